@@ -28,5 +28,5 @@ public sealed class CollectorRuleTests
     [InlineData(150, Sounds.Mushroom_Feedback50)]
     [InlineData(260, null)]
     [InlineData(300, Sounds.Mushroom_Feedback100)]
-    public void RoundScoresAreCheered(int points, Sounds? sound) => Assert.Equal(sound, MushroomCollectorHud.FeedbackFor(points));
+    public void RoundScoresAreCheered(int points, Sounds? sound) => Assert.Equal(sound, StudentScoreHud.FeedbackFor(points));
 }

@@ -1,12 +1,15 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Account;
 using Client.Activities;
 using Client.Activities.MushroomCollector;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Activities.MushroomCollector.Tutorials;
 using Client.Areas;
+using Client.Assets.World.Physicals.Actors_.Player_.Customization;
+using Client.GameData.Common;
 using GameWorld.Learning.Core;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
@@ -24,6 +27,9 @@ public sealed class CollectorTests : MushroomTest
     public void AFirstGameIsExplainedAndEachAnswerIsLearntFrom()
     {
         Tutor.EnterHub();
+        var classmate = new ClassMatesData.ClassMateData(new Avatar { Name = "Mia", Fullname = "Mia" });
+        classmate.StudentData.Hat = Hats.HatPirate;
+        Pellora.WorldService!.ClassMates.ClassmatesData.Add(classmate);
         List<string> registered = [], expected = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, success) => registered.Add($"{word} {category} {success}");
         Launch(AreaNames.Mushroom_World, Listening);
@@ -37,7 +43,7 @@ public sealed class CollectorTests : MushroomTest
             else
                 Answer(answers[round]);
             expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
-            Until(() => !Game.ActivitySequence.IsSuspended && !RightBed.IsSprouting && Mushroom.Mushrooms.Count > 0);
+            Until(() => !Game.ActivitySequence.IsSuspended && HasSprouted && Mushroom.Mushrooms.Count > 0);
             Wait(0.7f);
             Shot($"first-3-round{round}");
             if (round == 2)
@@ -53,6 +59,7 @@ public sealed class CollectorTests : MushroomTest
         Assert.Equal(Tutor.Heard.Count(static name => name.StartsWith("CollectMushroom")), game.Hud.Scores.Sum(static score => score.MushroomCount));
         Wait(4.5f);
         Shot("first-6-wow");
+        Assert.True(game.Collectors.Collectors[0].Customizer.Hat is { IsActive: true });
         Until(() => Tutor.Heard.Contains("BombMushroom_Explode"));
         Wait(0.8f);
         Shot("first-7-off");
@@ -89,7 +96,7 @@ public sealed class CollectorTests : MushroomTest
         {
             // A mushroom that has only just come up is too small to hit, and a classmate could take it first.
             Game.Collectors.IgnoreMushrooms(true);
-            Until(() => !RightBed.IsSprouting);
+            Until(() => HasSprouted);
             Wait(MushroomActivitySettings.MushroomGrowTimeMax);
             Pick(Mushroom.NearestTo(Child.Position)!);
             Until(() => Game.Hud.Scores[0].MushroomCount == 1, 3);
@@ -133,19 +140,26 @@ public sealed class CollectorTests : MushroomTest
         PickAll();
 
         PickSpecial<IceMushroom>();
-        Assert.Equal([false, true, true], Game.Students.Select(static student => student.ActorController.IsStatic));
+        Assert.Equal([false, true, true], MushroomActivityGameState.Students().Select(static student => student.ActorController.IsStatic));
         PickAll();
         PickSpecial<BombMushroom>();
         Assert.Equal(0.8f, Child.Controller.SpeedMultiplier);
         Assert.False(bots[0].ActorController.IsStatic);
         Wait(1.2f);
         Shot("special-blast");
-        Assert.Equal([false, true, true], Game.Students.Select(static student => student.ActorController.DenialOfMoving));
+        Assert.Equal([false, true, true], MushroomActivityGameState.Students().Select(static student => student.ActorController.DenialOfMoving));
         PickAll();
 
         PickSpecial<MagnetMushroom>();
         var left = Mushroom.Mushrooms.Count;
         Until(() => Mushroom.Mushrooms.Count <= left - 2, 3);
+
+        // A classmate's bomb: its blast ends the child's boost.
+        Ability.Add(Game, Child, new BoostByMushroom(Game));
+        Ability.Add(Game, bots[0], new TimeBomb(Game, Child.Position));
+        Until(() => Child.Controller.DenialOfMoving, 3);
+        Assert.Equal(0.8f, Child.Controller.SpeedMultiplier);
+        Until(() => !Child.Controller.DenialOfMoving, 4);
 
         // A classmate's ice: seven to ten taps set the child free, and a restart does at once.
         Ability.Add(Game, bots[0], new FrozenIce(Game));
@@ -169,7 +183,7 @@ public sealed class CollectorTests : MushroomTest
     {
         GardenBed.OverrideSpecialMushroom = typeof(T);
         Answer(right: true);
-        Until(() => !RightBed.IsSprouting);
+        Until(() => HasSprouted);
         Wait(1.5f);
         Shot("special-" + typeof(T).Name);
         var special = Assert.Single(Mushroom.Mushrooms.OfType<T>());

@@ -8,10 +8,13 @@ using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Activities.MushroomCollector.Tutorials;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
+using Client.Learning;
 using Client.Physicals;
 using Client.Screens.Common;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Tests.Support;
+using Velmont.Curriculum.Data.Objects;
 using static Tests.Support.GameState;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -24,7 +27,10 @@ public abstract class MushroomTest : EndToEndTestBase
 
     protected MushroomActivity Game => (MushroomActivity)_sequence.MainLoop;
 
-    protected GardenBed RightBed => Game.PresentOptions.CorrectBed;
+    protected GardenBed RightBed => PresentOptions.Instance!.CorrectBed;
+
+    /// <summary>Whether all mushrooms of the round have come up: until then, something besides them keeps the bed waiting.</summary>
+    protected bool HasSprouted => RightBed.MushroomCollected!.Blocks.Count == Mushroom.Mushrooms.Count;
 
     /// <summary>The tutor's lines so far, by their numbers.</summary>
     protected int[] Lines => [.. Tutor.Heard.Where(static name => name.StartsWith("Mushroom_", StringComparison.Ordinal) && char.IsDigit(name[9]))
@@ -72,11 +78,16 @@ public abstract class MushroomTest : EndToEndTestBase
     {
         UntilState(ActivityState.AnswerChoicesAppeared);
         Wait(0.8f);
-        Assert.Same(Game.AssetsOf(Game.Target!).Texture, RightBed.Signpost.Picture);
+        Assert.Same(PictureOf(Game.Target!), SignOf(RightBed));
         Tap(PlaceOf(GardenBed.All[(RightBed.Index + (right ? 0 : 1)) % 3].Signpost.TutorialSceneObject));
         UntilState(ActivityState.GardenBedsRevealed);
-        Assert.Equal(right, Game.PresentOptions.Correct);
+        Assert.Equal(right, PresentOptions.Correct);
     }
+
+    private static Texture SignOf(GardenBed bed) =>
+        bed.Signpost.SceneObject.Require("Picture").Get<MeshRenderer>()!.SharedMaterial!.MainTexture!;
+
+    private Texture PictureOf(CurriculumWord word) => Game.AssetLoader.Get<WordAssets>(word)!.Texture!;
 
     protected void Pick(Mushroom mushroom) => Tap(PlaceOf(mushroom.Position + new Vector3(0, 0.25f, 0)));
 

@@ -3,30 +3,41 @@ using System.Numerics;
 using Client.Activities.MushroomCollector.Mushrooms;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using UIKeys = Client.Assets.Activities.MushroomCollector.UI;
 
 namespace Client.Activities.MushroomCollector;
 
 /// <summary>The picture of a mushroom that the child has picked, on its way to the score.</summary>
-public sealed class CollectedMushroom(MushroomActivity activity) : Physical(activity)
+public sealed class CollectedMushroom : Physical
 {
     private const float FirstSize = 0.4f;
     private const float FlightSeconds = 0.3f;
 
+    private static CollectedMushroom? _master;
+
+    private readonly MushroomActivity _activity;
     private Texture _mushroomTexture = null!;
     private Texture _goldMushroomTexture = null!;
+
+    private CollectedMushroom(MushroomActivity activity) : base(activity) => _activity = activity;
+
+    static CollectedMushroom() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => UIKeys.CollectedMushroom;
 
     public override bool CanvasObject => true;
 
-    /// <summary>Makes a clone where a mushroom is seen.</summary>
-    public CollectedMushroom Spawn(Mushroom mushroom)
+    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
+    public static void Initialize(MushroomActivity activity) => _master = new CollectedMushroom(activity);
+
+    /// <summary>Makes a picture where a mushroom is seen.</summary>
+    public static CollectedMushroom Spawn(Mushroom mushroom)
     {
-        var icon = (CollectedMushroom)CloneInstantiate();
+        var icon = (CollectedMushroom)_master!.CloneInstantiate();
         icon.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(mushroom.Position), 0);
-        icon.LocalScale = new Vector3(FirstSize);
-        icon.SceneObject.Get<UiPicture>()!.Texture = mushroom is BoostMushroom ? _goldMushroomTexture : _mushroomTexture;
+        icon.LocalScale = icon.OriginalScale * FirstSize;
+        icon.SceneObject.Get<UiPicture>()!.Texture = mushroom is BoostMushroom ? icon._goldMushroomTexture : icon._mushroomTexture;
         return icon;
     }
 
@@ -36,17 +47,18 @@ public sealed class CollectedMushroom(MushroomActivity activity) : Physical(acti
         yield return this.NewGlide(FlightSeconds, share =>
         {
             Position = Vector3.Lerp(from, targetPos, share);
-            LocalScale = new Vector3(float.Lerp(FirstSize, 1, share));
+            LocalScale = OriginalScale * float.Lerp(FirstSize, 1, share);
         });
         Delete();
     }
 
     protected override IEnumerator LoadInternal()
     {
-        var plain = LoadAsync<Texture>(activity.ActivityVariant.CollectedMushroomTexture);
-        var gold = LoadAsync<Texture>(activity.ActivityVariant.CollectedGoldMushroomTexture);
+        var plain = LoadAsync<Texture>(_activity.ActivityVariant.CollectedMushroomTexture);
+        var gold = LoadAsync<Texture>(_activity.ActivityVariant.CollectedGoldMushroomTexture);
         yield return NewBarrier(plain, gold);
         _mushroomTexture = plain.Value;
         _goldMushroomTexture = gold.Value;
+        yield return base.LoadInternal();
     }
 }

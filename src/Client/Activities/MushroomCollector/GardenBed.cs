@@ -3,40 +3,66 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.MushroomCollector.Abilities.Physicals;
 using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Activities.MushroomCollector.Physicals;
 using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens;
+using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
+using Velmont.Curriculum.Data.Objects;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
 namespace Client.Activities.MushroomCollector;
 
 /// <summary>One of the three answers: a round bed with a sign, in which mushrooms grow if it is the right one.</summary>
+/// <remarks>A run constructs one bed as a template, and spawns the others from it.</remarks>
 public sealed class GardenBed : ActivityBeat<MushroomActivity>
 {
     /// <summary>In place of the index of a bed.</summary>
     public const int None = -1;
 
+    /// <summary>How far from the bed, in metres along both axes, a random point near it may lie.</summary>
+    private const float NearbyRange = 2;
+
+    private const float GroundReach = 4;
+
     /// <summary>How much of each special kind the first runs have: each brings one new kind, and mostly that.</summary>
     private static readonly float[][] SharesOfFirstRuns = [[1], [0.3f, 0.7f], [0.1f, 0.2f, 0.7f], [0.1f, 0.1f, 0.1f, 0.7f]];
 
-    private GardenBed(MushroomActivity activity, RuntimeObject worldData, RuntimeObject signData) : base(activity)
+    private static readonly Dictionary<Type, Func<GardenBed, double, int, bool, Mushroom>> SpecialSpawners = new()
     {
-        Position = worldData.Position;
-        Index = All.Count;
-        Signpost = (Signpost)activity.FindMaster<Signpost>()!.CloneInstantiate(signData);
-        Signpost.OnPreInteract += Invite;
-        Deleted += _ => All.Remove(this);
+        [typeof(BoostMushroom)] = BoostMushroom.Spawn,
+        [typeof(MagnetMushroom)] = MagnetMushroom.Spawn,
+        [typeof(IceMushroom)] = IceMushroom.Spawn,
+        [typeof(BombMushroom)] = BombMushroom.Spawn,
+    };
+
+    private Signpost _sign = null!;
+
+    /// <summary>Constructs the template, and with it the masters of all that a bed shows. They load with the activity.</summary>
+    public GardenBed(MushroomActivity activity) : base(activity)
+    {
+        All = [];
+        GenericMushroom.Prepare(activity);
+        BoostMushroom.Prepare(activity);
+        MagnetMushroom.Prepare(activity);
+        IceMushroom.Prepare(activity);
+        BombMushroom.Prepare(activity);
+        Signpost.Prepare(activity);
     }
 
+    static GardenBed() => StaticState.Register(ResetStatics);
+
+    /// <summary>Raised when a bed has got all its mushrooms.</summary>
+    public static event Action? OnSpawnMushroomsFinished;
+
+    /// <summary>The spawned beds, without the template.</summary>
     public static List<GardenBed> All { get; private set; } = [];
 
-    public static IReadOnlyList<Type> SpecialMushroomTypes { get; } =
-        [typeof(BoostMushroom), typeof(MagnetMushroom), typeof(IceMushroom), typeof(BombMushroom)];
+    public static List<Type> SpecialMushroomTypes { get; } = [typeof(BoostMushroom), typeof(MagnetMushroom), typeof(IceMushroom), typeof(BombMushroom)];
 
     /// <summary>The kinds that are still to be handed out; after them any kind may come.</summary>
     public static List<Type> SpecialMushrooms { get; private set; } = [];
@@ -44,31 +70,19 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     /// <summary>Development tools set it: all special mushrooms are of this kind.</summary>
     public static Type? OverrideSpecialMushroom { get; set; }
 
-    /// <summary>Set while the game is being explained.</summary>
+    /// <summary>Set while the game is being explained: only plain mushrooms grow.</summary>
     public static bool AbortSpecialMushroom { get; set; }
 
-    public int Index { get; }
+    public GeTransform Transform { get; private set; } = new();
 
-    public Vector3 Position { get; }
+    public int Index { get; private set; }
 
-    public Signpost Signpost { get; }
+    public Vector3 Position => Transform.Position;
 
-    /// <summary>Whether more mushrooms are about to come up.</summary>
-    public bool IsSprouting { get; private set; }
+    public Signpost Signpost => _sign;
 
-    /// <summary>Makes the masters of all that a bed shows, to be loaded with the activity.</summary>
-    public static void Prepare(MushroomActivity activity)
-    {
-        All = [];
-        _ = new Physical[]
-        {
-            new GenericMushroom(activity), new BoostMushroom(activity), new MagnetMushroom(activity), new IceMushroom(activity), new BombMushroom(activity),
-            new Ice(activity), new Bomb(activity), new Signpost(activity),
-        };
-    }
-
-    public static void Spawn(MushroomActivity activity, RuntimeObject worldData, RuntimeObject signData) =>
-        All.Add(new GardenBed(activity, worldData, signData));
+    /// <summary>Ends when all mushrooms of the latest reveal have grown and been taken; null before the first.</summary>
+    public Barrier? MushroomCollected { get; private set; }
 
     public static void SetupSpecialMushroomChances(int playCount, int totalRound)
     {
@@ -88,12 +102,12 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     {
         var nearest = None;
         var least = Settings.PrimaryMushroomRadius;
-        foreach (var bed in All)
+        for (var i = 0; i < All.Count; i++)
         {
-            var distance = Vector3.Distance(bed.Position, studentPosition);
+            var distance = Vector3.Distance(All[i].Position, studentPosition);
             if (distance < least)
             {
-                nearest = bed.Index;
+                nearest = i;
                 least = distance;
             }
         }
@@ -101,25 +115,59 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         return nearest;
     }
 
-    /// <summary>A routine in which two rings of mushrooms come up, half as many for a child that was wrong.</summary>
-    public IEnumerator Reveal(bool comeInACorrectBed, bool canSpawnSpecialMushroom)
-    {
-        var divisor = comeInACorrectBed ? 1 : 2;
-        var outer = Rand.NextInt(Settings.PrimaryMushroomMin, Settings.PrimaryMushroomMax + 1) / divisor;
-        var inner = Rand.NextInt(Settings.SecondaryMushroomMin, Settings.SecondaryMushroomMax + 1) / divisor;
-        var special = canSpawnSpecialMushroom ? Rand.NextInt(outer + inner) : None;
-        IsSprouting = true;
-        for (var i = 0; i < outer + inner; i++)
-        {
-            var place = i < outer ? OnRing(Settings.PrimaryMushroomRadius, i, outer) : OnRing(Settings.SecondaryMushroomRadius, i, inner);
-            Mushroom.Spawn(Activity, i == special && !AbortSpecialMushroom ? NextSpecialKind() : typeof(GenericMushroom), place);
-            yield return Settings.MushroomSpawnRate;
-        }
+    public static GardenBed GetOtherGardenBed(GardenBed notThisOne) => All.Count > 1
+        ? Rand.RandomItem(All.FindAll(bed => bed != notThisOne))
+        : throw new InvalidOperationException("No other MushroomBed! Please ensure that there're more than one mushroom are spawned.");
 
-        IsSprouting = false;
+    /// <summary>Makes a bed from this template.</summary>
+    public GardenBed Spawn(RuntimeObject worldData, RuntimeObject signData)
+    {
+        var bed = (GardenBed)MemberwiseClone();
+        bed.InitializeClone();
+        bed.DependsOn(Activity);
+        bed.SetUp(worldData, signData);
+        return bed;
     }
 
-    static GardenBed() => StaticState.Register(ResetStatics);
+    public void PresentSigns(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer) => _sign.PresentContent(word, assetContainer);
+
+    /// <summary>Hides the sign.</summary>
+    public void Reset() => _sign.Hide();
+
+    /// <summary>A routine in which two rings of mushrooms come up, half as many for a child that was wrong.</summary>
+    /// <param name="callback">Called with <see cref="MushroomCollected"/> when all have come up.</param>
+    public IEnumerator Reveal(bool comeInACorrectBed, bool canSpawnSpecialMushroom, Action<Barrier> callback)
+    {
+        var divisor = comeInACorrectBed ? 1 : 2;
+        var primaryCount = Rand.NextInt(Settings.PrimaryMushroomMin, Settings.PrimaryMushroomMax + 1) / divisor;
+        var secondaryCount = Rand.NextInt(Settings.SecondaryMushroomMin, Settings.SecondaryMushroomMax + 1) / divisor;
+        var specialIndex = canSpawnSpecialMushroom ? Rand.NextInt(primaryCount + secondaryCount) : None;
+
+        MushroomCollected = NewBarrier();
+        // Or quick hands would end the barrier before the last mushroom has come up.
+        var spawning = NewTransient();
+        MushroomCollected.Add(spawning);
+        yield return SpawnRing(0, primaryCount, specialIndex, primary: true);
+        yield return SpawnRing(primaryCount, secondaryCount, specialIndex, primary: false);
+        callback(MushroomCollected);
+        spawning.Delete();
+        OnSpawnMushroomsFinished?.Invoke();
+    }
+
+    /// <summary>Spawns the next special mushroom that is due.</summary>
+    /// <returns>Null if development tools ask for a kind that is not special.</returns>
+    public Mushroom? GetRandomSpecialMushroom(double radiansPerSpawnArea, int index, bool primary)
+    {
+        var kind = OverrideSpecialMushroom ?? (SpecialMushrooms.Count > 0 ? Rand.PopRandom(SpecialMushrooms) : Rand.RandomItem(SpecialMushroomTypes));
+        return SpecialSpawners.TryGetValue(kind, out var spawn) ? spawn(this, radiansPerSpawnArea, index, primary) : null;
+    }
+
+    /// <summary>A point of the ground near the bed, or the bed itself where there is none.</summary>
+    public Vector3 GetRandomPositionNearObject()
+    {
+        var wish = Position + new Vector3(Rand.NextFloat(-NearbyRange, NearbyRange), 0, Rand.NextFloat(-NearbyRange, NearbyRange));
+        return Navigation.NearestPoint(wish, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : Position;
+    }
 
     private static void ResetStatics()
     {
@@ -127,15 +175,32 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         SpecialMushrooms = [];
         OverrideSpecialMushroom = null;
         AbortSpecialMushroom = false;
+        OnSpawnMushroomsFinished = null;
     }
 
-    private static Type NextSpecialKind() =>
-        OverrideSpecialMushroom ?? (SpecialMushrooms.Count > 0 ? Rand.PopRandom(SpecialMushrooms) : Rand.RandomItem(SpecialMushroomTypes.ToList()));
-
-    private Vector3 OnRing(float radius, int index, int count)
+    private void SetUp(RuntimeObject worldData, RuntimeObject signData)
     {
-        var (sine, cosine) = MathF.SinCos(index * MathF.Tau / count);
-        return Position + new Vector3(radius * sine, Mushroom.MushroomHeight, radius * cosine);
+        Transform = worldData.Transform;
+        _sign = Signpost.Spawn(signData);
+        _sign.OnPreInteract += Invite;
+        Index = All.Count;
+        All.Add(this);
+        Deleted += _ => All.Remove(this);
+    }
+
+    /// <param name="first">The index of the ring's first mushroom. It counts on from the ring before.</param>
+    private IEnumerator SpawnRing(int first, int count, int specialIndex, bool primary)
+    {
+        var radiansPerSpawnArea = Math.Tau / count;
+        for (var i = first; i < first + count; i++)
+        {
+            var mushroom = i == specialIndex && !AbortSpecialMushroom
+                ? GetRandomSpecialMushroom(radiansPerSpawnArea, i, primary)
+                : GenericMushroom.Spawn(this, radiansPerSpawnArea, i, primary);
+            if (mushroom?.Collected is { } collected)
+                MushroomCollected!.Add(collected);
+            yield return Settings.MushroomSpawnRate;
+        }
     }
 
     private void Invite(Actor actor)

@@ -3,9 +3,10 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.MushroomCollector.Abilities;
-using Client.Learning;
+using Client.Physicals;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
+using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
 namespace Client.Activities.MushroomCollector;
 
@@ -13,11 +14,12 @@ namespace Client.Activities.MushroomCollector;
 public sealed partial class MushroomActivity
 {
     private const int QuestionAloneMs = 1000;
-    private const int WhirlBuildsUpMs = 750;
+    private const int PullAppearsMs = 750;
     private const int LeaveBedMs = 3000;
 
     private int _correctAnswersGiven;
 
+    /// <summary>Raised with the index of the round.</summary>
     public event Action<int>? RoundEnded;
 
     public enum ActivityState
@@ -46,8 +48,6 @@ public sealed partial class MushroomActivity
         return [.. Enumerable.Range(round * PresentOptions.BedCount, PresentOptions.BedCount).Select(place => words[place % words.Count]!)];
     }
 
-    public WordAssets AssetsOf(CurriculumWord word) => AssetLoader.Get<WordAssets>(word)!;
-
     private IEnumerator PlayRound(int round)
     {
         RoundNumber = round;
@@ -55,12 +55,14 @@ public sealed partial class MushroomActivity
         yield return Ask(OptionsOf(round));
 
         MushroomActivityState = ActivityState.GardenBedsRevealed;
-        yield return PresentOptions.RevealGardenbeds();
+        yield return _presentOptions.RevealGardenbeds();
+        MushroomsSpawned?.Invoke();
         LearningElementTracker?.RegisterResult(Target!.ID, ActivityData.LearningCategory, PresentOptions.Correct);
         if (PresentOptions.Correct)
             _correctAnswersGiven++;
+        foreach (var student in MushroomActivityGameState.Students())
+            Ability.Remove(student, typeof(FrozenIce));
 
-        Students.ForEach(static student => Ability.Remove(student, typeof(FrozenIce)));
         yield return UntilClassmatesStand();
         yield return GatherInTheMiddle();
         RoundEnded?.Invoke(round);
@@ -69,15 +71,17 @@ public sealed partial class MushroomActivity
     private IEnumerator Ask(List<CurriculumWord> options)
     {
         var answer = Rand.NextInt(options.Count);
+        Target = options[answer];
         MushroomActivityState = ActivityState.QuestionDisplayed;
-        PresentOptions.DisplayQuestion(Target = options[answer], answer);
+        _presentOptions.DisplayQuestion(Target, AssetLoader);
+        _presentOptions.SetCorrectAnswerIndex(answer);
         ActivityManager.FireNextRoundVisible();
         yield return QuestionAloneMs;
         yield return UntilClassmatesStand();
 
         Collectors.RunToRandomGardenBed(GardenBed.All, answer);
         MushroomActivityState = ActivityState.AnswerChoicesAppeared;
-        yield return PresentOptions.ShowAnswerSignsAndWait(options);
+        yield return _presentOptions.ShowAnswerSignsAndWait(options, AssetLoader);
     }
 
     private IEnumerator UntilClassmatesStand()
@@ -91,18 +95,20 @@ public sealed partial class MushroomActivity
         Collectors.ReturnToTeacher();
         MushroomActivityState = ActivityState.RoundEnded;
         _betweenRoundPullMushroom.Appear();
-        yield return WhirlBuildsUpMs;
+        yield return PullAppearsMs;
 
-        var students = Students;
-        foreach (var student in students)
+        List<Actor> actors = [.. Collectors.Collectors, Child];
+        foreach (var actor in actors)
         {
-            student.ActorController.StopMoving();
-            student.ActorController.DenialOfMoving = true;
+            actor.ActorController.StopMoving();
+            if (Settings.ShouldDenyInput)
+                actor.ActorController.DenialOfMoving = true;
         }
 
-        yield return _betweenRoundPullMushroom.PullStudents(students);
+        yield return _betweenRoundPullMushroom.PullStudents(actors);
         _betweenRoundPullMushroom.Disappear();
-        students.ForEach(static student => student.ActorController.DenialOfMoving = false);
+        if (Settings.ShouldDenyInput)
+            actors.ForEach(static actor => actor.ActorController.DenialOfMoving = false);
 
         var patience = NewTimer(LeaveBedMs);
         while (GardenBed.InGardenBed(Child.Position) && !patience.IsDeleted)

@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Account;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Mushrooms;
@@ -17,6 +18,7 @@ using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
+using CommonEffects = Client.Assets.Common.Effects;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
@@ -34,20 +36,25 @@ public sealed partial class MushroomActivity(
     private const int LastLookMs = 3000;
 
     private MushroomActivityGameState? _gameState;
-    private PhysicalGeneric _gate = null!;
+    private PresentOptions _presentOptions = null!;
+    private PhysicalGeneric? _gate;
     private BetweenRoundPullMushroom _betweenRoundPullMushroom = null!;
     private Squirrel _squirrel = null!;
     private Texture _squirrelTexture = null!;
     private bool _shouldHandleInput = true;
     private bool _playerHasGameMoves;
 
+    /// <summary>Raised when all mushrooms of a round have been picked, and the answer has been judged.</summary>
+    public event Action? MushroomsSpawned;
+
     public event Action<Mushroom, Student>? MushroomCollected;
+
+    /// <summary>Raised with the place of the right bed, when the time to choose is over.</summary>
+    public event Action<Vector3>? CorrectBedIdentified;
 
     public MushroomCollectors Collectors { get; private set; } = null!;
 
     public MushroomCollectorHud Hud { get; private set; } = null!;
-
-    public PresentOptions PresentOptions { get; private set; } = null!;
 
     public AnimatorAsset StudentMushroomAnimController { get; private set; } = null!;
 
@@ -55,15 +62,13 @@ public sealed partial class MushroomActivity(
 
     public MushroomActivityVariant ActivityVariant => (MushroomActivityVariant)SelectedAreaDetail.Variant!;
 
-    /// <summary>The child, and then the classmates.</summary>
-    public List<Student> Students => [Child, .. Collectors.Collectors];
-
     public override object? BackgroundMusicFMODKey => AreaDetail.Bgm?.FMODEventKey;
 
     private static Player Child => GameWorldRuntime.Player;
 
     public override RuntimeObjectCamera? GetStartCameraData() => AreaDetail.ActivityCamera;
 
+    /// <summary>The classmates celebrate with the child, and keep their hats on.</summary>
     public override List<Transient> GetTransientsToExcludeFromPhysicalsReset()
     {
         var spared = base.GetTransientsToExcludeFromPhysicalsReset();
@@ -87,9 +92,12 @@ public sealed partial class MushroomActivity(
         MushroomCollected?.Invoke(mushroom, student);
     }
 
+    public void CorrectGardenBedIdentifiedHandler(Vector3 position) => CorrectBedIdentified?.Invoke(position);
+
     public override void HandleInput()
     {
-        if (_shouldHandleInput && IsRunning)
+        base.HandleInput();
+        if (_shouldHandleInput)
             Child.HandleInput();
     }
 
@@ -110,29 +118,30 @@ public sealed partial class MushroomActivity(
     public override IEnumerator Cleanup()
     {
         _shouldHandleInput = false;
-        // Nothing that is still under way may hold the child again.
-        Ability.Clear();
-        Mushroom.DeleteAll();
-        yield return PresentOptions.Cleanup();
-        PresentOptions.Delete();
+        PresentOptions.Instance = null;
+        Mushroom.Mushrooms.Clear();
         _gameState?.Destroy();
+        Ability.Clear();
         ReleasePlayer();
         if (_playerHasGameMoves)
             yield return Child.Controller.PopAnimationController();
         _playerHasGameMoves = false;
+        yield return _presentOptions.Cleanup();
+        yield return base.Cleanup();
     }
 
     protected override void CreatePhysicals()
     {
+        base.CreatePhysicals();
         _squirrel = new Squirrel(this) { UseNameTag = false };
         _betweenRoundPullMushroom = new BetweenRoundPullMushroom(this);
         Collectors = new MushroomCollectors(this);
-        PresentOptions = new PresentOptions(this, _squirrel);
+        _presentOptions = new PresentOptions(this, _squirrel);
+        _presentOptions.CorrectBedIdentified += CorrectGardenBedIdentifiedHandler;
         Hud = new MushroomCollectorHud(this);
-        _gate = new PhysicalGeneric(this, ActivityVariant.Gate);
-        var looks = ActivityVariant;
-        Effect.Initialize(
-            this, looks.ShockwaveEffect, looks.StunnedEffect, looks.BombEffect, looks.UpdraftEffect, looks.BoostPowerupEffect, looks.MagnetPowerupEffect);
+        if (AreaDetail.Gate != null)
+            _gate = new PhysicalGeneric(this, ActivityVariant.Gate);
+        Effect.Initialize<CommonEffects>(this);
     }
 
     protected override IEnumerator LoadAllContent()
@@ -145,15 +154,20 @@ public sealed partial class MushroomActivity(
         StudentMushroomAnimController = moves.Value;
     }
 
-    protected override void PostLoad() => PresentOptions.SpawnBeds();
+    protected override void PostLoad() => _presentOptions.SpawnBeds();
 
     protected override IEnumerator RunActivityInternal()
     {
+        _playerHasGameMoves = true;
+        yield return Child.Controller.PushAnimatorController(StudentMushroomAnimController);
+        Child.Controller.SpeedMultiplier = Settings.RunSpeed;
+        Child.Controller.DefaultJourneySpeed = JourneySpeed.Run;
         var flags = Pellora.WorldService!.FlagStore;
         var playCount = flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0);
-        GardenBed.SetupSpecialMushroomChances(playCount, RoundCount);
         SetStage();
-        yield return NewBarrier(PreparePlayer(), Collectors.StartStudents(StudentMushroomAnimController));
+        yield return Collectors.StartStudents(StudentMushroomAnimController);
+        _presentOptions.CreateProps();
+        GardenBed.SetupSpecialMushroomChances(playCount, RoundCount);
         yield return Cinecamera.LerpDuration;
         yield return base.RunActivityInternal();
 
@@ -164,39 +178,38 @@ public sealed partial class MushroomActivity(
         SetResult(_correctAnswersGiven, RoundCount);
         Completed = true;
         flags.Set(InGameFlags.MushroomActivity_PlayCont, playCount + 1);
+        _shouldHandleInput = false;
     }
 
     private static void ReleasePlayer()
     {
-        var legs = Child.Controller;
+        var controller = Child.Controller;
         Child.Resume();
-        legs.Unfreeze();
-        legs.SpeedMultiplier = ActorController.DefaultSpeedMultiplier;
-        legs.DefaultJourneySpeed = JourneySpeed.Best;
-        legs.DenialOfMoving = false;
+        controller.SpeedMultiplier = ActorController.DefaultSpeedMultiplier;
+        controller.Unfreeze();
+        Child.RemoveProp();
+        controller.DefaultJourneySpeed = JourneySpeed.Best;
         Child.PlayAnimation(ActorAnimations.Default);
+        Child.NewCoroutine(static () => PresentOptions.IGetBackUp(Child));
+        controller.DenialOfMoving = false;
+        controller.SetAgentActive(true);
     }
 
     private void SetStage()
     {
-        _gameState = new MushroomActivityGameState(Students);
         _squirrel.Instantiate();
         _squirrel.SetTexture(_squirrelTexture);
         _squirrel.ActorController.Warp(AreaDetail.Squirrel);
         _squirrel.ActorController.SetAsStatic();
         _squirrel.IgnoreRaycast = true;
-        PresentOptions.CreateProps();
-        Hud.Instantiate();
-        _betweenRoundPullMushroom.Instantiate(AreaDetail.Centre.Position);
-        if (AreaDetail.Gate is { } place)
-            _gate.Instantiate(place);
-    }
 
-    private IEnumerator PreparePlayer()
-    {
-        Child.Controller.SpeedMultiplier = Settings.RunSpeed;
-        Child.Controller.DefaultJourneySpeed = JourneySpeed.Run;
-        _playerHasGameMoves = true;
-        yield return Child.Controller.PushAnimatorController(StudentMushroomAnimController);
+        _gameState = new MushroomActivityGameState(this);
+        Hud.Instantiate();
+        Hud.SetBots(Collectors.Collectors);
+        _gameState.AddUser(Child);
+        Collectors.Collectors.ForEach(_gameState.AddUser);
+        if (AreaDetail.Gate is { } place)
+            _gate!.Instantiate(place);
+        _betweenRoundPullMushroom.Instantiate(AreaDetail.Centre.Position);
     }
 }

@@ -6,17 +6,21 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>The words of a run, and whether they are read or heard. The answers are always pictures.</summary>
+/// <summary>The words of a run, and the forms in which they are asked and answered.</summary>
 public sealed class MushroomActivityData(TrackedLearningCategory learningCategory, List<LearningElement> learningElements)
     : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
 {
+    /// <summary>The category under which the results are recorded.</summary>
     public TrackedLearningCategory LearningCategory { get; } = learningCategory;
 
-    /// <summary>Whether the squirrel only calls the word, and shows no sign.</summary>
-    public bool IsSpoken { get; } = learningCategory switch
+    /// <summary>What the signs of the beds show.</summary>
+    public LearningCategory AnswerCategory { get; } = Activities.LearningCategory.Image;
+
+    /// <summary>Whether the squirrel shows the word or calls it.</summary>
+    public LearningCategory QuestionCategory { get; } = learningCategory switch
     {
-        TrackedLearningCategory.ListenUnderstandWord => true,
-        TrackedLearningCategory.ReadUnderstandWord => false,
+        TrackedLearningCategory.ReadUnderstandWord => Activities.LearningCategory.Reading,
+        TrackedLearningCategory.ListenUnderstandWord => Activities.LearningCategory.Speech,
         _ => throw new NotImplementedException("LearningCategory=" + learningCategory),
     };
 }

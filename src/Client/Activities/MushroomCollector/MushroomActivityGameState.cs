@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Client.Physicals;
 using Tech.General;
 
@@ -7,26 +8,37 @@ namespace Client.Activities.MushroomCollector;
 /// <summary>Knows the state of each collector for as long as a run lasts.</summary>
 public sealed class MushroomActivityGameState
 {
-    private readonly Dictionary<Actor, MushroomCollectorState> _states = [];
+    // Ordered, because the child comes first wherever all collectors are treated in turn.
+    private readonly OrderedDictionary<Actor, MushroomCollectorState> _states = [];
 
-    public MushroomActivityGameState(IEnumerable<Actor> collectors)
+    public MushroomActivityGameState(MushroomActivity activity)
     {
-        foreach (var collector in collectors)
-            _states[collector] = new MushroomCollectorState();
+        Activity = activity;
         Instance = this;
     }
 
+    static MushroomActivityGameState() => StaticState.Register(static () => Instance = null);
+
+    /// <summary>Null unless a run is active.</summary>
     public static MushroomActivityGameState? Instance { get; private set; }
 
-    public static MushroomCollectorState GetUserState(Actor actor) => Instance!._states[actor];
+    public MushroomActivity Activity { get; }
+
+    /// <exception cref="KeyNotFoundException">The actor takes no part in the run.</exception>
+    public static MushroomCollectorState GetUserState(Actor actor) =>
+        Instance?._states[actor] ?? throw new KeyNotFoundException($"No run is active in which {actor} could have a state.");
+
+    /// <summary>The collectors in the order in which they were added.</summary>
+    public static IEnumerable<Student> Students() => UserStates().Select(static state => (Student)state.Actor);
+
+    public static IReadOnlyList<MushroomCollectorState> UserStates() => Instance?._states.Values.ToList() ?? [];
+
+    public void AddUser(Actor actor) => _states[actor] = new MushroomCollectorState(actor);
 
     public void Destroy()
     {
+        // A restart may have begun the next run already.
         if (Instance == this)
-            Reset();
+            Instance = null;
     }
-
-    static MushroomActivityGameState() => StaticState.Register(Reset);
-
-    private static void Reset() => Instance = null;
 }

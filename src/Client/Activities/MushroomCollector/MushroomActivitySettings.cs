@@ -29,6 +29,9 @@ public static class MushroomActivitySettings
     public const float BoostMushroomDuration = 30;
     public const float BoostMushroomSpeedMultiplier = 1.2f;
 
+    public const float BoostKickstartDuration = 2;
+    public const float BoostKickstartSpeedMultiplier = 4;
+
     public const float MagnetDuration = 30;
     public const float MagnetRange = 1.5f;
     public const int MagnetScore = 2;
@@ -39,9 +42,14 @@ public static class MushroomActivitySettings
     /// <summary>One more than the most taps that the ice can take.</summary>
     public const int IceMushroomHitMax = 11;
 
+    /// <summary>How long after the mushroom was picked the bomb appears.</summary>
+    public const float BombMushroomDelay = 0;
     public const float BombMushroomTimeBeforeExplode = 1;
     public const float BombMushroomRange = 8;
     public const float BombMushroomStunDuration = 1.5f;
+
+    /// <summary>How far above the ground the harvest of the celebration comes out.</summary>
+    public const float WoWParticleSystemYOffset = 0;
 
     public const float CollectionZoomDistance = 7;
     public const float CollectionZoomDistanceThreshold = 1.5f;
@@ -52,6 +60,9 @@ public static class MushroomActivitySettings
     public const float DistanceToPullAllCharacters = 0.8f;
     public const float MaxPullTime = 3;
     public const float ExtraPullTime = 0.5f;
+
+    /// <summary>Whether nobody can walk while being pulled.</summary>
+    public const bool ShouldDenyInput = true;
 
     public const int NumberOfFailTimesBeforeMonkeyShowsUp = 2;
 }

@@ -5,6 +5,8 @@ using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Physicals;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAnimController.StudentMushroomAnimControllerAnimations;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
@@ -34,10 +36,20 @@ public sealed class MushroomCollectorBot : StudentBot
     {
         _mushroomActivity = activity;
         if (data != null)
-            Data = new StudentData(data) { MarkToReloadMaterials = true };
+            Data = new StudentData(data) { Hat = data.Hat, MarkToReloadMaterials = true };
     }
 
+    /// <summary>The routine that picks mushrooms, for as long as the classmate lives.</summary>
+    public Coroutine? CollectingCoro { get; private set; }
+
+    /// <summary>The latest walk back to the teacher, with the wait before it.</summary>
+    public Coroutine? ReturnToTeacherCoro { get; private set; }
+
+    /// <summary>Set by tutorials, to leave the mushrooms to the child.</summary>
     public bool IgnoreMushroom { get; set; }
+
+    /// <summary>Set while a magnet picks for the classmate, who only has to come near.</summary>
+    public bool JustWalkToMushroom { get; set; }
 
     public MushroomCollectorState UserState => MushroomActivityGameState.GetUserState(this);
 
@@ -61,7 +73,9 @@ public sealed class MushroomCollectorBot : StudentBot
         ActorController.Acceleration = Acceleration;
         ActorController.SpeedMultiplier = Settings.RunSpeed;
         WalkTo(GetRandomPosition(Centre, MiddleRange));
-        NewCoroutine(Collect);
+        // Taps go through classmates, to the mushrooms behind them.
+        SceneObject.SetLayerRecursively(0);
+        CollectingCoro = NewCoroutine(Collect);
     }
 
     public void RunToGardenBed(GardenBed bed)
@@ -70,8 +84,7 @@ public sealed class MushroomCollectorBot : StudentBot
         NewScheduleOnce(CollectionDelay, () => WalkTo(MakeSurroundingPosition(bed.Position, Centre, RoomForTheChild)));
     }
 
-    public void ReturnToTeacher() =>
-        NewScheduleOncef(MinReactionTime + Rand.NextFloat(), () => WalkTo(GetRandomPosition(Centre, MiddleRange)));
+    public void ReturnToTeacher() => ReturnToTeacherCoro = NewCoroutine(WalkBackToTeacher);
 
     public bool IsStillStunning() => IsPlayingAnimation(Dazed);
 
@@ -90,6 +103,12 @@ public sealed class MushroomCollectorBot : StudentBot
         base.PostInstantiate();
         ApplyOutfits();
         SetActive(false);
+    }
+
+    private IEnumerator WalkBackToTeacher()
+    {
+        yield return MinReactionTime + Rand.NextFloat();
+        WalkTo(GetRandomPosition(Centre, MiddleRange));
     }
 
     private IEnumerator Collect()

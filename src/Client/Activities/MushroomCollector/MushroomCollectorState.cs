@@ -1,14 +1,32 @@
+using Client.Physicals;
+
 namespace Client.Activities.MushroomCollector;
 
 /// <summary>How one collector is doing.</summary>
-public sealed class MushroomCollectorState
+public sealed class MushroomCollectorState(Actor actor)
 {
+    public Actor Actor { get; } = actor;
+
     /// <summary>The points of this run.</summary>
     public int MushroomCount { get; set; }
 
-    /// <summary>The milliseconds that it still has to sit there, dazed.</summary>
+    /// <summary>The milliseconds for which the collector still lies there, stunned.</summary>
     public float KnockDownTime { get; set; }
 
-    /// <summary>The bed that a classmate has chosen in this round.</summary>
+    /// <summary>The height of the stack of mushrooms that the collector carries.</summary>
+    public int MushroomTowerHeight { get; set; }
+
+    /// <summary>The index of the bed that a classmate has chosen in this round.</summary>
     public int SelectedIndex { get; set; }
+
+    public bool IsCarrying => MushroomTowerHeight > 0;
+
+    /// <summary>Empties the collector's hands, and sets its speed back to the usual one.</summary>
+    public void DropAllMushrooms()
+    {
+        MushroomTowerHeight = 0;
+        Actor.RemoveProp();
+        Actor.ActorController.DefaultJourneySpeed = JourneySpeed.Best;
+        Actor.ActorController.SpeedMultiplier = MushroomActivitySettings.RunSpeed;
+    }
 }

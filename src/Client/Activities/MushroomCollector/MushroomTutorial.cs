@@ -16,32 +16,40 @@ public sealed class MushroomTutorial : UIActivityTutorialSpots
     {
         _activity = activity;
         SpotSizeScaleDistance = UsualCameraDistance;
-        activity.PresentOptions.CorrectBedIdentified += bed => SpotSizeScalePosition = bed;
+        activity.CorrectBedIdentified += bed => SpotSizeScalePosition = bed;
         MonkeyIntroducesMushroomListenUnderstandWord.TryAdd(this, activity);
         MonkeyOffersMushroomTutorial.TryAdd(this, activity);
         MonkeySaysListenCarefully.TryAdd(this, activity);
 
-        PowerUpMushroom.Spawned += SpecialMushroomSpawned;
+        BoostMushroom.Spawned += SpecialMushroomSpawned;
+        MagnetMushroom.Spawned += SpecialMushroomSpawned;
+        IceMushroom.Spawned += SpecialMushroomSpawned;
+        BombMushroom.Spawned += SpecialMushroomSpawned;
         activity.RoundEnded += RoundEnded;
+        // Quitting deletes the tutorial without a clean-up.
         Deleted += _ => Cleanup();
     }
 
     public override void Cleanup()
     {
-        PowerUpMushroom.Spawned -= SpecialMushroomSpawned;
         _activity.RoundEnded -= RoundEnded;
+        BoostMushroom.Spawned -= SpecialMushroomSpawned;
+        MagnetMushroom.Spawned -= SpecialMushroomSpawned;
+        IceMushroom.Spawned -= SpecialMushroomSpawned;
+        BombMushroom.Spawned -= SpecialMushroomSpawned;
+        base.Cleanup();
     }
 
-    private void SpecialMushroomSpawned(Type specialMushroomType)
+    public void SpecialMushroomSpawned(Type specialMushroomType)
     {
         MonkeyIntroducesSpecialMushroom.TryAdd(this, _activity, specialMushroomType);
         // It only counts mistakes, and would keep the other step waiting. The end of the round brings it back.
-        if (SequenceCurrent is MonkeySaysListenCarefully { HasBegun: false } && _activity.PresentOptions.Correct)
+        if (SequenceCurrent is MonkeySaysListenCarefully { HasBegun: false } && PresentOptions.Correct)
             KillSequence();
         NextSequence();
     }
 
-    private void RoundEnded(int round)
+    public void RoundEnded(int round)
     {
         MonkeySaysListenCarefully.TryAdd(this, _activity);
         NextSequence();

@@ -1,5 +1,7 @@
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Enums;
 using Client.Physicals;
 using Client.Screens;
@@ -21,7 +23,10 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
     private const int RunOffMs = 2000;
     private const float RunOffDistance = 10;
 
-    private ObjectTemplate _fountain = null!;
+    private readonly List<SceneObject> _wowSceneObjects = [];
+    private ObjectTemplate _wowTemplate = null!;
+    private Student[] _students = [];
+    private int[] _collectedMushrooms = [];
     private bool _playerHasGameMoves;
 
     private static Player Child => GameWorldRuntime.Player;
@@ -30,37 +35,30 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
     {
         if (_playerHasGameMoves)
             yield return TakeOffGameMoves();
+        yield return base.Cleanup();
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        var fountain = Asset.LoadAsync<ObjectTemplate>(activity.ActivityVariant.WowItemAnimations, this);
-        yield return fountain;
-        _fountain = fountain.Value;
+        var template = Asset.LoadAsync<ObjectTemplate>(activity.ActivityVariant.WowItemAnimations, activity);
+        yield return template;
+        _wowTemplate = template.Value;
     }
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        var bots = activity.Collectors.Collectors;
-        var places = activity.AreaDetail.BotWowPos.Objects!;
-        Student[] students = [bots[0], Child, bots[1]];
-        for (var i = 0; i < students.Length; i++)
-            students[i].ActorController.Warp(places[i]);
-        yield return NewBarrier(
-            PutOnGameMoves(),
-            activity.ActivityCamera!.SetCamera(
-                activity.AreaDetail.WowCamera!, LerpMode.Smooth, CameraSeconds, null, Easings.Functions.Linear, Easings.Functions.Linear));
+        yield return PutOnGameMoves();
+        LineUp();
+        yield return activity.ActivityCamera!.SetCamera(
+            activity.AreaDetail.WowCamera!, LerpMode.Smooth, CameraSeconds, null, Easings.Functions.Linear, Easings.Functions.Linear);
         yield return LinedUpMs;
 
-        yield return ThrowHarvest(students);
+        foreach (var student in _students)
+            student.PlayAnimation(Rand.NextBool(0.5f) ? Moves.MushroomWow : Moves.MushroomWow2, crossfadeDuration: 0.2f);
+        yield return ThrowHarvest();
         activity.Play(Sounds.BombMushroom_Explode);
-        foreach (var bot in bots)
-        {
-            bot.ActorController.DefaultJourneySpeed = JourneySpeed.Run;
-            bot.WalkTo(MushroomCollectorBot.GetRandomPosition(Child.Position + bot.Direction * RunOffDistance, 0));
-        }
-
+        RunHome();
         yield return RunOffMs;
     }
 
@@ -82,25 +80,69 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         return Child.Controller.PopAnimationController();
     }
 
-    /// <summary>One thing flies for each point, and all hang in the air until the last is up.</summary>
-    private IEnumerator ThrowHarvest(Student[] students)
+    /// <summary>Puts the child between the classmates.</summary>
+    private void LineUp()
     {
-        var fountains = students.Select(StartFountain).ToList();
+        var bots = activity.Collectors.Collectors;
+        var scores = activity.Hud.Scores;
+        _students = [bots[0], Child, bots[1]];
+        _collectedMushrooms = [scores[1].MushroomCount, scores[0].MushroomCount, scores[2].MushroomCount];
+        for (var i = 0; i < _students.Length; i++)
+        {
+            _students[i].SetActive(true);
+            _students[i].ActorController.Warp(activity.AreaDetail.BotWowPos.Objects![i]);
+        }
+    }
+
+    /// <summary>One thing flies for each point, and all hang in the air until the last is up.</summary>
+    private IEnumerator ThrowHarvest()
+    {
+        if (_wowTemplate.Root.GetBelow<ParticleSystemController>(inactiveToo: true).Count == 0)
+        {
+            Log.Error("Missing Particle System Controller from Wow Moment.");
+            yield break;
+        }
+
+        var fountains = StartFountains();
         var longest = fountains.Max(static fountain => fountain.TotalDuration);
         fountains.ForEach(fountain => fountain.SetGenocideDuration(longest));
         yield return longest + fountains[0].RemainingParticleDurationAfterGenocide;
-        fountains.ForEach(static fountain => fountain.SceneObject.Destroy());
+        _wowSceneObjects.ForEach(static thing => thing.Destroy());
     }
 
-    private ParticleSystemController StartFountain(Student student)
+    private List<ParticleSystemController> StartFountains()
     {
-        student.PlayAnimation(Rand.NextBool(0.5f) ? Moves.MushroomWow : Moves.MushroomWow2, crossfadeDuration: 0.2f);
-        var thing = _fountain.Instantiate(student.Position, null);
-        AddSceneObject(thing);
-        var fountain = thing.Get<ParticleSystemController>()!;
-        fountain.SetParticleCount(activity.Hud.ScoreOf(student).MushroomCount);
-        fountain.ConfigureParticlesystem();
-        fountain.EmissionComplete += () => student.PlayAnimation(ActorAnimations.Default);
-        return fountain;
+        // Only for its looks.
+        var mushroom = GenericMushroom.Spawn(default, canInteract: false);
+        var looks = mushroom.SceneObject.GetBelow<MeshRenderer>()[0];
+        var fountains = new List<ParticleSystemController>();
+        for (var i = 0; i < _students.Length; i++)
+        {
+            var student = _students[i];
+            var place = activity.AreaDetail.BotWowPos.Objects![i].Position;
+            place.Y += MushroomActivitySettings.WoWParticleSystemYOffset;
+            var thing = _wowTemplate.Instantiate(place, null);
+            AddSceneObject(thing);
+            _wowSceneObjects.Add(thing);
+            var fountain = thing.GetBelow<ParticleSystemController>()[0];
+            fountain.SetMesh(looks.SharedMesh!, looks.SharedMaterial!);
+            fountain.SetParticleCount(_collectedMushrooms[i]);
+            fountain.ConfigureParticlesystem();
+            fountain.EmissionComplete += () => student.PlayAnimation(ActorAnimations.Default);
+            fountains.Add(fountain);
+        }
+
+        mushroom.Delete();
+        return fountains;
+    }
+
+    private void RunHome()
+    {
+        var middle = activity.AreaDetail.BotWowPos.Objects![1].Position;
+        foreach (var bot in activity.Collectors.Collectors)
+        {
+            bot.ActorController.DefaultJourneySpeed = JourneySpeed.Run;
+            bot.WalkTo(MushroomCollectorBot.GetRandomPosition(middle + bot.Direction * RunOffDistance, range: 0));
+        }
     }
 }

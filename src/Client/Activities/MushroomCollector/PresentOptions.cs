@@ -4,7 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Common;
-using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Activities.MushroomCollector.Particles;
 using Client.Activities.MushroomCollector.Physicals;
 using Client.Cinecameras;
 using Client.Enums;
@@ -12,8 +12,8 @@ using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Screens;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
@@ -22,124 +22,144 @@ using SquirrelMoves = Client.Animations.World.Physicals.Actors.Squirrel.Squirrel
 namespace Client.Activities.MushroomCollector;
 
 /// <summary>Asks the question of a round, gives everybody time to choose a bed, and shows who was right.</summary>
-public sealed class PresentOptions : ActivityBeat<MushroomActivity>
+public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 {
     public const int BedCount = 3;
 
     private const int LongestChoiceMs = 7000;
     private const int ChildChoosesMs = 4000;
-    private const int CloseUpLingersMs = 500;
     private const int BeforeVerdictMs = 300;
+    private const float CloseUpLingersSeconds = 0.5f;
     private const float Crossfade = 0.2f;
 
+    private readonly GardenBed _masterGardenBed;
+    private readonly PhysicalGeneric _megaPhone;
     private readonly Squirrel _squirrel;
     private readonly TeachersSign _teachersSign;
-    private readonly PhysicalGeneric _megaPhone;
     private Service? _cameraFocusSpatialCheck;
     private Cinegroup? _cineGroup;
+
+    /// <summary>The right answers in a row.</summary>
     private int _playerCorrectCount;
 
     public PresentOptions(MushroomActivity activity, Squirrel squirrel) : base(activity)
     {
+        Instance = this;
         _squirrel = squirrel;
+        _masterGardenBed = new GardenBed(activity);
         _teachersSign = new TeachersSign(activity);
         _megaPhone = new PhysicalGeneric(activity, activity.ActivityVariant.Megaphone);
-        GardenBed.Prepare(activity);
+        MushroomShockwave.Prepare(activity);
     }
+
+    static PresentOptions() => StaticState.Register(static () =>
+    {
+        Instance = null;
+        Correct = false;
+    });
 
     /// <summary>Raised with the place of the right bed, when the time to choose is over.</summary>
     public event Action<Vector3>? CorrectBedIdentified;
 
+    /// <summary>The presenter of the current run.</summary>
+    public static PresentOptions? Instance { get; set; }
+
+    /// <summary>Whether the child stood in the right bed when that was last revealed.</summary>
+    public static bool Correct { get; private set; }
+
+    /// <summary>The index of the right bed among <see cref="GardenBed.All"/>.</summary>
     public int CorrectGardenBedIndex { get; private set; }
 
     public GardenBed CorrectBed => GardenBed.All[CorrectGardenBedIndex];
 
-    /// <summary>Whether the child stood in the right bed when that was last revealed.</summary>
-    public bool Correct { get; private set; }
-
-    public bool IsSpoken => Activity.ActivityData.IsSpoken;
+    public TeachersSign TeacherSign => _teachersSign;
 
     public SceneObject SquirrelPropBone => _squirrel.PropBone.SceneObject;
+
+    public bool IsSpoken => _teachersSign.LearningCategory is LearningCategory.Speech or LearningCategory.SpeechStructure;
 
     public void SpawnBeds()
     {
         for (var i = 0; i < BedCount; i++)
-            GardenBed.Spawn(Activity, Activity.AreaDetail.MushroomSpots.Objects![i], Activity.AreaDetail.Signs.Objects![i]);
+            _masterGardenBed.Spawn(Activity.AreaDetail.MushroomSpots.Objects![i], Activity.AreaDetail.Signs.Objects![i]);
     }
 
     public void CreateProps()
     {
-        foreach (var prop in new Physical[] { _teachersSign, _megaPhone })
-        {
-            prop.Instantiate();
-            prop.SetActive(false);
-            // It goes with her hand but doesn't turn with it: a word has to stay upright.
-            prop.SetParentAndReset(_squirrel.Transform);
-            prop.NewService().Tick += () => prop.Position = _squirrel.PropBone.Position;
-        }
+        _teachersSign.InstantiateObjects(_squirrel);
+        _teachersSign.SetActive(false);
+        _megaPhone.Instantiate();
+        _megaPhone.SetParentAndReset(_squirrel.PropBone);
+        _megaPhone.SetActive(false);
     }
 
-    public void DisplayQuestion(CurriculumWord word, int correctGardenBedIndex)
+    public void DisplayQuestion(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer)
     {
-        CorrectGardenBedIndex = correctGardenBedIndex;
         _megaPhone.SetActive(IsSpoken);
         _teachersSign.SetActive(!IsSpoken);
-        _teachersSign.PresentContent(word, Activity.AssetsOf(word));
-        _squirrel.PlayAnimation(IsSpoken ? SquirrelMoves.MushroomSoundStart : SquirrelMoves.MushroomSignStart, crossfadeDuration: Crossfade);
+        _teachersSign.PresentContent(word, assetContainer);
+        if (IsSpoken)
+            _squirrel.PlayAnimation(SquirrelMoves.MushroomSoundStart);
+        else
+            _squirrel.PlayAnimation(SquirrelMoves.MushroomSignStart, crossfadeDuration: Crossfade);
     }
 
-    public IEnumerator ShowAnswerSignsAndWait(List<CurriculumWord> options)
+    public void SetCorrectAnswerIndex(int index) => CorrectGardenBedIndex = index;
+
+    /// <summary>A routine that ends when everybody has had time to choose a bed.</summary>
+    public IEnumerator ShowAnswerSignsAndWait(List<CurriculumWord> options, ActivityAssetLoader<MushroomActivityData> assetContainer)
     {
         for (var i = 0; i < options.Count; i++)
-            GardenBed.All[i].Signpost.PresentContent(Activity.AssetsOf(options[i]));
+            GardenBed.All[i].PresentSigns(options[i], assetContainer);
 
-        var choices = NewBarrier(WaitForChild());
-        foreach (var bot in Activity.Collectors.Collectors)
+        var choices = NewBarrier();
+        foreach (var state in MushroomActivityGameState.UserStates())
         {
-            if (!bot.IsMoving && !GardenBed.InGardenBed(bot.Position) && bot.WalkTo(GardenBed.All[bot.UserState.SelectedIndex].Position) is { } walk)
-                choices.Add(walk);
+            var choice = state.Actor is MushroomCollectorBot bot ? WaitForClassmate(bot) : WaitForChild();
+            if (choice != null)
+                choices.Add(choice);
         }
 
         yield return choices.DependsOn(NewTimer(LongestChoiceMs));
     }
 
+    /// <summary>A routine that ends when all that grows in the right bed has been picked.</summary>
     public IEnumerator RevealGardenbeds()
     {
         var bed = CorrectBed;
-        Correct = GardenBed.CheckGardenProximity() == bed.Index;
+        Correct = GardenBed.CheckGardenProximity() == CorrectGardenBedIndex;
         _playerCorrectCount = Correct ? _playerCorrectCount + 1 : 0;
         SendShockwave(bed);
+        foreach (var other in GardenBed.All.Where(other => other != bed))
+            other.Reset();
 
-        _cameraFocusSpatialCheck = NewService();
-        _cameraFocusSpatialCheck.Tick += FocusWhileChildPicks;
-        yield return bed.Reveal(Correct, canSpawnSpecialMushroom: _playerCorrectCount > 1);
-        while (Mushroom.Mushrooms.Count > 0)
-            yield return null;
+        var mushrooms = NewBarrier();
+        FocusCameraWhilePicking(bed, mushrooms);
+        yield return bed.Reveal(Correct, canSpawnSpecialMushroom: _playerCorrectCount > 1, collected => mushrooms.Add(collected));
+        yield return mushrooms;
 
-        _cameraFocusSpatialCheck.Delete();
-        if (_cineGroup != null)
-            yield return CloseUpLingersMs;
-        EndCloseUp();
-        bed.Signpost.Hide();
+        yield return RestoreCameraZoom(waitFirst: true);
+        bed.Reset();
         _teachersSign.StopSoundRepeating();
         _squirrel.PlayAnimationOnce(IsSpoken ? SquirrelMoves.MushroomSoundEnd : SquirrelMoves.MushroomSignEnd, crossfadeDuration: Crossfade);
         yield return BeforeVerdictMs;
 
         _megaPhone.SetActive(false);
         _teachersSign.SetActive(false);
+        yield return Cleanup();
         Activity.Play(Correct ? Sounds.YouGotItRight : Sounds.YouGotItWrong);
     }
 
     public override IEnumerator Cleanup()
     {
-        _cameraFocusSpatialCheck?.Delete();
-        EndCloseUp();
+        yield return RestoreCameraZoom(waitFirst: false);
         _teachersSign.StopSoundRepeating();
+        GardenBed.All.ForEach(static bed => bed.Reset());
         yield return base.Cleanup();
     }
 
     /// <returns>What ends when the child has come into a bed or has had its time; null if it is in the right one already.</returns>
-    private Timer? WaitForChild()
+    private Transient? WaitForChild()
     {
         var start = GardenBed.CheckGardenProximity();
         if (start == CorrectGardenBedIndex)
@@ -158,29 +178,45 @@ public sealed class PresentOptions : ActivityBeat<MushroomActivity>
         return time;
     }
 
+    /// <returns>The walk of a classmate who stands about; null for one that is on its way or has arrived.</returns>
+    private static Transient? WaitForClassmate(MushroomCollectorBot bot) =>
+        bot.IsMoving || GardenBed.InGardenBed(bot.Position) ? null : bot.WalkTo(GardenBed.All[bot.UserState.SelectedIndex].Position);
+
     private void SendShockwave(GardenBed bed)
     {
         Activity.ActivityCamera!.ScreenShake(Cinecamera.ShakeAmount * 10, Cinecamera.ShakeCount * 2, vibrateDevice: true);
         CorrectBedIdentified?.Invoke(bed.Position);
         Activity.Play(Sounds.Mushroom_shockwave);
-        Effect.Spawn(Activity, Activity.ActivityVariant.ShockwaveEffect, bed.Position, deleteWhenFinished: true);
-        foreach (var student in Activity.Students.Where(student => GardenBed.GetGardenBedThatWeAreNextTo(student.Position) != bed.Index))
+        MushroomShockwave.SpawnAt(bed.Position);
+        foreach (var student in MushroomActivityGameState.Students())
         {
-            var stunned = HeadEffect.Spawn(Activity, student.Transform, Activity.ActivityVariant.StunnedEffect);
-            NewCoroutine(() => KnockDown.IGetKnockedDown(student)).SetDependant(stunned);
+            if (GardenBed.GetGardenBedThatWeAreNextTo(student.Position) == CorrectGardenBedIndex)
+                continue;
+            var stars = HeadEffect.Spawn(Activity, student.Transform, Activity.ActivityVariant.StunnedEffect);
+            NewCoroutine(() => IGetKnockedDown(student)).SetDependant(stars);
         }
-
-        foreach (var other in GardenBed.All.Where(other => other != bed))
-            other.Signpost.Hide();
     }
 
-    private void FocusWhileChildPicks()
+    /// <summary>Shows the bed from near while the child picks there.</summary>
+    private void FocusCameraWhilePicking(GardenBed bed, Barrier mushrooms)
     {
-        var bed = CorrectBed.Position;
-        if (Vector3.Distance(GameWorldRuntime.Player.Position, bed) > Settings.CollectionZoomDistanceThreshold)
-            EndCloseUp();
-        else
-            _cineGroup ??= GameCamera.CreateCloseUpOfPositions([bed], Settings.CollectionZoomDistance, LerpMode.Smooth);
+        _cameraFocusSpatialCheck = NewService();
+        _cameraFocusSpatialCheck.Tick += () =>
+        {
+            var distance = Vector3.Distance(GameWorldRuntime.Player.Position, bed.Position);
+            if (mushrooms.IsDeleted || distance > Settings.CollectionZoomDistanceThreshold)
+                EndCloseUp();
+            else
+                _cineGroup ??= GameCamera.CreateCloseUpOfPositions([bed.Position], Settings.CollectionZoomDistance, LerpMode.Smooth);
+        };
+    }
+
+    private IEnumerator RestoreCameraZoom(bool waitFirst)
+    {
+        _cameraFocusSpatialCheck?.Delete();
+        if (waitFirst && _cineGroup != null)
+            yield return CloseUpLingersSeconds;
+        EndCloseUp();
     }
 
     private void EndCloseUp()

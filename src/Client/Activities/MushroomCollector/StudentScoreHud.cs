@@ -1,8 +1,15 @@
+using System.Collections;
+using System.Collections.Generic;
 using System.Globalization;
 using System.Numerics;
+using Client.Account;
+using Client.Activities.MushroomCollector.Mushrooms;
 using Client.Layouts.Activities.MushroomCollector.UI.MushroomCollectorHud;
+using Client.Learning;
 using Client.Physicals;
 using GameEngine;
+using Tech.General;
+using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector;
 
@@ -12,20 +19,27 @@ public sealed class StudentScoreHud
     private const float Punch = 0.3f;
     private const float PunchSeconds = 1;
 
+    /// <summary>What is heard when the child has exactly so many points.</summary>
+    private static readonly Dictionary<int, Sounds> FeedbackSounds = CreateFeedbackSounds();
+
+    private static MushroomActivity? _activity;
+    private static SceneObject? _hudSceneObject;
+    private static MushroomCollectorHud? _hud;
+
     private readonly StudentScoreLayout _layout;
+    private readonly Student _student;
 
     public StudentScoreHud(SceneObject entry, Student student)
     {
         entry.Active = true;
-        Student = student;
+        _student = student;
         _layout = new StudentScoreLayout(entry);
         _layout.NameText.Text = student.Data.Name ?? "";
         MushroomCount = 0;
+        _activity!.MushroomCollected += OnMushroomCollected;
     }
 
-    public Student Student { get; }
-
-    public Vector3 IconPosition => _layout.IconSceneObject.Transform.Position;
+    static StudentScoreHud() => StaticState.Register(Clear);
 
     public int MushroomCount
     {
@@ -34,11 +48,45 @@ public sealed class StudentScoreHud
         {
             field = value;
             _layout.CountText.Text = value.ToString(CultureInfo.InvariantCulture);
-            if (Student is not Player || value == 0)
+            if (_student is not Player || value <= 0)
                 return;
             Cheer(_layout.CountText.SceneObject);
             Cheer(_layout.IconSceneObject);
         }
+    }
+
+    /// <summary>Names the display to which all new entries belong.</summary>
+    public static void SetHud(MushroomActivity activity, SceneObject hudSceneObject, MushroomCollectorHud hud)
+    {
+        _activity = activity;
+        _hudSceneObject = hudSceneObject;
+        _hud = hud;
+    }
+
+    public static void Clear()
+    {
+        _activity = null;
+        _hudSceneObject = null;
+        _hud = null;
+    }
+
+    public static StudentScoreHud CreateEntry(Student student, SceneObject entry) => new(entry, student);
+
+    public static Sounds? FeedbackFor(int points) => FeedbackSounds.TryGetValue(points, out var sound) ? sound : null;
+
+    private static Dictionary<int, Sounds> CreateFeedbackSounds()
+    {
+        var sounds = new Dictionary<int, Sounds> { [50] = Sounds.Mushroom_Feedback50, [150] = Sounds.Mushroom_Feedback50, [250] = Sounds.Mushroom_Feedback50 };
+        Sounds[] steps = [Sounds.Mushroom_Feedback1, Sounds.Mushroom_Feedback2, Sounds.Mushroom_Feedback3, Sounds.Mushroom_Feedback4];
+        for (var fifty = 0; fifty <= 200; fifty += 50)
+        {
+            for (var i = 0; i < steps.Length; i++)
+                sounds[fifty + 10 * (i + 1)] = steps[i];
+        }
+
+        for (var hundred = 100; hundred <= 300; hundred += 100)
+            sounds[hundred] = Sounds.Mushroom_Feedback100;
+        return sounds;
     }
 
     private static void Cheer(SceneObject part)
@@ -47,5 +95,30 @@ public sealed class StudentScoreHud
         Glidex.Stop(part);
         part.Transform.LocalScale = Vector3.One;
         Glidex.PunchScale(part, new Vector3(Punch), PunchSeconds);
+    }
+
+    private void OnMushroomCollected(Mushroom mushroom, Student student)
+    {
+        if (student != _student)
+            return;
+        if (student is Player)
+            _hud!.NewCoroutine(() => CollectSequence(mushroom));
+        else
+            MushroomCount += mushroom.Value;
+    }
+
+    /// <summary>The child's points only grow when what it has picked has flown into the display.</summary>
+    private IEnumerator CollectSequence(Mushroom mushroom)
+    {
+        var activity = _activity!;
+        var hud = _hud!;
+        var flyer = CollectedMushroom.Spawn(mushroom);
+        flyer.SetParent(_hudSceneObject!);
+        yield return flyer.Collect(_layout.IconSceneObject.Transform.Position);
+        hud.Shake();
+        MushroomCount += mushroom.Value;
+        if (FeedbackFor(MushroomCount) is { } sound)
+            activity.Play(sound);
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{EngineActivityType.Mushroom}/CollectedMushrooms");
     }
 }

@@ -9,39 +9,59 @@ using Tech.General;
 namespace Client.Activities.MushroomCollector.Abilities;
 
 /// <summary>What a special mushroom lets a collector do for a while. A collector has one of each kind at most.</summary>
-/// <remarks>What an ability shows or starts depends on it, and it finishes however it ends.</remarks>
+/// <remarks>What an ability shows or starts depends on it, and is gone by the time that <see cref="Finish"/> runs.</remarks>
 public abstract class Ability() : Transient("ability")
 {
     private static readonly Dictionary<(Student Student, Type Kind), Ability> Abilities = [];
 
-    /// <summary>In seconds.</summary>
-    public abstract float Duration { get; }
+    static Ability() => StaticState.Register(static () => Abilities.Clear());
 
-    /// <param name="scope">Owns the ability, so that its time stands still in a pause.</param>
+    /// <summary>In seconds.</summary>
+    public virtual float Duration => 1;
+
+    /// <summary>The ability ends with it.</summary>
+    public Timer Timer { get; private set; } = null!;
+
+    /// <param name="scope">Owns the ability's time, so that it stands still in a pause.</param>
     public static void Add(Scope scope, Student student, Ability ability)
     {
         var key = (student, ability.GetType());
-        Remove(student, ability.GetType());
-        Abilities[key] = scope.SetDependant(ability);
-        ability.NewScheduleOncef(ability.Duration, ability.Delete);
-        ability.Deleted += _ =>
-        {
-            Abilities.Remove(key);
-            ability.Finish(student);
-        };
+        // The former one does not finish: the new one goes on with its work.
+        Get(student, ability.GetType())?.Timer.Delete();
+        var timer = scope.NewScheduleOncef(ability.Duration, () => ability.Finish(student));
+        timer.Deleted += _ => Abilities.Remove(key);
+        timer.SetDependant(ability);
+        ability.Timer = timer;
+        Abilities[key] = ability;
         ability.Start(student);
     }
 
     public static Ability? Get(Student student, Type abilityType) => Abilities.GetValueOrDefault((student, abilityType));
 
-    public static void Remove(Student student, Type abilityType) => Get(student, abilityType)?.Delete();
+    /// <summary>Finishes an ability early.</summary>
+    public static void Remove(Student student, Type abilityType)
+    {
+        if (Get(student, abilityType) is not { } ability)
+            return;
+        ability.Finish(student);
+        ability.Timer.Delete();
+    }
 
-    public static void Clear() => Abilities.Values.ToList().ForEach(static ability => ability.Delete());
+    public static void Clear()
+    {
+        foreach (var (student, kind) in Abilities.Keys.ToList())
+            Remove(student, kind);
+    }
 
-    static Ability() => StaticState.Register(static () => Abilities.Clear());
+    /// <summary>The abilities of a kind that a student has.</summary>
+    protected static IEnumerable<T> AllOf<T>(Student student) where T : Ability =>
+        Abilities.Where(pair => pair.Key.Student == student).Select(static pair => pair.Value).OfType<T>();
 
-    protected abstract void Start(Student student);
+    protected virtual void Start(Student student)
+    {
+    }
 
+    /// <summary>Runs at the end, unless another ability of the kind has taken over.</summary>
     protected virtual void Finish(Student student)
     {
     }

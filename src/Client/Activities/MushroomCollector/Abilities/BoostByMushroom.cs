@@ -1,33 +1,31 @@
-using Client.Activities.Common;
+using Client.Activities.MushroomCollector.Particles;
 using Client.Physicals;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
 /// <summary>Makes a collector run faster, until the end of the next round at the latest.</summary>
-public sealed class BoostByMushroom(MushroomActivity activity) : Ability
+public sealed class BoostByMushroom(MushroomActivity activity) : Boost
 {
     private readonly int _roundToFinish = activity.RoundNumber + 1;
+    private Student _student = null!;
 
     public override float Duration => Settings.BoostMushroomDuration;
 
-    protected override void Start(Student student)
-    {
-        student.ActorController.SpeedMultiplier = Settings.BoostMushroomSpeedMultiplier;
-        SetDependant(HeadEffect.Spawn(activity, student.Transform, activity.ActivityVariant.BoostPowerupEffect));
-        activity.RoundEnded += RoundEnded;
-    }
+    public override float SpeedMultiplier => Settings.BoostMushroomSpeedMultiplier;
 
-    protected override void Finish(Student student)
-    {
-        activity.RoundEnded -= RoundEnded;
-        if (!student.IsDeleted)
-            student.ActorController.SpeedMultiplier = Settings.RunSpeed;
-    }
-
-    private void RoundEnded(int roundEnded)
+    public void RoundEnded(int roundEnded)
     {
         if (roundEnded == _roundToFinish)
-            Delete();
+            Remove(_student, GetType());
+    }
+
+    protected override void Start(Student student)
+    {
+        base.Start(student);
+        _student = student;
+        SetDependant(PowerupParticle.SpawnAndAttach(student, GetType()));
+        activity.RoundEnded += RoundEnded;
+        Deleted += _ => activity.RoundEnded -= RoundEnded;
     }
 }

@@ -1,8 +1,11 @@
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.MushroomCollector.Abilities.Physicals;
 using Client.Physicals;
+using Client.Screens;
 using Tech.General;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAnimController.StudentMushroomAnimControllerAnimations;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
@@ -11,30 +14,65 @@ namespace Client.Activities.MushroomCollector.Abilities;
 /// <summary>Freezes all other collectors. The child can tap its way out.</summary>
 public sealed class FrozenIce(MushroomActivity activity) : Ability
 {
+    /// <summary>The time in which a student who is falling or getting up ends its movement.</summary>
+    private const int StunMovementMs = 800;
+
     /// <summary>How much flatter and wider the ice is when it breaks.</summary>
     private static readonly Vector3 Squash = new(0.75f, -0.75f, 0.75f);
 
-    private readonly int _hitRequired = Rand.NextInt(Settings.IceMushroomHitMin, Settings.IceMushroomHitMax);
+    private int _hitRequired;
     private int _hitCount;
+    private List<Student> _targetStudents = [];
 
     public override float Duration => Settings.IceMushroomDuration;
 
-    protected override void Start(Student student)
+    /// <summary>Creates the master of the ice blocks. It loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => Ice.Prepare(activity);
+
+    public void Activate(Student student)
     {
         activity.Play(Sounds.IceMushroom_Freeze_Player);
-        foreach (var target in activity.Students.Where(other => other != student))
+        foreach (var target in _targetStudents)
         {
-            var ice = SetDependant(Ice.SpawnAndAttach(activity, target));
+            var ice = SetDependant(Ice.SpawnAndAttach(target));
             if (target is Player)
                 ice.OnHit += OnHit;
+            target.ActorController.StopMoving();
+            target.ActorController.Freeze();
         }
     }
 
-    private void OnHit(Ice theIce)
+    /// <summary>Hears of each tap while the child is frozen.</summary>
+    public void OnHit(Ice theIce)
     {
         activity.Play(Sounds.IceMushroom_BreakbyTouch);
+        _hitCount++;
         theIce.LocalScale += Squash / _hitRequired;
-        if (++_hitCount >= _hitRequired)
-            theIce.Delete();
+        if (_hitCount < _hitRequired)
+            return;
+        GameWorldRuntime.Player.ActorController.Unfreeze();
+        theIce.Delete();
+    }
+
+    protected override void Start(Student student)
+    {
+        _hitRequired = Rand.NextInt(Settings.IceMushroomHitMin, Settings.IceMushroomHitMax);
+        _hitCount = 0;
+        // The child stands in for the classmate that picked the mushroom.
+        _targetStudents = [.. activity.Collectors.Collectors.Select(bot => bot == student ? (Student)GameWorldRuntime.Player : bot)];
+        Activate(student);
+    }
+
+    protected override void Finish(Student student)
+    {
+        foreach (var target in _targetStudents)
+        {
+            if (target.IsDeleted)
+                continue;
+            if (target.IsPlayingAnimation(Moves.MushroomStunRecover) || target.IsPlayingAnimation(Moves.MushroomStun))
+                target.NewScheduleOnce(StunMovementMs, target.ActorController.Unfreeze);
+            else
+                target.ActorController.Unfreeze();
+        }
     }
 }

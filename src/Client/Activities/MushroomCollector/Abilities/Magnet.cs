@@ -1,8 +1,8 @@
-using System.Collections;
 using System.Numerics;
-using Client.Activities.Common;
 using Client.Activities.MushroomCollector.Mushrooms;
+using Client.Activities.MushroomCollector.Particles;
 using Client.Physicals;
+using Tech.Flow;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
@@ -13,38 +13,44 @@ public sealed class Magnet(MushroomActivity activity) : Ability
 {
     private const float FlightSeconds = 0.3f;
 
+    private Student _student = null!;
+    private Transient? _mushroomMove;
+
     public override float Duration => Settings.MagnetDuration;
+
+    /// <summary>The work of one frame.</summary>
+    public void Update()
+    {
+        // A mushroom that a classmate takes away in flight cancels its move.
+        if (_mushroomMove is { IsDeleted: false, IsCanceled: false })
+            return;
+        var mushroom = Mushroom.Mushrooms.Find(
+            mushroom => !mushroom.IsSucked && Vector3.Distance(mushroom.Position, _student.Position) <= Settings.MagnetRange);
+        if (mushroom != null)
+            Pull(mushroom);
+    }
 
     protected override void Start(Student student)
     {
-        SetDependant(HeadEffect.Spawn(activity, student.Transform, activity.ActivityVariant.MagnetPowerupEffect));
-        NewCoroutine(() => Attract(student));
+        _student = student;
+        SetDependant(PowerupParticle.SpawnAndAttach(student, GetType()));
+        if (student is MushroomCollectorBot bot)
+            bot.JustWalkToMushroom = true;
+        Timer.Tick += Update;
     }
 
-    private static Mushroom? NextInRange(Student student)
+    protected override void Finish(Student student)
     {
-        foreach (var mushroom in Mushroom.Mushrooms)
-        {
-            if (!mushroom.IsSucked && Vector3.Distance(mushroom.Position, student.Position) <= Settings.MagnetRange)
-                return mushroom;
-        }
-
-        return null;
+        if (student is MushroomCollectorBot bot)
+            bot.JustWalkToMushroom = false;
+        Timer.Tick -= Update;
     }
 
-    private IEnumerator Attract(Student student)
+    private void Pull(Mushroom mushroom)
     {
-        while (true)
-            yield return NextInRange(student) is { } mushroom ? Pull(mushroom, student) : null;
-    }
-
-    private IEnumerator Pull(Mushroom mushroom, Student student)
-    {
-        mushroom.IsSucked = true;
         activity.Play(Sounds.MagnetMushroom_MushroomFlytoPlayer);
-        var from = mushroom.Position;
-        var to = student.Position;
-        yield return mushroom.NewGlide(FlightSeconds, share => mushroom.Position = Vector3.Lerp(from, to, share));
-        mushroom.Interact(student);
+        mushroom.IsSucked = true;
+        _mushroomMove = mushroom.MoveTo(_student.Position, FlightSeconds);
+        _mushroomMove.Deleted += _ => mushroom.Interact(_student);
     }
 }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Linq;
 using System.Numerics;
 using Client.Activities.MushroomCollector.Abilities.Physicals;
 using Client.Physicals;
@@ -11,50 +12,87 @@ namespace Client.Activities.MushroomCollector.Abilities;
 /// <summary>A bomb that ticks, and then lifts all other collectors into the air for a moment.</summary>
 public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Ability
 {
-    private const float Beat = Settings.BombMushroomTimeBeforeExplode / 3;
-    private const float LandingSeconds = 0.8f;
+    /// <summary>In metres from the middle of the field.</summary>
+    public const float limitBoucingRange = 4.3f;
+
+    private const int BeatsOfFuse = 3;
+    private const int LandingMs = 800;
     private const float Crossfade = 0.2f;
 
-    /// <summary>It lasts until everybody has landed.</summary>
-    public override float Duration => Settings.BombMushroomTimeBeforeExplode + 1 + Settings.BombMushroomStunDuration + LandingSeconds;
+    /// <summary>Closer than this, a student stands on the bomb.</summary>
+    private const float SamePlace = 0.00001f;
 
-    protected override void Start(Student student) => NewCoroutine(() => DropBomb(student));
+    private static readonly Vector3 Nudge = new(0, 0, -0.05f);
 
-    private IEnumerator DropBomb(Student studentOwner)
+    private Bomb _bomb = null!;
+
+    public override float Duration => Settings.BombMushroomDelay + Settings.BombMushroomTimeBeforeExplode + 1;
+
+    /// <summary>Creates the masters of the bomb and its effects. They load with the activity.</summary>
+    public static void Prepare(MushroomActivity activity)
     {
-        var bomb = SetDependant(activity.FindMaster<Bomb>()!.CloneInstantiate(position));
-        foreach (var tick in new[] { Sounds.BombMushroom_Tick1, Sounds.BombMushroom_Tick1, Sounds.BombMushroom_Tick2 })
-        {
-            activity.Play(tick);
-            yield return Beat;
-        }
-
-        yield return Beat;
-        bomb.Delete();
-        Explode(studentOwner);
+        Effect.Initialize(activity, activity.ActivityVariant.BombEffect);
+        Effect.Initialize(activity, activity.ActivityVariant.UpdraftEffect);
+        Effect.Initialize(activity, activity.ActivityVariant.StunnedEffect);
+        Bomb.Prepare(activity);
     }
 
-    private void Explode(Student studentOwner)
+    public void DropBomb(Student studentOwner)
+    {
+        _bomb = SetDependant(Bomb.Spawn(position));
+        activity.Play(Sounds.BombMushroom_Tick1);
+        var countdown = BeatsOfFuse;
+        var fuse = NewTimerf(Settings.BombMushroomTimeBeforeExplode / BeatsOfFuse, ongoing: true);
+        fuse.Elapsed += () =>
+        {
+            countdown--;
+            if (countdown > 0)
+                activity.Play(countdown > 1 ? Sounds.BombMushroom_Tick1 : Sounds.BombMushroom_Tick2);
+            if (countdown >= 0)
+                return;
+            fuse.Delete();
+            Explode(studentOwner);
+        };
+    }
+
+    public void Explode(Student studentOwner)
     {
         activity.Play(Sounds.BombMushroom_Explode);
-        Effect.Spawn(activity, activity.ActivityVariant.BombEffect, position, deleteWhenFinished: true);
-        foreach (var student in activity.Students)
+        Effect.Spawn(activity, activity.ActivityVariant.BombEffect, _bomb, deleteWhenFinished: true);
+        _bomb.Delete();
+        foreach (var student in MushroomActivityGameState.Students().ToList())
         {
-            if (student != studentOwner && Vector3.Distance(student.Position, position) <= Settings.BombMushroomRange)
-                NewCoroutine(() => BuncingOff(student));
+            if (student == studentOwner)
+                continue;
+            if (Vector3.Distance(student.Position, position) < SamePlace)
+                student.Position += Nudge;
+            if (Vector3.Distance(student.Position, position) > Settings.BombMushroomRange)
+                continue;
+            // The student's own routine: it lasts longer than the ability.
+            student.NewCoroutine(() => BuncingOff(student));
+            MushroomActivityGameState.GetUserState(student).DropAllMushrooms();
         }
     }
 
-    private IEnumerator BuncingOff(Student student)
+    /// <summary>A routine in which a student is carried up and put down again.</summary>
+    public IEnumerator BuncingOff(Student student)
     {
         student.ActorController.StopMoving();
         student.ActorController.DenialOfMoving = true;
         student.PlayAnimation(Moves.Updraft, crossfadeDuration: Crossfade);
         Effect.Spawn(activity, activity.ActivityVariant.UpdraftEffect, student, deleteWhenFinished: true);
         yield return Settings.BombMushroomStunDuration;
+        // A child who has left the game has its usual moves back, and is free already.
+        if (MushroomActivityGameState.Instance == null)
+            yield break;
         student.PlayAnimation(Moves.UpdraftExit, crossfadeDuration: Crossfade);
-        yield return LandingSeconds;
+        yield return LandingMs;
         student.PlayAnimation(ActorAnimations.Default);
         student.ActorController.DenialOfMoving = false;
     }
+
+    /// <summary>Whether a place is too far from the middle of the field for a student to land there.</summary>
+    public bool OutOfFence(Vector3 position) => Vector3.Distance(position, activity.AreaDetail.Centre.Position) > limitBoucingRange;
+
+    protected override void Start(Student student) => NewScheduleOncef(Settings.BombMushroomDelay, () => DropBomb(student));
 }

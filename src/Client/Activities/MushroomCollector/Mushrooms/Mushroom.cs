@@ -1,11 +1,12 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
+using Client.Activities.MushroomCollector.Abilities;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAnimController.StudentMushroomAnimControllerAnimations;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
@@ -24,10 +25,22 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     private const float BotReach = 0.9f;
     private const float GrabCrossfade = 0.05f;
 
+    static Mushroom() => StaticState.Register(static () =>
+    {
+        Mushrooms.Clear();
+        MushroomsDeleted = null;
+    });
+
+    /// <summary>Raised each time that one leaves <see cref="Mushrooms"/>.</summary>
+    public static event Action? MushroomsDeleted;
+
     /// <summary>All that nobody has picked yet, the oldest first.</summary>
     public static List<Mushroom> Mushrooms { get; } = [];
 
-    public bool CanCollect { get; private set; }
+    /// <summary>Ends when the mushroom is taken. The masters, which nobody can take, have none.</summary>
+    public Transient? Collected { get; private set; }
+
+    public bool CanCollect { get; protected set; }
 
     /// <summary>Whether a magnet has had its try.</summary>
     public bool IsSucked { get; set; }
@@ -41,35 +54,36 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     public override bool InteractionRequiresTapRelease => true;
 
     /// <summary>A sign or the ground behind it must not take the tap.</summary>
-    public override int ColliderPriority => 1;
+    public override int ColliderPriority => 2;
 
     protected MushroomActivity Activity { get; } = activity;
 
-    public static Mushroom Spawn(MushroomActivity activity, Type kind, Vector3 position)
+    /// <summary>A place on one of the two rings of a bed.</summary>
+    /// <param name="outter">Whether it is the outer ring.</param>
+    public static Vector3 GetManagedRandomPos(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool outter)
     {
-        var mushroom = (Mushroom)activity.FindMaster(kind)!.CloneInstantiate(position, Rotations.FromEuler(0, Rand.NextInt(0, 360), 0));
-        mushroom.Appear();
-        return mushroom;
+        var radius = outter ? Settings.PrimaryMushroomRadius : Settings.SecondaryMushroomRadius;
+        var (sine, cosine) = Math.SinCos(index * radiansPerSpawnArea);
+        return gardenBed.Position + new Vector3(radius * (float)sine, MushroomHeight, radius * (float)cosine);
     }
 
-    public static Mushroom? NearestTo(Vector3 place)
+    /// <param name="except">Left out, unless it is the only one.</param>
+    public static Mushroom? NearestTo(Vector3 place, Mushroom? except = null)
     {
         var nearest = (Mushroom?)null;
         var least = float.MaxValue;
         foreach (var mushroom in Mushrooms)
         {
             var distance = Vector3.DistanceSquared(mushroom.Position, place);
-            if (distance < least)
+            if (mushroom != except && distance < least)
             {
                 nearest = mushroom;
                 least = distance;
             }
         }
 
-        return nearest;
+        return nearest ?? (Mushrooms.Count > 0 ? Mushrooms[0] : null);
     }
-
-    public static void DeleteAll() => Mushrooms.ToList().ForEach(static mushroom => mushroom.Delete());
 
     public override bool CanInteract() => CanCollect;
 
@@ -78,69 +92,108 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
         // At once, so that the next tap counts.
         if (actor is Player)
             EndInteraction();
+        if (!CanCollect || Collected is not { IsDeleted: false } || !Mushrooms.Contains(this))
+            return;
         Assert.True(actor is Student, "Mushroom actor is not of type Student");
-        if (CanCollect && actor.ActorController is { IsStatic: false, DenialOfMoving: false })
-            PickedUp((Student)actor);
+        PickedUp((Student)actor);
     }
+
+    /// <summary>Moves the mushroom in a straight line.</summary>
+    /// <param name="duration">In seconds.</param>
+    public Transient MoveTo(Vector3 position, float duration) => Glidex.MoveTo(SceneObject, position, duration, Glidex.EaseType.linear);
 
     public bool IsBotCloseEnough(Actor actor) => actor.Position.Distance2D(InteractionPoint) <= BotReach;
 
-    static Mushroom() => StaticState.Register(static () => Mushrooms.Clear());
+    public void DisableAnimator()
+    {
+        if (FindAnimator() is { } animator)
+            animator.Enabled = false;
+    }
 
-    protected virtual Sounds PickupSound(Student student) => student is Player ? Sounds.CollectMushroomNPC : Sounds.CollectMushroomPlayer;
+    /// <returns>Whether the student could take it.</returns>
+    public virtual bool PickedUp(Student student)
+    {
+        if (student.ActorController.IsStatic || student.ActorController.DenialOfMoving)
+            return false;
+        if (Collected is not { IsDeleted: false })
+            throw new InvalidOperationException("This mushroom was already collected");
+        Collected.Delete();
+        CanCollect = false;
+        IgnoreRaycast = true;
+        NewCoroutine(() => CollectSequence(student));
+        if (CreateAbility() is { } ability)
+            Ability.Add(Activity, student, ability);
+        return true;
+    }
 
+    public virtual void PlayPickupSound(Student student) =>
+        Activity.Play(student is Player ? Sounds.CollectMushroomNPC : Sounds.CollectMushroomPlayer);
+
+    /// <summary>Clones a master into one of the rings of a bed.</summary>
+    protected static T SpawnClone<T>(T master, GardenBed gardenBed, double radiansPerSpawnArea, int index, bool primary) where T : Mushroom =>
+        SpawnClone(master, GetManagedRandomPos(gardenBed, radiansPerSpawnArea, index, primary));
+
+    protected static T SpawnClone<T>(T master, Vector3 position) where T : Mushroom =>
+        (T)master.CloneInstantiate(position, Rotations.FromEuler(0, Rand.NextInt(0, 360), 0));
+
+    /// <summary>What whoever picks the mushroom can do for a while; null for a plain one.</summary>
+    protected virtual Ability? CreateAbility() => null;
+
+    /// <summary>Grows, and can be picked from now on.</summary>
     protected virtual void Appear()
     {
         CanCollect = true;
-        Mushrooms.Add(this);
-        Deleted += _ => Withdraw();
         Activity.Play(Sounds.MushroomAppear);
-
-        var size = OriginalScale * Rand.NextFloat(Settings.MushroomScaleMin, Settings.MushroomScaleMax);
-        LocalScale = Vector3.Zero;
-        Glidex.ScaleTo(SceneObject, size, Rand.NextFloat(Settings.MushroomGrowTimeMin, Settings.MushroomGrowTimeMax), Glidex.EaseType.easeOutBounce);
+        var seconds = Rand.NextFloat(Settings.MushroomGrowTimeMin, Settings.MushroomGrowTimeMax);
+        Glidex.ScaleFrom(SceneObject, Glidex.Hash("scale", Vector3.Zero, "time", seconds, "easetype", Glidex.EaseType.easeOutBounce));
     }
 
-    protected virtual void PickedUp(Student student)
+    protected override void PostInstantiate()
     {
-        Withdraw();
-        IgnoreRaycast = true;
-        NewCoroutine(() => CollectSequence(student));
+        base.PostInstantiate();
+        Mushrooms.Add(this);
+        Collected = NewTransient();
+        Collected.Deleted += _ =>
+        {
+            Mushrooms.Remove(this);
+            MushroomsDeleted?.Invoke();
+        };
+        LocalScale = OriginalScale * Rand.NextFloat(Settings.MushroomScaleMin, Settings.MushroomScaleMax);
+        Appear();
     }
 
-    private void Withdraw()
-    {
-        CanCollect = false;
-        Mushrooms.Remove(this);
-    }
+    private Animator? FindAnimator() => SceneObject.GetBelow<Animator>() is [var animator, ..] ? animator : null;
 
     private IEnumerator CollectSequence(Student student)
     {
         yield return AnimateStudentGrabAndMushroomReact(student);
+        // The run may have been quit meanwhile.
         if (MushroomActivityGameState.Instance != null)
             Activity.StudentCollectedMushroom(this, student);
-        Activity.Play(PickupSound(student));
+        PlayPickupSound(student);
         Delete();
     }
 
     /// <summary>The mushroom's jump ends just as the hand closes, whichever of the two takes longer.</summary>
     private IEnumerator AnimateStudentGrabAndMushroomReact(Student student)
     {
-        var animator = SceneObject.GetBelow<Animator>()[0];
-        var react = AnimationUtility.GetAnimationLength(animator, MushroomReactStateName);
+        var animator = FindAnimator();
+        var react = animator == null ? 0 : AnimationUtility.GetAnimationLength(animator, MushroomReactStateName);
         var reach = AnimationUtility.GetAnimationLength(student.ActorController.Animator, Moves.MushroomGrab.Name) / 2;
-        var whole = Math.Max(react, reach);
-        After(whole - react, () => animator.Play(MushroomReactStateName, 0, 0));
-        // On the upper layer, since a child whose legs are busy takes no taps.
-        After(whole - reach, () => student.ActorController.Animator.Enter(Moves.TopLayer.MushroomGrab, Moves.TopLayer.Index, null, GrabCrossfade));
-        yield return whole;
+        if (react > reach)
+        {
+            animator!.Play(MushroomReactStateName);
+            yield return react - reach;
+            Grab(student);
+            yield return reach;
+            yield break;
+        }
+
+        Grab(student);
+        yield return reach - react;
+        animator?.Play(MushroomReactStateName);
+        yield return react;
     }
 
-    private void After(int milliseconds, Action action)
-    {
-        if (milliseconds == 0)
-            action();
-        else
-            NewScheduleOnce(milliseconds, action);
-    }
+    private static void Grab(Student student) => student.PlayAnimationOnce(Moves.MushroomGrab, crossfadeDuration: GrabCrossfade);
 }

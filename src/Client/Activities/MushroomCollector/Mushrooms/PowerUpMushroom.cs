@@ -1,32 +1,15 @@
-using System;
-using Client.Activities.MushroomCollector.Abilities;
 using Client.Physicals;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
 
-/// <summary>A special mushroom, which gives an ability to whoever picks it.</summary>
+/// <summary>A special mushroom that can only be picked with empty hands.</summary>
 public abstract class PowerUpMushroom(MushroomActivity activity) : Mushroom(activity)
 {
-    /// <summary>Raised with the kind of each one that comes up.</summary>
-    public static event Action<Type>? Spawned;
-
-    /// <summary>In a full bed, a plain mushroom before it must not take the tap.</summary>
-    public override int ColliderPriority => base.ColliderPriority + 1;
-
-    static PowerUpMushroom() => StaticState.Register(static () => Spawned = null);
-
-    protected abstract Ability CreateAbility();
-
-    protected override void Appear()
+    public override void Interact(Actor actor)
     {
-        base.Appear();
-        Spawned?.Invoke(GetType());
-    }
-
-    protected override void PickedUp(Student student)
-    {
-        base.PickedUp(student);
-        Ability.Add(Activity, student, CreateAbility());
+        if (!MushroomActivityGameState.GetUserState(actor).IsCarrying)
+            base.Interact(actor);
+        else if (actor is Player)
+            EndInteraction();
     }
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
@@ -12,11 +11,7 @@ namespace Client.Activities.MushroomCollector.Physicals;
 /// <summary>The whirl in the middle that draws everybody out of the beds before the next question.</summary>
 public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physical(activity)
 {
-    /// <summary>Each has a place of its own, so that they don't end up inside each other.</summary>
-    private static readonly Vector3[] Places = [new(0, 0, 0.25f), new(0.6f, 0, -0.3f), new(-0.6f, 0, -0.3f)];
-
     private ParticleSystem _particleSystem = null!;
-    private float _slowness;
 
     public override object PrefabKey => activity.ActivityVariant.CinematicPull;
 
@@ -24,15 +19,26 @@ public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physic
 
     public void Disappear() => _particleSystem.Stop();
 
-    public IEnumerator PullStudents(List<Student> actors)
+    /// <summary>A routine that ends soon after the last actor has arrived.</summary>
+    public IEnumerator PullStudents(List<Actor> actors)
     {
-        _slowness = Settings.InitialPullSpeed;
-        Predicate<Student> isFar = actor => Vector3.Distance(actor.Position, Position) > Settings.DistanceToPullAllCharacters;
-        for (var time = NewTimerf(Settings.MaxPullTime); !time.IsDeleted && actors.Exists(isFar); Pull(actors))
+        var pullSpeed = Settings.InitialPullSpeed;
+        var time = NewTimerf(Settings.MaxPullTime);
+        while (!time.IsDeleted && actors.Exists(actor => GetDistance(actor.Transform) > Settings.DistanceToPullAllCharacters))
+        {
+            Pull(actors, ref pullSpeed);
             yield return null;
-        for (var time = NewTimerf(Settings.ExtraPullTime); !time.IsDeleted; Pull(actors))
+        }
+
+        time = NewTimerf(Settings.ExtraPullTime);
+        while (!time.IsDeleted)
+        {
+            Pull(actors, ref pullSpeed);
             yield return null;
+        }
     }
+
+    public float GetDistance(Transform transform) => Vector3.Distance(transform.Position, Position);
 
     protected override void PostInstantiate()
     {
@@ -41,19 +47,11 @@ public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physic
         Disappear();
     }
 
-    private void Pull(List<Student> actors)
+    /// <param name="pullSpeed">In truth it slows the actors down: the pull gets stronger as it falls.</param>
+    private void Pull(List<Actor> actors, ref float pullSpeed)
     {
-        // The smoothing is reckoned for sixty pictures a second; with fewer, each takes as many steps as it stands for.
-        var left = MathF.Pow(LeftAfterAStep(), DeltaTimeSeconds * 60);
-        for (var i = 0; i < actors.Count; i++)
-            actors[i].Position = Vector3.Lerp(Position + Places[i], actors[i].Position, left);
-        _slowness -= Settings.PullSpeedIncreasePerSecond * DeltaTimeSeconds;
-    }
-
-    /// <summary>The share of the way that a damped spring leaves.</summary>
-    private float LeftAfterAStep()
-    {
-        var pulled = 2 / (MathF.Max(_slowness, 1) * Glidex.Defaults.updateTimePercentage);
-        return (1 + pulled) * MathF.Exp(-pulled);
+        foreach (var actor in actors)
+            Glidex.MoveUpdate(actor.SceneObject, Position, pullSpeed * DeltaTimeSeconds);
+        pullSpeed -= Settings.PullSpeedIncreasePerSecond * DeltaTimeSeconds;
     }
 }

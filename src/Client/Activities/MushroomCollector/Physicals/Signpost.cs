@@ -1,59 +1,99 @@
 using System.Numerics;
+using Client.EditorWorldData;
+using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignNormal;
 using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignSquare;
-using Client.Learning;
-using Client.Physicals;
+using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignWide;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.MushroomCollector.Physicals;
 
-/// <summary>The sign of a bed, with the picture of one answer. A tap on it sends the child there.</summary>
-public sealed class Signpost(MushroomActivity activity) : Interactable(activity)
+/// <summary>The sign of a bed, with one answer. A tap on it sends the child there.</summary>
+public sealed class Signpost : MultiContentSign
 {
     private const float PopSeconds = 0.8f;
 
     private static readonly Vector3 Tiny = new(0.01f);
 
-    private AnswerSignSquareLayout _layout = null!;
-    private Transient? _pop;
+    private static Signpost? _master;
 
-    /// <summary>The middle of the picture.</summary>
-    public SceneObject TutorialSceneObject => _layout.TutorialPosition;
+    private Timer? _pop;
 
-    public Texture? Picture => _layout.Picture.Material!.MainTexture;
+    private Signpost(MushroomActivity activity) : base(activity) =>
+        SetContentType(activity.ActivityData.QuestionCategory, activity.ActivityData.AnswerCategory, center: false);
 
-    public override object PrefabKey => activity.ActivityVariant.AnswerSignSquare;
+    static Signpost() => StaticState.Register(static () => _master = null);
+
+    /// <summary>The middle of the answer, at which tutorials point.</summary>
+    public SceneObject TutorialSceneObject { get; private set; } = null!;
+
+    public override object? PrefabKey => LearningCategory switch
+    {
+        LearningCategory.Reading => Activity.ActivityVariant.AnswerSignNormal,
+        LearningCategory.TextStructure => Activity.ActivityVariant.AnswerSignWide,
+        LearningCategory.Image => Activity.ActivityVariant.AnswerSignSquare,
+        _ => null,
+    };
 
     public override bool InteractAtDistance => true;
 
     public override bool InteractionRequiresTapRelease => true;
 
-    public void PresentContent(WordAssets word)
+    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _master = new Signpost(activity);
+
+    public static Signpost Spawn(RuntimeObject objectData) => (Signpost)_master!.CloneInstantiate(objectData);
+
+    public override void PresentContent(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer)
     {
-        _pop?.Delete();
-        _layout.Picture.Material!.MainTexture = word.Texture;
         SetActive(true);
-        _pop = PopTo(OriginalScale);
+        PopTo(OriginalScale);
+        base.PresentContent(word, assetContainer);
     }
 
     public void Hide()
     {
-        _pop?.Delete();
-        _pop = PopTo(Tiny);
-        _pop.Deleted += _ => SetActive(false);
+        if (IsActive)
+            PopTo(Tiny).Elapsed += () => SetActive(false);
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new AnswerSignSquareLayout(SceneObject);
-        LocalScale = Tiny;
+        InstantiateSignMaterial();
+        BindLayout();
         SetActive(false);
+        LocalScale = Tiny;
+    }
+
+    private void BindLayout()
+    {
+        switch (LearningCategory)
+        {
+            case LearningCategory.Reading:
+                var normal = new AnswerSignNormalLayout(SceneObject);
+                Bind(normal.Text);
+                TutorialSceneObject = normal.TutorialPosition;
+                break;
+            case LearningCategory.TextStructure:
+                var wide = new AnswerSignWideLayout(SceneObject);
+                Bind(wide.Text);
+                TutorialSceneObject = wide.TutorialPosition;
+                break;
+            case LearningCategory.Image:
+                var square = new AnswerSignSquareLayout(SceneObject);
+                Bind(square.Picture);
+                TutorialSceneObject = square.TutorialPosition;
+                break;
+        }
     }
 
     private Timer PopTo(Vector3 size)
     {
+        _pop?.Delete();
         var from = LocalScale;
-        return this.NewGlide(PopSeconds, share => LocalScale = Vector3.Lerp(from, size, Glidex.easeOutBounce(0, 1, share)));
+        return _pop = this.NewGlide(PopSeconds, share => LocalScale = Vector3.Lerp(from, size, Glidex.easeOutBounce(0, 1, share)));
     }
 }

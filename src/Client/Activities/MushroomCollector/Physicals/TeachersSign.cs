@@ -1,48 +1,46 @@
-using System;
-using System.Collections;
 using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignNormal;
-using Client.Learning;
-using GameEngine;
-using Tech.Engine;
-using Tech.Flow;
-using Tech.FMOD;
-using Velmont.Curriculum.Data.Objects;
+using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignSquare;
+using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignWide;
+using Client.Physicals;
 
 namespace Client.Activities.MushroomCollector.Physicals;
 
-/// <summary>The question: a board with the word in the squirrel's hands, and a voice that says it again and again.</summary>
-public sealed class TeachersSign(MushroomActivity activity) : Physical(activity)
+/// <summary>The question: a board in the squirrel's hands, or only a voice that says the word again and again.</summary>
+public sealed class TeachersSign : MultiContentSign
 {
-    /// <summary>Before each saying, in milliseconds; the last one holds from then on.</summary>
-    private static readonly int[] Pauses = [400, 700, 1000, 1500];
+    public TeachersSign(MushroomActivity activity) : base(activity) =>
+        SetContentType(activity.ActivityData.QuestionCategory, activity.ActivityData.AnswerCategory, center: true);
 
-    private WorldText _text = null!;
-    private Coroutine? _soundRepeater;
-
-    public override object PrefabKey => activity.ActivityVariant.QuestionSignNormal;
-
-    public void PresentContent(CurriculumWord word, WordAssets assets)
+    /// <summary>A spoken word has no board.</summary>
+    public override object? PrefabKey => LearningCategory switch
     {
-        _text.Text = word.Text ?? "";
-        StopSoundRepeating();
-        if (assets.AudioClip is { } sound)
-            _soundRepeater = NewCoroutine(() => PlaySoundRepeatForever(sound));
-    }
+        LearningCategory.Reading => Activity.ActivityVariant.QuestionSignNormal,
+        LearningCategory.Image => Activity.ActivityVariant.QuestionSignSquare,
+        LearningCategory.TextStructure or LearningCategory.SpeechStructure => Activity.ActivityVariant.QuestionSignWide,
+        _ => null,
+    };
 
-    public void StopSoundRepeating() => _soundRepeater?.Delete();
+    /// <summary>Puts the sign into the teacher's hand.</summary>
+    public void InstantiateObjects(Actor teacherActor)
+    {
+        Instantiate();
+        SetParentAndReset(teacherActor.PropBone);
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _text = new QuestionSignNormalLayout(SceneObject).Text;
-    }
-
-    private IEnumerator PlaySoundRepeatForever(AudioClip sound)
-    {
-        for (var said = 0; ; said++)
+        switch (LearningCategory)
         {
-            yield return Pauses[Math.Min(said, Pauses.Length - 1)];
-            yield return FMODEvent.PlayOneShotWithAudioClipFunc(Scope, sound);
+            case LearningCategory.Reading:
+                Bind(new QuestionSignNormalLayout(SceneObject).Text);
+                break;
+            case LearningCategory.TextStructure:
+                Bind(new QuestionSignWideLayout(SceneObject).Text);
+                break;
+            case LearningCategory.Image:
+                Bind(new QuestionSignSquareLayout(SceneObject).Picture);
+                break;
         }
     }
 }

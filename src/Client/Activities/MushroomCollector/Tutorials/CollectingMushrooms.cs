@@ -11,38 +11,46 @@ public sealed class CollectingMushrooms(UITutorialSpots tutorial, MushroomActivi
 {
     protected override IEnumerator Await()
     {
-        yield return MushroomBaseTutorial.WaitUntil(activity, ActivityState.GardenBedsRevealed);
-        MushroomBaseTutorial.HoldChild(true);
+        while (activity.MushroomActivityState != ActivityState.GardenBedsRevealed || Mushroom.Mushrooms.Count == 0)
+            yield return null;
+        MushroomBaseTutorial.DenyMoving(true);
     }
 
     protected override IEnumerator Begin()
     {
-        var child = GameWorldRuntime.Player;
-        var bed = activity.PresentOptions.CorrectBed;
         activity.Collectors.IgnoreMushrooms(true);
-        while (bed.IsSprouting)
-            yield return null;
+        var growing = activity.NewTransient();
+        GardenBed.OnSpawnMushroomsFinished += growing.Delete;
+        yield return growing;
+        GardenBed.OnSpawnMushroomsFinished -= growing.Delete;
 
+        var child = GameWorldRuntime.Player;
         Tutorial.RemoveAllSpots();
         Tutorial.AddSpot3D(child.SceneObject);
-        Tutorial.AddSpot3D(bed.Signpost.TutorialSceneObject);
-        MushroomBaseTutorial.HoldChild(false);
-        for (var shown = 0; shown < collectNum && Mushroom.NearestTo(child.Position) is { } mushroom; shown++)
-            yield return PointUntilAnyIsPicked(mushroom);
+        Tutorial.AddSpot3D(PresentOptions.Instance!.CorrectBed.Signpost.TutorialSceneObject);
+        MushroomBaseTutorial.DenyMoving(false);
+        Mushroom? last = null;
+        for (var shown = 0; shown < collectNum && Mushroom.NearestTo(child.Position, except: last) is { } mushroom; shown++)
+        {
+            yield return PointUntilAnyIsTaken(mushroom);
+            last = mushroom;
+        }
+
         Tutorial.RemoveAllSpots();
+        activity.Collectors.IgnoreMushrooms(false);
     }
 
     protected override IEnumerator End()
     {
-        activity.Collectors.IgnoreMushrooms(false);
+        MushroomBaseTutorial.DenyMoving(false);
         yield break;
     }
 
-    private IEnumerator PointUntilAnyIsPicked(Mushroom mushroom)
+    private IEnumerator PointUntilAnyIsTaken(Mushroom mushroom)
     {
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true);
-        for (var before = Mushroom.Mushrooms.Count; Mushroom.Mushrooms.Count == before;)
-            yield return null;
-        gesture.Delete();
+        Mushroom.MushroomsDeleted += gesture.Delete;
+        yield return gesture;
+        Mushroom.MushroomsDeleted -= gesture.Delete;
     }
 }

@@ -38,10 +38,12 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
     {
-        if (!activity.ActivityData.IsSpoken || activity.SelectedAreaName != AreaNames.Mushroom_World || !ApplyTutorialForceSetting(ForceEligible || IsEligible))
+        var isInItsPlace = activity.ActivityData.LearningCategory == TrackedLearningCategory.ListenUnderstandWord
+            && activity.SelectedAreaName == AreaNames.Mushroom_World;
+        if (!isInItsPlace || !ApplyTutorialForceSetting(ForceEligible || IsEligible))
             return false;
         ForceEligible = false;
-        HoldChild(true);
+        DenyMoving(true);
         tutorial.AddSequence(new MonkeyIntroducesMushroomListenUnderstandWord(tutorial, activity));
         return true;
     }
@@ -58,7 +60,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
     {
         Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
-        yield return LoadScript();
         yield return WaitUntil(ActivityState.QuestionDisplayed);
         GardenBed.AbortSpecialMushroom = true;
     }
@@ -69,13 +70,13 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
         yield return ExplainQuestion();
         yield return _walkingToMushrooms.Guide();
 
-        HoldChild(true);
+        DenyMoving(true);
         yield return MomentMs;
         yield return Say(PickLine);
         yield return _collectingMushrooms.MainSequenceFunc();
 
         yield return WaitUntil(ActivityState.RoundEnded);
-        HoldChild(true);
+        DenyMoving(true);
         SuspendActivity();
         yield return MonkeySpeaks(Script, PraiseLine);
         yield return MonkeyExits(fadeBackground: true);
@@ -89,18 +90,17 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
     {
         if (!AlwaysShowTutorial)
             Flags.Set(PlayerHasCompletedThis, TutorialStateDone);
-        HoldChild(false);
+        DenyMoving(false);
         yield return base.End();
     }
 
     private IEnumerator ExplainQuestion()
     {
-        HoldChild(true);
-        // Until the squirrel has her megaphone up.
-        yield return MomentMs;
+        DenyMoving(true);
+        yield return LoadScript();
         SuspendActivity();
         yield return PlayMonkeyTutorials(Script, [HelloLine], fadeBackground: true, monkeyExits: false);
-        Tutorial.AddSpot3D(Activity.PresentOptions.SquirrelPropBone);
+        Tutorial.AddSpot3D(PresentOptions.Instance!.SquirrelPropBone);
         yield return GeneralDelay;
         yield return Say(ListenLine);
 

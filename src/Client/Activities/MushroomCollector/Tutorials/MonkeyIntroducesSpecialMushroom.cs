@@ -23,14 +23,18 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
 
     private Mushroom? _specialMushroom;
 
-    public static InGameFlags GetKey(Type type) => Kinds[type].Flag;
+    public static InGameFlags GetKey(Type type) =>
+        Kinds.TryGetValue(type, out var kind) ? kind.Flag : throw new InvalidOperationException($"GetKey - InGameFlag for {type.Name} is undefiend!");
 
-    public static int GetScriptIdFor(Type type) => Kinds[type].Line;
+    public static int GetScriptIdFor(Type type) =>
+        Kinds.TryGetValue(type, out var kind) ? kind.Line : throw new InvalidOperationException($"Script ID for {type.Name} is undefiend!");
 
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity, Type type)
     {
-        var isDue = activity.SelectedAreaName == AreaNames.Mushroom_World && !Flags.GetFlag(GetKey(type), false);
-        if (!isDue || tutorial.SequenceCurrent is MonkeyIntroducesSpecialMushroom || tutorial.ContainsSequence(typeof(MonkeyIntroducesSpecialMushroom)))
+        var step = typeof(MonkeyIntroducesSpecialMushroom);
+        if (activity.SelectedAreaName != AreaNames.Mushroom_World || tutorial.RunningSequence(step) || tutorial.ContainsSequence(step))
+            return false;
+        if (!Mushroom.Mushrooms.Exists(type.IsInstanceOfType) || Flags.GetFlag(GetKey(type), false))
             return false;
         tutorial.AddSequence(new MonkeyIntroducesSpecialMushroom(tutorial, activity, type));
         return true;
@@ -41,7 +45,6 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
         // A classmate in the bed would pick the mushroom before the tutor has loaded.
         Activity.Collectors.IgnoreMushrooms(true);
         yield return base.Await();
-        yield return LoadScript();
         Predicate<Mushroom> isOfThisKind = specialMushroomType.IsInstanceOfType;
         while ((_specialMushroom = Mushroom.Mushrooms.Find(isOfThisKind)) == null)
         {
@@ -58,7 +61,8 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
         // No magnet shall take it away while he speaks of it.
         mushroom.IsSucked = true;
         Activity.Collectors.IgnoreMushrooms(true);
-        HoldChild(true);
+        DenyMoving(true);
+        yield return LoadScript();
         yield return GeneralDelay;
 
         Tutorial.RemoveAllSpots();
@@ -68,7 +72,7 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
         yield return PlayMonkeyTutorials(Script, [GetScriptIdFor(specialMushroomType)], fadeBackground: true, monkeyExits: false);
         ResumeActivity();
 
-        HoldChild(false);
+        DenyMoving(false);
         if (!mushroom.IsDeleted)
             yield return Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, mushroom.SceneObject, follow: true).DependsOn(mushroom);
         Tutorial.RemoveAllSpots();

@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
-using Client.Entities.ActivityLauncher;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -17,18 +16,29 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
     /// <summary>Straight after an explanation, only a child who has struggled is asked.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
     {
-        if (GameManager.Mode == GameMode.LearningJourney || !activity.ActivityData.IsSpoken || tutorial.SequenceAny() && !Flags.GetFlag(Struggling, false))
+        if (GameManager.Mode == GameMode.LearningJourney || activity.ActivityData.LearningCategory != TrackedLearningCategory.ListenUnderstandWord)
+            return false;
+        if (tutorial.SequenceAny() && !Flags.GetFlag(Struggling, false))
             return false;
         tutorial.AddSequence(new MonkeyOffersMushroomTutorial(tutorial, activity));
         return true;
+    }
+
+    /// <summary>A routine that plays the activity again where the tutor can explain it.</summary>
+    public IEnumerator RestartMushroomActivityInDefaultArea()
+    {
+        var sequence = Activity.ActivitySequence;
+        Flags.Set(Struggling, TutorialPlayerNotStruggle);
+        MonkeyIntroducesMushroomListenUnderstandWord.ForceEligible = true;
+        yield return sequence.ActivityVariationExecutor!.SetCustomArea(AreaNames.Mushroom_World);
+        sequence.Restart();
     }
 
     protected override IEnumerator Await()
     {
         Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
         yield return base.Await();
-        while (Activity.MushroomActivityState == ActivityState.NotStarted)
-            yield return null;
+        yield return WaitWhile(ActivityState.NotStarted);
         SuspendActivity();
     }
 
@@ -45,20 +55,13 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
         yield return base.End();
     }
 
-    private static IEnumerator RestartMushroomActivityInDefaultArea(ActivitySequence sequence, ActivityVariationExecutor places)
-    {
-        Flags.Set(Struggling, TutorialPlayerNotStruggle);
-        MonkeyIntroducesMushroomListenUnderstandWord.ForceEligible = true;
-        yield return places.SetCustomArea(AreaNames.Mushroom_World);
-        sequence.Restart();
-    }
-
     private void Accept()
     {
         var sequence = Activity.ActivitySequence;
-        if (Activity.SelectedAreaName != AreaNames.Mushroom_World && sequence.ActivityVariationExecutor is { } places)
+        if (Activity.SelectedAreaName != AreaNames.Mushroom_World && sequence.ActivityVariationExecutor != null)
         {
-            GlobalScope.Instance!.NewCoroutine(() => RestartMushroomActivityInDefaultArea(sequence, places));
+            // The restart ends this step.
+            GlobalScope.Instance!.NewCoroutine(RestartMushroomActivityInDefaultArea);
             return;
         }
 

@@ -17,7 +17,7 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
 
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
     {
-        if (tutorial.SequenceAny() || tutorial.SequenceCurrent is MonkeySaysListenCarefully)
+        if (tutorial.SequenceAny() || tutorial.RunningSequence(typeof(MonkeySaysListenCarefully)))
             return false;
         tutorial.AddSequence(new MonkeySaysListenCarefully(tutorial, activity));
         return true;
@@ -26,14 +26,13 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
     protected override IEnumerator Await()
     {
         yield return base.Await();
-        yield return LoadScript();
-        for (var mistakes = 0; ;)
+        var failures = 0;
+        while (failures < Settings.NumberOfFailTimesBeforeMonkeyShowsUp)
         {
             yield return WaitUntil(ActivityState.GardenBedsRevealed);
-            mistakes = Activity.PresentOptions.Correct ? 0 : mistakes + 1;
-            if (mistakes >= Settings.NumberOfFailTimesBeforeMonkeyShowsUp)
-                break;
-            yield return WaitUntil(ActivityState.RoundEnded);
+            failures = PresentOptions.Correct ? 0 : failures + 1;
+            if (failures < Settings.NumberOfFailTimesBeforeMonkeyShowsUp)
+                yield return WaitUntil(ActivityState.RoundEnded);
         }
 
         HasBegun = true;
@@ -44,8 +43,10 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
+        yield return LoadScript();
         Flags.Set(MonkeyOffersMushroomTutorial.Struggling, TutorialPlayerStruggle);
-        yield return PlayMonkeyTutorials(Script, [Activity.ActivityData.IsSpoken ? ListenLine : ReadLine]);
+        var line = Activity.ActivityData.LearningCategory == TrackedLearningCategory.ReadUnderstandWord ? ReadLine : ListenLine;
+        yield return PlayMonkeyTutorials(Script, [line], fadeBackground: true, monkeyExits: true);
     }
 
     protected override IEnumerator End()

@@ -23,9 +23,17 @@ public abstract class MushroomBaseTutorial(UITutorialSpots tutorial, MushroomAct
             yield return null;
     }
 
-    public static void HoldChild(bool hold) => GameWorldRuntime.Player.Controller.DenialOfMoving = hold;
+    public static IEnumerator WaitWhile(MushroomActivity activity, ActivityState state)
+    {
+        while (activity.MushroomActivityState == state)
+            yield return null;
+    }
 
-    protected IEnumerator WaitUntil(ActivityState state) => WaitUntil(Activity, state);
+    public static void DenyMoving(bool deny) => GameWorldRuntime.Player.Controller.DenialOfMoving = deny;
+
+    public IEnumerator WaitUntil(ActivityState state) => WaitUntil(Activity, state);
+
+    public IEnumerator WaitWhile(ActivityState state) => WaitWhile(Activity, state);
 
     protected IEnumerator LoadScript()
     {

@@ -9,7 +9,7 @@ using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.Activ
 namespace Client.Activities.MushroomCollector.Tutorials;
 
 /// <summary>Points at the right bed, and holds up the game until the child has tapped it.</summary>
-/// <param name="suspend">Stops the game, but not the tutor.</param>
+/// <param name="suspend">Stops the game, but not the tutorial.</param>
 public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivity activity, Action suspend, Action resume) : TutorialSequence(tutorial)
 {
     private const int ListenFirstMs = 1500;
@@ -17,7 +17,7 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
     /// <summary>In units of the canvas.</summary>
     private const float TapRadius = 120;
 
-    /// <summary>The step for a round whose signs are up already.</summary>
+    /// <summary>A routine with the step for a round whose answers are up already.</summary>
     public IEnumerator Guide()
     {
         yield return Begin();
@@ -27,25 +27,25 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
     protected override IEnumerator Await()
     {
         yield return MushroomBaseTutorial.WaitUntil(activity, ActivityState.QuestionDisplayed);
-        MushroomBaseTutorial.HoldChild(true);
-        yield return MushroomBaseTutorial.WaitUntil(activity, ActivityState.AnswerChoicesAppeared);
+        MushroomBaseTutorial.DenyMoving(true);
     }
 
     protected override IEnumerator Begin()
     {
         yield return ListenFirstMs;
         suspend();
-        var bed = activity.PresentOptions.CorrectBed;
+        var presenter = PresentOptions.Instance!;
+        var bed = GardenBed.All[presenter.CorrectGardenBedIndex];
         Tutorial.RemoveAllSpots();
-        Tutorial.AddSpot3D(activity.PresentOptions.SquirrelPropBone);
+        Tutorial.AddSpot3D(presenter.SquirrelPropBone);
         Tutorial.AddSpot3D(bed.Signpost.TutorialSceneObject);
         Tutorial.AddSpot(bed.Position);
         var gesture = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, bed.Position);
-        while (!IsTapped(bed.Position) && !IsTapped(bed.Signpost.TutorialSceneObject.Transform.Position))
+        while (!IsTapped(bed.Position))
             yield return null;
 
-        gesture.Delete();
         GameWorldRuntime.Player.Resume();
+        gesture.Delete();
         yield return GameWorldRuntime.Player.Controller.WalkToWorldPointUninterruptible(bed.Position);
         Tutorial.RemoveAllSpots();
         resume();
@@ -54,7 +54,7 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
 
     protected override IEnumerator End()
     {
-        MushroomBaseTutorial.HoldChild(false);
+        MushroomBaseTutorial.DenyMoving(false);
         yield break;
     }
 

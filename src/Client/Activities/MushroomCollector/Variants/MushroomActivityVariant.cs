@@ -36,13 +36,23 @@ public abstract class MushroomActivityVariant : ActivityVariant
 
     public virtual object QuestionSignNormal => Things.QuestionSignNormal;
 
+    public virtual object QuestionSignSquare => Things.QuestionSignSquare;
+
+    public virtual object QuestionSignWide => Things.QuestionSignWide;
+
+    public virtual object AnswerSignNormal => Things.AnswerSignNormal;
+
     public virtual object AnswerSignSquare => Things.AnswerSignSquare;
+
+    public virtual object AnswerSignWide => Things.AnswerSignWide;
 
     public virtual object Gate => Things.Gate;
 
     public virtual object CinematicPull => Things.CinematicPullMushroom;
 
     public virtual object Ice => ParticleKeys.IceCube;
+
+    public virtual object KickstartPowerupEffect => ParticleKeys.KickstartBoostEffect;
 
     public virtual object BoostPowerupEffect => ParticleKeys.MushroomBoostEffect;
 

@@ -44,8 +44,8 @@ public sealed class AutoMushroom : AutoActivity
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
-        var correctAnswer = act.PresentOptions.CorrectBed;
-        _chosenAnswer = answerIsCorrect ?? RollForCorrectAnswer ? correctAnswer : Rand.RandomItem(GardenBed.All.FindAll(bed => bed != correctAnswer));
+        var correctAnswer = GardenBed.All[PresentOptions.Instance!.CorrectGardenBedIndex];
+        _chosenAnswer = answerIsCorrect ?? RollForCorrectAnswer ? correctAnswer : GardenBed.GetOtherGardenBed(correctAnswer);
     }
 
     public override void ResetTracking() => _chosenAnswer = _chosenAnswer is { IsDeleted: false } ? _chosenAnswer : null;

@@ -1,9 +1,24 @@
+using System.Numerics;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Abilities.Physicals;
 
 /// <summary>The bomb as it lies in the bed and swells.</summary>
-public sealed class Bomb(MushroomActivity activity) : Physical(activity)
+public sealed class Bomb : Physical
 {
-    public override object PrefabKey => activity.ActivityVariant.Bomb;
+    private static Bomb? _master;
+
+    private readonly MushroomActivity _activity;
+
+    private Bomb(MushroomActivity activity) : base(activity) => _activity = activity;
+
+    static Bomb() => StaticState.Register(static () => _master = null);
+
+    public override object PrefabKey => _activity.ActivityVariant.Bomb;
+
+    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _master = new Bomb(activity);
+
+    public static Bomb Spawn(Vector3 position) => (Bomb)_master!.CloneInstantiate(position);
 }

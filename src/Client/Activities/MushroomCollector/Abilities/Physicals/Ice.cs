@@ -1,40 +1,45 @@
 using System;
 using Client.Physicals;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Abilities.Physicals;
 
-/// <summary>A block of ice, in which a collector is frozen for as long as it lasts.</summary>
-public sealed class Ice(MushroomActivity activity) : Physical(activity)
+/// <summary>A block of ice around a frozen collector.</summary>
+public sealed class Ice : Physical
 {
+    private static Ice? _master;
+
+    private readonly MushroomActivity _activity;
+
+    private Ice(MushroomActivity activity) : base(activity) => _activity = activity;
+
+    static Ice() => StaticState.Register(static () => _master = null);
+
     /// <summary>Raised by a tap anywhere.</summary>
     public event Action<Ice>? OnHit;
 
-    public override object PrefabKey => activity.ActivityVariant.Ice;
+    public override object PrefabKey => _activity.ActivityVariant.Ice;
 
-    public static Ice SpawnAndAttach(MushroomActivity activity, Student student)
+    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _master = new Ice(activity);
+
+    public static Ice SpawnAndAttach(Student student)
     {
-        var ice = (Ice)activity.FindMaster<Ice>()!.CloneInstantiate();
+        var ice = (Ice)_master!.CloneInstantiate();
         ice.SetParentAndReset(student.Transform);
-        student.ActorController.StopMoving();
-        student.ActorController.Freeze();
-        ice.Deleted += _ =>
-        {
-            if (!student.IsDeleted)
-                student.ActorController.Unfreeze();
-        };
         return ice;
+    }
+
+    public void DetectTapToBreakTheIce()
+    {
+        if (VelmontInput.GetMouseButtonDown(0))
+            OnHit?.Invoke(this);
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         NewService().Tick += DetectTapToBreakTheIce;
-    }
-
-    private void DetectTapToBreakTheIce()
-    {
-        if (VelmontInput.GetMouseButtonDown(0))
-            OnHit?.Invoke(this);
     }
 }

@@ -1,0 +1,48 @@
+using System.Collections;
+using Client.Physicals;
+using Tech.Engine;
+using Tech.General;
+using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAnimController.StudentMushroomAnimControllerAnimations;
+
+namespace Client.Activities.MushroomCollector;
+
+// What becomes of those who stand in the wrong place: they sit down, see stars, and get up again.
+public sealed partial class PresentOptions
+{
+    private const int ChildIsDownMs = 4000;
+    private const int ClassmateIsDownMinMs = 2000;
+    private const int ClassmateIsDownMaxMs = 3000;
+    private const int EachTapSavesMs = 300;
+    private const int GettingUpMs = 800;
+
+    /// <summary>A routine that gets a student up, if it is down.</summary>
+    public static IEnumerator IGetBackUp(Student student)
+    {
+        // A bomb may have lifted it meanwhile, and will put it on its feet.
+        if (!student.IsPlayingAnimation(Moves.MushroomStun) && !student.IsPlayingAnimation(Moves.MushroomStunIdle))
+            yield break;
+        student.PlayAnimation(Moves.MushroomStunRecover, crossfadeDuration: Crossfade);
+        yield return GettingUpMs;
+        student.PlayAnimation(ActorAnimations.Default);
+        student.ActorController.DenialOfMoving = false;
+    }
+
+    private static IEnumerator IGetKnockedDown(Student student)
+    {
+        student.PlayAnimation(Moves.MushroomStun, crossfadeDuration: Crossfade);
+        student.ActorController.DenialOfMoving = true;
+        student.ActorController.StopMoving();
+
+        var state = MushroomActivityGameState.GetUserState(student);
+        state.KnockDownTime = student is Player ? ChildIsDownMs : Rand.NextInt(ClassmateIsDownMinMs, ClassmateIsDownMaxMs);
+        while (state.KnockDownTime > 0)
+        {
+            yield return null;
+            state.KnockDownTime -= DeltaTimeMS;
+            if (student is Player && VelmontInput.GetMouseButtonDown(0))
+                state.KnockDownTime -= EachTapSavesMs;
+        }
+
+        yield return IGetBackUp(student);
+    }
+}

@@ -1,0 +1,55 @@
+using System.Collections.Generic;
+using System.Globalization;
+using GameEngine;
+
+namespace Client.Activities.MushroomCollector.Variants;
+
+/// <summary>Shows the celebration's burst of particles with a number that can be typed, its half and its third.</summary>
+public sealed class MushroomVariantTester : ScriptComponent
+{
+    private const float Spacing = 2;
+
+    private readonly List<ParticleSystemController> _psControllers = [];
+
+    /// <summary>A template with a particle-system controller.</summary>
+    public ObjectTemplate WowMoment { get; set; } = null!;
+
+    public UiButton Button { get; set; } = null!;
+
+    public UiInputField InputText { get; set; } = null!;
+
+    protected override void Begin() => Button.Clicked += Reset;
+
+    private void Reset()
+    {
+        foreach (var controller in _psControllers)
+            RootOf(controller).SceneObject.Destroy();
+        _psControllers.Clear();
+
+        var count = int.Parse(InputText.Text, CultureInfo.InvariantCulture);
+        Spawn(count, null);
+        Spawn(count / 2, -Spacing);
+        Spawn(count / 3, Spacing);
+        foreach (var controller in _psControllers)
+            controller.SetGenocideDuration(_psControllers[0].TotalDuration);
+    }
+
+    private static Transform RootOf(ParticleSystemController controller)
+    {
+        var root = controller.Transform;
+        while (root.Parent != null)
+            root = root.Parent;
+        return root;
+    }
+
+    /// <param name="x">Where to; null leaves the burst where it is.</param>
+    private void Spawn(int count, float? x)
+    {
+        var controller = WowMoment.Instantiate().GetBelow<ParticleSystemController>()[0];
+        controller.SetParticleCount(count);
+        if (x is { } side)
+            RootOf(controller).Position = RootOf(controller).Position with { X = side };
+        controller.ConfigureParticlesystem();
+        _psControllers.Add(controller);
+    }
+}
