@@ -1,0 +1,38 @@
+using System.Numerics;
+using Client.Assets.Activities.MushroomCollector;
+using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignNormal;
+using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignSquare;
+using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignWide;
+using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignNormal;
+using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignSquare;
+using Client.Layouts.Activities.MushroomCollector.Physicals.QuestionSignWide;
+using GameEngine;
+
+namespace Gallery;
+
+/// <summary>The signs of the mushroom collector for each form of a question and an answer, as the game's camera sees them.</summary>
+public sealed class MushroomSigns : GalleryScene
+{
+    private const string Word = "mushroom";
+    private const string Sentence = "I can see a mushroom.";
+
+    /// <summary>How the squirrel's hand turns the signs that it holds up.</summary>
+    private static readonly Quaternion Hand = Rotations.FromEuler(3.5f, 266.6f, 75.2f);
+
+    public override void Build()
+    {
+        Toys.AddBall(null, new Vector3(0, -60.02f, 0), new Vector3(300, 120, 300), "#8FD15F");
+        Toys.AddCamera(new Vector3(0, 6.4f, 7.6f), new Vector3(0, 0.5f, -0.6f), fieldOfView: 40);
+        var picture = ContentPack.Load<Texture>("Activities/Common/Content/Pictures/Mushroom")!;
+
+        new AnswerSignNormalLayout(Place(Physicals.AnswerSignNormal, 2.6f, -1)).Text.Text = Word;
+        new AnswerSignSquareLayout(Place(Physicals.AnswerSignSquare, 0.4f, -1)).Picture.Material!.MainTexture = picture;
+        new AnswerSignWideLayout(Place(Physicals.AnswerSignWide, -2.2f, -1)).Text.Text = Sentence;
+        new QuestionSignNormalLayout(Place(Physicals.QuestionSignNormal, 2.6f, 1.6f, Hand)).Text.Text = Word;
+        new QuestionSignSquareLayout(Place(Physicals.QuestionSignSquare, 0.6f, 1.6f, Hand)).Picture.Material!.MainTexture = picture;
+        new QuestionSignWideLayout(Place(Physicals.QuestionSignWide, -1.8f, 1.6f, Hand)).Text.Text = Sentence;
+    }
+
+    private static SceneObject Place(Physicals sign, float x, float z, Quaternion? rotation = null) =>
+        ContentPack.Load<ObjectTemplate>("Activities/MushroomCollector/Physicals/" + sign)!.Instantiate(new Vector3(x, 0.2f, z), rotation);
+}
