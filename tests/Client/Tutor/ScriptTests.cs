@@ -25,8 +25,8 @@ public sealed class ScriptTests
             MonkeyScriptData.Load(File.ReadAllText(file), lines);
             Assert.NotEmpty(lines);
             Assert.All(lines, static line => Assert.Null(ErrorOf(Good with { ID = line.ID, Animation = line.Animation })));
-            foreach (var language in Enum.GetValues<Tech.Localisation.Language>())
-                Assert.All(lines, line => Assert.Equal(line.Audio, TutorVoice.KeyOf(line.Audio!, language).ToString(), ignoreCase: true));
+            foreach (var voices in MonkeyScriptData.CreateVoiceOverAssetTypes().Values)
+                Assert.All(lines, line => Assert.True(Enum.TryParse(voices, line.Audio, ignoreCase: true, out _), $"{voices} lacks {line.Audio}"));
         }
     }
 

@@ -56,6 +56,7 @@ public sealed partial class MonkeyScriptData(
             }
             finally
             {
+                ContentPack.Release(script);
                 loading.Delete();
             }
         });
