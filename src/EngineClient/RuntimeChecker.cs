@@ -21,10 +21,16 @@ public sealed class RuntimeChecker : ScriptComponent
     /// <returns>The checker, or null if that check is not implemented.</returns>
     public static Checker? GetChecker(CheckTypes type)
     {
-        if (type == CheckTypes.StorybookScriptPart)
-            return new ScriptPartChecker();
-        Log.Error($"#RuntimeChecker#[RuntimeChecker] Checker Implementation of type {type} has not been specified!");
-        return null;
+        switch (type)
+        {
+            case CheckTypes.StorybookScriptPart:
+                return new ScriptPartChecker();
+            case CheckTypes.RobotTalkSpeechRec:
+                return new SpeechRecChecker();
+            default:
+                Log.Error($"#RuntimeChecker#[RuntimeChecker] Checker Implementation of type {type} has not been specified!");
+                return null;
+        }
     }
 
     protected override void Begin()

@@ -46,6 +46,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public float RecognitionThreshold { get; set; } = GlobalActivitySettings.SpeechRecognitionThreshold;
 
+    /// <summary>Whether the countdown runs.</summary>
     public bool IsRecording { get; private set; }
 
     public bool OverridePromptRunning => _question is { IsDeleted: false };
@@ -62,6 +63,22 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public static string SanitizeWordForRecognitionValidation(string targetWord) =>
         string.Concat(targetWord.ToLowerInvariant().Where(static letter => letter is not ('.' or '?' or '!' or ',' or ' ' or '-')));
+
+    /// <summary>Splits a text into words without punctuation, and logs and leaves out those that the recogniser's dictionary lacks.</summary>
+    public static List<string> FindRecognizableWords(string targetComboWord)
+    {
+        var words = new List<string>();
+        foreach (var piece in targetComboWord.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var word = SanitizeWordForRecognitionValidation(piece);
+            if (Recognition.IsValidWord(word))
+                words.Add(word);
+            else
+                Log.Error($"SpeechRecognition system doesn't recognize a word, original word: \"{piece}\" sanitized word: \"{word}\"");
+        }
+
+        return words;
+    }
 
     public void SetTargetSpeech(string targetSpeech, bool reinitializeWordsToListenFor)
     {
@@ -81,12 +98,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     /// <summary>Listens for these words too. Very short ones would be heard in any noise, and are left out.</summary>
     public void AddGrammarWord(string targetComboWord)
     {
-        foreach (var piece in targetComboWord.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+        foreach (var word in FindRecognizableWords(targetComboWord))
         {
-            var word = SanitizeWordForRecognitionValidation(piece);
-            if (!Recognition.IsValidWord(word))
-                Log.Error($"SpeechRecognition system doesn't recognize a word, original word: \"{piece}\" sanitized word: \"{word}\"");
-            else if (word.Length >= ShortestWord && !_wordsToListenFor.Contains(word))
+            if (word.Length >= ShortestWord && !_wordsToListenFor.Contains(word))
                 _wordsToListenFor.Add(word);
         }
     }
@@ -159,9 +173,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     private IEnumerator Record(float duration)
     {
         LastAudioClip = null;
-        IsRecording = true;
         SetAllMuted(true);
         yield return SilenceBeforeRecordingMs;
+        IsRecording = true;
         Show(_layout.MainPanelSceneObject);
         if (Recognition.StartListening((int)MathF.Ceiling(duration)) == Recognition.RecordState.Failed)
             yield break;
@@ -172,8 +186,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     /// <summary>Also runs when the prompt is deleted midway: neither may the microphone stay open, nor the program silent.</summary>
     private void EndRecording()
     {
+        if (IsRecording)
+            LastAudioClip = Recognition.StopListening();
         IsRecording = false;
-        LastAudioClip = Recognition.StopListening();
         SetAllMuted(false);
     }
 

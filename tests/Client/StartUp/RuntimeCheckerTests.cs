@@ -1,0 +1,26 @@
+using System.Linq;
+using Client;
+using EngineClient;
+using Tech.Flow;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.StartUp;
+
+/// <summary>The development scene that checks content.</summary>
+public sealed class RuntimeCheckerTests() : EndToEndTestBase("RuntimeChecker")
+{
+    [Fact]
+    public void TheRecogniserKnowsEveryWordOfTheSpeakingActivities()
+    {
+        RealTimeWait.Until(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false, () => Frames());
+        var errors = TakeErrors();
+        Assert.Contains(errors, static error => error.Contains("needs to be fixed up"));
+        Assert.DoesNotContain(errors, static error => error.Contains("SpeechRecognition") || error.Contains("Actual"));
+
+        SpeechRecChecker.ValidateWithSpeechRecognition("ice cream");
+        Assert.False(HasErrors);
+        SpeechRecChecker.ValidateWithSpeechRecognition("big Wuggle-Pot.");
+        Assert.Contains("original word: \"Wuggle-Pot.\" sanitized word: \"wugglepot\"", Assert.Single(TakeErrors()));
+    }
+}
