@@ -2,6 +2,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using System.Text.RegularExpressions;
+using Client.Activities.Common.UI;
 using Client.Areas;
 using Client.Dialogue;
 using Client.GameData.Common;

@@ -10,6 +10,16 @@ public static class WavHelper
 {
     public const int HEADER_SIZE = WaveFile.HeaderBytes;
 
+    /// <summary>Returns a clip as the contents of a WAV file.</summary>
+    public static byte[] Encode(AudioClip clip)
+    {
+        using var stream = new MemoryStream();
+        stream.Write(new byte[HEADER_SIZE]);
+        ConvertAndWrite(stream, clip);
+        WriteHeader(stream, clip);
+        return stream.ToArray();
+    }
+
     /// <summary>Creates a file in the persistent folder with room for the header, and returns it open.</summary>
     public static FileStream CreateEmpty(string filepath)
     {

@@ -1,15 +1,18 @@
 using System;
 using System.Linq;
+using Client;
 using Client.Activities;
 using Client.Activities.RobotTalk;
 using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
+using Client.UIs;
 using Tech.Engine;
 using Tech.Speech;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 using static Tests.Support.GameState;
 
@@ -80,6 +83,22 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Until(static () => ActivityManager.Instance!.Current == null, 120);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5, DidSomeCheat: true), game.Result);
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerIsStillStruggling_RobotTalkActivity, 0));
+    }
+
+    [Theory]
+    [InlineData(BuildConfiguration.Debug)]
+    [InlineData(BuildConfiguration.Release)]
+    public void WithoutAMicrophoneOnlyADebugBuildTakesItsDebugTextForSpeech(BuildConfiguration configuration)
+    {
+        var game = Launch(isFirst: false);
+        Tap("CrossButton");
+        Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
+        WrenfoldApp.BuildManifest.Configuration = configuration;
+        DebugMenuController.CurrentSpeechText = game.CurrentSentence;
+        GameEngine.Microphone.Close();
+        Until(() => game.HUD.HeartCount == 1 || Sees("SpeechRecordQuestion/DidWell"));
+        Assert.Equal(configuration == BuildConfiguration.Debug, game.HUD.HeartCount == 1);
+        Assert.All(TakeErrors(), static warning => Assert.Contains("No Microphone", warning));
     }
 
     [Fact]

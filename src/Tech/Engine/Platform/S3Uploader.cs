@@ -32,7 +32,7 @@ public static class S3Uploader
 
     /// <param name="onUploadSuccess">Called on the main thread, but never after a failure.</param>
     public static void UploadAudioClip(string fileName, AudioClip clip, Action? onUploadSuccess = null) =>
-        Upload(fileName + ".wav", WaveFile.Write(clip.Data, clip.Channels, clip.Frequency), null, onUploadSuccess);
+        Upload(fileName + ".wav", WavHelper.Encode(clip), null, onUploadSuccess);
 
     public static void Upload(string fileName, byte[] contents, string? contentType = null, Action? onUploadSuccess = null)
     {

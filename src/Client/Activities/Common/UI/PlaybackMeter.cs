@@ -1,9 +1,9 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 
 namespace Client.Activities.Common.UI;
@@ -11,42 +11,50 @@ namespace Client.Activities.Common.UI;
 /// <summary>Plays a recording, and lets a row of bars dance with its loudness.</summary>
 internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, AudioClip clip)
 {
+    /// <summary>How often in a second the bars get new heights.</summary>
     private const int PlaybackSlice = 10;
+    private const float SliceSeconds = 1f / PlaybackSlice;
     private const float LoudnessAmplify = 30;
     private const float BarHeightMax = 250;
     private const float RestingHeight = 15;
+
+    private int _nextSample;
 
     public IEnumerator Play()
     {
         var loading = FMODEvent.LoadProgrammerSound(owner.Scope, clip, null, isOneShot: true);
         yield return loading;
         var playback = owner.SetDependant(loading.Value).PlayOneShot();
-        var seconds = 0f;
-        playback.NewService().Tick += () => Show(seconds += Transient.DeltaTimeSeconds);
+        playback.NewSchedulef(SliceSeconds, ShowNextSlice);
         yield return playback;
-        foreach (var bar in bars)
-            bar.SizeDelta = bar.SizeDelta with { Y = RestingHeight };
+        MoveBars(Enumerable.Repeat(RestingHeight, bars.Count));
     }
 
-    /// <summary>The bars share out the slice of the recording that is being heard, and take as long as it lasts to get there.</summary>
-    private void Show(float seconds)
+    /// <summary>The bars share out the slice of the recording that is being heard.</summary>
+    private void ShowNextSlice()
     {
         var perBar = clip.Frequency / PlaybackSlice / bars.Count;
-        var first = (int)(seconds * PlaybackSlice) * perBar * bars.Count;
-        var pace = Math.Min(1, 2 * PlaybackSlice * Transient.DeltaTimeSeconds);
-        for (var i = 0; i < bars.Count; i++)
-        {
-            var height = Math.Clamp(Loudness(first + i * perBar, perBar) * LoudnessAmplify * BarHeightMax, RestingHeight, BarHeightMax);
-            bars[i].SizeDelta = bars[i].SizeDelta with { Y = float.Lerp(bars[i].SizeDelta.Y, height, pace) };
-        }
+        MoveBars(bars.Select(_ => Math.Min(NextLoudness(perBar) * LoudnessAmplify * BarHeightMax, BarHeightMax)));
     }
 
-    private float Loudness(int first, int count)
+    private float NextLoudness(int count)
     {
-        var samples = clip.Data;
+        var samples = clip.Data[Math.Min(_nextSample, clip.Data.Length)..];
+        _nextSample += count;
         var sum = 0f;
-        for (var i = first; i < Math.Min(first + count, samples.Length); i++)
-            sum += Math.Abs(samples[i]);
+        foreach (var sample in samples[..Math.Min(count, samples.Length)])
+            sum += Math.Abs(sample);
         return sum / count;
+    }
+
+    private void MoveBars(IEnumerable<float> heights)
+    {
+        var from = bars.Select(static bar => bar.SizeDelta.Y).ToArray();
+        var to = heights.ToArray();
+        owner.NewGlide(SliceSeconds, share =>
+        {
+            for (var i = 0; i < bars.Count; i++)
+                bars[i].SizeDelta = bars[i].SizeDelta with { Y = float.Lerp(from[i], to[i], share) };
+        });
     }
 }

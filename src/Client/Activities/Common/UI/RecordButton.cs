@@ -17,6 +17,7 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
     private List<RecognitionResult> _lastResult = [];
     private List<string> _wordsToListenFor = [];
     private bool _isListening;
+    private bool _hasMicrophone = true;
 
     public event Action? StartedListening;
 
@@ -58,7 +59,9 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
             return;
         _isListening = false;
         Assert.NotNull(TargetSpeech, "You must specify what speech is expected from the record button");
-        _isListening = Recognition.StartListening(LongestRecordingSeconds) != Recognition.RecordState.Failed;
+        var state = Recognition.StartListening(LongestRecordingSeconds);
+        _hasMicrophone = state != Recognition.RecordState.NoMicrophone;
+        _isListening = state != Recognition.RecordState.Failed;
         if (_isListening)
             StartedListening?.Invoke();
     }
@@ -68,6 +71,9 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
         if (!_isListening)
             return;
         _isListening = false;
+        // Somebody else has ended the recording, and has taken it.
+        if (!Recognition.Listening && _hasMicrophone)
+            return;
         var clip = Recognition.StopListening();
         if (DebugSpeech.IsInUse)
         {

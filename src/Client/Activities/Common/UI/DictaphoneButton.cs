@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using Client.Activities.Storybook;
 using Client.Layouts.Activities.Common.UI.DictaphoneButton;
 using GameEngine;
 using Tech.Engine;
@@ -7,12 +8,14 @@ using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 
-namespace Client.UIs;
+namespace Client.Activities.Common.UI;
 
 /// <summary>A button that says one recording, as often as it is pressed.</summary>
 public sealed class DictaphoneButton : Physical
 {
     private DictaphoneButtonLayout _layout = null!;
+    private Mode _mode;
+    private ScriptPart? _scriptPart;
     private object? _audio;
     private AudioClip? _clip;
     private FMODEvent? _speech;
@@ -25,6 +28,16 @@ public sealed class DictaphoneButton : Physical
     public DictaphoneButton(SceneObject sceneObject, Scope scope, bool preserveSceneObject) : base(sceneObject, scope, preserveSceneObject) =>
         Bind();
 
+    /// <summary>What the button says.</summary>
+    public enum Mode
+    {
+        /// <summary>A part of a storybook's script, which it can hold but not speak yet.</summary>
+        ScriptPart = 0,
+
+        /// <summary>One recording.</summary>
+        Speech = 1,
+    }
+
     public event Action? OnStartSpeaking;
 
     public event Action? OnEndSpeaking;
@@ -36,15 +49,21 @@ public sealed class DictaphoneButton : Physical
     /// <param name="audio">The key of a clip, which <see cref="LoadVoiceContent"/> then loads.</param>
     public void Initialise(object audio)
     {
-        Assert.False(IsPlayingSound, "You cannot unload voice content while still playing!");
-        _speech?.Delete();
+        Unload();
+        _mode = Mode.Speech;
         _audio = audio;
-        _clip = null;
-        _speech = null;
+    }
+
+    public void Initialise(ScriptPart scriptPart)
+    {
+        Unload();
+        _mode = Mode.ScriptPart;
+        _scriptPart = scriptPart;
     }
 
     public IEnumerator LoadVoiceContent()
     {
+        RefuseScriptPart();
         var clip = LoadAsync<AudioClip>(_audio!);
         yield return clip;
         _clip = clip.Value;
@@ -52,6 +71,7 @@ public sealed class DictaphoneButton : Physical
 
     public void Speak()
     {
+        RefuseScriptPart();
         Assert.NotNull(_clip, "You must wait for voice content to load before playing!");
         StopSpeaking();
         OnStartSpeaking?.Invoke();
@@ -73,7 +93,11 @@ public sealed class DictaphoneButton : Physical
     }
 
     /// <summary>In seconds; 0 until the clip has loaded.</summary>
-    public float GetTotalSpeechTime() => _clip?.Length ?? 0;
+    public float GetTotalSpeechTime()
+    {
+        Assert.True(_mode == Mode.Speech, "You can only call this method when the button is in Speech mode.");
+        return _clip?.Length ?? 0;
+    }
 
     public void SetEnabled(bool enabled) => _layout.Button.Interactable = enabled;
 
@@ -81,6 +105,22 @@ public sealed class DictaphoneButton : Physical
     {
         base.PostInstantiate();
         Bind();
+    }
+
+    private void Unload()
+    {
+        Assert.False(IsPlayingSound, "You cannot unload voice content while still playing!");
+        _speech?.Delete();
+        _speech = null;
+        _clip = null;
+        _audio = null;
+        _scriptPart = null;
+    }
+
+    private void RefuseScriptPart()
+    {
+        if (_scriptPart != null)
+            throw new NotSupportedException("A dictaphone button can't speak parts of a script.");
     }
 
     private void Bind()
@@ -99,7 +139,7 @@ public sealed class DictaphoneButton : Physical
         }
 
         _speech?.Play(force: true);
-        yield return GetTotalSpeechTime();
+        yield return _clip!.Length;
     }
 
     private void Spoken()
