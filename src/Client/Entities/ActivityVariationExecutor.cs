@@ -67,7 +67,10 @@ public abstract class ActivityVariationExecutor
 
     private AreaNames DrawArea(AreaNames? areaToExclude)
     {
-        var areas = GetAreaCollection().Keys;
-        return Rand.RandomItem(areas, areas.Count > 1 && areaToExclude is { } area ? [area] : new List<AreaNames>());
+        var areas = GetAreaCollection();
+        var excluded = new List<AreaNames>();
+        if (areas.Count > 1 && areaToExclude is { } area)
+            excluded.Add(areas.ContainsKey(area) ? area : throw new KeyNotFoundException($"{GetType().Name} has no area {area} to exclude"));
+        return Rand.RandomItem(areas.Keys, excluded);
     }
 }
