@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client.EditorWorldData;
 using Client.EditorWorldData.EditorObjects;
+using Client.Sequences.ActivityLauncher;
 using GameEngine;
 using WrenfoldTools.Content.Recipes;
 
@@ -56,11 +57,20 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
     {
         foreach (var record in records.All)
         {
-            if (record.SceneGuid is { } guid && new GuidReference(guid).Object == null)
+            var partner = record.SceneGuid is { } guid ? new GuidReference(guid).Object : null;
+            if (record.SceneGuid != null && partner == null)
                 Report(record, "no object of the scene has its GUID");
+            if (partner != null && record.Is<EditorObjectActivityLauncher>())
+                CheckLaunchFilm(record, partner);
             if (record.Is<EditorObjectTriggerDoorWay>() && FlatDistance(record.Point(InteractionPoint), record.Point(ExitPoint)) < ShortestDoorwayWalk)
                 Report(record, "its interaction point and exit point coincide");
         }
+    }
+
+    private void CheckLaunchFilm(AreaRecord record, SceneObject film)
+    {
+        foreach (var signal in ActivityLauncherSequence.FindMissingSignals(film))
+            Report(record, $"its film {film.Name} does not give the signal {signal}");
     }
 
     private void CheckGround(AreaRecords records)

@@ -19,7 +19,7 @@ public sealed class CompositionCheck : IContentStep
 
     public string Name => "compositions";
 
-    public int Version => 4;
+    public int Version => 5;
 
     public ContentStage Stage => ContentStage.Checks;
 

@@ -30,6 +30,9 @@ public sealed class ActivityLauncherSequence : Scope
     public const string KCameraContainer = "CameraContainer";
     public const string KLauncherContainer = "LauncherContainer";
 
+    private static readonly string[] Signals =
+        [KPromptShow, KPromptShowFinished, KPromptConfirmed, KPromptConfirmedFinished, KPromptCancelled, KPromptCancelledFinished];
+
     private readonly ActivityLauncherPhysical _launcher;
     private readonly SceneObject _film;
     private readonly TimelineDirector _director;
@@ -75,6 +78,14 @@ public sealed class ActivityLauncherSequence : Scope
             Current = null;
         };
         return sequence;
+    }
+
+    /// <summary>Returns the signals that a film lacks, so that the content build can refuse it.</summary>
+    public static IEnumerable<string> FindMissingSignals(SceneObject film)
+    {
+        var reactions = film.Get<SignalReactions>();
+        var markers = film.Get<TimelineDirector>()?.Timeline?.Tracks[0].Markers ?? [];
+        return Signals.Where(signal => reactions?[signal] == null || markers.All(marker => marker.Name != signal));
     }
 
     static ActivityLauncherSequence() => StaticState.Register(static () => Current = null);
@@ -151,7 +162,9 @@ public sealed class ActivityLauncherSequence : Scope
         _director.Stop();
         _launcher.Transform.SetParent(_launcherParent);
         _player.Transform.SetParent(_playerParent);
-        _player.Controller.SetAgentActive(true);
+        // An activity that has made the avatar static needs it to stay where it is.
+        if (!_player.Controller.IsStatic)
+            _player.Controller.SetAgentActive(true);
         if (_confirmed)
             ActivityManager.Instance?.Current?.OverridePlayerOriginalPosition(OriginalPlayerTransform!.Position);
         Delete();

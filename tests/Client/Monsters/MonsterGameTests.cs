@@ -7,6 +7,7 @@ using Client.Activities;
 using Client.Areas;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Sequences.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
 using Tech.Speech;
@@ -69,6 +70,22 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal(from, Here.AreaName);
         Assert.InRange(Vector3.Distance(stoodAt, Child.Position), 0, 0.3f);
+    }
+
+    [Theory]
+    [InlineData(AreaNames.FishingHole, AreaNames.Monster_Lake)]
+    [InlineData(AreaNames.Observatory, AreaNames.Monster_Clouds)]
+    public void AChildWhoRefusesInALaunchFilmStandsWhereItStood(AreaNames from, AreaNames stage)
+    {
+        var launcher = AskAtLauncher(from, stage);
+        var stoodAt = launcher.Sequence!.OriginalPlayerTransform!.Position;
+        Tap("CrossButton");
+        Show($"{stage}-refused", after: 0.5f);
+        Until(static () => ActivityLauncherSequence.Current == null, 10);
+        Wait(0.5f);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+        Assert.InRange(Vector3.Distance(stoodAt, Child.Position), 0, 0.3f);
+        Assert.True(Child.Controller.OnNavMesh);
     }
 
     [Fact]
@@ -325,6 +342,17 @@ public sealed class MonsterGameTests : EndToEndTestBase
     /// <returns>Where the child stood before the game.</returns>
     private Vector3 UseLauncher(AreaNames from, AreaNames stage)
     {
+        var launcher = AskAtLauncher(from, stage);
+        var stoodAt = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
+        Tap("TickButton");
+        Show($"{stage}-leaves", after: 1.2f);
+        Until(static () => Current?.IsMainLoopRunning == true, 20);
+        return stoodAt;
+    }
+
+    /// <summary>Taps a launcher, and waits until it asks whether the child wants to play.</summary>
+    private ActivityLauncherPhysical AskAtLauncher(AreaNames from, AreaNames stage)
+    {
         if (Here.AreaName != from)
             World.GoTo(from);
 
@@ -343,11 +371,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
         Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
         Show($"{stage}-asks", after: 1);
-        var stoodAt = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
-        Tap("TickButton");
-        Show($"{stage}-leaves", after: 1.2f);
-        Until(static () => Current?.IsMainLoopRunning == true, 20);
-        return stoodAt;
+        return launcher;
     }
 
     private void UntilBackInTheWorld()
