@@ -104,7 +104,7 @@ public sealed partial class ActivitySequence
         yield return WowMoment.Cleanup();
         yield return RewardStickerSequence.TryRun(this);
         if (ActivitySequenceConfig.GrowthMindsetSequenceEnabled && MainLoop.DisplayGMSequenceOnExit)
-            yield return GrowthMindsetSequence.TryRun(effort: false);
+            yield return GrowthMindsetSequence.TryRun(EffortTracker?.OverallEffort ?? false);
         yield return StartExitTransition();
         ActivityManager.FireActivityMainLoopRunFinished(this);
         yield return WalkPlayerBack();

@@ -7,6 +7,7 @@ using Client.Account;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Areas.Transitions;
+using Client.GrowthMindset;
 using Client.Learning;
 using Client.ParentDashboard;
 using Client.Physicals;
@@ -112,6 +113,9 @@ public sealed partial class ActivitySequence : Screen
     public Transient? EnteringTransitionStart { get; }
 
     /// <summary>The common interface does not appear while any of these lives.</summary>
+    /// <summary>Judges whether the child tries hard. The game attaches none yet.</summary>
+    public EffortTracker? EffortTracker { get; set; }
+
     public List<Transient> CommonUIBlockers { get; } = [];
 
     public bool HasStarted { get; private set; }

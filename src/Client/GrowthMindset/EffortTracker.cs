@@ -66,10 +66,13 @@ public sealed class EffortTracker : Transient
             tracker.AddTouchPoint(point);
     }
 
+    /// <summary>Stops all trackers and takes the meter away.</summary>
     public void Clean()
     {
         foreach (var tracker in Trackers)
             tracker.CleanUp();
+        CurrentEffortMeter?.Delete();
+        CurrentEffortMeter = null;
     }
 
     private void Sample()

@@ -1,8 +1,11 @@
 using System.Numerics;
+using Client.Account;
 using Client.Activities;
 using Client.Physicals;
 using Client.Screens;
+using Client.Screens.Common;
 using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Sequences;
 
@@ -19,6 +22,17 @@ internal static class Avatar
     public static Transient? FaceActivityCamera() => ActivityManager.Instance?.Current?.MainLoop.ActivityCamera is { IsDeleted: false } camera
         ? Player.LookAt(Player.Position - camera.Direction with { Y = 0 }, tween: true)
         : null;
+
+    /// <summary>Adds a coin to the child's account, and shows it.</summary>
+    public static void AddCoin()
+    {
+        var flags = Pellora.WorldService!.FlagStore;
+        flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + 1);
+        if (CommonUI.Instance is not CommonUIGameWorld ui)
+            return;
+        ui.PlayCollectCoinAnimation();
+        ui.UpdateCoins();
+    }
 
     public static float DistanceTo(Vector3 point) => Vector3.Distance(Player.Position, point);
 }

@@ -30,9 +30,15 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
 
     protected abstract IEnumerator Run();
 
-    protected sealed override void PostLoad()
+    protected sealed override void PostLoad() => Start();
+
+    /// <summary>Runs when the routine has ended, in whatever way.</summary>
+    protected virtual void End() => Delete();
+
+    /// <summary>Begins the show; called once, when the scope has loaded.</summary>
+    public void Start()
     {
         _routine = NewCoroutine(Run);
-        _routine.Deleted += _ => Delete();
+        _routine.Deleted += _ => End();
     }
 }

@@ -1,9 +1,13 @@
 using System.Linq;
+using System.Numerics;
 using Client.Activities;
+using Client.Areas;
 using Client.CharacterCustomization;
+using Client.EntrySequence;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Physicals.Characters;
+using Client.Screens;
 using Client.Screens.Common;
 using Client.Sequences.CelebrateProgression;
 using Client.Sequences.EndGameReward;
@@ -13,9 +17,12 @@ using Client.Sequences.RewardHat;
 using Client.Sequences.RewardSticker;
 using Client.Sequences.UnitStart;
 using Client.StickerBook;
+using Client.UIs.DebugMenu;
 using EngineClient;
 using GameEngine;
+using GameWorld.Core;
 using GameWorld.Learning.Core;
+using Tech.Engine;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
@@ -102,6 +109,46 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
+    public void EachPreviewLeavesTheControlsAndTheChildFree()
+    {
+        Tutor.EnterHub();
+        GrowthMindsetSequence.DebugPreview();
+        Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", System.StringComparison.Ordinal)));
+        Wait(1);
+        Shot("rainbow-glow");
+        Until(static () => !Sees("Rope"));
+        Wait(0.1f);
+        Shot("wipe-out-1");
+        Wait(0.3f);
+        Shot("wipe-out-2");
+        Assert.InRange(Vector3.Distance(GameCamera.Cinecamera.Position, Camera.Main!.Transform.Position), 0, 0.01f);
+        Assert.Equal(GameCamera.Cinecamera.FieldOfView, Camera.Main.FieldOfView, 0.01f);
+        var toCamera = (Camera.Main.Transform.Position - Child.Position) with { Y = 0 };
+        Assert.InRange(Vector3.Dot(Child.Direction, Vector3.Normalize(toCamera)), 0.99f, 1.01f);
+        Until(static () => !GrowthMindsetSequence.IsRunning);
+        AssertFree();
+
+        RewardStickerSequence.DebugPreview();
+        Until(static () => RewardStickerSequence.IsRunning);
+        Until(static () => !RewardStickerSequence.IsRunning);
+        AssertFree();
+
+        RewardCoinsOrItemSequence.DebugPreview();
+        Until(static () => !RewardCoinsOrItemSequence.IsRunning);
+        Assert.InRange(RewardObjects.Count, 4, 6);
+        AssertFree();
+
+        void AssertFree()
+        {
+            Wait(1);
+            Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+            var before = Child.Position;
+            Child.Controller.WalkToWorldPoint(before + new Vector3(1, 0, 0));
+            Until(() => Vector3.Distance(before, Child.Position) > 0.8f, 5);
+        }
+    }
+
+    [Fact]
     public void TheProgramCanRestartWhileTheTutorStandsBeforeHisRainbow()
     {
         Tutor.EnterHub();
@@ -123,13 +170,57 @@ public sealed class RewardTests : EndToEndTestBase
         Tutor.EnterHub();
         Flags.Set(InGameFlags.EndGameCoins, EndGameRewardSequence.MaxCoinsCollected - 12);
         EndGameRewardSequenceManager.StartSequence();
-        Wait(4);
+        Wait(3);
+        Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(-2.5f, 0, -1));
+        Wait(1.2f);
         Shot("shower");
-        Wait(8);
+        Wait(7.8f);
         Assert.Equal(12, Coins + All("CoinAnim").Count);
         Assert.Equal(EndGameRewardSequence.MaxCoinsCollected - 12 + Coins, Flags.GetValue(InGameFlags.EndGameCoins, 0));
         Tutor.StartActivity();
         Assert.False(Sees("CoinAnim") || Sees("RainbowTrail"));
+    }
+
+    [Fact]
+    public void OnlyAResetContinuesAShowerThatWasStopped()
+    {
+        Tutor.EnterHub();
+        EndGameRewardSequenceManager.StartSequence();
+        Until(static () => All("CoinAnim").Count == 5);
+        DebugMenuLevelProgression.MaxEndGameCoinsCollected();
+        Wait(3);
+        while (All("CoinAnim") is [var coin, ..])
+        {
+            Child.Controller.WalkToWorldPoint(coin.Transform.Position);
+            Until(() => !coin.Exists(), 10);
+        }
+
+        Wait(5);
+        Assert.False(Sees("MeteorCoin") || Sees("CoinAnim"));
+        DebugMenuLevelProgression.ResetEndGameCoinsCollected();
+        Until(static () => Sees("CoinAnim"), 10);
+    }
+
+    [Fact]
+    public void AChildWhoHasClearedAllLevelsStartsLikeAnyOtherAndFindsCoinsInTheHub()
+    {
+        Tutor.EnterHub();
+        var levels = GameWorldProgression.GetInstance().Progression.Levels;
+        foreach (var element in AdaptiveLearning.GetInstance().GetLearningElements([.. levels.SelectMany(static level => level.AllCurriculumWords).Distinct()]))
+        {
+            for (var answer = 0; answer < LearningElement.MasteryCountThreshold; answer++)
+                AdaptiveLearning.GetInstance().RegisterResult(element.CurriculumObject.ID, element.Category, true);
+        }
+
+        new RestartApplication().Perform(logout: false);
+        RealTimeWait.Until(static () => ScreenManager.Current is GenericScreen<WelcomeScreen> { IsLoading: false }, () => Frames(1, 1 / 30f));
+        Wait(3);
+        Shot("welcome");
+        Assert.True(EndGameRewardSequenceManager.IsRunning);
+        Assert.False(LoadingIcon.CurrentlyVisible);
+        GoOnUntil(static () => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && !AreaManager.InTransition);
+        World.GoTo(AreaNames.World);
+        Until(static () => Sees("CoinAnim"), 10);
     }
 
     [Fact]
@@ -145,7 +236,7 @@ public sealed class RewardTests : EndToEndTestBase
         Tap("CrossButton");
         Wait(1.5f);
         Assert.Null(Child.Data.Hat);
-        Tap("HatBContainer");
+        RewardHatSequence.SelectedHat = RewardHatSequence.Controller.HatB;
         Find("TickButton");
         Wait(0.6f);
         Shot("hat-on");
@@ -155,13 +246,14 @@ public sealed class RewardTests : EndToEndTestBase
         Assert.False(PlayerOutfitsOwn.Instance[hats[0].Asset]);
         Assert.True(PlayerOutfitsOwn.Instance[hats[1].Asset]);
         Assert.False(Child.Controller.DenialOfMoving);
+        Assert.False(RewardHatSequence.IsRunning);
     }
 
     [Fact]
     public void CrownsFillOneAfterAnotherAndReturnToTheCrest()
     {
         Tutor.EnterHub();
-        var sequence = new CelebrateProgressionSequence(20, 30);
+        var sequence = new CelebrateProgressionSequence(20, 30, 10);
         Wait(3);
         Shot("crown");
         Until(() => sequence.IsDeleted);
@@ -175,7 +267,7 @@ public sealed class RewardTests : EndToEndTestBase
     public void TheTutorsAnimationBringsAndTakesTheBannerOfAUnit()
     {
         Tutor.EnterHub();
-        var monkey = World.Spawn(new Monkey(Here), Child.Position + new System.Numerics.Vector3(1.5f, 0, 1.7f));
+        var monkey = World.Spawn(new Monkey(Here), Child.Position + new Vector3(1.5f, 0, 1.7f));
         monkey.Rotate(180);
         var sequence = new UnitStartSequence(monkey);
         Find("PurpleRibbon");
@@ -192,7 +284,7 @@ public sealed class RewardTests : EndToEndTestBase
         var due = Enumerable.Range(0, 60).Where(static _ => GrowthMindsetSequence.CountActivity(Flags)).ToList();
         Assert.Equal(0, due[0]);
         Assert.Equal([3, 4], due.Zip(due.Skip(1), static (a, b) => b - a).Distinct().Order());
-        var lines = Enumerable.Range(0, 18).Select(static _ => GrowthMindsetSequence.PickLine(effort: true).ToString()!).ToList();
+        var lines = Enumerable.Range(0, 18).Select(static _ => GrowthMindsetSequence.PickLine(effort: true)!.ToString()!).ToList();
         Assert.All(lines.Chunk(9), static round => Assert.Equal(9, round.Distinct().Count()));
         Assert.All(lines, static line => Assert.StartsWith("GM_Effort_", line));
     }

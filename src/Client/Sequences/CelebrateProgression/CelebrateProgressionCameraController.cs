@@ -26,5 +26,6 @@ public sealed class CelebrateProgressionCameraController(Scope scope) : Physical
     {
         base.PostInstantiate();
         _cinecamera = CameraStand.Replace(new KidEarnXPCamLayout(SceneObject).PreviewCamera, this, "Leveling Up Camera");
+        _cinecamera.BlendOutMode = LerpMode.Smooth;
     }
 }

@@ -1,4 +1,6 @@
+using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Account;
 using Client.Activities;
@@ -10,6 +12,7 @@ using Client.Sequences.EndGameReward.Physicals;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -23,12 +26,18 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     /// <summary>In the whole life of an account.</summary>
     public const int MaxCoinsCollected = 1000;
 
-    private const float CoinDropDelay = 1 / 3f;
+    /// <summary>On average.</summary>
+    public const float CoinDropsPerSecond = 3;
+
+    private const float CoinDropDelay = 1 / CoinDropsPerSecond;
     private const float CoinDropRandomDelay = 0.25f;
     private const float CoinShowerRange = 5;
     private const float StartDelay = 0.8f;
     private const float CoinMagnetRange = 2.5f;
 
+    private static readonly AreaNames[] ShowerAreas = [AreaNames.World];
+
+    private readonly List<CollectableCoin> _rewardObjects = [];
     private readonly NavPath _path = new();
     private CollectableCoin _coinMaster = null!;
     private MeteorCoin _meteorMaster = null!;
@@ -36,8 +45,15 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     private int _activeCoins;
     private int _coinsCollected = Pellora.WorldService!.FlagStore.GetValue(InGameFlags.EndGameCoins, 0);
 
+    /// <summary>The sequence is made while the world still loads, and would cover the welcome screen with the icon.</summary>
+    public override bool ShouldShowLoadingIcon => false;
+
     /// <summary>Takes away the trail, and all coins that were not collected.</summary>
-    public void EndSequence() => Delete();
+    public void EndSequence()
+    {
+        ClearRewardObjects();
+        Delete();
+    }
 
     public void ResetCoinsCollected() => _coinsCollected = 0;
 
@@ -77,12 +93,21 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
 
     private void EndSequence(ActivitySequence started) => EndSequence();
 
+    /// <summary>Draws a point from a sphere, and takes the nearest ground.</summary>
+    private static bool GetRandomNavMeshPosition(float range, Vector3 center, out Vector3 position)
+    {
+        var pitch = float.RadiansToDegrees(MathF.Asin(Rand.NextFloat(-1, 1)));
+        var direction = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(pitch, Rand.NextFloat(360), 0));
+        var distance = MathF.Cbrt(Rand.NextFloat()) * range;
+        return Navigation.NearestPoint(center + direction * distance, range, NavMeshMasks.AllAreas, out position);
+    }
+
     private IEnumerator Shower()
     {
         _rainbowTrail.Instantiate();
         _rainbowTrail.SetParentAndReset(Avatar.Player.SceneObject);
         yield return StartDelay;
-        while (AreaManager.CurrentAreaIs(AreaNames.World) && _activeCoins + _coinsCollected < MaxCoinsCollected)
+        while (Array.Exists(ShowerAreas, AreaManager.CurrentAreaIs) && _activeCoins + _coinsCollected < MaxCoinsCollected)
         {
             if (_activeCoins >= MaxActiveCoins || ScreenManager.Current is not GameWorldRuntime || FindTarget() is not { } target)
             {
@@ -100,20 +125,36 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     private Vector3? FindTarget()
     {
         var legs = Avatar.Player.ActorController.Agent;
-        var way = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, Rand.NextFloat(360), 0)) * float.Sqrt(Rand.NextFloat()) * CoinShowerRange;
         return legs is { Enabled: true, IsOnMesh: true }
-            && Navigation.NearestPoint(Avatar.Player.Position + way, CoinShowerRange, -1, out var target)
+            && GetRandomNavMeshPosition(CoinShowerRange, Avatar.Player.Position, out var target)
             && legs.FindPath(target, _path) && _path.Status == NavPathStatus.Complete
                 ? target
                 : null;
     }
 
-    private void CountCoin() => Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, ++_coinsCollected);
-
     private void SpawnCoin(Vector3 spawnPoint)
     {
         var coin = (CollectableCoin)_coinMaster.CloneInstantiate(spawnPoint);
-        coin.Collected += CountCoin;
-        coin.Deleted += _ => _activeCoins--;
+        coin.Collected += OnCoinCollected;
+        coin.Deleted += OnCoinDeleted;
+        _rewardObjects.Add(coin);
+    }
+
+    private void OnCoinCollected()
+    {
+        Avatar.AddCoin();
+        Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, ++_coinsCollected);
+    }
+
+    private void OnCoinDeleted(Transient coin)
+    {
+        _activeCoins--;
+        _rewardObjects.Remove((CollectableCoin)coin);
+    }
+
+    private void ClearRewardObjects()
+    {
+        foreach (var coin in _rewardObjects.ToArray())
+            coin.Delete();
     }
 }

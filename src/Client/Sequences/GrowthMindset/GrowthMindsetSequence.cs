@@ -11,6 +11,7 @@ using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Cinecameras;
 using Client.Enums;
+using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Screens.Common;
 using GameEngine;
@@ -25,7 +26,12 @@ namespace Client.Sequences.GrowthMindset;
 /// <summary>Every few activities the tutor swings in before a rainbow, and says a word about trying hard.</summary>
 public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMindsetSequence>(keepScreenActive: true)
 {
+    public const string StateCountKey = nameof(InGameFlags.GrowthMindset_HitCount);
+    public const string StateTriggerKey = nameof(InGameFlags.GrowthMindset_NextTrigger);
+
+    /// <summary>In seconds from the moment when the tutor begins to swing, like the next one.</summary>
     public const float DelayForMonkeyEntranceSound = 0.25f;
+    public const float DelayForRainbowBackgroundEntrance = 0.26f;
     public const float MonkeyExitTimeAnim = 1.75f;
     public const string GMEffortPrefix = "GM_Effort";
     public const string GMEffortlessPrefix = "GM_Effortless";
@@ -33,6 +39,10 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     private const int ActivitiesBetween = 3;
     private const float FieldOfView = 30;
     private const int CameraFlightMs = 1000;
+    private const float TalkCrossfade = 0.3f;
+
+    /// <summary>By then the tutor has left the shade of the trees, whose light would darken him before the rainbow.</summary>
+    private const float LightProbesOffSeconds = 0.25f;
 
     private static readonly CameraBlend BlendIn = new(BlendStyle.HardIn, 0.95f);
     private static readonly Vector3 MonkeyPlace = new(-1, 0, 0.5f);
@@ -43,6 +53,11 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     private Background1 _background = null!;
     private AnimatorAsset _cameraMoves = null!;
     private Cinecamera _camera = null!;
+    private RainbowStage _stage = null!;
+    private FMODEvent _slideInSound = null!;
+    private FMODEvent _backgroundEnterSound = null!;
+    private object? _effectiveFeedback;
+    private object? _ineffectiveFeedback;
 
     public Monkey Monkey { get; private set; } = null!;
 
@@ -68,9 +83,12 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     }
 
     /// <summary>No line comes again before all of its kind have been heard.</summary>
-    internal static object PickLine(bool effort)
+    /// <returns>Null if the language has no line of the kind: the tutor then stays silent.</returns>
+    internal static object? PickLine(bool effort)
     {
         var lines = Enum.GetValues(TutorVoice.Lines).Cast<object>().Where(line => Fits(line.ToString()!)).ToList();
+        if (lines.Count == 0)
+            return null;
         if (lines.TrueForAll(UsedLines.Contains))
             UsedLines.ExceptWith(lines);
         var picked = Rand.RandomItem(lines.FindAll(static line => !UsedLines.Contains(line)));
@@ -85,6 +103,10 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     protected override void CreatePhysicals()
     {
+        _slideInSound = new FMODEvent(Sounds.monkeyslidein, this, fadeOutOnStop: true);
+        _backgroundEnterSound = new FMODEvent(Sounds.bgshowup, this, fadeOutOnStop: true);
+        _effectiveFeedback = PickLine(effort: true);
+        _ineffectiveFeedback = PickLine(effort: false);
         Monkey = new Monkey(this);
         _cameraOffset = new CameraOffset(this);
         _rope = new MonkeyRope(this);
@@ -100,31 +122,35 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     protected override IEnumerator Run()
     {
-        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         yield return SetUpCamera();
+        _camera.PlayAnimation(_cameraMoves, GMCameraControllerAnimations.GMCameraStart);
         var swing = SwingIn();
-        _background.Instantiate();
-        _background.Init(_camera, withGlow: effort);
-        var stage = SetDependant(new RainbowStage(this, _camera, [Avatar.Player, Monkey, _background]));
-        FMODEvent.PlayOneShot(this, Sounds.bgshowup);
+        StartRainbow();
         yield return DelayForMonkeyEntranceSound;
-        FMODEvent.PlayOneShot(this, Sounds.monkeyslidein);
+        _slideInSound.Play();
+        yield return DelayForRainbowBackgroundEntrance - DelayForMonkeyEntranceSound;
         yield return swing;
 
-        stage.ShowsWorld = false;
         Avatar.Play(ActorAnimations.Default);
-        Monkey.PlayAnimation(MonkeyControllerAnimations.TalkIdlePositive1, crossfadeDuration: 0.1f);
-        yield return FMODEvent.PlayOneShot(this, PickLine(effort));
+        Monkey.PlayAnimation(MonkeyControllerAnimations.TalkIdlePositive1, crossfadeDuration: TalkCrossfade);
+        if ((effort ? _effectiveFeedback : _ineffectiveFeedback) is { } feedback)
+            yield return FMODEvent.PlayOneShot(this, feedback);
 
         Monkey.PlayAnimation(MonkeyControllerAnimations.GmExit);
         _rope.PlayRopeSwingOut();
         _background.StopEmittingParticles();
         yield return MonkeyExitTimeAnim;
 
+        _rope.SetActive(false);
         Monkey.SetActive(false);
-        stage.ShowsWorld = true;
-        yield return _background.WipeOut();
-        stage.Delete();
+        RestoreCamera();
+        var wipe = _background.WipeOut();
+        if (GameManager.Mode != GameMode.LearningJourney)
+            CommonUI.SetVisible(CommonUI.DisplayMode.Main);
+        yield return wipe;
+
+        _stage.Delete();
+        _background.SetActive(false);
         _camera.Delete(LerpMode.Smooth);
     }
 
@@ -135,9 +161,29 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         var stand = _cameraOffset.Layout.GMCameraTransform;
         _camera = new Cinecamera(this, "GM Camera", stand.Position, stand.Rotation, BlendIn, FieldOfView);
         _camera.SetParentAndReset(stand);
-        yield return CameraFlightMs;
         ActivityManager.Instance?.Current?.MainLoop.ActivityCamera?.Delete(LerpMode.Snap);
-        _camera.PlayAnimation(_cameraMoves, GMCameraControllerAnimations.GMCameraStart);
+        yield return CameraFlightMs;
+    }
+
+    private void StartRainbow()
+    {
+        _backgroundEnterSound.Play();
+        _background.Instantiate();
+        _background.Init(_camera, withGlow: effort);
+        _stage = SetDependant(new RainbowStage(this, _camera, [Avatar.Player, Monkey, _background]));
+        NewScheduleOncef(LightProbesOffSeconds, () => Monkey.SetLightProbesInfluence(false));
+    }
+
+    /// <summary>Goes back to the world's own view, while the rainbow still covers it.</summary>
+    private void RestoreCamera()
+    {
+        var worldView = GameCamera.Cinecamera;
+        _stage.ShowWorld();
+        _camera.RemoveAnimator();
+        _camera.SetParentAndReset(worldView.SceneObject);
+        _camera.FieldOfView = worldView.FieldOfView;
+        Avatar.Player.LookAt(worldView.Position, tween: false);
+        _background.PutBehind(Avatar.Player);
     }
 
     private Tech.Flow.Transient SwingIn()

@@ -11,6 +11,10 @@ namespace Client.Sequences.GrowthMindset;
 /// <summary>Draws some figures and their backdrop over the world for as long as it lives, so that no wall or tree can stand in their way.</summary>
 internal sealed class RainbowStage : Service
 {
+    /// <summary>By then the backdrop fills the view.</summary>
+    private const float WorldHiddenSeconds = 2.52f;
+
+    private readonly Timer _hidingWorld;
     private readonly Camera _world = GameCamera.GetMainCamera();
     private readonly int _worldMask;
     private readonly Camera _camera;
@@ -31,16 +35,20 @@ internal sealed class RainbowStage : Service
         _camera.Clear = CameraClear.Depth;
         _camera.Depth = _world.Depth + 1;
         _camera.LayerMask = Layers.Rainbow.ToMask();
-        ShowsWorld = true;
+        _hidingWorld = NewScheduleOncef(WorldHiddenSeconds, () => _world.LayerMask = 0);
+        _world.LayerMask = MaskWithoutStage;
         Follow();
         Tick += Follow;
         Deleted += _ => Leave();
     }
 
-    /// <summary>Behind a backdrop that fills the view, the world need not be drawn.</summary>
-    public bool ShowsWorld
+    private int MaskWithoutStage => _worldMask & ~Layers.Rainbow.ToMask();
+
+    /// <summary>Draws the world again, which nobody could see behind the backdrop.</summary>
+    public void ShowWorld()
     {
-        set => _world.LayerMask = value ? _worldMask & ~Layers.Rainbow.ToMask() : 0;
+        _hidingWorld.Delete();
+        _world.LayerMask = MaskWithoutStage;
     }
 
     private void Follow()

@@ -1,19 +1,16 @@
 using System;
 using System.Collections;
 using System.Numerics;
-using Client.Account;
 using Client.Animations.Sequences.RewardCoinsAndItem.Physicals.Coin.CoinController;
 using Client.Layouts.Sequences.RewardCoinsAndItem.Physicals.Coin.Coin;
-using Client.Screens.Common;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
-using Velmont.Wrenfold.API.Models.Shared;
 using Sparks = Client.Assets.Common.Effects;
 
 namespace Client.Sequences.RewardCoinsOrItem.Physicals;
 
-/// <summary>A coin that flies to the avatar when it comes near, and then goes to the child's account.</summary>
+/// <summary>A coin that flies to the avatar when it comes near. Whoever threw it adds it to the child's account.</summary>
 public sealed class CollectableCoin(Scope scope, float gravitateRange = CollectableCoin.DefaultGravitateRange) : ThrownReward(scope)
 {
     public const float DefaultGravitateRange = 1;
@@ -25,6 +22,7 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
     private Coroutine _waiting = null!;
     private bool _isBeingCollected;
 
+    /// <summary>Raised once, but not if the coin is taken away.</summary>
     public event Action? Collected;
 
     public float GravitateRange { get; } = gravitateRange;
@@ -51,16 +49,6 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
         _waiting = NewCoroutine(WaitForChild);
     }
 
-    private static void AddToAccount()
-    {
-        var flags = Pellora.WorldService!.FlagStore;
-        flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + 1);
-        if (CommonUI.Instance is not CommonUIGameWorld ui)
-            return;
-        ui.PlayCollectCoinAnimation();
-        ui.UpdateCoins();
-    }
-
     private IEnumerator WaitForChild()
     {
         var landing = FindLanding(4, static attempt => 1 + 0.25f * attempt + Rand.NextFloat(0.25f), [.. Animals, .. Classmates]);
@@ -82,7 +70,6 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
         Attach(Sparks.CoinCollectGlowEffect, _layout.CoinMeshTransform);
         yield return AnimationUtility.GetAnimationLength(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinCollect.Name);
         Spawn(Sparks.CoinDisappearEffect, _layout.CoinMeshTransform.Position);
-        AddToAccount();
         Collected?.Invoke();
         Delete();
     }

@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Linq;
 using System.Numerics;
 using Client.Animations.Sequences.RewardCoinsAndItem.Physicals.MysteryBox.MysteryBoxAnimController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -73,7 +74,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         yield return LidMs;
 
         var start = Position;
-        _item.Instantiate(start, GameCamera.GetMainCamera().Transform.Rotation);
+        _item.Instantiate(start, Rotations.Looking((start - GameCamera.GetMainCamera().Transform.Position) with { Y = 0 }, Vector3.UnitY));
         _item.SetItemSprite(_outfitSprite);
         PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
         yield return this.NewGlide(
@@ -84,6 +85,11 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         yield return CatchMs;
         hold.Delete();
         Spawn(Sparks.GMItemGrabEffect, Avatar.Player.Position + Vector3.UnitY / 2);
+        _item.Delete();
+
+        // The last sounds of the present would be cut off with it.
+        while (AnimationSounds?.FMODEvents.Values.Any(static sound => sound.IsPlaying) == true)
+            yield return null;
         Delete();
     }
 
@@ -93,11 +99,14 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         var legs = Avatar.Player.Controller;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         legs.StopMoving();
+        legs.SetAsStatic();
         legs.DenialOfMoving = true;
         var hold = NewTransient("Opening a present");
         hold.Deleted += _ =>
         {
             legs.DenialOfMoving = false;
+            legs.SetAsMobile();
+            EndInteraction();
             CommonUI.SetVisible(CommonUI.DisplayMode.Main);
         };
         return hold;

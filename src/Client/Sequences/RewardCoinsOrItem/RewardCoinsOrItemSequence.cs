@@ -10,6 +10,7 @@ using Client.Screens;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 
 namespace Client.Sequences.RewardCoinsOrItem;
@@ -53,6 +54,10 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             reward.Delete();
         RewardObjects.Clear();
     }
+
+    public static void ClearRewardObjects(Area left) => ClearRewardObjects();
+
+    public static void ClearRewardObjects(ActivitySequence started) => ClearRewardObjects();
 
     /// <summary>The oldest reward within a distance.</summary>
     public static Physical? GetNearestRewardObject(Actor actor, float range) =>
@@ -103,7 +108,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
         for (var i = 0; i < numberOfCoins; i++)
         {
-            Throw(_coinMaster, 360f / numberOfCoins * i);
+            Throw(_coinMaster, 360f / numberOfCoins * i).Collected += OnCoinCollected;
             yield return BetweenCoinsMs;
         }
 
@@ -111,15 +116,15 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             Throw(_mysteryBoxMaster, Rand.NextFloat(360)).SetItem(outfit!, _outfitSprite!);
     }
 
-    private static void ClearRewardObjects(Area left) => ClearRewardObjects();
+    private static void RemoveRewardObject(Transient reward) => RewardObjects.Remove((Physical)reward);
 
-    private static void ClearRewardObjects(ActivitySequence started) => ClearRewardObjects();
+    private static void OnCoinCollected() => Avatar.AddCoin();
 
     private static T Throw<T>(T master, float yaw) where T : Physical
     {
         var reward = (T)master.CloneInstantiate(Avatar.Player.Position, Rotations.FromEuler(0, yaw, 0));
         RewardObjects.Add(reward);
-        reward.Deleted += _ => RewardObjects.Remove(reward);
+        reward.Deleted += RemoveRewardObject;
         return reward;
     }
 }

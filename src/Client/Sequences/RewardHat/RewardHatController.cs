@@ -19,6 +19,9 @@ public sealed class RewardHatController(Scope scope, OutfitData hatAData, Outfit
 
     public Animator Animator => _layout.Animator;
 
+    /// <summary>Where the tutor may stand beside the hats.</summary>
+    public SceneObject MonkeyPost => _layout.MonkeyPosSceneObject;
+
     public override object PrefabKey => Assets.Sequences.RewardHat.Physicals.RewardHatController;
 
     /// <summary>The hat to whose place a collider belongs.</summary>

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Screens.Common;
@@ -18,10 +19,14 @@ namespace Client.Sequences.RewardHat;
 public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData, bool overridePlayerMovingDenial)
     : SequenceScope<RewardHatSequence>(keepScreenActive: false)
 {
+    /// <summary>The most hats that are offered.</summary>
+    public const int HatNum = 2;
+
     private const int ZoomMs = 1000;
     private const int ShowOffMs = 2000;
 
-    private readonly List<Effect> _sparkles = [];
+    private readonly List<Effect> _hatEffects = [];
+    private FMODEvent _bgm = null!;
     private bool _isKept;
 
     static RewardHatSequence() => StaticState.Register(static () =>
@@ -30,10 +35,16 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         SelectedHat = null;
     });
 
+    /// <summary>Holds while the routine runs, but not yet during the loading.</summary>
+    public static new bool IsRunning => Instance != null;
+
     public static RewardHatController Controller { get; private set; } = null!;
 
     /// <summary>None while the child chooses.</summary>
     public static StudentHat? SelectedHat { get; set; }
+
+    /// <summary>The hat that was not picked; none while the child chooses, and none beside a single hat.</summary>
+    public StudentHat? TheOtherHat { get; private set; }
 
     private OutfitData Chosen => SelectedHat == Controller.HatA ? hatAData : hatBData!;
 
@@ -52,29 +63,46 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         return null;
     }
 
+    /// <summary>Lets an effect follow each hat.</summary>
+    /// <param name="effects">Receives the new effects.</param>
+    public void AddHatsVFX(object effectObject, List<Effect> effects)
+    {
+        foreach (var hat in Controller.Hats)
+        {
+            var effect = Effect.Spawn(this, effectObject, Controller);
+            effect.SetParent(hat);
+            effect.LocalPosition = Vector3.Zero;
+            effects.Add(effect);
+        }
+    }
+
     protected override void CreatePhysicals()
     {
+        _bgm = new FMODEvent(FMOD.Banks.GMSequence.bgm.Activities.GMSequence.boxwaitingBGM, this, fadeOutOnStop: true);
         Controller = new RewardHatController(this, hatAData, hatBData);
-        Effect.Initialize(this, Sparks.HatDisappearEffect, Sparks.HatFlyingTrailEffect, Sparks.HatIdleSparkleEffect, Sparks.HatIdleWearingSparkleEffect);
+        Effect.Initialize(
+            this, Sparks.HatDisappearEffect, Sparks.HatFlyingTrailEffect, Sparks.HatIdleSparkleEffect, Sparks.HatIdleWearingSparkleEffect,
+            Sparks.HatMonkeyTakeOutEffect);
     }
 
     protected override IEnumerator Run()
     {
         var child = Avatar.Player;
         var mode = CommonUI.CurrentDisplayMode;
-        var music = new FMODEvent(FMOD.Banks.GMSequence.bgm.Activities.GMSequence.boxwaitingBGM, this, playOnLoad: true, fadeOutOnStop: true);
+        _bgm.Play();
         FMODEvent.PlayOneShot(this, Sounds.ChooseHatsAppear);
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         child.Controller.DenialOfMoving |= overridePlayerMovingDenial;
+        child.SetPlayerOutlineActive(false);
         yield return child.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
         Avatar.Play(KidMoves.HatChooseEnter);
         Controller.Instantiate(child.Position, child.Rotation);
+        PresentHats();
+        yield return AnimationUtility.GetCurrentAnimationLength(Controller.Animator);
         while (!_isKept)
             yield return OfferHats();
 
-        music.StopEvent();
-        yield return AnimationUtility.GetCurrentAnimationLength(Controller.Animator);
         yield return child.Controller.PopAnimationController();
         if (OutfitData.ParseToStudentAnimations(Chosen.Param2) is { Count: > 0 } dances)
         {
@@ -86,6 +114,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         }
 
         CommonUI.SetVisible(mode);
+        child.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
         child.Controller.DenialOfMoving &= !overridePlayerMovingDenial;
         Avatar.Play(ActorAnimations.Default);
     }
@@ -100,17 +129,17 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     private IEnumerator OfferHats()
     {
         SelectedHat = null;
-        foreach (var hat in Controller.Hats)
-            Present(hat);
-        yield return AnimationUtility.GetCurrentAnimationLength(Controller.Animator);
+        TheOtherHat = null;
         while ((SelectedHat ??= SelectHat()) == null)
             yield return null;
 
         FMODEvent.PlayOneShot(this, Sounds.SelectHat);
-        if ((SelectedHat == Controller.HatA ? Controller.HatB : Controller.HatA) is { } other)
-            Vanish(other);
+        TheOtherHat = SelectedHat == Controller.HatA ? Controller.HatB : Controller.HatA;
+        if (TheOtherHat != null)
+            Vanish(TheOtherHat);
         var oldHat = Avatar.Player.Data.Hat;
-        yield return Wear(null);
+        if (oldHat != null)
+            yield return Wear(null);
         AnimationUtility.Play(Controller.Animator, StageMoves.ZoomingInToKid);
         yield return ZoomMs;
 
@@ -119,6 +148,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         {
             PlayerOutfitsOwn.Instance[Chosen.Asset] = true;
             Avatar.Player.SaveOutfits();
+            _bgm.StopEvent();
         }
         else
         {
@@ -127,31 +157,37 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         }
 
         AnimationUtility.Play(Controller.Animator, StageMoves.ZoomingOutFromKidCancel);
+        if (!_isKept)
+            PresentHats();
+        yield return AnimationUtility.GetAnimationLength(Controller.Animator, StageMoves.ZoomingOutFromKidCancel.Name);
     }
 
     private IEnumerator TryOn()
     {
         Vanish(SelectedHat!);
-        _sparkles.ForEach(static sparkle => sparkle.Delete());
-        _sparkles.Clear();
         yield return Wear(Chosen.Object);
         var glitter = Effect.Spawn(this, Sparks.HatIdleWearingSparkleEffect, Avatar.Player.Layout.HeadJoint.SceneObject);
         Avatar.Play(KidMoves.HatChosenEnter);
         var prompt = SetDependant(YesNoPrompt.Create());
         prompt.SnapButtonGroupToTheBottom();
-        prompt.Confirmed += () => _isKept = true;
+        prompt.Confirmed += () =>
+        {
+            _isKept = true;
+            FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.ConfirmButton);
+        };
+        prompt.Cancelled += () => FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.DismissButton);
         yield return prompt;
         glitter.Delete();
     }
 
-    private void Present(StudentHat hat)
+    private void PresentHats()
     {
-        hat.SetActive(true);
-        foreach (var key in new[] { Sparks.HatFlyingTrailEffect, Sparks.HatIdleSparkleEffect })
-        {
-            _sparkles.Add(Effect.Spawn(this, key, hat));
-            _sparkles[^1].SetParent(hat);
-        }
+        foreach (var hat in Controller.Hats)
+            hat.SetActive(true);
+        _hatEffects.ForEach(static effect => effect.Delete());
+        _hatEffects.Clear();
+        AddHatsVFX(Sparks.HatFlyingTrailEffect, _hatEffects);
+        AddHatsVFX(Sparks.HatIdleSparkleEffect, _hatEffects);
     }
 
     private void Vanish(StudentHat hat)

@@ -12,6 +12,7 @@ using Client.TeacherPlatform;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.Shared.Learning;
@@ -43,15 +44,31 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     {
         ResetNewStickerPoints();
         var learning = AdaptiveLearning.GetInstance();
+        learning.ResultRegistered -= OnResultRegistered;
         learning.ResultRegistered += OnResultRegistered;
-        activity.Deleted += _ =>
-        {
-            learning.ResultRegistered -= OnResultRegistered;
-            ResetNewStickerPoints();
-        };
+        activity.Deleted -= OnActivityDeleted;
+        activity.Deleted += OnActivityDeleted;
     }
 
     public static void ResetNewStickerPoints() => NewStickerPoints.Clear();
+
+    /// <summary>Counts a right answer.</summary>
+    public static void OnResultRegistered(DocumentID documentId, LearningCategory learningCategory, bool success)
+    {
+        if (!success)
+            return;
+        var id = documentId.ToString() ?? "";
+        if (PlayerStickerTracker.FindWord(id) == null)
+            Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
+        else
+            NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
+    }
+
+    public static void OnActivityDeleted(Transient activity)
+    {
+        AdaptiveLearning.GetInstance().ResultRegistered -= OnResultRegistered;
+        ResetNewStickerPoints();
+    }
 
     /// <summary>Gives the child the points that were counted, and ends when they have been shown.</summary>
     public static IEnumerator TryRun(ActivitySequence activity)
@@ -121,17 +138,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         stickers.AddProgression(points);
         if (changes.Value.Count > 0)
             yield return owner.SetDependant(new RewardStickerSequence(changes.Value, revertCommonUI));
-    }
-
-    private static void OnResultRegistered(DocumentID documentId, LearningCategory learningCategory, bool success)
-    {
-        if (!success)
-            return;
-        var id = documentId.ToString() ?? "";
-        if (PlayerStickerTracker.FindWord(id) == null)
-            Log.Error($"{LogPrefix}Weird! A curriculum word for {id} can't be found.");
-        else
-            NewStickerPoints[id] = NewStickerPoints.GetValueOrDefault(id) + 1;
     }
 
     private void DimTheWorld()

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -14,6 +15,9 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
 
     private Banner _unitStart = null!;
 
+    /// <summary>Holds while the routine runs, but not yet during the loading.</summary>
+    public static new bool IsRunning => Instance != null;
+
     public static string MakeUnitStateKey(int unitNumber) => $"DidStartForUnit{unitNumber}";
 
     /// <summary>The entry point is switched off: the routine ends at once.</summary>
@@ -21,6 +25,14 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
     {
         yield break;
     }
+
+    /// <summary>Shows the banner.</summary>
+    public void UnitStartStart(string cue) => _unitStart.Instantiate();
+
+    /// <summary>Lets the banner leave, if it has come.</summary>
+    public void UnitStartEnd(string cue) => _unitStart.Exit();
+
+    public void KidCheer(string cue) => Avatar.Player.PlayAnimation(StudentAnimControllerAnimations.Cheer1);
 
     protected override void CreatePhysicals()
     {
@@ -31,18 +43,19 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
     protected override IEnumerator Run()
     {
         yield return Avatar.Player.LookAt(GameCamera.Instance!.ControllerPosition, tween: true);
-        On("unitstart_start", _ => _unitStart.Instantiate());
-        On("unitstart_end", _ => _unitStart.Exit());
-        On("kid_cheer", static _ => Avatar.Player.PlayAnimation(StudentAnimControllerAnimations.Cheer1));
+        Listen("unitstart_start", UnitStartStart);
+        Listen("unitstart_end", UnitStartEnd);
+        Listen("kid_cheer", KidCheer);
         monkey.PlayAnimation(MonkeyControllerAnimations.BedroomUnitStart, crossfadeDuration: 0.2f);
         Effect.Spawn(this, Puff, monkey, deleteWhenFinished: true);
         yield return AnimationUtility.GetAnimationLength(monkey.ActorController.Animator, MonkeyControllerAnimations.BedroomUnitStart.Name);
     }
 
-    private void On(string cue, System.Action<string> act)
+    /// <summary>Waits for an event of the tutor's animation until the sequence ends.</summary>
+    private void Listen(string cue, Action<string> listener)
     {
-        var cues = monkey.SceneObject.Get<AnimationEventTrigger>()!;
-        cues.AddEventTriggerListener(cue, act);
-        Deleted += _ => cues.RemoveEventTriggerListener(cue, act);
+        var trigger = monkey.SceneObject.Get<AnimationEventTrigger>()!;
+        trigger.AddEventTriggerListener(cue, listener);
+        Deleted += _ => trigger.RemoveEventTriggerListener(cue, listener);
     }
 }
