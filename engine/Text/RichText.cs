@@ -96,6 +96,9 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>What is added to the height of a line, in hundredths of the font size.</summary>
     public float LineSpacing { get; set => ChangeLayout(ref field, value); }
 
+    /// <summary>What is added between two paragraphs, on top of the line spacing, in hundredths of the font size. An empty line gets none.</summary>
+    public float ParagraphSpacing { get; set => ChangeLayout(ref field, value); }
+
     /// <summary>Whether letter pairs such as "To" are kerned.</summary>
     public bool Kerning { get; set => ChangeShaping(ref field, value); } = true;
 
@@ -236,7 +239,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     private Font DrawnFont => Font ?? FontLibrary.Default;
 
     private TextSettings Settings => new(
-        UiRect.Rect, Margin, Alignment, WordWrap, LineSpacing / 100, Unit, _fontSize, AutoSize, MinSize, MaxSize);
+        UiRect.Rect, Margin, Alignment, WordWrap, LineSpacing / 100, ParagraphSpacing / 100, Unit, _fontSize, AutoSize, MinSize, MaxSize);
 
     /// <summary>Escapes the tags in an untrusted text, so that they are shown literally.</summary>
     public static string Escape(string text) => text.Replace("<", "<" + TagReader.EscapeMark);

@@ -148,7 +148,7 @@ internal sealed class TextBlock
     }
 
     private void Break(float width, float em, in TextSettings settings) =>
-        _layout.Break(Shaped, settings.Wraps && em > 0 ? width / em : float.PositiveInfinity, settings.LineSpacing);
+        _layout.Break(Shaped, settings.Wraps && em > 0 ? width / em : float.PositiveInfinity, settings.LineSpacing, settings.ParagraphSpacing);
 
     /// <summary>Returns the largest size at which the text fits without breaking a word.</summary>
     private float PickSize(Vector2 room, in TextSettings settings)

@@ -69,7 +69,7 @@ internal sealed class TextCache
         {
             Block.Read(key.Text, FontLibrary.Default, tags: false, bold: false, kerning: true);
             Block.Arrange(new TextSettings(
-                new Rect(Vector2.Zero, key.Room), Vector4.Zero, key.Alignment, key.Wraps, 0, 1, key.Size, false, key.Size, key.Size));
+                new Rect(Vector2.Zero, key.Room), Vector4.Zero, key.Alignment, key.Wraps, 0, 0, 1, key.Size, false, key.Size, key.Size));
             Mesh.Build(Block, Color.White, extraPadding: false);
         }
 

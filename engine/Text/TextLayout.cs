@@ -10,6 +10,8 @@ internal sealed class TextLayout
     private const float Tolerance = 1e-4f;
 
     private float[] _pens = [];
+    private float _lineSpacing;
+    private float _paragraphSpacing;
 
     public List<Line> Lines { get; } = [];
 
@@ -24,9 +26,12 @@ internal sealed class TextLayout
     public float PenOf(int character) => _pens[character];
 
     /// <param name="width">Of the lines; infinite for lines that end only where the text says so.</param>
-    /// <param name="spacing">What is added between two lines.</param>
-    public void Break(ShapedText text, float width, float spacing)
+    /// <param name="lineSpacing">What is added between two lines.</param>
+    /// <param name="paragraphSpacing">What is added between two paragraphs.</param>
+    public void Break(ShapedText text, float width, float lineSpacing, float paragraphSpacing)
     {
+        _lineSpacing = lineSpacing;
+        _paragraphSpacing = paragraphSpacing;
         Lines.Clear();
         Width = 0;
         Height = 0;
@@ -34,10 +39,10 @@ internal sealed class TextLayout
         if (_pens.Length < text.Length)
             _pens = new float[Math.Max(text.Length, _pens.Length * 2)];
         for (var start = 0; start < text.Length;)
-            start = AddLine(text, start, width + Tolerance, spacing);
+            start = AddLine(text, start, width + Tolerance);
     }
 
-    private int AddLine(ShapedText text, int start, float width, float spacing)
+    private int AddLine(ShapedText text, int start, float width)
     {
         var characters = text.Characters;
         var pen = 0f;
@@ -59,21 +64,21 @@ internal sealed class TextLayout
                 }
 
                 if (end > 0)
-                    return Close(text, start, end, widthAtEnd, spacing);
+                    return Close(text, start, end, widthAtEnd);
             }
 
             pen += character.Advance;
             if (!character.IsBlank)
                 inked = pen;
             if (character.EndsLine)
-                return Close(text, start, i + 1, inked, spacing);
+                return Close(text, start, i + 1, inked);
             if (!character.MayBreakAfter)
                 continue;
             end = i + 1;
             widthAtEnd = inked;
         }
 
-        return Close(text, start, i, inked, spacing);
+        return Close(text, start, i, inked);
     }
 
     /// <summary>Returns where to break a word that is longer than its line, or -1 if it is a single grapheme.</summary>
@@ -87,7 +92,7 @@ internal sealed class TextLayout
         return at;
     }
 
-    private int Close(ShapedText text, int start, int end, float width, float spacing)
+    private int Close(ShapedText text, int start, int end, float width)
     {
         var ascent = float.MinValue;
         var descent = float.MinValue;
@@ -99,12 +104,15 @@ internal sealed class TextLayout
         }
 
         if (Lines.Count > 0)
-            Height += text.Face.LineGap + spacing;
+            Height += text.Face.LineGap + _lineSpacing + (EndsParagraph(text, Lines[^1]) ? _paragraphSpacing : 0);
         Lines.Add(new Line(start, end, width, Height + ascent, ascent, descent));
         Height += ascent + descent;
         Width = Math.Max(Width, width);
         return end;
     }
+
+    // An empty line is itself a gap, which must not grow.
+    private static bool EndsParagraph(ShapedText text, in Line line) => line.Width > 0 && text.Characters[line.End - 1].EndsLine;
 
     /// <param name="End">The character behind the line's last one.</param>
     /// <param name="Baseline">How far below the top of the text the letters stand.</param>

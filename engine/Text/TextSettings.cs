@@ -5,7 +5,8 @@ namespace GameEngine;
 /// <summary>How a text is to stand in its box.</summary>
 /// <param name="Margin">Left, top, right, bottom.</param>
 /// <param name="LineSpacing">Added between lines, in em.</param>
+/// <param name="ParagraphSpacing">Added between paragraphs, in em.</param>
 /// <param name="Unit">The length of one unit of font size in the text's space.</param>
 internal readonly record struct TextSettings(
-    Rect Box, Vector4 Margin, UiAlignment Alignment, bool Wraps, float LineSpacing, float Unit,
+    Rect Box, Vector4 Margin, UiAlignment Alignment, bool Wraps, float LineSpacing, float ParagraphSpacing, float Unit,
     float Size, bool PicksSize, float MinSize, float MaxSize);
