@@ -103,6 +103,10 @@ public static class Application
         return ApplicationModule.Current.Open(uri.AbsoluteUri);
     }
 
+    /// <summary>Prints pictures, each on an A4 page of its own. Where that is impossible, the system's viewer opens the document instead.</summary>
+    /// <param name="pictures">The paths of the pictures, which must stay until the job is done.</param>
+    public static PrintJob Print(string documentName, IReadOnlyList<string> pictures) => new(documentName, pictures);
+
     /// <summary>Opens the Windows file manager with a file or folder selected.</summary>
     public static void ShowInExplorer(string path) => System.Diagnostics.Process.Start("explorer.exe", "/select," + path).Dispose();
 

@@ -37,6 +37,9 @@ internal sealed class ApplicationModule : FrameModule
     /// <summary>Opens an address in another program; tests replace it.</summary>
     public Func<string, bool> Open { get; set; } = OpenAddress;
 
+    /// <summary>The program that sends a document to the printer; tests replace it.</summary>
+    public string PrintCommand { get; set; } = "lp";
+
     public int SleepTimeout
     {
         get => _sleepTimeout;

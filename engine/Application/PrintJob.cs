@@ -1,0 +1,87 @@
+using System;
+using System.Collections.Generic;
+using System.ComponentModel;
+using System.Diagnostics;
+using System.IO;
+using System.Threading.Tasks;
+
+namespace GameEngine;
+
+/// <summary>A document on its way to the printer, or to the system's viewer where there is no printer.</summary>
+public sealed class PrintJob
+{
+    // The command only hands the document over; the paper may take longer.
+    private static readonly TimeSpan CommandTimeLimit = TimeSpan.FromSeconds(30);
+
+    private readonly string _documentName;
+    private readonly IReadOnlyList<string> _pictures;
+
+    internal PrintJob(string documentName, IReadOnlyList<string> pictures)
+    {
+        _documentName = documentName;
+        _pictures = pictures;
+        Task.Run(Run);
+    }
+
+    /// <summary>Whether the pictures are no longer needed, even if the document could not be printed. Changes at the start of a frame.</summary>
+    public bool IsDone { get; private set; }
+
+    private void Run()
+    {
+        try
+        {
+            var document = FreeName(Path.GetDirectoryName(_pictures[0])!);
+            PdfFile.Write(document, _documentName, _pictures);
+            if (SendToPrinter(document))
+            {
+                File.Delete(document);
+                MainThread.Post(() => IsDone = true);
+            }
+            else
+            {
+                MainThread.Post(() => OpenInViewer(document));
+            }
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Exception(exception);
+            MainThread.Post(() => IsDone = true);
+        }
+    }
+
+    // A viewer may still show an earlier document.
+    private static string FreeName(string folder)
+    {
+        var number = 1;
+        while (File.Exists(Path.Combine(folder, $"Print{number}.pdf")))
+            number++;
+        return Path.Combine(folder, $"Print{number}.pdf");
+    }
+
+    private bool SendToPrinter(string document)
+    {
+        // Windows has no command that prints a PDF.
+        if (OperatingSystem.IsWindows())
+            return false;
+        try
+        {
+            string[] arguments = ["-t", _documentName, "-o", "media=A4", "-o", "fit-to-page", document];
+            using var command = Process.Start(ApplicationModule.Current.PrintCommand, arguments);
+            if (command.WaitForExit(CommandTimeLimit))
+                return command.ExitCode == 0;
+            command.Kill();
+            return false;
+        }
+        catch (Win32Exception)
+        {
+            return false;
+        }
+    }
+
+    private void OpenInViewer(string document)
+    {
+        IsDone = true;
+        if (!ApplicationModule.Current.Open(new Uri(document).AbsoluteUri))
+            EngineLog.Warning($"\"{_documentName}\" was not printed: there is neither a printer nor a viewer for {document}.");
+    }
+}

@@ -1,0 +1,34 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using SkiaSharp;
+
+namespace GameEngine;
+
+/// <summary>Writes PDF documents that consist of pictures.</summary>
+internal static class PdfFile
+{
+    // A4, in points.
+    private const float PageWidth = 595;
+    private const float PageHeight = 842;
+
+    /// <summary>Puts each picture on an A4 page of its own, as large as it fits.</summary>
+    /// <exception cref="InvalidDataException">One of the files is not a picture.</exception>
+    public static void Write(string path, string title, IReadOnlyList<string> pictures)
+    {
+        var metadata = SKDocumentPdfMetadata.Default;
+        metadata.Title = title;
+        using var file = File.Create(path);
+        using var document = SKDocument.CreatePdf(file, metadata);
+        foreach (var picture in pictures)
+        {
+            using var image = SKImage.FromEncodedData(picture) ?? throw new InvalidDataException($"{picture} is not a picture.");
+            var scale = Math.Min(PageWidth / image.Width, PageHeight / image.Height);
+            var page = document.BeginPage(PageWidth, PageHeight);
+            page.DrawImage(image, SKRect.Create(image.Width * scale, image.Height * scale), SKSamplingOptions.Default);
+            document.EndPage();
+        }
+
+        document.Close();
+    }
+}
