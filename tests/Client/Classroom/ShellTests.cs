@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using Client;
@@ -9,11 +8,8 @@ using Client.Screens.Common;
 using Client.Screens.SetupFlow;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Screens.Common.Popups;
-using Client.TeacherPlatform.Sections.DIYLessons;
 using Client.TeacherPlatform.Sections.InspectClass;
-using Client.TeacherPlatform.Sections.LessonPreview;
 using Client.TeacherPlatform.Sections.Library;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -141,22 +137,5 @@ public sealed class ShellTests : ClassroomTest
         Assert.Equal(
             ["Spring, week 1", "Spring, week 2", "Spring, week 8", "This week", "This week", "Next week", "Later"],
             days.Select(day => InspectClass.HeaderOf(day, terms)));
-    }
-
-    [Fact]
-    public void APrintedPlanFillsSheetsOfA4AndLeavesThePageAsItWas()
-    {
-        OpenFirstLevel();
-        Open("PreviewButton");
-        Host.SkipsRendering = false;
-        Navigation.LessonPreview.OnPrintPressed();
-        Until(static () => All("HiddenForPrint").Count > 0);
-
-        var sheet = Texture.Decode(File.ReadAllBytes(Path.Combine(LessonPreviewPrinter.TargetImageFolder, "Wrenfold_PrintedLessonPage_0.png")));
-        Assert.Equal(MathF.Sqrt(2), (float)sheet.Height / sheet.Width, 0.001f);
-        Assert.Equal(1, Platform.CanvasScale);
-        Assert.Equal(GameCanvas.RenderTexture, Platform.Layout.Camera.Target);
-        Open("ReadMoreButton");
-        Assert.IsType<ActivityInfoPopup>(BasePopup.CurrentlyDisplayed);
     }
 }

@@ -53,11 +53,14 @@ public sealed class UtilityTests
     }
 
     [Theory]
-    [InlineData(new[] { 20, 50 }, 90, new[] { 90 })]
-    [InlineData(new[] { 20, 60, 100, 170 }, 230, new[] { 100, 70, 60 })]
-    [InlineData(new[] { 20, 250 }, 300, new[] { 20, 100, 100, 80 })]
-    public void PagesBreakBetweenCardsAndWithinOneThatIsTooHigh(int[] cardTops, int total, int[] expected) =>
-        Assert.Equal(expected, LessonPreviewPrinter.BreakIntoPages([.. cardTops], total, pageHeight: 100).Select(static page => page.Height));
+    [InlineData(new[] { 30f, 35 }, new[] { 85f })]
+    [InlineData(new[] { 30f, 55, 45, 60 }, new[] { 50f, 100, 60 })]
+    [InlineData(new[] { 230f, 40 }, new[] { 20f, 100, 100, 70 })]
+    public void PagesBreakBetweenCardsAndWithinOneThatIsTooHigh(float[] cardHeights, float[] expected)
+    {
+        const float headerHeight = 20;
+        Assert.Equal(expected, LessonPreviewPrinter.BreakIntoPages(cardHeights, spacing: 0, headerHeight, pageHeight: 100).Select(static page => page.Height));
+    }
 
     [Fact]
     public void ACodeStandsUpright()

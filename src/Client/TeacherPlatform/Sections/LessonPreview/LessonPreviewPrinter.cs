@@ -19,6 +19,9 @@ public static class LessonPreviewPrinter
     // An A4 sheet at 300 dots to the inch.
     private const float ScreenWidthOnPaper = 2480;
 
+    // The edges of the page show at both sides of a picture.
+    private const int WhiteColumns = 7;
+
     private static Transient? _printingTransient;
 
     static LessonPreviewPrinter() => StaticState.Register(static () => _printingTransient = null);
@@ -27,19 +30,22 @@ public static class LessonPreviewPrinter
 
     public static string TargetImageFolder => Path.Combine(Application.TemporaryFolder, "Wrenfold");
 
+    /// <summary>The path of a page's picture, with {0} for the number of the page.</summary>
+    public static string UnformattedTargetImagePath => Path.Combine(TargetImageFolder, "Wrenfold_PrintedLessonPage_{0}.png");
+
     private static float PixelsPerUnit => ScreenWidthOnPaper / GameCanvas.CanvasResolution.X;
 
     /// <returns>The printer's work.</returns>
     public static Transient Print(string lessonName, LessonPreviewLayout layout)
     {
-        var plan = CaptureLessonPreview(layout);
-        var pageHeight = (int)(plan.Width * A4PageAspectRatio);
+        var plan = CaptureLessonPreview(layout, out var totalWidth, out var totalHeight);
+        var pageHeight = (int)(totalWidth * A4PageAspectRatio);
+        var pages = CalculateActivityInfoPerPage(layout.LessonsIconGroup.Get<UiColumn>()!, GetHeaderHeight(layout), pageHeight);
         Directory.CreateDirectory(TargetImageFolder);
         var files = new List<string>();
-        foreach (var page in BreakIntoPages(CardTops(layout), plan.Height, pageHeight))
+        foreach (var sheet in GeneratePagesToPrint(plan, pages, totalWidth, totalHeight, pageHeight))
         {
-            files.Add(Path.Combine(TargetImageFolder, $"Wrenfold_PrintedLessonPage_{files.Count}.png"));
-            var sheet = Sheet(plan, page, pageHeight);
+            files.Add(UnformattedTargetImagePath.Replace("{0}", files.Count.ToString()));
             File.WriteAllBytes(files[^1], sheet.EncodePng());
             sheet.Destroy();
         }
@@ -48,23 +54,8 @@ public static class LessonPreviewPrinter
         return _printingTransient = Printer.Print(lessonName, [.. files]);
     }
 
-    /// <summary>Fills each page with as many whole cards as fit; only a card that is higher than a page is cut.</summary>
-    /// <param name="cardTops">From the top of the plan, in their order.</param>
-    public static List<PageInfo> BreakIntoPages(List<int> cardTops, int totalHeight, int pageHeight)
-    {
-        var pages = new List<PageInfo>();
-        for (var top = 0; top < totalHeight; top += pages[^1].Height)
-        {
-            var most = top + pageHeight;
-            var end = most >= totalHeight ? totalHeight : cardTops.LastOrDefault(card => card > top && card <= most, most);
-            pages.Add(new PageInfo(top, end - top));
-        }
-
-        return pages;
-    }
-
     /// <summary>The header and the whole list in one picture, taken piece by piece while the list is scrolled.</summary>
-    public static Texture CaptureLessonPreview(LessonPreviewLayout layout)
+    public static Texture CaptureLessonPreview(LessonPreviewLayout layout, out int totalWidth, out int totalHeight)
     {
         var camera = TeacherPlatform.Instance!.Layout.Camera;
         var content = layout.ScrollView.Content!;
@@ -79,7 +70,11 @@ public static class LessonPreviewPrinter
             camera.Viewport = new Rect(0, 0, 1, 1);
             TeacherPlatform.Instance.Canvas.Get<UiScaler>()!.ScaleFactor = PixelsPerUnit;
             UiCanvas.UpdateNow();
-            return Stitch(layout, camera);
+            var plan = Stitch(layout, camera);
+            WhitenSides(plan);
+            totalWidth = plan.Width;
+            totalHeight = plan.Height;
+            return plan;
         }
         finally
         {
@@ -92,15 +87,64 @@ public static class LessonPreviewPrinter
         }
     }
 
-    private static int HeaderHeight(LessonPreviewLayout layout) => Pixels(layout.HeaderRectTransform.Size.Y);
+    /// <summary>The height of what stands above the list.</summary>
+    public static float GetHeaderHeight(LessonPreviewLayout layout) => Pixels(layout.HeaderRectTransform.Size.Y);
+
+    /// <summary>Fills each page with as many whole cards as fit; the first also holds the header.</summary>
+    public static List<PageInfo> CalculateActivityInfoPerPage(UiColumn iconGroup, float headerHeight, int pageHeight)
+    {
+        var cards = iconGroup.Transform.Children.Where(static card => card.SceneObject.Active);
+        return BreakIntoPages(
+            cards.Select(static card => card.Get<UiRect>()!.Size.Y * PixelsPerUnit),
+            iconGroup.Spacing * PixelsPerUnit, headerHeight + iconGroup.Padding.Top * PixelsPerUnit, pageHeight);
+    }
+
+    /// <summary>Breaks between cards; only a card that is higher than a page is cut.</summary>
+    /// <param name="used">What the first page holds above its first card.</param>
+    public static List<PageInfo> BreakIntoPages(IEnumerable<float> cardHeights, float spacing, float used, int pageHeight)
+    {
+        var pages = new List<PageInfo>();
+        foreach (var height in cardHeights)
+        {
+            var rest = height;
+            if (used + rest > pageHeight)
+                ClosePage();
+            for (; rest > pageHeight; rest -= pageHeight)
+                pages.Add(new PageInfo(0, pageHeight));
+            used += rest + spacing;
+        }
+
+        ClosePage();
+        return pages;
+
+        void ClosePage()
+        {
+            if (used > 0)
+                pages.Add(new PageInfo(0, used));
+            used = 0;
+        }
+    }
+
+    /// <summary>Cuts the picture of a plan into pages of one height, each filled from its top.</summary>
+    public static IEnumerable<Texture> GeneratePagesToPrint(
+        Texture rawTex, List<PageInfo> itemHeightPerPage, int totalWidth, int totalHeight, int pageHeight)
+    {
+        var done = 0f;
+        foreach (var page in itemHeightPerPage)
+        {
+            var top = (int)(done + page.Offset);
+            done += page.Height;
+            var rows = Math.Min(Math.Min((int)(done + page.Offset), totalHeight) - top, pageHeight);
+            var sheet = new Texture(totalWidth, pageHeight);
+            sheet.PixelRows.Fill(Color.White.Packed);
+            // Rows count from the bottom.
+            rawTex.PixelRows.Slice((totalHeight - top - rows) * totalWidth, rows * totalWidth)
+                .CopyTo(sheet.PixelRows[((pageHeight - rows) * totalWidth)..]);
+            yield return sheet;
+        }
+    }
 
     private static int Pixels(float units) => (int)(units * PixelsPerUnit);
-
-    private static List<int> CardTops(LessonPreviewLayout layout) =>
-    [
-        .. layout.LessonsIconGroup.Transform.Children.Where(static card => card.SceneObject.Active)
-            .Select(card => HeaderHeight(layout) + Pixels(-card.LocalPosition.Y - card.Get<UiRect>()!.Rect.Top)),
-    ];
 
     private static Texture Stitch(LessonPreviewLayout layout, Camera camera)
     {
@@ -110,32 +154,32 @@ public static class LessonPreviewPrinter
         // What is read counts its rows from the top.
         var left = MathF.Ceiling(corner.X);
         var top = MathF.Ceiling(camera.Target!.Height - corner.Y - view.Size.Y * PixelsPerUnit);
+        var headerHeight = (int)GetHeaderHeight(layout);
         var listHeight = Pixels(content.Size.Y);
         var slice = Pixels(view.Size.Y) - 1;
-        var plan = new Texture(Pixels(view.Size.X) - 1, HeaderHeight(layout) + listHeight);
+        var plan = new Texture(Pixels(view.Size.X) - 1, headerHeight + listHeight);
         for (var done = 0; done < listHeight; done += slice)
         {
             content.AnchoredPosition = content.AnchoredPosition with { Y = done / PixelsPerUnit };
             camera.Draw();
             Gpu.Target = camera.Target;
             var rows = Math.Min(slice, listHeight - done);
-            var header = done == 0 ? HeaderHeight(layout) : 0;
+            var header = done == 0 ? headerHeight : 0;
             Gpu.ReadPixels(plan, new Rect(left, top - header, plan.Width, header + rows), 0, listHeight - done - rows);
         }
 
         return plan;
     }
 
-    // Rows count from the bottom.
-    private static Texture Sheet(Texture plan, PageInfo page, int pageHeight)
+    private static void WhitenSides(Texture plan)
     {
-        var sheet = new Texture(plan.Width, pageHeight);
-        sheet.PixelRows.Fill(Color.White.Packed);
-        plan.PixelRows.Slice((plan.Height - page.Offset - page.Height) * plan.Width, page.Height * plan.Width)
-            .CopyTo(sheet.PixelRows[((pageHeight - page.Height) * plan.Width)..]);
-        return sheet;
+        for (var row = plan.PixelRows; row.Length > 0; row = row[plan.Width..])
+        {
+            row[..WhiteColumns].Fill(Color.White.Packed);
+            row[(plan.Width - WhiteColumns)..plan.Width].Fill(Color.White.Packed);
+        }
     }
 
-    /// <summary>The part of the plan that one page holds, from the top.</summary>
-    public readonly record struct PageInfo(int Offset, int Height);
+    /// <summary>The part of the plan that one page holds: how much of it is skipped first, and its height.</summary>
+    public readonly record struct PageInfo(float Offset, float Height);
 }

@@ -1,0 +1,122 @@
+using System;
+using System.IO;
+using System.Linq;
+using System.Text;
+using System.Text.RegularExpressions;
+using Client.Classroom.Curriculum;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Sections.DIYLessons;
+using Client.TeacherPlatform.Sections.LessonPreview;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed partial class PrintingTests : ClassroomTest
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("printing-").FullName;
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        Directory.Delete(_folder, recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    [Fact]
+    public void APlanIsPrintedOnA4AndASecondPressMeanwhileDoesNothing()
+    {
+        const string name = "Ann's \"cows\"; $(touch pwned) & -t";
+        UsePrinter("""
+            printf '%s\n' "$@" >> arguments
+            for file; do :; done
+            [ -z "$WRENFOLD_SHOTS" ] || cp "$(dirname "$file")"/*.png "$WRENFOLD_SHOTS"
+            cp "$file" document.pdf
+            while [ ! -e finish ]; do sleep 0.02; done
+            """);
+        EnterAsGuest();
+        OpenPlan(name);
+        Print();
+        RealTimeWait.Until(() => File.Exists(Path.Combine(_folder, "document.pdf")), () => Frames());
+        Print();
+        Assert.True(LessonPreviewPrinter.IsDisplayingPrintPreview);
+        File.WriteAllText(Path.Combine(_folder, "finish"), "");
+        UntilPrinted();
+
+        var arguments = File.ReadAllLines(Path.Combine(_folder, "arguments"));
+        Assert.Equal(["-t", name, "-o", "media=A4", "-o", "fit-to-page"], arguments[..^1]);
+        var document = Encoding.Latin1.GetString(File.ReadAllBytes(Path.Combine(_folder, "document.pdf")));
+        Assert.Equal(2, A4Page().Count(document));
+
+        // The header's title stands at the top of the first page, and both pages end with a white margin below whole cards.
+        var pages = Enumerable.Range(0, 2).Select(ReadPage).ToList();
+        Assert.True(InkIn(pages[0], fromTop: 0, toTop: 0.08f) > 0.005f);
+        Assert.All(pages, static page => Assert.True(InkIn(page, 0, 1) > 0.01f));
+        Assert.All(pages, static page => Assert.Equal(0, InkIn(page, 0.995f, 1)));
+
+        Assert.Equal(1, Platform.CanvasScale);
+        Assert.Equal(GameCanvas.RenderTexture, Platform.Layout.Camera.Target);
+        Open("ReadMoreButton");
+        Assert.IsType<ActivityInfoPopup>(BasePopup.CurrentlyDisplayed);
+    }
+
+    [Fact]
+    public void WithoutAPrinterTheViewerOpensThePlan()
+    {
+        string? opened = null;
+        ApplicationModule.Current.Open = address =>
+        {
+            opened = address;
+            return true;
+        };
+        UsePrinter("exit 1");
+        EnterAsGuest();
+        OpenPlan("Lesson 1");
+        Print();
+        UntilPrinted();
+        Assert.True(File.Exists(new Uri(opened!).LocalPath));
+    }
+
+    [GeneratedRegex(@"/MediaBox \[0 0 595 842\]")]
+    private static partial Regex A4Page();
+
+    private static Texture ReadPage(int number) =>
+        Texture.Decode(File.ReadAllBytes(LessonPreviewPrinter.UnformattedTargetImagePath.Replace("{0}", number.ToString())));
+
+    /// <summary>The share of a page's pixels that are not white, between two heights.</summary>
+    private static float InkIn(Texture page, float fromTop, float toTop)
+    {
+        var rows = page.PixelRows[((int)((1 - toTop) * page.Height) * page.Width)..((int)((1 - fromTop) * page.Height) * page.Width)];
+        return 1 - (float)rows.Count(Color.White.Packed) / rows.Length;
+    }
+
+    private void UsePrinter(string script)
+    {
+        var command = Path.Combine(_folder, "lp");
+        File.WriteAllText(command, $"#!/bin/sh\ncd '{_folder}'\n{script}\n");
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(command, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
+        ApplicationModule.Current.PrintCommand = command;
+    }
+
+    private void OpenPlan(string name)
+    {
+        var entries = Lessons[0].DigitalActivities.ConvertAll(
+            static activity => new CurriculumLessonEntry { ClassroomActivity = activity, ActivityData = activity.ActivityData });
+        var lesson = new CurriculumLesson { ID = Guid.NewGuid().ToString(), Name = name, Materials = Lessons[0].Materials, LessonEntries = entries };
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.LessonPreview, Lesson = new ClassroomLesson(lesson, Lessons[0].Icon, null) });
+        Settle();
+        Host.SkipsRendering = false;
+    }
+
+    private void Print()
+    {
+        Navigation.LessonPreview.OnPrintPressed();
+        Frames(10);
+    }
+
+    private void UntilPrinted() => RealTimeWait.Until(static () => !LessonPreviewPrinter.IsDisplayingPrintPreview, () => Frames());
+}
