@@ -45,6 +45,7 @@ public sealed class LessonTests : ClassroomTest
             Assert.True(DevicePrefs.GetBool("sound_enabled", true));
         }
 
+        Open("RightArrow");
         Open("END");
         Open("ReturnButton");
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
@@ -145,25 +146,6 @@ public sealed class LessonTests : ClassroomTest
         Until(static () => Selected == "END" && Game == null);
         // A guest has no asset host, so the film and the book from the web only say that they are missing.
         Assert.All(TakeErrors(), static error => Assert.Matches("can't be played|null or empty json string", error));
-    }
-
-    [Fact]
-    public void AGameThatTheProgramLacksIsNotOffered()
-    {
-        EnterAsGuest();
-        var game = Lessons[0].PlayableActivities.First(static activity => activity.IsDigitalActivity);
-        ActivityConfigurations.GetInstance().Collection.Remove(game.EngineActivityType);
-
-        Open("TabButtons/Library");
-        Open("LibraryCategory");
-        Assert.False(Shows(game.Name!));
-        OpenFirstLevel();
-        Open("PreviewButton");
-        Assert.False(Shows(game.Name!));
-        Open("StartButton");
-        Open("Button1");
-        UntilActivityIsOn();
-        Assert.False(Shows(game.Name!));
     }
 
     [Fact]

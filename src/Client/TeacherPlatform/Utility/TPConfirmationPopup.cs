@@ -1,6 +1,7 @@
 using System;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.TPConfirmationPopup;
 using Client.Localisation;
+using Client.UIs;
 using Client.UIs.DebugMenu;
 using Tech.Engine;
 using Tech.Flow;
@@ -12,9 +13,13 @@ namespace Client.TeacherPlatform.Utility;
 /// <summary>Asks the teacher for a yes or a no. Its window grows with the text.</summary>
 public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
 {
+    private const float MostGrowth = 4;
+    private const int MillisecondsToSettle = 30;
+
     private static TPConfirmationPopup? _master;
 
     private readonly Automatable _automatable = new();
+    private ResizablePopupProperty _resizable = null!;
 
     public override object PrefabKey => Prefabs.TPConfirmationPopup;
 
@@ -57,6 +62,7 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
         BlockInput = !TeacherPlatform.IsRunning;
         if (TeacherPlatform.IsRunning)
             Show();
+        NewScheduleOnce(MillisecondsToSettle, () => _resizable.Update(heightOnly: true));
         _automatable.RequiresAction(() => Answer(true));
 
         void Answer(bool isConfirmed)
@@ -74,5 +80,6 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
     {
         base.PostInstantiate();
         Layout = new TPConfirmationPopupLayout(SceneObject);
+        _resizable = new ResizablePopupProperty(MostGrowth, Layout.BodyRectTransform, Layout.WindowRect);
     }
 }

@@ -47,10 +47,6 @@ public static class TPUIExtensions
 
     public static Future<IconAssets> LoadIcon(this CurriculumIcon icon, Scope scope) => icon.LoadAssets<CurriculumIconAssetMapping, IconAssets>(scope);
 
-    /// <summary>Shows a text with an empty line between its lines, so that the steps of an instruction stand apart.</summary>
-    public static void SetSteps(this TeacherDashboardText label, string text) =>
-        label.Text = string.Join("\n\n", text.Split('\n', StringSplitOptions.RemoveEmptyEntries));
-
     public static void ScrollToTop(this UiScrollView view)
     {
         view.Velocity = Vector2.Zero;

@@ -10,6 +10,7 @@ namespace Client.TeacherPlatform.Sections.DIYLessons;
 /// <summary>An arrow at one end of the activity bar. Its object belongs to the bar.</summary>
 public sealed class ActivityBarArrowButton : Physical
 {
+    private static readonly Color DefaultColour = Color.White;
     private static readonly Color PressedColor = new(0.8f, 0.8f, 0.8f);
 
     private readonly ActivityArrowElementLayout _layout;
@@ -18,8 +19,8 @@ public sealed class ActivityBarArrowButton : Physical
     {
         _layout = new ActivityArrowElementLayout(sceneObject);
         _layout.Button.OnClick += () => OnButtonPressed?.Invoke();
-        _layout.RootEventTrigger.Add(PointerEventKind.Down, _ => _layout.ArrowIconImage.Color = PressedColor);
-        _layout.RootEventTrigger.Add(PointerEventKind.Up, _ => _layout.ArrowIconImage.Color = Color.White);
+        _layout.RootEventTrigger.Add(PointerEventKind.Down, OnPointerDown);
+        _layout.RootEventTrigger.Add(PointerEventKind.Up, OnPointerUp);
         // The next lesson uses the same object.
         Deleted += _ =>
         {
@@ -33,4 +34,8 @@ public sealed class ActivityBarArrowButton : Physical
     public override object PrefabKey => Keys.ActivityArrowElement;
 
     public void SetScreenPosition(float x, float y) => _layout.RectTransform.AnchoredPosition = new Vector2(x, y);
+
+    public void OnPointerDown(UiEvent pointer) => _layout.ArrowIconImage.Color = PressedColor;
+
+    public void OnPointerUp(UiEvent pointer) => _layout.ArrowIconImage.Color = DefaultColour;
 }

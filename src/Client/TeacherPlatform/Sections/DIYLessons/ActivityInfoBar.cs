@@ -10,7 +10,7 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
 
-/// <summary>A strip of activity cards, with arrows that shift it when there are more than fit.</summary>
+/// <summary>A strip of activity cards, with arrows that scroll it when there are more than fit.</summary>
 public sealed class ActivityInfoBar : Physical
 {
     public const int NumItemsToShift = 3;
@@ -20,12 +20,14 @@ public sealed class ActivityInfoBar : Physical
     private const float PlaceWidth = ItemWidth + Spacing;
     private const float NavigationButtonWidth = 50;
     private const float ItemAnchorPosY = -55;
-    private const float ShiftSecondsPerItem = 0.1f;
-    private const int ItemsThatNeedArrows = 7;
+    private const float ShiftContainerDurationPerItem = 0.1f;
+    private const float MaxOffset = 0;
+    private const int ItemsThatFit = 6;
 
-    private readonly List<ActivityInfoBarItem> _items = [];
+    private readonly List<ActivityInfoBarElement> _activityItems = [];
     private float _offset;
-    private Transient? _shifting;
+    private float _rightOfContainer;
+    private Transient? _shiftCoro;
 
     /// <param name="sceneObject">The bar's object, which outlives it.</param>
     /// <param name="showInfoBar">Whether the block above the cards is seen.</param>
@@ -35,9 +37,17 @@ public sealed class ActivityInfoBar : Physical
         Layout.InfoContainer.Active = showInfoBar;
         LeftArrow = new ActivityBarArrowButton(Layout.LessonEditorLeftArrow, scope);
         RightArrow = new ActivityBarArrowButton(Layout.LessonEditorRightArrow, scope);
-        LeftArrow.OnButtonPressed += () => Shift(left: false, NumItemsToShift);
-        RightArrow.OnButtonPressed += () => Shift(left: true, NumItemsToShift);
+        LeftArrow.OnButtonPressed += () => ShiftLeft();
+        RightArrow.OnButtonPressed += () => ShiftRight();
+        LeftArrow.SetActive(false);
+        RightArrow.SetActive(false);
     }
+
+    /// <summary>Raised with a card that was dragged and let go.</summary>
+    public event Action<ActivityInfoBarItem>? OnItemReordered;
+
+    /// <summary>Raised with the new state of <see cref="IsInEditMode"/>.</summary>
+    public event Action<bool>? EditModeChanging;
 
     public override object? PrefabKey => null;
 
@@ -47,76 +57,154 @@ public sealed class ActivityInfoBar : Physical
 
     public ActivityBarArrowButton RightArrow { get; }
 
+    public bool IsInEditMode { get; private set; }
+
     public float Height => Transform.Children.Where(static child => child.SceneObject.Active).Sum(static child => child.Get<UiRect>()!.Size.Y);
 
-    private float RightOfContainer => Layout.LessonContainerRectTransform.Size.X - NavigationButtonWidth;
+    private float ContainerWidth => Layout.LessonContainerRectTransform.Size.X - 2 * NavigationButtonWidth;
 
-    // Positive where all cards fit.
-    private float RoomLeft => RightOfContainer - NavigationButtonWidth - (_items.Count * PlaceWidth + Spacing);
+    private float MinOffset => MathF.Min(ContainerWidth - (Spacing + _activityItems.Count * PlaceWidth), MaxOffset);
 
-    private float MinOffset => MathF.Min(RoomLeft, 0);
-
-    /// <param name="shift">Whether the bar moves on, so that the new card is seen.</param>
+    /// <param name="shift">Whether the bar scrolls on, so that the new card is seen.</param>
     public void AddActivityInfoItem(ActivityInfoBarItem item, bool shift)
     {
-        item.SetParent(Layout.LessonContainer, worldPositionStays: false);
-        _items.Add(item);
-        if (shift && _items.Count >= ItemsThatNeedArrows)
+        item.OnItemEndDrag += OnItemEndDrag;
+        AddItem(item, shift);
+    }
+
+    public void RemoveActivityInfoItem(ActivityInfoBarItem item) => RemoveActivityInfoItem(_activityItems.IndexOf(item), deleteImmediately: false);
+
+    /// <summary>Deletes a card. Those behind it slide into the gap.</summary>
+    /// <param name="deleteImmediately">Whether the bar stays where it is, instead of scrolling on by one card.</param>
+    public void RemoveActivityInfoItem(int index, bool deleteImmediately)
+    {
+        foreach (var item in _activityItems.Skip(index + 1))
+        {
+            item.Order--;
+            SlideItem(item, left: true);
+        }
+
+        _activityItems[index].Delete();
+        _activityItems.RemoveAt(index);
+        if (_activityItems.Count >= ItemsThatFit && !deleteImmediately)
             Shift(left: true, 1);
     }
 
-    /// <summary>Deletes a card; those behind it close the gap.</summary>
-    public void RemoveActivityInfoItem(ActivityInfoBarItem item)
-    {
-        _items.Remove(item);
-        item.Delete();
-        Shift(left: true, 0);
-    }
+    public ActivityInfoBarItem? FindActivityInfoItem(ClassroomActivity activity) =>
+        _activityItems.Find(item => item.Activity == activity) as ActivityInfoBarItem;
 
-    public ActivityInfoBarItem? FindActivityInfoItem(ClassroomActivity activity) => _items.Find(item => item.Activity == activity);
+    public int GetTotalTimeInMinutes() => _activityItems.Sum(static item => (int)(item.Activity?.Duration.TotalMinutes ?? 0));
 
-    public int GetTotalTimeInMinutes() => _items.Sum(static item => (int)(item.Activity?.Duration.TotalMinutes ?? 0));
+    /// <summary>Shows earlier cards.</summary>
+    public Transient ShiftLeft() => Shift(left: false, NumItemsToShift);
 
-    /// <summary>Moves the cards by so many places. During a move it does nothing.</summary>
+    /// <summary>Shows later cards.</summary>
+    public Transient ShiftRight() => Shift(left: true, NumItemsToShift);
+
+    /// <summary>Moves the cards by so many places, as far as there are any. During a move it does nothing.</summary>
     /// <returns>The move that runs.</returns>
     public Transient Shift(bool left, int count)
     {
-        if (_shifting is { IsDeleted: false })
-            return _shifting;
+        if (_shiftCoro is { IsDeleted: false })
+            return _shiftCoro;
         var from = _offset;
-        var to = Math.Clamp(_offset + (left ? -count : count) * PlaceWidth, MinOffset, 0);
-        var seconds = Math.Max(1, (int)(MathF.Abs(to - from) / ItemWidth)) * ShiftSecondsPerItem;
-        return _shifting = this.Glide(seconds, share => _offset = float.Lerp(from, to, share));
+        var to = Math.Clamp(_offset + (left ? -count : count) * PlaceWidth, MinOffset, MaxOffset);
+        var movedItems = (int)(MathF.Abs(to - from) / ItemWidth);
+        return _shiftCoro = this.Glide(Math.Max(1, movedItems) * ShiftContainerDurationPerItem, share =>
+        {
+            _offset = float.Lerp(from, to, share);
+            UpdateDisplay();
+        });
     }
 
-    /// <summary>Shows the first cards; a few stand in the middle.</summary>
-    public void AlignToTheLeft() => _offset = MathF.Max(RoomLeft / 2, 0);
+    /// <summary>Goes back over so many cards, if there are more than fit.</summary>
+    public void SetToDefaultPosition(int count)
+    {
+        if (count > ItemsThatFit)
+            Shift(left: false, count);
+    }
+
+    /// <summary>Shows the first card, with room for an arrow before it.</summary>
+    public void AlignToTheLeft()
+    {
+        _offset = NavigationButtonWidth;
+        UpdateArrowButtons();
+        UpdateDisplay();
+    }
+
+    /// <summary>Brings the bar's right end in line with the width of its container.</summary>
+    public void UpdateContainerPosition() => _rightOfContainer = NavigationButtonWidth + ContainerWidth;
+
+    public void OnLessonEditorEditModeChanging(bool isInEditMode)
+    {
+        IsInEditMode = isInEditMode;
+        EditModeChanging?.Invoke(isInEditMode);
+    }
 
     /// <summary>Deletes all cards.</summary>
     public void Reset()
     {
-        _items.ForEach(static item => item.Delete());
-        _items.Clear();
+        for (var i = _activityItems.Count - 1; i >= 0; i--)
+            RemoveActivityInfoItem(i, deleteImmediately: true);
         _offset = 0;
     }
 
     protected override void Step()
     {
         base.Step();
-        for (var i = 0; i < _items.Count; i++)
-        {
-            var left = NavigationButtonWidth + _offset + i * PlaceWidth + Spacing;
-            _items[i].Layout.RectTransform.AnchoredPosition = new Vector2(left, ItemAnchorPosY);
-            _items[i].IsFullyInDisplay = left >= NavigationButtonWidth && left + ItemWidth <= RightOfContainer;
-        }
-
-        if (IsNullOrDeleted(_shifting))
-        {
-            LeftArrow.SetActive(_offset < -2 * Spacing);
-            RightArrow.SetActive(RoomLeft < 0 && _offset > MinOffset + Spacing);
-        }
-
+        UpdateDisplay();
+        UpdateArrowButtons();
         LeftArrow.SetScreenPosition(0, 0);
-        RightArrow.SetScreenPosition(RightOfContainer, 0);
+        RightArrow.SetScreenPosition(_rightOfContainer, 0);
+    }
+
+    private static void SlideItem(ActivityInfoBarElement item, bool left)
+    {
+        var distance = item.Size.X + Spacing;
+        if (!item.IsRearranging)
+            item.RearrangeItem(item.AnchoredPosition.X + (left ? -distance : distance), item.AnchoredPosition.Y);
+    }
+
+    private void AddItem(ActivityInfoBarElement item, bool shift)
+    {
+        item.Order = _activityItems.Count;
+        item.SetParent(Layout.LessonContainer, worldPositionStays: false);
+        _activityItems.Add(item);
+        if (shift && _activityItems.Count > ItemsThatFit)
+            Shift(left: true, 1);
+    }
+
+    private void OnItemEndDrag(ActivityInfoBarItem item)
+    {
+        item.SetParent(Layout.LessonContainer);
+        OnItemReordered?.Invoke(item);
+    }
+
+    private void UpdateDisplay()
+    {
+        _activityItems.Sort(static (one, other) => one.Order.CompareTo(other.Order));
+        UpdateContainerPosition();
+        var right = NavigationButtonWidth + _offset;
+        foreach (var item in _activityItems)
+        {
+            var left = right + Spacing;
+            right = left + ItemWidth;
+            if (item.IsRearranging)
+                continue;
+            item.AnchoredPosition = new Vector2(left, ItemAnchorPosY);
+            item.IsVisible = true;
+            item.IsFullyInDisplay = left >= NavigationButtonWidth && right <= _rightOfContainer;
+            item.SetActive(true);
+        }
+    }
+
+    // The arrows stay as they are while the cards move.
+    private void UpdateArrowButtons()
+    {
+        if (_shiftCoro is { IsDeleted: false })
+            return;
+        var needsArrows = _activityItems.Count > ItemsThatFit;
+        LeftArrow.SetActive(needsArrows && _offset < -2 * Spacing);
+        RightArrow.SetActive(needsArrows && _offset > MinOffset + Spacing);
     }
 }

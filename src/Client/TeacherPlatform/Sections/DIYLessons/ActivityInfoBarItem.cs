@@ -1,46 +1,80 @@
 using System;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.ActivityInfoElement;
-using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
+using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
 
 /// <summary>One card of the activity bar.</summary>
-public class ActivityInfoBarItem(Scope scope) : BoundPhysical<ActivityInfoElementLayout>(scope)
+public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : ActivityInfoBarElement(scope)
 {
+    private const float AnimateColourDuration = 0.15f;
+
+    private Transient? _animateColourCoro;
+
+    public event Action<ActivityInfoBarItem>? OnItemStartDrag;
+
+    public event Action<ActivityInfoBarItem>? OnItemEndDrag;
+
     public event Action? OnItemPressed;
 
     public event Action? OnInfoPressed;
 
+    public event Action? OnDeletePressed;
+
     public override object PrefabKey => Prefabs.ActivityInfoElement;
 
-    public ClassroomActivity? Activity { get; private set; }
+    public override UiRect RectTransform => Layout.RectTransform;
 
-    /// <summary>Whether no arrow and no edge hides a part of it.</summary>
-    public bool IsFullyInDisplay { get; set; }
+    public bool IsLessonEditorItem { get; } = isLessonEditorItem;
 
-    public void SetData(ClassroomActivity? activity)
+    /// <summary>There once the card has been instantiated.</summary>
+    protected ActivityInfoElementLayout Layout { get; private set; } = null!;
+
+    public virtual void SetData(ClassroomActivity? activity)
     {
         Activity = activity;
         Layout.ActivityText.Text = activity?.Name ?? "";
         Layout.UnitText.Text = activity?.GetActivityDataDisplayName() ?? "";
+        Layout.DurationText.Text = "";
+        Layout.NavigationButtonText.SceneObject.Active = false;
+        Layout.DarkenSceneObject.Active = false;
         if (activity == null)
             return;
         Layout.ActivityIconImage.ShowIcon(activity.GetIcon(), Scope);
         activity.SetDurationText(Layout.DurationText);
     }
 
+    public virtual void OnPointerDown(UiEvent pointer) => OnItemStartDrag?.Invoke(this);
+
+    public virtual void OnPointerUp(UiEvent pointer) => OnItemEndDrag?.Invoke(this);
+
     /// <summary>Does what a tap does.</summary>
     public void Click() => Layout.RootButton.Press();
+
+    /// <summary>Changes the colour of the card's background, in place of a change that still runs.</summary>
+    public void AnimateColour(Color colour)
+    {
+        _animateColourCoro?.Delete();
+        var from = Layout.RootImage.Color;
+        _animateColourCoro = this.Glide(AnimateColourDuration, share => Layout.RootImage.Color = Color.Lerp(from, colour, share));
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Layout.RootButton.OnClick += () => OnItemPressed?.Invoke();
+        Layout = new ActivityInfoElementLayout(SceneObject);
+        Layout.RootButton.OnClick += ItemBeingPressed;
         Layout.InfoButton.OnClick += InfoBeingPressed;
+        Layout.DeleteButton.OnClick += DeleteBeingPressed;
     }
 
+    protected virtual void ItemBeingPressed() => OnItemPressed?.Invoke();
+
     protected virtual void InfoBeingPressed() => OnInfoPressed?.Invoke();
+
+    protected virtual void DeleteBeingPressed() => OnDeletePressed?.Invoke();
 }

@@ -10,9 +10,13 @@ namespace Client.TeacherPlatform.Sections.DIYLessons;
 /// <summary>All that there is to read about one activity of a plan.</summary>
 public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : BasePopup(scope)
 {
+    private const int MillisecondsToSettle = 150;
+
     private static ActivityInfoPopup? _master;
 
     private readonly SceneObject _container = container;
+    private ActivityInfoPopupLayout _layout = null!;
+    private ClassroomActivity _activity = null!;
 
     public override object PrefabKey => Keys.ActivityInfoPopup;
 
@@ -22,15 +26,39 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
     public static ActivityInfoPopup Create(ClassroomActivity activity)
     {
         var popup = Clone(_master!, _master!._container);
-        var layout = new ActivityInfoPopupLayout(popup.SceneObject);
-        layout.ActivityIcon.ShowIcon(activity.GetIcon(), popup.Scope);
-        layout.TitleText.Text = activity.GetFormattedTitle() ?? "";
-        layout.AimText.Text = activity.GetDescription() ?? "";
-        layout.DescriptionText.SetSteps(activity.GetFormattedDescription());
-        layout.CloseButton.OnClick += popup.Delete;
+        popup._activity = activity;
+        popup.SetData();
         popup.Show();
         return popup;
     }
 
     static ActivityInfoPopup() => StaticState.Register(static () => _master = null);
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new ActivityInfoPopupLayout(SceneObject);
+    }
+
+    private void SetData()
+    {
+        _layout.ActivityIcon.ShowIcon(_activity.GetIcon(), Scope);
+        _layout.CloseButton.OnClick += Delete;
+        _layout.Image.SceneObject.Active = false;
+        _layout.TitleText.Text = _activity.GetFormattedTitle() ?? "";
+        _layout.AimText.Text = _activity.GetDescription() ?? "";
+        _layout.DescriptionText.Text = _activity.GetFormattedDescription();
+        PlaceBelowTitle();
+        NewScheduleOnce(MillisecondsToSettle, _layout.ScrollViewScrollRectImproved.ScrollToTop);
+    }
+
+    /// <summary>Moves the line, and the text below it, down by the height of the title.</summary>
+    private void PlaceBelowTitle()
+    {
+        var line = _layout.LineRectTransform;
+        _layout.TitleText.RebuildNow();
+        line.AnchoredPosition = line.AnchoredPosition with { Y = line.AnchoredPosition.Y - _layout.TitleText.RenderedHeight };
+        var text = _layout.ScrollViewScrollRectImproved.UiRect;
+        text.OffsetMax = text.OffsetMax with { Y = line.AnchoredPosition.Y };
+    }
 }

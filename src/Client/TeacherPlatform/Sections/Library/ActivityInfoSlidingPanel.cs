@@ -20,7 +20,7 @@ public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
         _activity = activity;
         _layout.ActivityIcon.ShowIcon(activity.GetIcon(), Scope);
         _layout.Title.Text = activity.GetFormattedTitle() ?? "";
-        _layout.Description.SetSteps(activity.GetFormattedDescription() is { Length: > 0 } all ? all : activity.GetDescription() ?? "");
+        _layout.Description.Text = activity.GetFormattedDescription() is { Length: > 0 } all ? all : activity.GetDescription() ?? "";
         _layout.PlayNow.SceneObject.Active = activity.IsValid();
         SceneObject.GetBelow<UiScrollView>(inactiveToo: true)[0].ScrollToTop();
     }

@@ -36,7 +36,10 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
         };
     }
 
-    public void SetVisible(bool isVisible) => _main.SceneObject.Active = isVisible;
+    /// <inheritdoc cref="AnimateDisplayOn"/>
+    public void SwapBuffers(bool setImmediately) => AnimateDisplayOn(setImmediately);
+
+    public void SetVisible(bool isVisible) => _main.SceneObject.Active = _offScreen.SceneObject.Active = isVisible;
 
     protected override void PostLoad()
     {

@@ -33,15 +33,22 @@ public sealed partial class ActivityPlayer
     {
         _playLessons.SetLoadingIconVisible(true);
         Display.IsAnimatingDisplays = true;
-        _activityLoader.LoadActivity(button, () =>
-        {
-            Display.IsAnimatingDisplays = false;
-            _playLessons.SetLoadingIconVisible(false);
-            if (ActivityManager.Instance!.Current is not { IsDeleted: false })
-                Automate(button, () => SwitchButton(toNext: true));
-            button.EnableInfoButton();
-        });
+        _activityLoader.LoadActivity(button, () => OnActivityLoaded(button));
     }
+
+    private void OnActivityLoaded(PlayLessonActivityItem button)
+    {
+        Display.IsAnimatingDisplays = false;
+        _playLessons.SetLoadingIconVisible(false);
+        if (ActivityManager.Instance!.Current is { } activity)
+            activity.Deleted += _ => OnFinishedShowingActivity(button);
+        else
+            OnFinishedShowingActivity(button);
+        button.EnableInfoButton();
+    }
+
+    // Also for an activity that could not be started.
+    private void OnFinishedShowingActivity(PlayLessonActivityItem button) => Automate(button, () => SwitchButton(toNext: true));
 
     private void OnActivityMainLoopStarted(ActivityMainLoop mainLoop)
     {

@@ -43,15 +43,16 @@ public sealed partial class ActivityPlayer : Scope
         _activities = activities;
         _playLessons = playLessons;
         _rollCallActivity = showRollCall ? FindRollCall() : null;
-        _activityLoader = SetDependant(new LessonPlayActivityLoader());
+        TeacherPlatform.Instance!.Navigation.Banner.Display(Banner.DisplayType.Hidden);
         _activityBar = new ActivityInfoBar(activityBarObject, this, showInfoBar: false);
         _activityBar.SetActive(false);
-        TeacherPlatform.Instance!.Navigation.Banner.Display(Banner.DisplayType.Hidden);
+        _activityLoader = SetDependant(new LessonPlayActivityLoader(playLessons));
         LeaveRoomForBar();
         GameCanvas.OnEnforceAspectRatio += LeaveRoomForBar;
         Deleted += _ =>
         {
             GameCanvas.OnEnforceAspectRatio -= LeaveRoomForBar;
+            _activityBar.Reset();
             ToggleAudio(true);
         };
     }
@@ -74,10 +75,13 @@ public sealed partial class ActivityPlayer : Scope
         if (ActivityManager.Instance!.Current is { IsRestarting: true })
             return;
         CommonUI.Instance?.CloseInGameMenuIfOpen();
+        if (CurrentlySelectedBtn is { Type: PlayLessonActivityItem.ButtonType.End } && _activityLoader.IsDestroyingActivity)
+            return;
         if (button.IsSelected || _playLessons.IsLoadingWorld || Display.IsAnimatingDisplays)
             return;
         ToggleAudio(false);
         _currentDigitalActivity = null;
+        _playLessons.SetLoadingIconVisible(false);
         RecordTime();
         Reveal(button);
         SelectButton(button);
@@ -96,7 +100,7 @@ public sealed partial class ActivityPlayer : Scope
 
     protected override void CreatePhysicals()
     {
-        ActivityInstructionsPopup.Initialise(_playLessons, this);
+        ActivityInstructionsPopup.Initialise(_playLessons);
         _ = new PlayLessonActivityItem(this);
     }
 
@@ -115,8 +119,8 @@ public sealed partial class ActivityPlayer : Scope
         foreach (var activity in _activities)
             AddButton(activity, PlayLessonActivityItem.ButtonType.Normal);
         AddButton(null, PlayLessonActivityItem.ButtonType.End);
-        if (_buttons[0].Activity is { } first)
-            ShowPicture(first);
+        if (_activities.Count > 0)
+            ShowPicture(_activities[0]);
         NewCoroutine(SetUp);
     }
 
@@ -133,7 +137,8 @@ public sealed partial class ActivityPlayer : Scope
 
     private static ClassroomActivity? FindRollCall() =>
         CollectionManager.CurriculumObjects.TryGet(RollCallId, out var found) && found is ClassroomActivity activity
-        && ClassroomLesson.CreateLevelActivity(activity, ActivityData.Default) is { IsPlayable: true } rollCall ? rollCall : null;
+            ? ClassroomLesson.CreateLevelActivity(activity, ActivityData.Default)
+            : null;
 
     private void LeaveRoomForBar()
     {
@@ -198,7 +203,7 @@ public sealed partial class ActivityPlayer : Scope
             return;
         }
 
-        _activityLoader.CleanUp();
+        _activityLoader.CleanUpIfAvailable();
         button.EnableInfoButton();
         Automate(button, () => SwitchButton(toNext: true));
     }

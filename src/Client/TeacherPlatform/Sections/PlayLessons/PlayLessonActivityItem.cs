@@ -6,7 +6,7 @@ using Tech.Engine;
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
 /// <summary>A button of the lesson that is being played: the roll call, an activity, or the end.</summary>
-public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(scope)
+public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(scope, isLessonEditorItem: false)
 {
     public event Action? OnInfoClosed;
 
@@ -18,18 +18,42 @@ public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(sc
         End = 3,
     }
 
+    /// <summary>How an activity is played.</summary>
+    public enum PlayType
+    {
+        /// <summary>By the teacher, beside a picture.</summary>
+        Simple = 0,
+        Complex = 1,
+
+        /// <summary>On the screen.</summary>
+        InGame = 2,
+    }
+
     public ButtonType Type { get; private set; }
 
+    public PlayType PlaybackType => GetPlayType();
+
     public bool IsSelected { get; private set; }
+
+    public PlayType GetPlayType() => Activity is { IsDigitalActivity: true } ? PlayType.InGame : PlayType.Simple;
 
     public void Initialise(ClassroomActivity? activity, ButtonType type)
     {
         Type = type;
         SetData(activity);
-        SceneObjectName = activity?.Name ?? "END";
-        Layout.NavigationButtonText.SceneObject.Active = type == ButtonType.End;
+        var isEnd = type == ButtonType.End;
+        SceneObjectName = isEnd ? "END" : activity?.Name ?? "";
+        Layout.UnitText.SceneObject.Active = !isEnd;
+        Layout.NavigationButtonText.SceneObject.Active = isEnd;
         Layout.NavigationButtonText.Text = Strings.LessonPlay.End;
         SetSelected(false);
+    }
+
+    public override void SetData(ClassroomActivity? activity)
+    {
+        base.SetData(activity);
+        Layout.InfoButton.SceneObject.Active = false;
+        Layout.DeleteButton.SceneObject.Active = false;
     }
 
     public void SetSelected(bool isSelected)
@@ -44,6 +68,8 @@ public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(sc
 
     protected override void InfoBeingPressed()
     {
+        if (Type != ButtonType.Normal)
+            return;
         base.InfoBeingPressed();
         ActivityInstructionsPopup.Create(Activity!).Deleted += _ => OnInfoClosed?.Invoke();
     }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.EntrySequence;
@@ -30,10 +31,14 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     /// <summary>Null while nothing is played.</summary>
     public static ActivityPlayer? ActivityPlayerInstance { get; private set; }
 
-    /// <summary>The player of this section's lesson; null while nothing is played.</summary>
-    public ActivityPlayer? ActivityPlayer => IsDeleted ? null : ActivityPlayerInstance;
+    /// <inheritdoc cref="ActivityPlayerInstance"/>
+    public ActivityPlayer? ActivityPlayer
+    {
+        get => ActivityPlayerInstance;
+        private set => ActivityPlayerInstance = value;
+    }
 
-    /// <summary>What is being played, for the debug menu.</summary>
+    /// <summary>What is being played, for diagnostics.</summary>
     public string DebugText { get; private set; } = "";
 
     public ActivityDisplayBuffer DisplayBuffer { get; }
@@ -58,7 +63,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         StartedAt = Clock.UtcNow,
         TeacherId = Pellora.ClassroomService!.Account?.Id,
         Scheduled = isScheduled,
-        Activities = lesson.PlayableActivities.ConvertAll(static activity => new HistoricalActivity
+        Activities = lesson.DigitalActivities.ConvertAll(static activity => new HistoricalActivity
         {
             ActivityId = GuidOf(activity.ID.ToString()),
             ActivityDataSourceId = GuidOf(activity.ActivityData?.SourceCurriculumDocumentId),
@@ -86,6 +91,66 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 
     public void ShowEndScreen(bool shouldDisplay) => Layout.EndScreenSceneObject.Active = shouldDisplay;
 
+    /// <summary>Plays a lesson with the selected class, and keeps its record.</summary>
+    public void BeginLesson(ClassroomLesson lesson)
+    {
+        Layout.DebugDisplay.SceneObject.Active = WrenfoldApp.BuildManifest.Configuration == BuildConfiguration.Debug;
+        Layout.DebugDisplay.Text = RichText.Escape($"[DEBUG] {lesson.ParentCurriculumName} | {lesson.Name} id: {lesson.GetId()}");
+        _historyData = CreateHistoryData(lesson);
+        Begin(lesson.DigitalActivities, showRollCall: CurriculumBranding.HasRollCall && _historyData.Roll!.Count > 1);
+    }
+
+    /// <summary>Plays activities without keeping a record.</summary>
+    public void BeginActivities(List<ClassroomActivity>? activities)
+    {
+        if (activities is not { Count: > 0 })
+            Log.Error("No activities, what did you do?: " + activities);
+        var withoutData = activities?.FindAll(static activity => activity.ActivityData == null) ?? [];
+        if (withoutData.Count > 0)
+            Log.Error("No activity variation for some activities!");
+        foreach (var activity in withoutData)
+            Log.Error("no activity variation for: " + activity.GetType().Name);
+        Layout.DebugDisplay.SceneObject.Active = false;
+        Begin(activities ?? [], showRollCall: false);
+    }
+
+    /// <summary>Uncovers the lesson.</summary>
+    public void FinishedLoad()
+    {
+        SetLoadingScreenVisible(false);
+        IsLoadingWorld = false;
+    }
+
+    public void SetupEndScreen()
+    {
+        Layout.ReturnButton.ClearOnClickEvents();
+        Layout.ReturnButton.OnClick += () => Platform.BlockAllInput(NewCoroutine(NavigateFromEndScreen));
+        Layout.ReturnButtonText.Text = Strings.PlayLessons.EndScreen.FinishLesson;
+    }
+
+    /// <summary>A routine that hands over the record of the lesson, and goes back to the page that the teacher came from.</summary>
+    public IEnumerator NavigateFromEndScreen()
+    {
+        var posting = AddHistory();
+        var patience = NewTimerf(MostSecondsToPost);
+        while (!posting.IsDeleted && !patience.IsDeleted)
+            yield return null;
+        Platform.Navigation.BreadCrumbs.ReloadCurrent();
+    }
+
+    /// <summary>Hands the record of the lesson to the class. Afterwards there is none.</summary>
+    /// <returns>Ends when the record has been answered, or at once if there is nothing to hand over.</returns>
+    public Transient AddHistory()
+    {
+        if (_historyData is not { } record || SelectedClass is not { } selected)
+            return DeletedTransient();
+        _historyData = null;
+        record.TimeSpent = record.Activities!.Sum(static activity => activity.TimeSpent);
+        var posting = Platform.SaveLesson(selected, record);
+        Platform.UpdateClassIcon();
+        return posting;
+    }
+
     static PlayLessonsSection() => StaticState.Register(Reset);
 
     private static void Reset() => ActivityPlayerInstance = null;
@@ -93,29 +158,32 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     protected override void PostLoad()
     {
         LoadingIcon.Initialize(Layout.LoadingIconDashboardSceneObject, isParentDashboard: false, isTeacherPlatform: false);
-        Layout.ReturnButton.OnClick += () => Platform.BlockAllInput(NewCoroutine(NavigateFromEndScreen));
-        Layout.ReturnButtonText.Text = Strings.PlayLessons.EndScreen.FinishLesson;
-        Deleted += static _ => Reset();
+        Branding.BrandingInitialized += ShowLogo;
+        ShowEndScreen(false);
+        Deleted += _ =>
+        {
+            Branding.BrandingInitialized -= ShowLogo;
+            Reset();
+        };
     }
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
+        // What was left in the middle must not go on, nor post its record with this one.
         Hide();
-        var activities = package.Lesson?.PlayableActivities ?? package.Activities?.FindAll(static activity => activity.IsPlayable) ?? [];
-        if (activities.Count == 0)
-            Log.Error("No activities, what did you do?: " + package.Lesson);
-        if (package.Lesson != null && SelectedClass != null)
-            _historyData = CreateHistoryData(package.Lesson);
-        DebugText = package.Lesson is { } lesson ? $"Lesson: {lesson.Name} ID: {lesson.GetId()}" : "Custom activities";
-        Layout.DebugDisplay.SceneObject.Active = package.Lesson != null && WrenfoldApp.BuildManifest.Configuration == BuildConfiguration.Debug;
-        Layout.DebugDisplay.Text = RichText.Escape($"[DEBUG] {package.Lesson?.ParentCurriculumName} | {package.Lesson?.Name} id: {package.Lesson?.GetId()}");
+        SetupEndScreen();
+        if (package.Lesson is not { } lesson)
+        {
+            DebugText = "Custom activities";
+            BeginActivities(package.Activities);
+            yield break;
+        }
 
-        SetLoadingScreenVisible(IsLoadingWorld = true);
-        SetAsActiveSection();
-        var showRollCall = CurriculumBranding.HasRollCall && _historyData?.Roll!.Count > 1;
-        ActivityPlayerInstance = SetDependant(new ActivityPlayer(activities, this, Layout.ActivityInfoBar, showRollCall));
-        ActivityPlayerInstance.NewCoroutine(WaitForWorld);
-        yield break;
+        DebugText = $"Lesson: {lesson.Name} ID: {lesson.GetId()}";
+        if (SelectedClass != null)
+            BeginLesson(lesson);
+        else
+            BeginActivities([.. lesson.DigitalActivities]);
     }
 
     // A lesson that is left in any other way than by its last button leaves no record.
@@ -133,32 +201,26 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 
     private static Guid GuidOf(string? id) => Guid.TryParse(id, out var guid) ? guid : Guid.Empty;
 
+    private void ShowLogo() => Layout.LogoBackImage.Sprite = Branding.VerticalBlackBg;
+
     private RollCallRecord? RollOf(Guid studentId) => _historyData?.Roll!.Find(record => record.AccountId == studentId);
+
+    private void Begin(List<ClassroomActivity> activities, bool showRollCall)
+    {
+        SetLoadingScreenVisible(true);
+        IsLoadingWorld = true;
+        Layout.PlayLessonContainer.Active = true;
+        ActivityPlayer = SetDependant(new ActivityPlayer(activities, this, Layout.ActivityInfoBar, showRollCall));
+        SetAsActiveSection();
+        ActivityPlayer.NewCoroutine(WaitForWorld);
+    }
 
     private IEnumerator WaitForWorld()
     {
         Platform.LoadingBlocker.Delete();
-        while (RuntimeInstance.Runtime is not { IsLoading: false } || ActivityPlayerInstance!.IsLoading || WrenfoldApp.State != ApplicationState.Running)
+        while (RuntimeInstance.Runtime is not { IsLoading: false } || ActivityPlayer!.IsLoading || WrenfoldApp.State != ApplicationState.Running)
             yield return null;
         Platform.DisplayGameCamera(true);
-        SetLoadingScreenVisible(IsLoadingWorld = false);
-    }
-
-    private IEnumerator NavigateFromEndScreen()
-    {
-        var posting = AddHistory();
-        var patience = NewTimerf(MostSecondsToPost);
-        while (!posting.IsDeleted && !patience.IsDeleted)
-            yield return null;
-        Platform.Navigation.BreadCrumbs.ReloadCurrent();
-    }
-
-    private Transient AddHistory()
-    {
-        if (_historyData is not { } record || SelectedClass is not { } selected)
-            return DeletedTransient();
-        _historyData = null;
-        record.TimeSpent = record.Activities!.Sum(static activity => activity.TimeSpent);
-        return Platform.SaveLesson(selected, record);
+        FinishedLoad();
     }
 }
