@@ -136,6 +136,13 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Host.SkipsRendering = true;
     }
 
+    /// <summary>Keeps a picture that the program itself has made beside the screenshots, if they are enabled.</summary>
+    protected static void Keep(string name, Func<byte[]> png)
+    {
+        if (Shots != null)
+            System.IO.File.WriteAllBytes(Path.Combine(Shots, name + ".png"), png());
+    }
+
     /// <summary>Draws one frame, and fails if the view is too complex for a slow computer.</summary>
     protected void AssertViewIsWithinBudget(int mostTriangles = 40_000)
     {

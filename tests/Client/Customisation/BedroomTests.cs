@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
@@ -8,6 +9,7 @@ using Client.GameData.Common;
 using Client.Physicals;
 using Client.Screens;
 using Client.Screens.BedroomCustomisation;
+using Client.Screens.Common;
 using Client.Screens.Fitting;
 using GameEngine;
 using Tech.Engine;
@@ -21,6 +23,14 @@ namespace Tests.Customisation;
 
 public sealed class BedroomTests : EndToEndTestBase
 {
+    private const string Hand = "FittingTutorial/TutorialHand/Tapping";
+
+    private static readonly InGameFlags[] Steps =
+    [
+        InGameFlags.FittingTutorial_DidSelectSkinColour, InGameFlags.FittingTutorial_DidSelectEyesColour, InGameFlags.FittingTutorial_DidSelectHairColour,
+        InGameFlags.FittingTutorial_DidSwitchTabs, InGameFlags.FittingTutorial_DidSelectItem, InGameFlags.FittingTutorial_DidBuyOutfit,
+    ];
+
     private static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 
     private static FittingInterface Wardrobe => ((FittingScreen)ScreenManager.Current!).Interface;
@@ -80,8 +90,10 @@ public sealed class BedroomTests : EndToEndTestBase
         Tap(PlaceOf(Find("ButtonCart")));
         Wait(3.5f);
         Assert.True(Shows($"{45 - top.Cost}"));
+        Assert.Equal(45 - top.Cost, ((CommonUIGameWorld)CommonUI.Instance!)[CommonUI.IntValue.Coins]);
         Tap("IconGroupHeader/Hats");
         Shot("wardrobe-hats");
+        Keep("portrait", static () => AvatarPortrait.Take(Child));
         Tap("ButtonExit");
         Wait(0.5f);
         Shot("wardrobe-left");
@@ -147,13 +159,52 @@ public sealed class BedroomTests : EndToEndTestBase
             Tap(PlaceOf(Find("FittingTutorial/TutorialHand")));
         }
 
-        InGameFlags[] steps =
-        [
-            InGameFlags.FittingTutorial_DidSelectSkinColour, InGameFlags.FittingTutorial_DidSelectEyesColour, InGameFlags.FittingTutorial_DidSelectHairColour,
-            InGameFlags.FittingTutorial_DidSwitchTabs, InGameFlags.FittingTutorial_DidSelectItem, InGameFlags.FittingTutorial_DidBuyOutfit,
-        ];
-        Assert.All(steps, static step => Assert.True(Flags.GetFlag(step, false)));
+        Wait(4);
+        Assert.All(Steps, static step => Assert.True(Flags.GetFlag(step, false)));
         Assert.InRange(Flags.GetValue(InGameFlags.Coins, 0), 0, 19);
+    }
+
+    [Fact]
+    public void AChildWhoTurnsBackFromItsFirstPurchaseIsLedToTheWardrobeAgain()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        Teach(Steps[..5]);
+        OpenWardrobe(coins: 20);
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Wait(1.5f);
+            Tap(PlaceOf(Find(Hand)));
+        }
+
+        Wait(0.5f);
+        Shot("wardrobe-buy");
+        Assert.NotEmpty(All(Hand));
+        Tap("ButtonRevert");
+        Wait(1.5f);
+        Assert.Empty(All(Hand));
+        Tap("ButtonExit");
+        Wait(8);
+        Shot("wardrobe-again");
+        Find("BedroomTutorial/TutorialHand/Tapping");
+    }
+
+    [Fact]
+    public void OneVisitToATabTeachesNothingAboutAnother()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        Teach(Steps[..4]);
+        OpenWardrobe(coins: 0);
+        Tap("IconGroupHeader/Hair");
+        Wait(0.5f);
+        Tap("IconGroupHeader/Hats");
+        Tap(Wardrobe.ItemSlots[0].SceneObject);
+        Wait(0.5f);
+        Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));
+        Tap("IconGroupHeader/Shoes");
+        Wait(0.5f);
+        Tap(PlaceOf(Find(Hand)));
+        Wait(0.5f);
+        Assert.True(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));
     }
 
     [Fact]
@@ -183,6 +234,12 @@ public sealed class BedroomTests : EndToEndTestBase
         Assert.Equal(HairColor.Red, Child.Data.HairColor);
         Assert.Equal(top, Child.Data.Top);
         Assert.False(GameCamera.VirtualCameraRender.Orthographic);
+    }
+
+    private static void Teach(params ReadOnlySpan<InGameFlags> steps)
+    {
+        foreach (var step in steps)
+            Flags.Set(step, true);
     }
 
     private static ItemSlot OnSale() => Wardrobe.ItemSlots.Find(static slot => slot.ItemState == ItemSlot.ItemSlotState.AvailableToPurchase)!;

@@ -1,33 +1,27 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Account;
 using Client.Areas.Generated;
 using Client.Assets.Screens.AvatarCustomisation_;
+using Client.Character;
 using Client.CharacterCustomization;
 using Client.Enums;
-using Client.GameData.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
-using Tech.FMOD;
-using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.World;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAnimController.StudentWardrobeAnimControllerAnimations;
 
 namespace Client.Screens.Fitting;
 
 /// <summary>The wardrobe: the child colours and dresses its own figure, and buys with its coins. It leaves with nothing that it doesn't own.</summary>
-public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
+public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
     private readonly Dictionary<OutfitSlot, object?> _originalOutfits = [];
     private GeTransform _originalTransform = null!;
     private FittingTutorial _tutorial = null!;
-    private Coroutine? _dressing;
     private (float PointerX, float Yaw)? _turnedFrom;
     private bool _hasLeft;
 
@@ -39,18 +33,18 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
         NpcDebug,
     }
 
-    /// <summary>Raised when a purchase has been celebrated.</summary>
-    public event Action? OnBuy;
-
-    public event Action? OnItemChosen;
-
     public FittingInterface Interface { get; private set; } = null!;
+
+    public StudentCustomizer Customizer => Player.Customizer;
 
     public StudentData Data => Player.Data;
 
     public bool IsEditingNpcOutfit => mode == Mode.NpcDebug;
 
     private static Player Player => GameWorldRuntime.Player;
+
+    /// <summary>Photographs the child for its account.</summary>
+    public static void CreateNewAvatarImage() => Pellora.WorldService!.Avatar.UpdateImage(AvatarPortrait.Take(Player));
 
     public override void HandleInput()
     {
@@ -60,18 +54,8 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
             Player.LocalRotation = Rotations.FromEuler(0, yaw + (pointerX - VelmontInput.mousePosition.X) * DegreesPerPixel, 0);
     }
 
-    /// <summary>Puts back what the child came in wherever it is only trying something on.</summary>
-    public void RevertItemsWeDontOwn()
-    {
-        _dressing?.Delete();
-        foreach (var (slot, original) in _originalOutfits)
-        {
-            if (OutfitData.GetDataByOutfitObject(Data.GetOutfit(slot)) is { } worn && !Interface.IsUnlocked(worn))
-                Data.SetOutfit(slot, original);
-        }
-
-        Data.Apply();
-    }
+    /// <summary>Lets the pointer turn the child until it is released.</summary>
+    public void MouseDownOnMirror(PointerEvent pointer) => _turnedFrom ??= (VelmontInput.mousePosition.X, Player.Transform.LocalEuler.Y);
 
     public void Exit()
     {
@@ -81,7 +65,7 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
             Player.SaveOutfits();
             // Facing the mirror there is nothing close behind the head.
             Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
-            Pellora.WorldService!.Avatar.UpdateImage(AvatarPortrait.Take(Player));
+            CreateNewAvatarImage();
         }
 
         _hasLeft = true;
@@ -94,9 +78,10 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
 
     protected override void CreatePhysicals()
     {
-        Interface = new FittingInterface(this);
+        Interface = new FittingInterface(this, everythingUnlocked: IsEditingNpcOutfit);
         _tutorial = new FittingTutorial(this);
-        Inspection.Initialize(this);
+        Effect.Initialize<Effects>(this);
+        Effect.Initialize(this, HatEffect);
     }
 
     protected override IEnumerator LoadAllContent()
@@ -110,21 +95,24 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
     protected override void PostLoad()
     {
         base.PostLoad();
+        Player.KeepChangeable(this);
+        Deleted += _ => LetThePlayerGo();
+        Interface.Instantiate();
         foreach (var slot in Enum.GetValues<OutfitSlot>())
             _originalOutfits[slot] = Data.GetOutfit(slot);
         _originalTransform = new GeTransform(Player.Position, Player.Rotation);
-        Player.KeepChangeable(this);
         Player.SetPlayerOutlineActive(false);
-        Deleted += _ => LetThePlayerGo();
 
-        Interface.Instantiate();
-        Interface.Layout.MirrorFrame.Get<EngineComponentListener>()!.PointerDown +=
-            _ => _turnedFrom ??= (VelmontInput.mousePosition.X, Player.Transform.LocalEuler.Y);
+        Interface.MirrorFrame.Get<EngineComponentListener>()!.PointerDown += MouseDownOnMirror;
+        Interface.ItemSlotsCreated += BindItemEvents;
+        Interface.SetContentsOnTheFly();
         Interface.Layout.ExitButton.Clicked += Exit;
-        Interface.Layout.RevertButton.Clicked += Revert;
-        Interface.TabChanged += RevertItemsWeDontOwn;
-        Interface.ItemChosen += TryOn;
-        Interface.PurchaseWanted += outfit => NewCoroutine(() => Buy(outfit));
+        if (!IsEditingNpcOutfit)
+        {
+            foreach (var tab in Interface.TabToggles)
+                tab.Changed += _ => RevertItemsWeDontOwn();
+        }
+
         BindColours();
         _tutorial.Instantiate();
     }
@@ -148,66 +136,5 @@ public sealed class FittingScreen(FittingScreen.Mode mode) : Screen
         Player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
         if (!_hasLeft)
             Player.Controller.PopAnimationController();
-    }
-
-    private void BindColours()
-    {
-        Bind(Interface.Skins, Interface.Skins.IndexOf(Data.SkinValue), Inspection.Skin, index => Data.SkinValue = Interface.Skins.ValueOf(index));
-        Bind(Interface.Eyes, Interface.Eyes.IndexOf(Data.EyeValue), Inspection.Eyes, index => Data.EyeValue = Interface.Eyes.ValueOf(index));
-        Bind(Interface.Hairs, (int)Data.HairColor, Inspection.Hair, index => Data.HairColor = (HairColor)index);
-
-        void Bind(SwatchRow row, int current, Inspection inspection, Action<int> keep)
-        {
-            row.Show(current);
-            row.Chosen += index =>
-            {
-                inspection.Play(Player, this);
-                keep(index);
-                Data.ApplyColours();
-            };
-        }
-    }
-
-    private void Revert()
-    {
-        RevertItemsWeDontOwn();
-        Interface.Offer(null);
-        Interface.ShowWhatIsWorn();
-    }
-
-    /// <param name="outfit">Null takes off what is worn there.</param>
-    private void TryOn(OutfitSlot slot, OutfitData? outfit)
-    {
-        _dressing?.Delete();
-        _dressing = NewCoroutine(() => Dress(slot, outfit));
-        Inspection.Of(slot, outfit)?.Play(Player, this);
-        Interface.Offer(outfit);
-        OnItemChosen?.Invoke();
-    }
-
-    private IEnumerator Dress(OutfitSlot slot, OutfitData? outfit)
-    {
-        if (outfit != null && slot is not (OutfitSlot.Hair or OutfitSlot.Hat))
-            yield return StudentData.LoadMaterial(outfit.Object, Player.Scope);
-        Data.SetOutfit(slot, outfit?.Object);
-        Data.UpdateCompatibleHairForHat();
-        // Without the hat every hair is on offer again.
-        if (slot != Interface.CurrentOutfitSlot)
-            Interface.RefreshItems();
-        Interface.ShowWhatIsWorn();
-    }
-
-    private IEnumerator Buy(OutfitData outfit)
-    {
-        var coins = Interface.Coins - outfit.Cost;
-        Interface.ShowCoins(coins);
-        Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, coins);
-        PlayerOutfitsOwn.Instance[outfit.Asset] = true;
-        Interface.Offer(null);
-        FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.UnlockItem);
-        yield return Interface.ItemSlots.FirstOrDefault(slot => slot.OutfitData == outfit)?.PlayUnlockItemSlotAnimation();
-        Interface.RefreshItems();
-        Player.PlayAnimation(Moves.InspectBuy, crossfadeDuration: Inspection.FadeSeconds);
-        OnBuy?.Invoke();
     }
 }

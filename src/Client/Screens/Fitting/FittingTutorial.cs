@@ -1,6 +1,7 @@
 using Client.Activities.Common.UITutorial;
 using Client.CharacterCustomization;
 using Client.Screens.Fitting.Tutorials;
+using GameEngine;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Screens.Fitting;
@@ -13,34 +14,35 @@ public sealed class FittingTutorial(FittingScreen screen) : UITutorialSpots(scre
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        screen.Interface.TabChanged += AddStepsForTheTab;
-        AddStepsForTheTab();
+        AddSequencesForColourPage();
+        var layout = screen.Interface.Layout;
+        layout.HeaderColourToggle.Changed += isOn =>
+        {
+            if (isOn)
+                AddSequencesForColourPage();
+        };
+        TeachItems(layout.HeaderHairToggle, OutfitSlot.Hair);
+        TeachItems(layout.HeaderTopToggle, OutfitSlot.Top);
+        TeachItems(layout.HeaderBottomToggle, OutfitSlot.Bottom);
+        TeachItems(layout.HeaderShoesToggle, OutfitSlot.Shoes);
+        TeachItems(layout.HeaderExtrasToggle, OutfitSlot.Extras);
     }
 
-    private void AddStepsForTheTab()
+    private void AddSequencesForColourPage()
     {
-        var view = screen.Interface;
-        if (view.CurrentOutfitSlot == null)
-        {
-            Queue(new SelectingColour(this, view.Skins, InGameFlags.FittingTutorial_DidSelectSkinColour));
-            Queue(new SelectingColour(this, view.Eyes, InGameFlags.FittingTutorial_DidSelectEyesColour));
-            Queue(new SelectingColour(this, view.Hairs, InGameFlags.FittingTutorial_DidSelectHairColour));
-            Queue(new SwitchingTabs(this));
-            Queue(new BuyingOutfit(this));
-        }
-        else if (view.CurrentOutfitSlot != OutfitSlot.Hat)
-        {
-            Queue(new SelectingItem(this));
-        }
-
+        SelectingColour.Add(this, screen.Interface.SkinColourToggles, InGameFlags.FittingTutorial_DidSelectSkinColour);
+        SelectingColour.Add(this, screen.Interface.EyeColourToggles, InGameFlags.FittingTutorial_DidSelectEyesColour);
+        SelectingColour.Add(this, screen.Interface.HairColourToggles, InGameFlags.FittingTutorial_DidSelectHairColour);
+        SwitchingTabs.Add(this);
+        BuyingOutfit.Add(this);
         NextSequence();
     }
 
-    private void Queue(FittingStep step)
+    private void TeachItems(UiToggle tab, OutfitSlot slot) => tab.Changed += isOn =>
     {
-        if (!step.IsWanted)
+        if (!isOn)
             return;
-        step.Watch();
-        AddSequence(step);
-    }
+        SelectingItem.Add(this, slot);
+        NextSequence();
+    };
 }

@@ -7,7 +7,6 @@ using Client.CharacterCustomization;
 using Client.FMOD;
 using Client.GameData.Common;
 using Client.Layouts.Screens.AvatarCustomisation.ItemSlot;
-using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Utility;
@@ -20,7 +19,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 {
     private const float UnlockSeconds = 3;
 
-    private static readonly Color OutOfReach = new(0.84f, 0.84f, 0.88f);
+    private static readonly Color OutOfReach = new(0.5f, 0.5f, 0.5f);
 
     private ItemSlotLayout _layout = null!;
     private Coroutine? _iconLoad;
@@ -38,89 +37,126 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 
     public OutfitData? OutfitData { get; private set; }
 
+    /// <summary>The asset key by which avatars wear the outfit.</summary>
+    public object? OutfitOption => OutfitData?.Object;
+
     public ItemSlotState ItemState { get; private set; }
 
-    public int InPage { get; set; }
+    /// <summary>The page of the grid, counted from 0.</summary>
+    public int InPage { get; private set; }
 
     public UiToggle Toggle => _layout.Toggle;
 
-    /// <summary>Called for the child's own taps only.</summary>
-    public Action? Chosen { get; set; }
+    public WorldUISound Sound => _layout.Sound;
 
-    public void SetOutfitData(ItemSlotState state, OutfitData? data)
+    /// <summary>What the wardrobe does when the slot is switched on or off.</summary>
+    public Action<bool>? Switched { get; set; }
+
+    public void SetOutfitData(ItemSlotState state, OutfitData data)
+    {
+        SetOutfitIcon(data.IconObject);
+        UpdateVisuals(state, data);
+    }
+
+    /// <param name="outfit">What the slot takes off; if null, whatever is worn there.</param>
+    public void SetAsRemoveButton(OutfitSlot outfitSlot, object? outfit)
+    {
+        SetOutfitIcon(GetRemoveIconAssetKey(outfitSlot, outfit));
+        UpdateVisuals(ItemSlotState.RemoveButton, null);
+    }
+
+    public void SetPage(int page) => InPage = page;
+
+    public void UpdateVisuals(ItemSlotState state, OutfitData? data)
     {
         ItemState = state;
         OutfitData = data;
         var hasPrice = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedNotEnoughCoins;
-        Toggle.Interactable = state is not (ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward);
-        _layout.ItemSlotImage.Color = _layout.Image.Color = _layout.PriceTagBgImage.Color = Toggle.Interactable ? Color.White : OutOfReach;
+        var tint = state is ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward ? OutOfReach : Color.White;
+        _layout.ItemSlotImage.Color = _layout.Image.Color = _layout.PriceTagBgImage.Color = _layout.PointsIconImage.Color = tint;
+        _layout.PriceTagBgOutline.EffectColor = tint;
+        _layout.Shine.Active = tint == Color.White;
+        // The lock hangs on the price tag, which therefore stays for an award, but without its picture.
         _layout.PriceTag.Active = hasPrice || state == ItemSlotState.LockedAward;
         _layout.PriceTagBgImage.Enabled = _layout.PointsIconImage.Enabled = hasPrice;
         _layout.PriceText.Text = hasPrice ? data!.Cost.ToString(CultureInfo.InvariantCulture) : "";
         _layout.LockIconImage.Enabled = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedAward;
         if (hasPrice)
             _layout.Animator.SetTrigger("PurchaseLocked");
-        if (data != null)
-            ShowIcon(data.IconObject);
     }
 
-    public void ShowAsWorn(bool isWorn)
+    public IEnumerator PlayUnlockItemSlotAnimation()
     {
-        var chosen = Chosen;
-        Chosen = null;
-        WorldUISound.SetSilently(Toggle, isWorn);
-        Chosen = chosen;
-    }
-
-    public void ShowWhatItRemoves(OutfitSlot slot, StudentData look) => ShowIcon(OutfitData.GetDataByOutfitObject(look.GetOutfit(slot))?.Asset switch
-    {
-        null => Sprites.CancelIcon,
-        _ when slot == OutfitSlot.Hat => Sprites.IconRemoveHat,
-        var worn when worn.Contains("Bracelet") => Sprites.IconRemoveBracelet,
-        var worn when worn.Contains("Watch") => Sprites.IconRemoveWatch,
-        var worn when worn.Contains("Glasses") => Sprites.IconRemoveGlasses,
-        _ => Sprites.CancelIcon,
-    });
-
-    public Transient PlayUnlockItemSlotAnimation()
-    {
+        var bought = OutfitData;
         _layout.Animator.SetTrigger("PurchaseUnlock");
-        ItemState = ItemSlotState.Unlocked;
-        return NewTimerf(UnlockSeconds);
+        yield return NewTimerf(UnlockSeconds);
+        // Another tab may have filled the slot meanwhile.
+        if (OutfitData == bought)
+            UpdateVisuals(ItemSlotState.Unlocked, bought);
     }
 
-    public void ReleasedFromPool() => _layout.Image.Sprite = null;
+    /// <summary>Makes the slot ready for another outfit.</summary>
+    public void SoftClear()
+    {
+        _iconLoad?.Delete();
+        OutfitData = null;
+        ItemState = ItemSlotState.Unlocked;
+        InPage = 0;
+        Switched = null;
+        Toggle.Group = null;
+        Toggle.Interactable = true;
+        Sound.Mute = false;
+    }
+
+    public void ReleasedFromPool()
+    {
+    }
 
     public void ReturnedToPool()
     {
-        _iconLoad?.Delete();
-        Chosen = null;
-        OutfitData = null;
-        Toggle.Group = null;
-        Toggle.IsOn = false;
+        _layout.Image.OverrideSprite = null;
+        SoftClear();
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new ItemSlotLayout(SceneObject);
-        Toggle.Changed += isOn =>
+        Toggle.Changed += isOn => Switched?.Invoke(isOn);
+    }
+
+    private static Sprites GetRemoveIconAssetKey(OutfitSlot outfitSlot, object? outfit)
+    {
+        var worn = GameWorldRuntime.Player.Data;
+        if (outfitSlot is OutfitSlot.Hair or OutfitSlot.Hat)
+            return (outfit ?? worn.Hat) == null ? Sprites.CancelIcon : Sprites.IconRemoveHat;
+        if (outfitSlot != OutfitSlot.Extras || (outfit ?? worn.Extras) is not { } extra)
+            return Sprites.CancelIcon;
+        return FittingScreen.MakeKey(extra) switch
         {
-            if (isOn)
-                Chosen?.Invoke();
+            var key when key.Contains("Bracelet") => Sprites.IconRemoveBracelet,
+            var key when key.Contains("Watch") => Sprites.IconRemoveWatch,
+            var key when key.Contains("Glasses") => Sprites.IconRemoveGlasses,
+            _ => Sprites.CancelIcon,
         };
     }
 
-    private void ShowIcon(object key)
+    /// <summary>Shows an icon, which stays loaded for the next visit to the wardrobe.</summary>
+    private void SetOutfitIcon(object icon)
     {
+        var runtime = RuntimeInstance.Runtime!;
         _iconLoad?.Delete();
         _iconLoad = NewCoroutine(Load);
 
         IEnumerator Load()
         {
-            if (!Scope.Assets.ContainsKey(key))
-                yield return LoadAsync<Sprite>(key);
-            _layout.Image.Sprite = Scope.Assets.Get<Sprite>(key);
+            if (!runtime.Assets.ContainsKey(icon))
+            {
+                _layout.Image.OverrideSprite = null;
+                yield return Asset.LoadAsync<Sprite>(icon, runtime);
+            }
+
+            _layout.Image.OverrideSprite = runtime.Assets.Get<Sprite>(icon);
         }
     }
 }

@@ -11,6 +11,7 @@ public sealed class SwatchRow
     public SwatchRow(SceneObject firstSwatch, Func<SwatchRow, int, Color> colourOf)
     {
         Toggles = firstSwatch.Transform.Parent!.SceneObject.GetBelow<UiToggle>();
+        Sounds = Toggles.ConvertAll(static toggle => toggle.Get<WorldUISound>()!);
         for (var i = 0; i < Toggles.Count; i++)
         {
             var index = i;
@@ -27,10 +28,14 @@ public sealed class SwatchRow
 
     public List<UiToggle> Toggles { get; }
 
-    public int IndexOf(float value) => (int)(value * Toggles.Count);
+    public List<WorldUISound> Sounds { get; }
 
+    /// <returns>The swatch whose band holds the value.</returns>
+    public int IndexOf(float value) => Math.Clamp((int)(value * Toggles.Count), 0, Toggles.Count - 1);
+
+    /// <returns>The centre of the swatch's band.</returns>
     public float ValueOf(int index) => (index + 0.5f) / Toggles.Count;
 
-    /// <summary>Marks a swatch without a sound; the nearest one, if there is no such.</summary>
-    public void Show(int index) => WorldUISound.SetSilently(Toggles[Math.Clamp(index, 0, Toggles.Count - 1)], true);
+    /// <summary>Marks a swatch without a sound.</summary>
+    public void Show(int index) => WorldUISound.SetSilently(Toggles[index], true);
 }

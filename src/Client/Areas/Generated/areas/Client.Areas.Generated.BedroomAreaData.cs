@@ -93,7 +93,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_NurseryRhymeBusLauncher.ActivityVariationSpecified = false;
 			ActivityLaunchers_NurseryRhymeBusLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_NurseryRhymeBusLauncher.Position = new Vector3(1.3f, 0f, -0.1f);
+			ActivityLaunchers_NurseryRhymeBusLauncher.Position = new Vector3(0.6f, 0f, -0.35f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRBusLauncher;
 			ActivityLaunchers_NurseryRhymeBusLauncher.Rotation = new Quaternion(0f, 0.976296f, 0f, 0.2164395f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.UseInteractionPoint = false;
@@ -123,7 +123,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			CustomizerCam.Fov = 60f;
 			CustomizerCam.LocalScale = new Vector3(0f, 0f, 0f);
 			CustomizerCam.Mode = Tech.Engine.CameraMode.Fixed;
-			CustomizerCam.Position = new Vector3(2.3f, 1.1f, -1.9f);
+			CustomizerCam.Position = new Vector3(2.3f, 1.05f, -1.9f);
 			CustomizerCam.Rotation = new Quaternion(0.0657378f, 0.0073364f, -0.0004833f, 0.9978099f);
 			
 			DoorwayToWorld.Area = Client.Areas.AreaNames.Bedroom;

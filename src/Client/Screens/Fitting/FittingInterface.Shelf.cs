@@ -1,0 +1,148 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Physicals;
+using GameEngine;
+using Velmont.Wrenfold.API.Models.Shared;
+using static Client.Screens.Fitting.ItemSlot;
+
+namespace Client.Screens.Fitting;
+
+// The shelf behind the six tabs with outfits.
+public sealed partial class FittingInterface
+{
+    private static readonly Dictionary<OutfitSlot, string> PanelTitles = new()
+    {
+        [OutfitSlot.Hair] = "Hair",
+        [OutfitSlot.Hat] = "Hats",
+        [OutfitSlot.Top] = "Tops",
+        [OutfitSlot.Bottom] = "Bottoms",
+        [OutfitSlot.Shoes] = "Shoes",
+        [OutfitSlot.Extras] = "Extras",
+    };
+
+    /// <summary>Raised whenever the shelf has been filled, with what it holds now.</summary>
+    public event Action<OutfitSlot>? ItemSlotsCreated;
+
+    /// <summary>Raised when a tab has been opened or refreshed.</summary>
+    public event Action? OnContentsUpdated;
+
+    /// <summary>What the shelf was last filled with; it stays while the colours are shown.</summary>
+    public OutfitSlot CurrentOutfitSlot { get; private set; }
+
+    public List<ItemSlot> ItemSlots { get; } = [];
+
+    public ItemSlotState GetItemSlotState(OutfitData? data)
+    {
+        if (data == null)
+            return ItemSlotState.RemoveButton;
+        if (_everythingUnlocked || data.Cost == 0 || PlayerOutfitsOwn.Instance[data.Asset])
+            return ItemSlotState.Unlocked;
+        if (OutfitData.GetDeal(data.Category) == OutfitDeal.Award)
+            return ItemSlotState.LockedAward;
+        return Pellora.WorldService!.FlagStore.GetValue(InGameFlags.Coins, 0) < data.Cost
+            ? ItemSlotState.LockedNotEnoughCoins
+            : ItemSlotState.AvailableToPurchase;
+    }
+
+    /// <summary>All outfits of a slot that the child could wear, the cheapest first.</summary>
+    public List<OutfitData> GetOutfits(OutfitSlot slot) =>
+        OutfitData.GetOutfitData(slot, OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender), playerOutfitOnly: !_everythingUnlocked);
+
+    public void RefreshItems(OutfitSlot outfitSlot) => NewCoroutine(() => UpdateContentsInternal(outfitSlot));
+
+    public IEnumerator UpdateContentsInternal(OutfitSlot slot)
+    {
+        UpdateContents(slot);
+        OnContentsUpdated?.Invoke();
+        yield break;
+    }
+
+    /// <summary>Fills the shelf, with the child's own things first. An empty place at the beginning takes off what is worn.</summary>
+    public void UpdateContents(OutfitSlot slot)
+    {
+        var outfits = GetOutfits(slot);
+        var look = GameWorldRuntime.Player.Data;
+        var hat = slot == OutfitSlot.Hair ? OutfitData.GetDataByOutfitObject(look.Hat) : null;
+        if (OutfitData.ParseToStudentHairs(hat?.Param1, look.Gender) is { Count: > 0 } fitting)
+            outfits = outfits.FindAll(hair => fitting.Contains(hair.Object));
+        List<OutfitData?> contents = [.. outfits.OrderBy(static outfit => !PlayerOutfitsOwn.Instance[outfit.Asset])];
+        if (hat != null || slot is OutfitSlot.Hat or OutfitSlot.Extras)
+            contents.Insert(0, null);
+        SetItemContents(slot, contents);
+    }
+
+    /// <summary>Shows on the place that takes something off what that is now.</summary>
+    public void UpdateRemoveButton(OutfitSlot outfitSlot, object? outfit) =>
+        ItemSlots.Find(static item => item.ItemState == ItemSlotState.RemoveButton)?.SetAsRemoveButton(outfitSlot, outfit);
+
+    public bool IsItemInTheVisibleFrame(ItemSlot itemSlot) => Layout.GenericScrollRectSnap.CurrentPoint == itemSlot.InPage;
+
+    /// <summary>Moves what the child owns to the front of the shelf.</summary>
+    public void OrderItemSlots()
+    {
+        foreach (var item in ItemSlots.OrderBy(static item => item.OutfitData is not { } outfit || !PlayerOutfitsOwn.Instance[outfit.Asset]))
+            item.Transform.MoveToLast();
+        ShowFirstPage();
+    }
+
+    private void SetItemContents(OutfitSlot outfitSlot, List<OutfitData?> contents)
+    {
+        Layout.GenericPanel.Active = true;
+        Layout.GenericPanelTitle.Text = PanelTitles[outfitSlot];
+        CurrentOutfitSlot = outfitSlot;
+        RepoolItemSlots(contents.Count);
+        var grid = ArrangeGrid(contents.Count);
+        for (var i = 0; i < contents.Count; i++)
+        {
+            var item = ItemSlots[i];
+            item.Toggle.Group = Layout.GenericToggleGroup;
+            item.SetPage(i / grid.ItemsPerPage);
+            if (contents[i] is { } outfit)
+                item.SetOutfitData(GetItemSlotState(outfit), outfit);
+            else
+                item.SetAsRemoveButton(outfitSlot, null);
+            item.SetParentAndReset(Layout.GenericIconGroupRect.Transform);
+            item.Transform.MoveToLast();
+        }
+
+        ShowFirstPage();
+        var pager = Layout.GenericScrollRectSnap;
+        pager.ScrollAvailable(Scope).Deleted += _ => pager.SetScreens(grid.Pages);
+        ItemSlotsCreated?.Invoke(outfitSlot);
+    }
+
+    private void RepoolItemSlots(int count)
+    {
+        while (ItemSlots.Count > count)
+        {
+            _itemSlotPool.Release(ItemSlots[^1]);
+            ItemSlots.RemoveAt(ItemSlots.Count - 1);
+        }
+
+        ItemSlots.ForEach(static item => item.SoftClear());
+        while (ItemSlots.Count < count)
+            ItemSlots.Add(_itemSlotPool.Get());
+    }
+
+    private ItemGrid ArrangeGrid(int count)
+    {
+        var layout = Layout.GenericLayoutGroup;
+        var grid = new ItemGrid(Layout.GenericScrollView.Size.X, layout.CellSize.X, count);
+        layout.Spacing = layout.Spacing with { X = grid.Gap };
+        layout.Padding = layout.Padding with { Left = grid.LeftPadding, Right = grid.RightPadding };
+        Layout.GenericContent.SizeDelta = Layout.GenericContent.SizeDelta with { X = grid.ContentWidth };
+        return grid;
+    }
+
+    private void ShowFirstPage()
+    {
+        var view = Layout.GenericScrollView.Get<UiScrollView>()!;
+        view.NormalizedPosition = view.NormalizedPosition with { X = 0 };
+        UiLayout.RebuildNow(Layout.GenericScrollView);
+    }
+}
