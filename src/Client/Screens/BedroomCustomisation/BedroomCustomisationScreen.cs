@@ -4,6 +4,7 @@ using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Areas;
 using Client.Areas.Generated;
+using Client.Assets.Activities.Common.Content;
 using Client.Cinecameras;
 using Client.Enums;
 using Client.Layouts.Areas.Bedroom;
@@ -19,6 +20,8 @@ namespace Client.Screens.BedroomCustomisation;
 /// <summary>Lets the child restyle its bedroom: a tap on the floor, a wall or the blanket gives that its next look.</summary>
 public sealed class BedroomCustomisationScreen : Screen
 {
+    private const float BrushScale = 0.8f;
+
     private BedroomCustomisationUI _ui = null!;
     private BedroomLayout _layout = null!;
     private Cinecamera _camera = null!;
@@ -32,16 +35,24 @@ public sealed class BedroomCustomisationScreen : Screen
     public override void HandleInput()
     {
         base.HandleInput();
-        if (!VelmontInput.GetMouseButtonDown(0) || UiDispatcher.Current?.IsPointerOver() == true)
+        if (!VelmontInput.GetMouseButtonDown(0) || IsPointerOverSceneObject())
             return;
         var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
         var nearest = Hit(ray, "Default");
         if (nearest == _layout.BedBlanketsMeshCollider)
             Choice.BedBlankets = Restyle(CollectionType.Bed_Blankets, Choice.BedBlankets, _layout.BedBlanketsMeshRenderer);
-        else if (nearest == _layout.WallsMeshCollider || nearest == _layout.CeilingMeshCollider)
+        else if (nearest?.SceneObject == _layout.WallsSceneObject || nearest == _layout.CeilingMeshCollider)
             Choice.Walls = Restyle(CollectionType.Walls, Choice.Walls, _layout.WallsMeshRenderer, _layout.CeilingMeshRenderer);
         else if (Hit(ray, "GROUND") == _layout.BedroomFloorMeshCollider)
             Choice.Floor = Restyle(CollectionType.Floor, Choice.Floor, _layout.BedroomFloorMeshRenderer);
+    }
+
+    /// <summary>Whether the pointer is over an element of the interface. A finger that has just come down is not yet the pointer.</summary>
+    public static bool IsPointerOverSceneObject()
+    {
+        if (UiDispatcher.Current is not { } interfaces)
+            return false;
+        return interfaces.IsPointerOver() || (Pointer.Touches is [{ HasJustBegun: true } finger, ..] && interfaces.IsPointerOver(finger.Id));
     }
 
     public void Quit()
@@ -76,12 +87,14 @@ public sealed class BedroomCustomisationScreen : Screen
         Player.Controller.StopMoving();
         Player.Controller.DenialOfMoving = true;
         Player.LookAt(GameCamera.Instance!.ControllerPosition, tween: true);
+        Player.AddProp(Props.PaintBrush, scale: BrushScale);
         Player.PlayAnimation(StudentAnimControllerAnimations.BedroomCustomisationEnter);
         _camera = new Cinecamera(this, "Bedroom Customisation Camera", BedroomAreaData.BedroomCustomisation.Camera, LerpMode.Smooth);
         // Also when something else than the button ends the screen.
         Deleted += static _ =>
         {
             Player?.Controller.DenialOfMoving = false;
+            Player?.RemoveProp();
             Choice.Save();
         };
     }
@@ -95,6 +108,8 @@ public sealed class BedroomCustomisationScreen : Screen
     private int Restyle(CollectionType part, int look, params ReadOnlySpan<MeshRenderer> renderers)
     {
         var materials = Collections![part];
+        if (materials.Count == 0)
+            return look;
         var next = look >= 0 && look + 1 < materials.Count ? look + 1 : 0;
         foreach (var renderer in renderers)
             renderer.SharedMaterial = materials[next];
