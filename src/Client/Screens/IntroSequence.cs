@@ -99,14 +99,7 @@ public sealed class IntroSequence : Screen
         var areas = AreaManager.Instance!;
         yield return areas.PreLoadNextArea(AreaNames.Bedroom);
         areas.GetLoadedArea(AreaNames.Bedroom).Hide();
-        // Those who greet are doubles.
-        foreach (var npc in areas.Current!.NPCManager.NPCs.Values)
-        {
-            npc.Hide();
-            npc.Actor.Suspend();
-            _hiddenAnimals.Add(npc.Actor);
-        }
-
+        HideAnimals();
         Player.SetPlayerOutlineActive(false);
         Player.Controller.DenialOfMoving = true;
         _flight.SetTheScene();
@@ -123,7 +116,7 @@ public sealed class IntroSequence : Screen
     {
         _isNewStudent = !Player.Data.GenderDidSelect;
         yield return ScreenManager.Overlay(new GenderSelectScreen(nameEditable: _isNewStudent));
-        yield return _flight.Fly();
+        yield return _flight.Fly(beforeDoorsOpen: HideAnimals);
     }
 
     private IEnumerator FinishSequence()
@@ -134,7 +127,9 @@ public sealed class IntroSequence : Screen
         DebugMenuController.Enabled = WrenfoldApp.Platform.AlwaysShowDebugMenu || WrenfoldApp.Configuration.ShowDebugMenu;
         Land();
         AreaManager.Instance!.GetLoadedArea(AreaNames.Bedroom).Show();
-        yield return AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None);
+        // The white still covers the change.
+        AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None).Deleted += static _ =>
+            Player?.Controller.DenialOfMoving = true;
         _bedroomCamera = new Cinecamera(RuntimeInstance.Runtime!, "BedroomCornerViewCamera", BedroomAreaData.Global.AreaCamera, LerpMode.Snap);
         yield return WakeUp();
 
@@ -143,6 +138,18 @@ public sealed class IntroSequence : Screen
         DeleteCameraOrForwardIt(_bedroomCamera);
         _hasFinished = true;
         ScreenManager.Back(this);
+    }
+
+    /// <summary>Hides the area's own animals, since those who greet are doubles. One that has loaded late needs it again.</summary>
+    private void HideAnimals()
+    {
+        foreach (var npc in AreaManager.Instance!.Current!.NPCManager.NPCs.Values)
+        {
+            npc.Hide();
+            npc.Actor.Suspend();
+            if (!_hiddenAnimals.Contains(npc.Actor))
+                _hiddenAnimals.Add(npc.Actor);
+        }
     }
 
     private void Land()
@@ -179,7 +186,6 @@ public sealed class IntroSequence : Screen
 
     private IEnumerator WakeUp()
     {
-        Player.Controller.DenialOfMoving = true;
         Player.PlayAnimationOnce(StudentAnimControllerAnimations.GetOutOfBed);
         Player.PauseAnimation();
         yield return _fade.FadeWhiteOff();

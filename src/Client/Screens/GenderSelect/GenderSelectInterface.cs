@@ -1,6 +1,7 @@
 using Client.Activities.Activities2D;
 using Client.Assets.Screens;
 using Client.Layouts.Screens.AvatarCustomisation.GenderSelect;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.Screens.GenderSelect;
@@ -13,6 +14,14 @@ public sealed class GenderSelectInterface(Scope scope) : Physical(scope)
     public override bool CanvasObject => true;
 
     public GenderSelectLayout Layout { get; private set; } = null!;
+
+    public UiInputField NameInputField => Layout.NameInputField;
+
+    public UiToggle MaleToggle => Layout.ButtonMaleToggle;
+
+    public UiToggle FemaleToggle => Layout.ButtonFemaleToggle;
+
+    public UiButton OkayButton => Layout.ButtonOkay;
 
     protected override void PostInstantiate()
     {

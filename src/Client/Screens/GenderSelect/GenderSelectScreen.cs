@@ -3,6 +3,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Account;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Character;
 using Client.FMOD;
 using Client.Physicals;
 using GameEngine;
@@ -24,9 +25,11 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     public GenderSelectInterface Interface { get; private set; } = null!;
 
+    public StudentCustomizer Customizer => Player.Customizer;
+
     private static Player Player => GameWorldRuntime.Player;
 
-    private UiInputField NameField => Interface.Layout.NameInputField;
+    private UiInputField NameField => Interface.NameInputField;
 
     /// <summary>Keeps only the letters from a to z, and no more of them than a name may have.</summary>
     public static string GetValidName(string src) => string.Concat(src.Where(StringUtility.IsLetter).Take(MaxNameLength));
@@ -59,9 +62,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         NameField.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
         NameField.SelectsAllOnFirstPress = true;
         NameField.Changed += OnNameEdited;
-        Bind(Interface.Layout.ButtonFemaleToggle, Gender.Girl);
-        Bind(Interface.Layout.ButtonMaleToggle, Gender.Boy);
-        Interface.Layout.ButtonOkay.Clicked += SaveInfo;
+        Bind(Interface.FemaleToggle, Gender.Girl);
+        Bind(Interface.MaleToggle, Gender.Boy);
+        Interface.OkayButton.Clicked += SaveInfo;
         // Without a name there would be no way on.
         NameField.Interactable |= NameField.Text.Length == 0;
         UpdateControls();
@@ -85,8 +88,8 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private void UpdateControls()
     {
-        Interface.Layout.ButtonFemaleToggle.Interactable = Interface.Layout.ButtonMaleToggle.Interactable = !_isChangingGender;
-        Interface.Layout.ButtonOkay.Interactable = !_isChangingGender && NameField.Text.Length > 0;
+        Interface.FemaleToggle.Interactable = Interface.MaleToggle.Interactable = !_isChangingGender;
+        Interface.OkayButton.Interactable = !_isChangingGender && NameField.Text.Length > 0;
     }
 
     private IEnumerator ChangeGender(Gender gender)
@@ -100,6 +103,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
         var look = Player.Data;
         look.Gender = gender;
+        look.Name = NameField.Text;
         look.DefaultLooks();
         look.DefaultOutfits();
         yield return look.Load(Player.Scope);

@@ -61,7 +61,7 @@ internal sealed class IntroFade
 
     private void RenderBlackBorders()
     {
-        if (GameCanvas.IsFullScreen || !_isInUse)
+        if (GameCanvas.IsFullScreen)
             return;
         var view = GameCanvas.FullViewPort;
         _blackBordersMaterial.SetVector("_BoxingCoords", new Vector4(view.X, view.Right, view.Y, view.Top));

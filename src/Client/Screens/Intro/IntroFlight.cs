@@ -1,4 +1,6 @@
+using System;
 using System.Collections;
+using System.Numerics;
 using Client.Animations.Intro.IntroCam.IntroCamParent;
 using Client.Animations.World.Physicals.Actors.Mole.MoleController;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -25,6 +27,7 @@ internal sealed class IntroFlight(Scope scope)
     private const float FieldOfView = 60;
     private const float FreeDepth = 3.2f;
     private const float WaveFade = 0.2f;
+    private const float PlayerBoundsMetres = 4;
 
     private static readonly Animation Wave = new("Wave");
 
@@ -38,6 +41,8 @@ internal sealed class IntroFlight(Scope scope)
     private AnimationEventTrigger? _cameraEvents;
     private ClearView? _clearView;
     private FMODEvent? _music;
+    private SkinnedMeshRenderer? _player;
+    private Bounds _originalPlayerBounds;
 
     public bool HasBegun { get; private set; }
 
@@ -61,7 +66,7 @@ internal sealed class IntroFlight(Scope scope)
     }
 
     /// <summary>Ends when the camera reaches the doors.</summary>
-    public IEnumerator Fly()
+    public IEnumerator Fly(Action beforeDoorsOpen)
     {
         var listener = CameraFMODListener.Create(RuntimeInstance.Runtime!);
         yield return listener.Load();
@@ -78,11 +83,16 @@ internal sealed class IntroFlight(Scope scope)
             yield return greeting.Voice.Loading;
 
         music.Play();
+        WidenPlayerBounds();
         HasBegun = true;
         SetUpCamera(still: false);
         var arrival = scope.NewTransient();
         _cameraEvents = GameCamera.Cinecamera.SceneObject.Add<AnimationEventTrigger>();
-        _cameraEvents.AddEventTriggerListener("open_front_doors", static _ => OpenFrontDoors());
+        _cameraEvents.AddEventTriggerListener("open_front_doors", _ =>
+        {
+            beforeDoorsOpen();
+            OpenFrontDoors();
+        });
         _cameraEvents.AddEventTriggerListener("start_fade_out", _ => arrival.Delete());
         foreach (var (cue, animal, voice) in greetings)
             _cameraEvents.AddEventTriggerListener(cue, _ => Greet(animal, voice, listener));
@@ -96,6 +106,8 @@ internal sealed class IntroFlight(Scope scope)
     /// <summary>Gives the camera back, and sends the animals away.</summary>
     public void Land()
     {
+        if (_player.Exists())
+            _player.LocalBounds = _originalPlayerBounds;
         GameCamera.Cinecamera.RemoveAnimator();
         _cameraEvents?.Destroy();
         _clearView?.Delete();
@@ -108,6 +120,14 @@ internal sealed class IntroFlight(Scope scope)
         _music?.StopEvent(fadeOut: true);
         while (_music is { IsPlaying: true })
             yield return null;
+    }
+
+    /// <summary>Lets the child be drawn also where its turn takes it out of its own bounds.</summary>
+    private void WidenPlayerBounds()
+    {
+        _player = GameWorldRuntime.Player.MeshCombiner.FinalRenderer;
+        _originalPlayerBounds = _player.LocalBounds;
+        _player.LocalBounds = Bounds.FromCentre(Vector3.Zero, new Vector3(PlayerBoundsMetres));
     }
 
     private static void Place(DummyNPC animal, RuntimeObject spot, Animation animation)
