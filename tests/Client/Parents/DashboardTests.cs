@@ -42,6 +42,11 @@ public sealed class DashboardTests : ParentsTest
         Assert.True(Shows("There are no reports yet."));
         Assert.Empty(All("ViewButton"));
 
+        var message = GenericPopup.Show("", "Everything is saved.");
+        Wait(0.5f);
+        Shot("message");
+        Assert.IsType<GenericScreen<GenericPopupParentDashboard>>(message);
+        message.Delete();
         Tap("BackButton");
         Tap("EnterGWButton_Unlocked");
         Until(static () => !ScreenManager.Owns<GenericScreen<WelcomeScreen>>());

@@ -127,13 +127,17 @@ public sealed class ControlsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ANewQuestionEndsTheOpenOneWithoutAnsweringIt()
+    public void ANewQuestionTurnsDownTheOpenOne()
     {
         Tutor.EnterHub();
         var first = YesNoPrompt.CreateFuture(Here);
+        var cancelled = 0;
+        first.A.Cancelled += () => cancelled++;
         var second = YesNoPrompt.CreateFuture(Here);
         Assert.True(first.A.IsDeleted);
-        Assert.False(first.B.Available);
+        Assert.True(first.B.Available);
+        Assert.False(first.B.Value);
+        Assert.Equal(0, cancelled);
         Tap("CrossButton");
         Assert.False(second.B.Value);
         Assert.Null(YesNoPrompt.Current);

@@ -17,7 +17,7 @@ public static partial class ConfirmationPopup
 
         public static ConfirmationPopupDA Show(string text, string? okText, Action? onConfirmed)
         {
-            var owner = ActivityManager.Instance?.Current ?? RuntimeInstance.Runtime!;
+            var owner = ActivityManager.Instance?.Current ?? (Scope)TeacherPlatform.TeacherPlatform.Instance!;
             var popup = new ConfirmationPopupDA(owner, text, okText ?? Strings.Common.Okay, onConfirmed);
             popup.Loaded += () => popup.Instantiate();
             popup.NewCoroutine(popup.Load);

@@ -56,7 +56,7 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
         Transform.SetParent(_globalParent);
         var start = LocalPosition;
         var flight = this.NewGlide(
-            Play(CrownAnimations.Crown2Enter), share => LocalPosition = Vector3.Lerp(start, OverChild, Glidex.easeInOutCubic(0, 1, share)));
+            Play(CrownAnimations.Crown2Enter), share => LocalPosition = Vector3.Lerp(start, OverChild, share));
         flight.Deleted += _ => _isMounted = true;
         _flySound.Play();
         return flight;

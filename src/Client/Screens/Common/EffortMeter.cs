@@ -22,7 +22,12 @@ public sealed class EffortMeter : Physical
     public EffortMeter(Scope sequence, EffortTracker effort) : base(sequence)
     {
         _effort = effort;
-        Loaded += () => Instantiate();
+        Loaded += () =>
+        {
+            Instantiate();
+            if (CommonUI.Instance is { IsInstatiated: true } controls)
+                SetParent(controls);
+        };
     }
 
     public override object PrefabKey => Assets.Screens.Common.EffortMeter;

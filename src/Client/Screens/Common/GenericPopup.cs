@@ -1,5 +1,6 @@
 using System;
 using Client.Localisation;
+using Client.ParentDashboard;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -27,7 +28,9 @@ public static class GenericPopup
     {
         if (ScreenManager.CurrentIs<SetupFlow.SetupFlow>())
             return PopupDesign.SetupFlow;
-        return TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer != null ? PopupDesign.TeacherPlatform : PopupDesign.GameWorld;
+        if (TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer != null)
+            return PopupDesign.TeacherPlatform;
+        return ScreenManager.Owns<GenericScreen<ParentDashboardScreen>>() ? PopupDesign.ParentDashboard : PopupDesign.GameWorld;
     }
 
     /// <param name="title">Empty for none; the designs of parents and teachers show none anyway.</param>

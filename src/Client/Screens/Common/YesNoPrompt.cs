@@ -50,13 +50,14 @@ public sealed partial class YesNoPrompt : Physical
         return prompt;
     }
 
-    /// <returns>The prompt, and its first answer.</returns>
+    /// <returns>The prompt, and its first answer. A prompt that goes unanswered, as when a new one replaces it, counts as a no.</returns>
     public static Pair<YesNoPrompt, Future<bool>> CreateFuture(Scope scope, Vector2? position = null, bool deleteAfterChosen = true)
     {
         var answer = scope.NewFuture<bool>();
         var prompt = Create(position, deleteAfterChosen);
         prompt.Cancelled += () => Give(false);
         prompt.Confirmed += () => Give(true);
+        prompt.Deleted += _ => Give(false);
         return new(prompt, answer);
 
         void Give(bool yes)

@@ -29,6 +29,7 @@ public sealed class LoadingIconDashboard : ILoadingIcon
             GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
         if (!isTeacherPlatform)
             return;
+        Branding.BrandingInitialized += ShowLogo;
         PlatformPlace.Take(sceneObject);
         sceneObject.GetBelow<TeacherDashboardText>(inactiveToo: true).ForEach(static text => text.SetStyle(nameof(TeacherPlatformStyles.vBodyHeader)));
     }
@@ -55,12 +56,22 @@ public sealed class LoadingIconDashboard : ILoadingIcon
 
     public void Disable() => _sceneObject.Active = false;
 
-    public void Delete() => _sceneObject.Destroy();
+    public void Delete()
+    {
+        Branding.BrandingInitialized -= ShowLogo;
+        _sceneObject.Destroy();
+    }
 
     /// <summary>Recolours all that is drawn; each part keeps its own transparency.</summary>
     public void SetColor(Color color)
     {
         foreach (var graphic in _sceneObject.GetBelow<UiGraphic>(inactiveToo: true))
             graphic.Color = color.WithAlpha(graphic.Color.A);
+    }
+
+    private void ShowLogo()
+    {
+        if (_sceneObject.Exists())
+            _layout.LogoBackImage.Sprite = Branding.VerticalBlackBg;
     }
 }
