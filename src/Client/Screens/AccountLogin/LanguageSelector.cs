@@ -53,20 +53,21 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
             button.Enabled = false;
         }
 
-        var moving = animated ? this.NewGlide(AnimationDuration, share => Spread(expand ? EaseOut(share) : 1 - EaseOut(share))) : DeletedTransient();
+        var moving = animated ? MoveButtons(expand) : DeletedTransient();
         moving.Deleted += _ =>
         {
             if (!IsDeleted)
                 ComeToRest(language, expand);
         };
         return moving;
-
-        static float EaseOut(float share) => 1 - MathF.Pow(1 - share, 3);
     }
 
     /// <summary>Folds up on the present language, or on English where that has no button.</summary>
     public void ResetView(bool animated) =>
         UpdateView(_buttons.ContainsKey(LocalisationManager.Language) ? LocalisationManager.Language : Language.English, expand: false, animated);
+
+    /// <summary>Puts the column where its parent has its origin.</summary>
+    public void ZeroRectPosition() => _layout.MainRectTransform.Transform.LocalPosition = Vector3.Zero;
 
     public void OnLanguageButtonClicked(Language language)
     {
@@ -104,19 +105,26 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
         ResetView(animated: false);
     }
 
-    private void Spread(float share)
+    /// <summary>Moves the buttons from where they are to their places in the column, or behind the chosen one.</summary>
+    private Transient MoveButtons(bool expand)
     {
-        foreach (var (place, button) in _buttons.Values.Index())
+        var starts = _buttons.Values.Select(static button => button.Get<UiRect>()!.AnchoredPosition).ToList();
+        return this.NewGlide(AnimationDuration, share =>
         {
-            var rect = button.Get<UiRect>()!;
-            rect.AnchoredPosition = new Vector2(0, -Pitch * rect.Size.Y * place * share);
-        }
+            for (var i = 0; i < starts.Count; i++)
+                RectAt(i).AnchoredPosition = Vector2.Lerp(starts[i], PlaceOf(i, expand), Glidex.easeOutCubic(0, 1, share));
+        });
     }
+
+    private UiRect RectAt(int index) => _buttons.GetAt(index).Value.Get<UiRect>()!;
+
+    private Vector2 PlaceOf(int index, bool isSpread) => isSpread ? new Vector2(0, -Pitch * RectAt(index).Size.Y * index) : Vector2.Zero;
 
     private void ComeToRest(Language chosen, bool isSpread)
     {
         _isSpread = isSpread;
-        Spread(isSpread ? 1 : 0);
+        for (var i = 0; i < _buttons.Count; i++)
+            RectAt(i).AnchoredPosition = PlaceOf(i, isSpread);
         foreach (var (language, button) in _buttons)
             button.SceneObject.Active = button.Enabled = isSpread || language == chosen;
     }

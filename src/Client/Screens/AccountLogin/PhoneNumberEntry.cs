@@ -8,6 +8,9 @@ namespace Client.Screens.AccountLogin;
 /// <summary>Takes an Australian or a Chinese telephone number, and tells its owner whether that can be right.</summary>
 public sealed class PhoneNumberEntry : Physical
 {
+    private string _countryCode = "";
+    private string _phoneNumber = "";
+
     public PhoneNumberEntry(Scope scope) : base(scope)
     {
     }
@@ -31,10 +34,10 @@ public sealed class PhoneNumberEntry : Physical
 
     public PhoneNumberEntryLayout Layout { get; private set; } = null!;
 
-    public string CountryCode => "+" + Layout.AreaCodeField.Text.Trim('+');
+    public string CountryCode => "+" + _countryCode.Trim('+');
 
     /// <summary>Without blanks, and without the zero that is dialled only within the country.</summary>
-    public string PhoneNumber => Layout.PhoneNumberField.Text.Replace(" ", "").TrimStart('0');
+    public string PhoneNumber => _phoneNumber.Replace(" ", "").TrimStart('0');
 
     public string FullNumber => CountryCode + PhoneNumber;
 
@@ -47,6 +50,22 @@ public sealed class PhoneNumberEntry : Physical
     public bool IsValidCountryCode() => GetInfo(CountryCode).CountryCode == CountryCode;
 
     public bool IsValidNumberLength() => GetInfo(CountryCode).Allows(PhoneNumber.Length);
+
+    public void SetAsCN() => ShowFlag(CountryCallingInfo.China);
+
+    public void SetAsAU() => ShowFlag(CountryCallingInfo.Australia);
+
+    /// <summary>Any other country leaves the flags as they are.</summary>
+    public void OnCountryCodeChanged(string text)
+    {
+        _countryCode = text;
+        if (CountryCode == CountryCallingInfo.China.CountryCode)
+            SetAsCN();
+        else if (CountryCode == CountryCallingInfo.Australia.CountryCode)
+            SetAsAU();
+    }
+
+    public void OnPhoneNumberChanged(string text) => _phoneNumber = text;
 
     public void OnSendCodePressed()
     {
@@ -61,17 +80,16 @@ public sealed class PhoneNumberEntry : Physical
         base.PostInstantiate();
         Layout = new PhoneNumberEntryLayout(SceneObject);
         Layout.SendCodeButton.OnClick += OnSendCodePressed;
-        Layout.AreaCodeField.Changed += _ => ShowFlag();
+        Layout.AreaCodeField.Changed += OnCountryCodeChanged;
+        Layout.PhoneNumberField.Changed += OnPhoneNumberChanged;
         Layout.AreaCodeField.Submitted += _ => Layout.PhoneNumberField.Activate();
         Layout.PhoneNumberField.Submitted += _ => Layout.SendCodeButton.Press();
         Layout.AreaCodeField.Text = CountryCallingInfo.China.CountryCode[1..];
     }
 
-    private void ShowFlag()
+    private void ShowFlag(CountryCallingInfo country)
     {
-        if (!IsValidCountryCode())
-            return;
-        Layout.CNFlagSceneObject.Active = GetInfo(CountryCode) == CountryCallingInfo.China;
-        Layout.AusFlagSceneObject.Active = !Layout.CNFlagSceneObject.Active;
+        Layout.CNFlagSceneObject.Active = country == CountryCallingInfo.China;
+        Layout.AusFlagSceneObject.Active = country == CountryCallingInfo.Australia;
     }
 }
