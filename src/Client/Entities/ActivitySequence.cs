@@ -137,7 +137,7 @@ public sealed partial class ActivitySequence : Screen
     public Vector3 PlayerOriginalPosition => _playerOriginalPositionOverride ?? _playerOriginalPosition;
 
     public static bool ShouldRunInClassroomMode() =>
-        BaseGame.Instance == null || TeacherPlatform.TeacherPlatform.IsRunning || ParentDashboardModel.Instance.IsInDashboard;
+        BaseGame.Instance == null || TeacherPlatform.TeacherPlatform.IsRunning || ParentDashboardModel.IsInDashboard;
 
     public void StartWhenReady()
     {

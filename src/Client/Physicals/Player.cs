@@ -97,7 +97,7 @@ public sealed class Player : Student
     {
         var outline = LoadAsync<Material>(Assets.Common.Materials.OutlineMat);
         _particles = SetDependant(new DragWalkParticles(Scope));
-        yield return NewBarrier(outline, _particles.Load(), SyncOutfit(), base.LoadInternal());
+        yield return NewBarrier(outline, _particles.Load(), base.LoadInternal());
         _highlightMaterial = outline.Value;
     }
 

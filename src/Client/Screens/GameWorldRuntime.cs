@@ -4,6 +4,7 @@ using Client.Activities;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
+using Client.Character;
 using Client.Learning;
 using Client.NPCs;
 using Client.Physicals;
@@ -68,29 +69,30 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     {
         yield return TransitionHelper.Prepare(this);
         ActivityManager.Initialize();
+        yield return StudentCustomizer.Initialize(this);
 
-        PlayerOutfitsOwn.Initialize(Pellora.WorldService!.OwnedOutfits);
         BedroomCustomisationData.Initialise();
+        PlayerOutfitsOwn.Initialize(Pellora.WorldService!.OwnedOutfits);
         yield return new SphinxRecognizer().Loading;
 
         InitialiseGameWorldProgression();
         yield return base.LoadAllContent();
-
+        yield return Player.SyncOutfit();
         yield return AreaManager.Instance!.CreateWorldArea();
     }
 
     protected override void CreatePhysicals()
     {
         Shadow.Initialize(this);
-        CommonUIGameWorld.Initialize(this);
-        YesNoPrompt.Initialize(this);
         NPCInteractableEffect.Initialize(this);
-        QuestMarker.Initialize(this);
         var player = Player = new Player(this);
         player.Deleted += _ =>
         {
             if (Player == player)
                 Player = null!;
         };
+        CommonUIGameWorld.Initialize(this);
+        YesNoPrompt.Initialize(this);
+        QuestMarker.Initialize(this);
     }
 }

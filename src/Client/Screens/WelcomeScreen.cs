@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Numerics;
 using Client.Account;
 using Client.Layouts.Screens.ParentDashboard.WelcomeScreen;
 using Client.Localisation;
@@ -18,9 +17,6 @@ namespace Client.Screens;
 public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 {
     private const float UVScrollSpeed = 0.1f;
-
-    /// <summary>By how much the button for the world grows where there is none for a journey above it.</summary>
-    private const float SpareRoom = 70;
 
     private WelcomeScreenLayout _layout = null!;
     private FMODEvent _ambienceBlocker = null!;
@@ -47,7 +43,8 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
     }
 
     public void SetButtonsEnabled(bool enabled) =>
-        _layout.LearningJourneyButton.Enabled = _layout.ParentDashButton.Enabled = _layout.EnterGWUnlockedButton.Enabled = enabled;
+        _layout.LearningJourneyButton.Enabled = _layout.ParentDashButton.Enabled =
+            _layout.EnterGWLockedButton.Enabled = _layout.EnterGWUnlockedButton.Enabled = enabled;
 
     public void SetMustDoLearningJourney(bool learningJourneyCompleted)
     {
@@ -132,9 +129,16 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         _layout.LearningJourneyButton.OnClick += () => NewCoroutine(EnterLearningJourney);
         _layout.LearningJourneyButtonGO.Active = BelongsToSchool;
         if (!BelongsToSchool)
-            _layout.EnterGWUnlocked.Get<UiRect>()!.OffsetMax += new Vector2(0, SpareRoom);
+            AlignWithParentsButton(_layout.EnterGWUnlocked.Get<UiRect>()!);
         SetActive(true);
         _ambienceBlocker.Play();
+    }
+
+    private void AlignWithParentsButton(UiRect button)
+    {
+        var parents = _layout.ParentDashButtonRect;
+        button.SizeDelta = button.SizeDelta with { X = parents.SizeDelta.X };
+        button.AnchoredPosition = button.AnchoredPosition with { X = parents.AnchoredPosition.X };
     }
 
     protected override void Destroy()

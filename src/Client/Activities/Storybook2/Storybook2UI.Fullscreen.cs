@@ -27,7 +27,7 @@ public sealed partial class Storybook2UI
 
     /// <summary>Whether the screen is higher than the book, and the place where the user is lets the text fill the rest.</summary>
     private bool FillsScreenBelow =>
-        ParentDashboardModel.Instance.IsInDashboard && FitterRectTransform.Size.Y < RenderTextureCanvasRectTransform.Size.Y;
+        ParentDashboardModel.IsInDashboard && FitterRectTransform.Size.Y < RenderTextureCanvasRectTransform.Size.Y;
 
     public void DisableFullscreenFeature()
     {
@@ -71,7 +71,7 @@ public sealed partial class Storybook2UI
 
     private void EnterFullscreen(bool doButtons, bool doTweening)
     {
-        var isInDashboard = ParentDashboardModel.Instance.IsInDashboard;
+        var isInDashboard = ParentDashboardModel.IsInDashboard;
         var heightToScreenEdge = MeasureBottomContainer();
         Place(NormalScale, MiddlePivot);
         if (doTweening)

@@ -31,8 +31,7 @@ public sealed class MiniReportScreen(
     private readonly List<MiniReportProgressData> _progress =
         [.. sessionResults.Select(static result => result.LearningElement).GroupBy(TextOf, static (text, elements) => Describe(text, elements))];
 
-    private readonly List<MiniReportProgressData> _work =
-        [.. elementsThatRequireWork.Select(static result => Describe(TextOf(result.LearningElement), [result.LearningElement]))];
+    private readonly List<string> _work = [.. elementsThatRequireWork.Select(static result => TextOf(result.LearningElement))];
 
     private MiniReportUI _ui = null!;
     private MiniReportVocabContent _largeMaster = null!;
@@ -79,7 +78,7 @@ public sealed class MiniReportScreen(
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        var skills = _progress.Concat(_work).SelectMany(static word => word.EnglishSkills).Distinct();
+        var skills = _progress.SelectMany(static word => word.EnglishSkills).Distinct();
         yield return NewBarrier([.. skills.Select(skill => skill.GetIconFuture(this))]);
     }
 
@@ -96,8 +95,10 @@ public sealed class MiniReportScreen(
         layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
         layout.ParentDashboardButton.OnClick += () =>
             Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
-        List(_progress, _largeMaster, layout.ProgressPanel);
-        List(_work, _smallMaster, layout.ContinueToImprovePanel);
+        foreach (var word in _progress.Take(MaxVocabContent))
+            AddIcons(word.EnglishSkills, Add(word.Name, _largeMaster, layout.ProgressPanel).IconsGroup!);
+        foreach (var word in _work.Take(MaxVocabContent))
+            Add(word, _smallMaster, layout.ContinueToImprovePanel);
     }
 
     private static string TextOf(LearningElement element) => (element.CurriculumObject as CurriculumWord)?.Text ?? element.CurriculumObject.Name ?? "";
@@ -105,19 +106,21 @@ public sealed class MiniReportScreen(
     private static MiniReportProgressData Describe(string text, IEnumerable<LearningElement> elements) =>
         new(text, [.. elements.SelectMany(static element => element.Category.GetEnglishSkills())]);
 
-    private void List(List<MiniReportProgressData> words, MiniReportVocabContent master, SceneObject panel)
+    private static MiniReportVocabContent Add(string word, MiniReportVocabContent master, SceneObject panel)
     {
-        foreach (var word in words.Take(MaxVocabContent))
+        var entry = (MiniReportVocabContent)master.CloneInstantiate();
+        entry.Initialize(word);
+        entry.SetParentAndReset(panel);
+        return entry;
+    }
+
+    private void AddIcons(IEnumerable<EnglishSkill> skills, SceneObject group)
+    {
+        foreach (var skill in skills)
         {
-            var entry = (MiniReportVocabContent)master.CloneInstantiate();
-            entry.Initialize(word.Name);
-            entry.SetParentAndReset(panel);
-            foreach (var skill in word.EnglishSkills)
-            {
-                var icon = (EnglishSkillIcon)_iconMaster.CloneInstantiate();
-                icon.SetIcon(Assets.Get<Sprite>(skill.GetIconKey()!));
-                icon.SetParentAndReset(entry.IconsGroup);
-            }
+            var icon = (EnglishSkillIcon)_iconMaster.CloneInstantiate();
+            icon.SetIcon(Assets.Get<Sprite>(skill.GetIconKey()!));
+            icon.SetParentAndReset(group);
         }
     }
 

@@ -1,14 +1,15 @@
 using Client.Layouts.Screens.MiniReport.MiniReportVocabContent;
+using Client.Layouts.Screens.MiniReport.MiniReportVocabSmallContent;
 using GameEngine;
 using Tech.Engine;
 using Keys = Client.Assets.Screens.MiniReport;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>One word of the report, with room for the pictures of skills. Both sizes have the same parts.</summary>
+/// <summary>One word of the report. The large form has room for pictures of what was practised.</summary>
 public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : Physical(scope)
 {
-    private MiniReportVocabContentLayout _layout = null!;
+    private TeacherDashboardText _text = null!;
 
     public override object PrefabKey => isSmallVersion ? Keys.MiniReportVocabSmallContent : Keys.MiniReportVocabContent;
 
@@ -16,19 +17,28 @@ public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : P
 
     public string Word { get; private set; } = "";
 
-    public SceneObject IconsGroup => _layout.IconsGroup;
+    /// <summary>Only in the large form.</summary>
+    public SceneObject? IconsGroup { get; private set; }
 
     public string GetSceneObjectSuffix() => isSmallVersion ? "_SmallVocabContent" : "_VocabContent";
 
     public void Initialize(string word)
     {
         SceneObjectName = word + GetSceneObjectSuffix();
-        _layout.VocabText.Text = Word = word;
+        _text.Text = Word = word;
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new MiniReportVocabContentLayout(SceneObject);
+        if (isSmallVersion)
+        {
+            _text = new MiniReportVocabSmallContentLayout(SceneObject).MiniReportVocabText;
+            return;
+        }
+
+        var layout = new MiniReportVocabContentLayout(SceneObject);
+        _text = layout.VocabText;
+        IconsGroup = layout.IconsGroup;
     }
 }

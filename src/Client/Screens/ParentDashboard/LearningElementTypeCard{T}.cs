@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Numerics;
 using Client.Assets.Screens.ParentDashboard_;
 using Client.Layouts.Screens.ParentDashboard.LearningProgression.LearningElementType;
 using Client.TeacherPlatform.Utility;
@@ -29,9 +30,10 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
             Reset();
     }
 
-    public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected));
+    public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected), topMargin: 0);
 
-    public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected));
+    /// <summary>The label of a tab that is not chosen sits lower.</summary>
+    public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected), topMargin: 15);
 
     protected override IEnumerator LoadInternal()
     {
@@ -49,9 +51,10 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
         };
     }
 
-    private void Show(Redesign background, string style)
+    private void Show(Redesign background, string style, float topMargin)
     {
         _layout.LearningElementTypeButtonImage.Sprite = Scope.Assets.Get<Sprite>(background);
         _layout.LearningElementTypeText.SetStyle(style);
+        _layout.LearningElementTypeText.Margin = new Vector4(0, topMargin, 0, 0);
     }
 }

@@ -13,6 +13,7 @@ namespace Client.ParentDashboard;
 public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope scope) : Physical(scope)
 {
     private readonly List<ParentDashboardHeaderButton> _buttons = [];
+    private ParentDashboardHeaderLayout _layout = null!;
 
     public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardHeader;
 
@@ -24,6 +25,9 @@ public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope
             button.UpdateSelectedHeader(dashboard.CurrentlyDisplayedPage);
     }
 
+    /// <summary>Makes room for labels that have changed.</summary>
+    public void UpdateLayoutControls() => UiLayout.RebuildNow(_layout.MenuLayoutGroupRectTransform);
+
     protected override IEnumerator LoadInternal()
     {
         yield return new Barrier(LoadAsync<Sprite>(Redesign.ButtonMainNavNormal), LoadAsync<Sprite>(Redesign.ButtonMainNavActivited));
@@ -32,12 +36,13 @@ public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        var layout = new ParentDashboardHeaderLayout(SceneObject);
-        layout.BackButton.Clicked += dashboard.Delete;
-        AddButton(Page.LearningProgress, layout.LearningProgressButtonSceneObject);
-        AddButton(Page.Report, layout.ReportButtonSceneObject);
-        AddButton(Page.Library, layout.LibraryButtonSceneObject);
-        AddButton(Page.Settings, layout.SettingsButtonSceneObject);
+        _layout = new ParentDashboardHeaderLayout(SceneObject);
+        UpdateLayoutControls();
+        _layout.BackButton.Clicked += dashboard.Delete;
+        AddButton(Page.LearningProgress, _layout.LearningProgressButtonSceneObject);
+        AddButton(Page.Report, _layout.ReportButtonSceneObject);
+        AddButton(Page.Library, _layout.LibraryButtonSceneObject);
+        AddButton(Page.Settings, _layout.SettingsButtonSceneObject);
         UpdateButtonStates();
     }
 

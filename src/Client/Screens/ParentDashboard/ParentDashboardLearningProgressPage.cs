@@ -14,6 +14,7 @@ using GameWorld.Progression.Core;
 using Tech.Engine;
 using Tech.Engine.Utility;
 using Tech.Flow;
+using Velmont.Curriculum.Data.Objects;
 
 namespace Client.ParentDashboard;
 
@@ -30,6 +31,7 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
     private ParentDashboardLearningProgressPageLayout _layout = null!;
     private PhysicalPool<LearningElementRow> _rowPool = null!;
     private ProgressionLevel _level = null!;
+    private LearningElementType _type = LearningElementType.Words;
 
     public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardLearningProgressPage;
 
@@ -42,6 +44,17 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
         return (float)words.Count(static word => AdaptiveLearning.GetInstance().ElementIsMastered(word.ID)) / Math.Max(words.Count, 1);
     }
 
+    public static string GetTabText(LearningElementType learningElementType) => learningElementType switch
+    {
+        LearningElementType.Phonics => Strings.Dashboard.LearningProgress.LearningElementType.Phonics,
+        LearningElementType.Words => Strings.Dashboard.LearningProgress.LearningElementType.Words,
+        LearningElementType.Sentences => Strings.Dashboard.LearningProgress.LearningElementType.Sentences,
+        _ => throw new ArgumentOutOfRangeException(nameof(learningElementType), learningElementType, null),
+    };
+
+    /// <returns>How well the child knows a word, from 0 to 1.</returns>
+    public static float GetWordMasteryDisplayText(CurriculumWord word) => AdaptiveLearning.GetInstance().GetWordProgress(word.ID);
+
     public override void SetActive(bool active)
     {
         base.SetActive(active);
@@ -51,28 +64,26 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
         RefreshLayout();
     }
 
-    public void LoadLevelsProgression(ProgressionLevel level)
+    public void LoadLevelsProgression(ProgressionLevel level) => LoadLevelsProgression(level, _type);
+
+    /// <param name="level">The level whose progress is shown.</param>
+    /// <param name="type">Only words are tracked; the list stays empty for anything else.</param>
+    public void LoadLevelsProgression(ProgressionLevel level, LearningElementType type)
     {
         _level = level;
+        _type = type;
         _layout.SelectedProgressionText.Text = string.Format(Strings.Dashboard.LearningProgress.OverallLevelProgression, level.Name);
         _rows.ForEach(_rowPool.Release);
         _rows.Clear();
-        var words = level.GetReportedWords();
-        foreach (var word in words)
-        {
-            var row = _rowPool.Get();
-            row.SetLearningElementData(
-                word.Text ?? "", AdaptiveLearning.GetInstance().GetWordProgress(word.ID), _rows.Count % 2 == 1, _rows.Count == 0, word == words[^1]);
-            row.SetParentAndReset(_layout.LearningElementListings);
-            _rows.Add(row);
-        }
-
+        if (type == LearningElementType.Words)
+            ListWords(level.GetReportedWords());
         RefreshLayout();
     }
 
     public void RefreshLayout()
     {
         UiLayout.RebuildNow(_layout.SectionListingRectTransform);
+        UiLayout.RebuildNow(_layout.ScrollViewRectTransform);
         _layout.MainScrollRect.NormalizedPosition = Vector2.UnitY;
         _layout.ProgressMaskImage.FillAmount = GetLevelProgress(_level);
     }
@@ -90,14 +101,25 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
         Progression.Levels.ForEach(AddLevelButton);
 
         var tab = (LearningElementTypeCard<LearningElementType>)_tabMaster.CloneInstantiate();
-        tab.SetLearningElementType(LearningElementType.Words, isSelected: true, Strings.Dashboard.LearningProgress.LearningElementType.Words);
-        tab.LearningElementTypeClicked += _ => LoadLevelsProgression(_level);
+        tab.SetLearningElementType(_type, isSelected: true, GetTabText(_type));
+        tab.LearningElementTypeClicked += type => LoadLevelsProgression(_level, type);
         tab.SetParentAndReset(_layout.LearningElementTypeTabs);
         LoadLevelsProgression(Progression.CurrentLevel);
     }
 
     private static Redesign PressedImageOf(ProgressionLevel level) =>
         Enum.Parse<Redesign>("ButtonLevelActivited" + LearningProgressionLevelButton.ShortName(level));
+
+    private void ListWords(List<CurriculumWord> words)
+    {
+        foreach (var word in words)
+        {
+            var row = _rowPool.Get();
+            row.SetLearningElementData(word.Text ?? "", GetWordMasteryDisplayText(word), _rows.Count % 2 == 1, _rows.Count == 0, word == words[^1]);
+            row.SetParentAndReset(_layout.LearningElementListings);
+            _rows.Add(row);
+        }
+    }
 
     private void AddLevelButton(ProgressionLevel level)
     {

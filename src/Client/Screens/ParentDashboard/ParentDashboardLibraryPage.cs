@@ -95,14 +95,18 @@ public sealed class ParentDashboardLibraryPage(Scope scope, ParentDashboardScree
         }
 
         _buttons.Clear();
-        if (_category == LibraryCategories.LevelBasedStorybooks)
+        switch (_category)
         {
-            Storybook2Book.Books.ForEach(book => AddButton().Initialise(book));
-            return;
+            case LibraryCategories.TopicBasedStorybooks:
+                foreach (var (topic, image) in _titlePages)
+                    AddButton().Initialise(topic, image);
+                break;
+            case LibraryCategories.LevelBasedStorybooks:
+                Storybook2Book.Books.ForEach(book => AddButton().Initialise(book));
+                break;
+            default:
+                throw new InvalidOperationException("Need to implement a load routine for " + _category);
         }
-
-        foreach (var (topic, image) in _titlePages)
-            AddButton().Initialise(topic, image);
     }
 
     private StorybookButton AddButton()

@@ -1,15 +1,19 @@
+using Tech.General;
+
 namespace Client.ParentDashboard;
 
 /// <summary>Knows whether the parents' area is open.</summary>
 public sealed class ParentDashboardModel
 {
+    static ParentDashboardModel() => StaticState.Register(static () => IsInDashboard = false);
+
     private ParentDashboardModel()
     {
     }
 
     public static ParentDashboardModel Instance { get; } = new();
 
-    public bool IsInDashboard { get; private set; }
+    public static bool IsInDashboard { get; private set; }
 
     public void SetInDashboard() => IsInDashboard = true;
 

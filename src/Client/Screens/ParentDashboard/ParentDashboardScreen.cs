@@ -38,7 +38,7 @@ public sealed class ParentDashboardScreen : Physical, IPremiumFlow
 
     public PremiumWorldFlow NextPremiumFlow { get; set; }
 
-    public Page CurrentlyDisplayedPage { get; private set; }
+    public Page CurrentlyDisplayedPage { get; set; }
 
     public void ChangePage(Page newPage)
     {

@@ -1,3 +1,4 @@
+using System.Collections;
 using Client.Account;
 using Client.Layouts.Screens.ParentDashboard.ParentDashboardSettingsPage;
 using Client.Localisation;
@@ -36,15 +37,18 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
         ShowStoredName();
     }
 
-    public void ChangeLanguage(Language language)
+    /// <summary>Asks first, since the program has to start anew in another language.</summary>
+    public IEnumerator ChangeLanguage(Language language)
     {
         if (language == LocalisationManager.Language)
-            return;
-        GenericPopup.Confirm("", Strings.Options.ChangeLanguage.ConfirmBlurb, Strings.Options.ChangeLanguageText, confirmed: () =>
-        {
-            LocalisationManager.SetLanguage(language, setByUser: true);
-            Restart(logout: false);
-        });
+            yield break;
+        var isConfirmed = false;
+        yield return GenericPopup.Confirm(
+            "", Strings.Options.ChangeLanguage.ConfirmBlurb, Strings.Options.ChangeLanguageText, confirmed: () => isConfirmed = true);
+        if (!isConfirmed)
+            yield break;
+        LocalisationManager.SetLanguage(language, setByUser: true);
+        Restart(logout: false);
     }
 
     public void Restart(bool logout) => Dashboard.NextPremiumFlow = logout ? PremiumWorldFlow.Logout : PremiumWorldFlow.Restart;
@@ -78,7 +82,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
     private void ShowCultureSelector()
     {
         var selector = (CultureSelector)_cultureSelectorMaster.CloneInstantiate();
-        selector.CultureSelected += ChangeLanguage;
+        selector.CultureSelected += language => NewCoroutine(() => ChangeLanguage(language));
         selector.TeacherCultureSelected += static culture =>
             LocalisationManager.SetTeachingCulture(culture, refresh: true, setByUser: true, setDevicePrefs: true);
     }

@@ -6,6 +6,7 @@ using EngineClient;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 using Keys = Client.Assets.Screens.SetupFlow;
 
 namespace Client.Screens.SetupFlow;
@@ -121,6 +122,8 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     /// <summary>Leads to the next or the previous panel that has something to ask.</summary>
     private IEnumerator Navigate(int direction, Action arrived)
     {
+        Assert.True(direction is >= -1 and <= 1, "Navigating more than a single page, slow down! Navigated with direction = {0}", direction);
+        Assert.True(direction != 0, "Tried navigating to the same panel with 0");
         var from = _current?.Value;
         from?.SetInteractable(false);
         var loading = ShowLoadingIcon();
