@@ -57,6 +57,9 @@ public sealed class CurveCreator : UiPart
     {
         if (ContentParent is not { } parent)
             return;
+        // The line may not have been drawn yet.
+        if (_bezier.Points.Count == 0)
+            SetKeyPoints();
         var last = Math.Max(1, parent.ChildCount - 1);
         for (var i = 0; i < parent.ChildCount; i++)
         {

@@ -24,7 +24,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     public bool snapInH = true;
     public bool snapInV = true;
 
-    /// <summary>Whether a drag begins with the press and ends with the release, instead of with the movement between them.</summary>
+    /// <summary>Whether a drag begins with the press, instead of with the first movement.</summary>
+    /// <remarks>A press on a button inside the view belongs to the button, so a drag from there begins with the movement all the same.</remarks>
     public bool useEngineEvents;
 
     /// <summary>Each page's scroll position, from 0 to 1.</summary>
@@ -162,34 +163,22 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         return scope == null ? wait : scope.SetDependant(wait);
     }
 
-    void IDrag.OnDragBegin(PointerEvent pointer)
-    {
-        if (!useEngineEvents && pointer.Button == 0)
-            OnDrag();
-    }
+    void IDrag.OnDragBegin(PointerEvent pointer) => Drag(pointer);
 
-    void IDrag.OnDrag(PointerEvent pointer)
-    {
-        if (!useEngineEvents && pointer.Button == 0)
-            OnDrag();
-    }
+    void IDrag.OnDrag(PointerEvent pointer) => Drag(pointer);
 
-    void IDrag.OnDragEnd(PointerEvent pointer)
-    {
-        if (!useEngineEvents && pointer.Button == 0)
-            DragEnd();
-    }
+    void IDrag.OnDragEnd(PointerEvent pointer) => Release(pointer);
 
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
         if (useEngineEvents)
-            OnDrag();
+            Drag(pointer);
     }
 
     void IPointerUp.OnPointerUp(PointerEvent pointer)
     {
         if (useEngineEvents)
-            DragEnd();
+            Release(pointer);
     }
 
     protected override void Begin()
@@ -222,6 +211,19 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
             return;
         target = null;
         OnScrollEnded?.Invoke();
+    }
+
+    // Where nothing can be dragged, a touch must not stop the snapping either: nothing would start it again.
+    private void Drag(PointerEvent pointer)
+    {
+        if (pointer.Button == 0 && _scroll is { Horizontal: true } or { Vertical: true })
+            OnDrag();
+    }
+
+    private void Release(PointerEvent pointer)
+    {
+        if (pointer.Button == 0 && !_dragInit)
+            DragEnd();
     }
 
     private int ChoosePage(float position)
