@@ -13,11 +13,13 @@ namespace Client.StickerBook;
 /// <summary>The open book with its tray. A page is saved when it is turned, and when the book goes.</summary>
 public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMaster) : Physical(screen)
 {
-    private readonly StickerDataCurriculumWordSource _source = new(screen);
-    private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: true);
+    private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
+    private readonly BookPageCurl _pageCurl = new(screen, canvasMainContainer: false);
     private readonly List<StickerPhysical> _stickers = [];
     private StickerBookLayout _layout = null!;
-    private Coroutine? _turning;
+    private BookPageCurl.PageTurnDirection _pageTurnDirection;
+    private bool _isOpeningStickerBook;
+    private bool _isTurningAPage;
 
     public override object PrefabKey => Assets.Screens.StickerBook.StickerBook;
 
@@ -27,71 +29,117 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     public StickerTray Tray { get; private set; } = null!;
 
-    public void NextPage() => TurnTo(CurrentPage + 1, BookPageCurl.PageTurnDirection.Right);
+    public void NextPage()
+    {
+        if (CurrentPage >= _stickerDataSource.TotalPages)
+            return;
+        _pageTurnDirection = BookPageCurl.PageTurnDirection.Right;
+        OpenPage(1);
+    }
 
-    public void PreviousPage() => TurnTo(CurrentPage - 1, BookPageCurl.PageTurnDirection.Left);
+    public void PreviousPage()
+    {
+        if (CurrentPage <= 1)
+            return;
+        _pageTurnDirection = BookPageCurl.PageTurnDirection.Left;
+        OpenPage(-1);
+    }
 
     public void CloseButtonSelected() => ScreenManager.Back(screen);
 
+    /// <summary>Turns to another page. Does nothing while one is turning.</summary>
+    /// <param name="pageChange">How many pages further; 0 shows the present one.</param>
+    public Transient OpenPage(int pageChange) => NewCoroutine(() => Turn(pageChange));
+
     protected override IEnumerator LoadInternal()
     {
-        yield return NewBarrier(_source.LoadData(), LoadDecal(CurrentPage));
+        yield return _stickerDataSource.LoadData();
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        SetActive(false);
         _layout = new StickerBookLayout(SceneObject);
         _layout.CloseButton.Clicked += CloseButtonSelected;
         _layout.NextPageButton.Clicked += NextPage;
         _layout.PreviousPageButton.Clicked += PreviousPage;
-        Tray = new StickerTray(Scope, _layout, _source, CreateSticker);
+        Tray = new StickerTray(Scope, _layout, _stickerDataSource, CreateSticker);
+        Tray.Initialize();
         _pageCurl.Instantiate();
         _pageCurl.SetEnabled(false);
-        ShowPage();
+        _isOpeningStickerBook = true;
+        OpenPage(0).Deleted += _ =>
+        {
+            _isOpeningStickerBook = false;
+            SetActive(true);
+        };
     }
 
     protected override void Destroy()
     {
-        _source.SaveStickersInPage(CurrentPage, _stickers);
-        _source.SaveUnusedStickerOrders();
         base.Destroy();
+        _stickerDataSource.SaveStickersInPage(CurrentPage, _stickers);
+        _stickerDataSource.SaveUnusedStickerOrders();
     }
 
-    private Future<Sprite> LoadDecal(int page) => LoadAsync<Sprite>(_source.GetPageDecalAssetKey(page));
-
-    private void TurnTo(int page, BookPageCurl.PageTurnDirection direction)
+    private IEnumerator Turn(int pageChange)
     {
-        if (page >= 1 && page <= _source.TotalPages && IsNullOrDeleted(_turning))
-            _turning = NewCoroutine(() => Turn(page, direction));
-    }
-
-    private IEnumerator Turn(int page, BookPageCurl.PageTurnDirection direction)
-    {
+        if (_isTurningAPage)
+            yield break;
+        _isTurningAPage = true;
         // Or a sticker could leave the tray for a page that is only a picture.
         var hands = SceneObject.Get<UiGroup>()!;
         hands.TakesPointer = false;
-        FMODEvent.PlayOneShot(Scope, Sounds.single_page_flip);
-        yield return LoadDecal(page);
+        if (!_isOpeningStickerBook)
+            CoverPage();
+        if (pageChange != 0)
+            _stickerDataSource.SaveStickersInPage(CurrentPage, _stickers);
+        CurrentPage += pageChange;
+        RemoveStickers();
+        _layout.MainPageParent.SceneObject.Active = true;
+        _layout.PageCornerLeftImage.Enabled = CurrentPage > 1;
+        _layout.PageCornerRightImage.Enabled = CurrentPage < _stickerDataSource.TotalPages;
+        ShowPageButtons(false);
+        yield return LoadAsync<Sprite>(_stickerDataSource.GetPageDecalAssetKey(CurrentPage));
+        _layout.PageDecals.Sprite = Scope.Assets.Get<Sprite>(_stickerDataSource.GetPageDecalAssetKey(CurrentPage));
+        yield return CreatePageStickers();
 
-        _pageCurl.SetRectTransform(_layout.MainPageParent);
-        CapturePages("stickerbook", isNext: false);
-        _source.SaveStickersInPage(CurrentPage, _stickers);
-        CurrentPage = page;
-        ShowPage();
-        CapturePages("stickerbook_next", isNext: true);
-        yield return _pageCurl.TurnPage(direction);
-        _pageCurl.SetEnabled(false);
+        if (!_isOpeningStickerBook)
+        {
+            CapturePage("stickerbook_next", isNext: true);
+            yield return _pageCurl.TurnPage(_pageTurnDirection);
+            _pageCurl.SetEnabled(false);
+        }
+
+        ShowPageButtons(true);
         hands.TakesPointer = true;
+        _isTurningAPage = false;
     }
 
-    private void CapturePages(string name, bool isNext)
+    /// <summary>Lays a picture of the page over it, behind which it can change.</summary>
+    private void CoverPage()
+    {
+        FMODEvent.PlayOneShot(Scope, Sounds.single_page_flip);
+        _pageCurl.SetRectTransform(_layout.MainPageParent);
+        CapturePage("stickerbook", isNext: false);
+        _pageCurl.SetEnabled(true);
+    }
+
+    private void CapturePage(string name, bool isNext)
     {
         _layout.RenderTextureCanvas.SetLayerRecursively((int)Layers.RenderTexture);
         _pageCurl.SetAndApplyMaterialsToPages(_pageCurl.CapturePageToRenderTexture(_layout.MainPageParent, name), isNext);
     }
 
-    private void ShowPage()
+    private void ShowPageButtons(bool shown)
+    {
+        _layout.PreviousPageButton.SceneObject.Active = _layout.NextPageButton.SceneObject.Active = shown;
+        _layout.PreviousPageButton.Interactable = CurrentPage > 1;
+        _layout.NextPageButton.Interactable = CurrentPage < _stickerDataSource.TotalPages;
+    }
+
+    private void RemoveStickers()
     {
         foreach (var sticker in _stickers)
         {
@@ -101,45 +149,34 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         }
 
         _stickers.Clear();
-        _layout.PageDecals.Sprite = Scope.Assets.Get<Sprite>(_source.GetPageDecalAssetKey(CurrentPage));
-        _layout.PreviousPageButton.Interactable = _layout.PageCornerLeftImage.Enabled = CurrentPage > 1;
-        _layout.NextPageButton.Interactable = _layout.PageCornerRightImage.Enabled = CurrentPage < _source.TotalPages;
-        foreach (var description in _source.GetUsedStickersToCreateInPage(CurrentPage))
-        {
-            var sticker = CreateSticker(description);
-            sticker.SetParentAndReset(_layout.StickerParent.Transform);
-            sticker.SetLocalPosition(description.Position);
-            sticker.ClampTo(_layout.StickerSafeRect, isInstant: true);
-            _stickers.Add(sticker);
-        }
+    }
+
+    private IEnumerator CreatePageStickers()
+    {
+        var descriptions = _stickerDataSource.GetUsedStickersToCreateInPage(CurrentPage);
+        yield return _stickerDataSource.PreloadStickerAssets(descriptions);
+        foreach (var description in descriptions)
+            CreateSticker(description).SendToBook(description.Position);
     }
 
     private StickerPhysical CreateSticker(StickerDataSource.StickerToCreate description)
     {
         var sticker = (StickerPhysical)stickerMaster.CloneInstantiate();
-        sticker.Init(description, OnPickedUp, OnDropped);
+        sticker.Init(description, _layout.StickerSafeRect, Tray, OnSentToBook, OnSentToTray, Tray.RemoveSticker);
+        sticker.SetParentAndReset(_layout.StickerParent.Transform);
+        _stickers.Add(sticker);
         return sticker;
     }
 
-    private void OnPickedUp(StickerPhysical sticker)
+    private void OnSentToBook(StickerPhysical sticker)
     {
-        sticker.SetParent(_layout.StickerParent.SceneObject);
-        sticker.Transform.MoveToLast();
-        // In the hand it counts as on the page, and is kept there if the book closes now.
-        _stickers.Remove(sticker);
-        _stickers.Add(sticker);
-        Tray.RemoveSticker(sticker);
+        if (!_stickers.Contains(sticker))
+            _stickers.Add(sticker);
     }
 
-    private void OnDropped(StickerPhysical sticker)
+    private void OnSentToTray(StickerPhysical sticker, int index)
     {
-        if (!Tray.ContainsPosition(sticker))
-        {
-            sticker.ClampTo(_layout.StickerSafeRect, isInstant: false);
-            return;
-        }
-
+        Tray.AddSticker(sticker, index);
         _stickers.Remove(sticker);
-        Tray.AddSticker(sticker);
     }
 }

@@ -12,24 +12,34 @@ using Tech.Flow;
 namespace Client.StickerBook;
 
 /// <summary>The stickers of the words that the child has got right often enough.</summary>
-public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSource(scope)
+public sealed class StickerDataCurriculumWordSource : StickerDataSource
 {
-    private static readonly PageDecals[] Decals = Enum.GetValues<PageDecals>();
-
+    private readonly PageDecals[] _decals = Enum.GetValues<PageDecals>();
     private readonly PlayerStickerTracker _tracker = PlayerStickerTracker.GetInstance();
-    private readonly Dictionary<int, List<StickerToCreate>> _pages =
-        Enumerable.Range(1, Decals.Length).ToDictionary(static page => page, static _ => new List<StickerToCreate>());
+    private readonly bool _classify;
+    private readonly Dictionary<int, List<StickerToCreate>> _pages = [];
     private readonly List<StickerToCreate> _tray = [];
+    private CustomStickerMapping _customStickers = null!;
 
-    public override int TotalPages => Decals.Length;
+    /// <param name="scope">The owner of what is loaded.</param>
+    /// <param name="classify">Whether to sort the stickers into the book's pages and the tray.</param>
+    public StickerDataCurriculumWordSource(Scope scope, bool classify) : base(scope)
+    {
+        if (_decals.Length == 0)
+            throw new InvalidOperationException("Can't find any decals! Ensure there are some, and don't forget to run asset mapper!");
+        _classify = classify;
+    }
+
+    public override int TotalPages => _decals.Length;
 
     public override IEnumerator LoadData()
     {
-        var earned = GetEarnedStickers();
-        yield return earned;
-        foreach (var sticker in earned.Value.OrderBy(static sticker => sticker.PanelOrder))
-            _pages.GetValueOrDefault(_tracker.All[sticker.StickerId].Page, _tray).Add(sticker);
-        yield return PreloadStickerAssets(earned.Value);
+        yield return Asset.LoadAsync<CustomStickerMapping>(Assets.Screens.StickerBook.CustomStickerMapping, Scope, mapping => _customStickers = mapping);
+        yield return GetEarnedStickers();
+        var inOrder = _tray.OrderBy(static sticker => sticker.PanelOrder).ToList();
+        _tray.Clear();
+        _tray.AddRange(inOrder);
+        yield return PreloadStickerAssets(_tray);
     }
 
     public override Future<List<StickerToCreate>> GetEarnedStickers()
@@ -41,11 +51,15 @@ public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSo
 
     public override int GetTotalPanelPages() => (_tray.Count + NumberOfUnusedStickersPerPage - 1) / NumberOfUnusedStickersPerPage;
 
-    public override List<StickerToCreate> GetUnusedStickersToCreate(int pageNumber) => [.. _tray.Skip(StartOf(pageNumber)).Take(NumberOfUnusedStickersPerPage)];
-
-    public override void UpdateUnusedStickersToCreate(int pageNumber, List<StickerPhysical> stickers)
+    public override List<StickerToCreate> GetUnusedStickersToCreate(int pageNumber, out int totalPages)
     {
-        _tray.RemoveRange(StartOf(pageNumber), GetUnusedStickersToCreate(pageNumber).Count);
+        totalPages = GetTotalPanelPages();
+        return [.. _tray.Skip(StartOf(pageNumber)).Take(NumberOfUnusedStickersPerPage)];
+    }
+
+    public override void UpdateUnusedStickersToCreate(int pageNumber, List<StickerPhysical> stickers, out int totalPages)
+    {
+        _tray.RemoveRange(StartOf(pageNumber), GetUnusedStickersToCreate(pageNumber, out totalPages).Count);
         _tray.InsertRange(StartOf(pageNumber), stickers.Select(static sticker => sticker.StickerToCreate));
     }
 
@@ -81,13 +95,12 @@ public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSo
         _tracker.SavePlayerStickers(moved);
     }
 
-    public override object GetPageDecalAssetKey(int pageNumber) => Decals[Math.Clamp(pageNumber - 1, 0, Decals.Length - 1)];
+    public override object GetPageDecalAssetKey(int pageNumber) => _decals[Math.Clamp(pageNumber - 1, 0, _decals.Length - 1)];
 
     private int StartOf(int trayPage) => Math.Min((trayPage - 1) * NumberOfUnusedStickersPerPage, _tray.Count);
 
     private IEnumerator Gather(Future<List<StickerToCreate>> earned)
     {
-        var pictures = Asset.LoadAsync<CustomStickerMapping>(Assets.Screens.StickerBook.CustomStickerMapping, Scope);
         List<(string Id, Future<WordAssets> Word)> loads = [];
         foreach (var id in _tracker.All.Keys)
         {
@@ -95,14 +108,27 @@ public sealed class StickerDataCurriculumWordSource(Scope scope) : StickerDataSo
                 loads.Add((id, word.LoadAssets<CurriculumWordAssetMapping, WordAssets>(Scope)));
         }
 
-        yield return Scope.NewBarrier([pictures, .. loads.Select(static load => load.Word)]);
+        yield return Scope.NewBarrier([.. loads.Select(static load => load.Word)]);
         var materials = StickerOptions.GetStickerLevelMaterials();
-        earned.SetValue(loads.ConvertAll(load =>
-        {
-            var stored = _tracker.All[load.Id];
-            var level = _tracker.FindStickerLevel(load.Id, 0);
-            var word = load.Word.Value;
-            return new StickerToCreate(load.Id, level, stored.Position, stored.PanelOrder, pictures.Value.PictureOf(word), word.AudioClip, materials[level]);
-        }));
+        var stickers = loads.ConvertAll(load => Describe(load.Id, load.Word.Value, materials));
+        if (_classify)
+            Classify(stickers);
+        earned.SetValue(stickers);
+    }
+
+    private StickerToCreate Describe(string id, WordAssets word, Dictionary<StickerOptions.StickerLevel, object> materials)
+    {
+        var stored = _tracker.All[id];
+        var level = _tracker.FindStickerLevel(id, 0);
+        return new StickerToCreate(id, level, stored.Position, stored.PanelOrder, _customStickers.PictureOf(word), word.AudioClip, materials[level]);
+    }
+
+    private void Classify(List<StickerToCreate> stickers)
+    {
+        _tray.Clear();
+        for (var page = 1; page <= TotalPages; page++)
+            _pages[page] = [];
+        foreach (var sticker in stickers)
+            _pages.GetValueOrDefault(_tracker.All[sticker.StickerId].Page, _tray).Add(sticker);
     }
 }

@@ -20,15 +20,21 @@ public abstract class StickerDataSource(Scope scope)
     /// <summary>A routine that has to end before anything is asked.</summary>
     public abstract IEnumerator LoadData();
 
+    /// <summary>Gathers the stickers anew, and with them the pages and the tray.</summary>
     public abstract Future<List<StickerToCreate>> GetEarnedStickers();
 
     /// <summary>The pages of the tray; none while it is empty.</summary>
     public abstract int GetTotalPanelPages();
 
-    public abstract List<StickerToCreate> GetUnusedStickersToCreate(int pageNumber);
+    /// <param name="pageNumber">A page of the tray.</param>
+    /// <param name="totalPages">How many pages the tray has.</param>
+    public abstract List<StickerToCreate> GetUnusedStickersToCreate(int pageNumber, out int totalPages);
 
     /// <summary>Replaces one page of the tray. What is too much moves on to the next page, and what lacks comes from there.</summary>
-    public abstract void UpdateUnusedStickersToCreate(int pageNumber, List<StickerPhysical> stickers);
+    /// <param name="pageNumber">A page of the tray.</param>
+    /// <param name="stickers">What lies on it now.</param>
+    /// <param name="totalPages">How many pages the tray had before.</param>
+    public abstract void UpdateUnusedStickersToCreate(int pageNumber, List<StickerPhysical> stickers, out int totalPages);
 
     public abstract List<StickerToCreate> GetUsedStickersToCreateInPage(int pageNumber);
 

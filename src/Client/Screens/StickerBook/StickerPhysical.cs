@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Layouts.Screens.StickerBook.Sticker;
@@ -13,13 +14,31 @@ namespace Client.StickerBook;
 /// <summary>One sticker that the child can drag about. It says its word when it is picked up.</summary>
 public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 {
-    private const float SnapBackSeconds = 0.125f;
+    /// <summary>The share of its way back that a sticker makes in a second.</summary>
+    private const float SnapBackSpeed = 8;
+
     private const float LiftedScale = 1.2f;
+    private const float ShadowShare = 0.02f;
+    private const float LiftedShadowShare = 0.06f;
 
     private StickerLayout _layout = null!;
-    private Action<StickerPhysical> _pickedUp = null!;
-    private Action<StickerPhysical> _dropped = null!;
-    private Transient? _snapBack;
+    private AudioClip? _audioClip;
+    private UiRect _safeArea = null!;
+    private StickerTray _tray = null!;
+    private Transform _originalParent = null!;
+    private Action<StickerPhysical> _sentToBook = null!;
+    private Action<StickerPhysical, int> _sentToTray = null!;
+    private Action<StickerPhysical> _removedFromTray = null!;
+    private Coroutine? _snapBackCoro;
+
+    [Flags]
+    public enum DisplayType
+    {
+        None = 0,
+        Image = 1,
+        Shadow = 2,
+        Both = Image | Shadow,
+    }
 
     public override object PrefabKey => Assets.Screens.StickerBook.Sticker;
 
@@ -27,31 +46,88 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     public StickerDataSource.StickerToCreate StickerToCreate { get; private set; }
 
+    public bool IsOnTray { get; private set; }
+
     /// <summary>Whether the child has picked it up: only then is its place saved.</summary>
     public bool IsDirty { get; private set; }
 
     public SceneObject Picture => _layout.Image.SceneObject;
 
     /// <param name="stickerToCreate">Its material must have been loaded for the scope.</param>
-    public void Init(StickerDataSource.StickerToCreate stickerToCreate, Action<StickerPhysical> pickedUp, Action<StickerPhysical> dropped)
+    /// <param name="bookSafeArea">Where stickers stay on a page. It and the stickers' parent have the same centre.</param>
+    /// <param name="tray">Where it goes when it is dropped there.</param>
+    /// <param name="sentToBook">Called when it was dropped on the page.</param>
+    /// <param name="sentToTray">Called when it went to the tray, with its place there or -1.</param>
+    /// <param name="removedFromTray">Called when it was picked up from the tray.</param>
+    public void Init(
+        StickerDataSource.StickerToCreate stickerToCreate, UiRect bookSafeArea, StickerTray tray, Action<StickerPhysical> sentToBook,
+        Action<StickerPhysical, int> sentToTray, Action<StickerPhysical> removedFromTray)
     {
         StickerToCreate = stickerToCreate;
-        _pickedUp = pickedUp;
-        _dropped = dropped;
+        _safeArea = bookSafeArea;
+        _tray = tray;
+        _sentToBook = sentToBook;
+        _sentToTray = sentToTray;
+        _removedFromTray = removedFromTray;
         SceneObjectName = "Sticker_" + stickerToCreate.StickerId;
         _layout.Image.Texture = _layout.Shadow.Texture = stickerToCreate.Texture;
         _layout.Image.Material = Scope.Assets.Get<Material>(stickerToCreate.MaterialEnum);
+        SetImageActive(DisplayType.Both);
+        SetAudioClip(stickerToCreate.Audio);
     }
 
-    /// <param name="area">A sibling of the sticker's parent, which lies in their common middle.</param>
-    public void ClampTo(UiRect area, bool isInstant)
+    public void SetImageActive(DisplayType displayType)
     {
-        var from = LocalPosition.AsVector2();
-        var to = Vector2.Clamp(from, area.AnchoredPosition - area.Size / 2, area.AnchoredPosition + area.Size / 2);
+        _layout.Image.SceneObject.Active = displayType.HasFlag(DisplayType.Image);
+        _layout.Shadow.SceneObject.Active = displayType.HasFlag(DisplayType.Shadow);
+    }
+
+    public void SetAudioClip(AudioClip? audioClip) => _audioClip = audioClip;
+
+    public Vector2 GetSpriteSize() => _layout.Image.UiRect.Size;
+
+    /// <summary>Puts it on the page.</summary>
+    public void SendToBook(Vector2 position)
+    {
+        SetLocalPosition(position);
+        ClampToSafeArea(isInstant: true);
+    }
+
+    /// <param name="updateSiblingIndex">Whether it takes the place where it is, instead of the last one.</param>
+    public void SendToTray(bool updateSiblingIndex)
+    {
+        var index = updateSiblingIndex ? _tray.FindTargetIndex(this) : -1;
+        _originalParent = Transform.Parent!;
+        SetParentAndReset(_tray.ContentParent);
+        if (index != -1)
+            Transform.SiblingIndex = index;
+        IsOnTray = true;
+        _sentToTray(this, index);
+    }
+
+    public void ClampToSafeArea(bool isInstant)
+    {
+        var halfSize = _safeArea.Size / 2;
+        var position = LocalPosition.AsVector2();
+        var target = Vector2.Clamp(position, _safeArea.AnchoredPosition - halfSize, _safeArea.AnchoredPosition + halfSize);
+        if (target == position)
+            return;
         if (isInstant)
-            SetLocalPosition(to);
+            SetLocalPosition(target);
         else
-            _snapBack = this.NewGlide(SnapBackSeconds, share => SetLocalPosition(Vector2.Lerp(from, to, share)));
+            _snapBackCoro = NewCoroutine(() => MoveToPosition(target));
+    }
+
+    /// <summary>A routine that takes an eighth of a second.</summary>
+    public IEnumerator MoveToPosition(Vector2 target)
+    {
+        var start = LocalPosition.AsVector2();
+        for (var share = 0f; share < 1;)
+        {
+            share += SnapBackSpeed * DeltaTimeSeconds;
+            SetLocalPosition(Vector2.Lerp(start, target, MathF.Min(share, 1)));
+            yield return null;
+        }
     }
 
     protected override void PostInstantiate()
@@ -66,11 +142,18 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
         if (pointer.Button != 0)
             return;
         IsDirty = true;
-        _snapBack?.Delete();
-        if (StickerToCreate.Audio is { } word)
-            FMODEvent.PlayOneShotWithAudioClip(Scope, word);
+        _snapBackCoro?.Delete();
+        if (_audioClip != null)
+            FMODEvent.PlayOneShotWithAudioClip(Scope, _audioClip);
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerOFF);
-        _pickedUp(this);
+        if (IsOnTray)
+        {
+            Transform.SetParent(_originalParent);
+            IsOnTray = false;
+            _removedFromTray(this);
+        }
+
+        Transform.MoveToLast();
         Lift(true);
         SpriteDrag.AttachToMouse(this, Drop, GameCanvas.CanvasCamera);
     }
@@ -82,13 +165,23 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
             return;
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerON);
         Lift(false);
-        _dropped(this);
+        if (_tray.ContainsPosition(this))
+        {
+            SendToTray(updateSiblingIndex: true);
+        }
+        else
+        {
+            _sentToBook(this);
+            ClampToSafeArea(isInstant: false);
+        }
+
         Flourish.Bounce(Picture);
     }
 
     private void Lift(bool isLifted)
     {
         SetScale(isLifted ? LiftedScale : 1);
-        _layout.Shadow.SceneObject.Transform.LocalPosition = new Vector3(1, -2, 0) * (isLifted ? 6 : 2);
+        var distance = GetSpriteSize().X * (isLifted ? LiftedShadowShare : ShadowShare);
+        _layout.Shadow.SceneObject.Transform.LocalPosition = new Vector3(0.8f, -1.6f, 0) * distance;
     }
 }

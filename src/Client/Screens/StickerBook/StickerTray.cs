@@ -4,30 +4,20 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Layouts.Screens.StickerBook.StickerBook;
+using GameEngine;
 using Tech.Engine;
 
 namespace Client.StickerBook;
 
-/// <summary>The stickers that are not in the book yet, a few at a time. After each change it shows what the source has for its page.</summary>
-public sealed class StickerTray : Physical
+/// <summary>The stickers that are not in the book yet, six at a time. The data source always knows what the tray shows.</summary>
+public sealed class StickerTray(
+    Scope scope, StickerBookLayout layout, StickerDataSource source, Func<StickerDataSource.StickerToCreate, StickerPhysical> createSticker)
+    : Physical(layout.TraySceneObject, scope, preserveSceneObject: false)
 {
     public const int NItemsPerPage = 6;
 
-    private readonly StickerBookLayout _layout;
-    private readonly StickerDataSource _source;
-    private readonly Func<StickerDataSource.StickerToCreate, StickerPhysical> _createSticker;
     private readonly List<StickerPhysical> _stickers = [];
-
-    public StickerTray(Scope scope, StickerBookLayout layout, StickerDataSource source, Func<StickerDataSource.StickerToCreate, StickerPhysical> createSticker)
-        : base(layout.TraySceneObject, scope, preserveSceneObject: true)
-    {
-        _layout = layout;
-        _source = source;
-        _createSticker = createSticker;
-        layout.TrayLeftButton.Clicked += () => ShowPage(PageNumber - 1);
-        layout.TrayRightButton.Clicked += () => ShowPage(PageNumber + 1);
-        ShowPage(1);
-    }
+    private int _totalPages;
 
     public override object? PrefabKey => null;
 
@@ -35,61 +25,87 @@ public sealed class StickerTray : Physical
 
     public IReadOnlyList<StickerPhysical> Stickers => _stickers;
 
-    public bool ContainsPosition(StickerPhysical sticker) =>
-        _layout.TrayContentRectTransform.Rect.Contains(_layout.TrayContentSceneObject.Transform.PointToLocal(sticker.Position).AsVector2());
+    /// <summary>The parent of the stickers' objects.</summary>
+    public SceneObject ContentParent => layout.TrayContentSceneObject;
 
-    /// <summary>Takes a sticker in where it was dropped. From a full page the last one moves on to the next.</summary>
-    public void AddSticker(StickerPhysical sticker)
+    public void Initialize()
     {
-        var index = Math.Min(_stickers.Count(other => other.Position.X < sticker.Position.X), NItemsPerPage - 1);
-        Insert(sticker, index);
-        _source.UpdateUnusedStickersToCreate(PageNumber, _stickers);
-        KeepFirst(NItemsPerPage);
-        FillUp();
+        layout.TrayLeftButton.Clicked += () => ShowPage(PageNumber - 1);
+        layout.TrayRightButton.Clicked += () => ShowPage(PageNumber + 1);
+        ShowPage(1);
     }
 
-    /// <summary>Lets a sticker go, if it is here. The first of the next page moves up.</summary>
+    public void CreateStickers(int pageNumber)
+    {
+        foreach (var description in source.GetUnusedStickersToCreate(pageNumber, out _totalPages))
+            CreateSticker(description);
+    }
+
+    public void UpdateButtons()
+    {
+        layout.TrayLeftButton.Interactable = PageNumber > 1;
+        layout.TrayRightButton.Interactable = PageNumber < _totalPages;
+    }
+
+    public bool ContainsPosition(StickerPhysical sticker) =>
+        layout.TrayContentRectTransform.Rect.Contains(layout.TrayContentSceneObject.Transform.PointToLocal(sticker.Position).AsVector2());
+
+    /// <summary>The place in the tray that a sticker takes when it is dropped: that of the nearest one, or the place to its right.</summary>
+    public int FindTargetIndex(StickerPhysical sticker)
+    {
+        if (_stickers.Count == 0)
+            return 0;
+        var nearest = _stickers.Take(NItemsPerPage).MinBy(other => Vector2.Distance(other.Position.AsVector2(), sticker.Position.AsVector2()))!;
+        var index = _stickers.IndexOf(nearest);
+        return sticker.Position.X > nearest.Position.X && index < NItemsPerPage - 1 ? index + 1 : index;
+    }
+
+    /// <summary>Takes a sticker in. From a full page the last one moves on to the next.</summary>
+    /// <param name="sticker">A sticker whose object is in the tray already.</param>
+    /// <param name="index">Its place; -1 for a sticker that the child has not dropped, which goes to the end.</param>
+    public void AddSticker(StickerPhysical sticker, int index)
+    {
+        if (!_stickers.Contains(sticker))
+            _stickers.Insert(index >= 0 && index < _stickers.Count ? index : _stickers.Count, sticker);
+        if (index != -1)
+        {
+            UpdateStickerDataSource();
+            for (; _stickers.Count > NItemsPerPage; _stickers.RemoveAt(NItemsPerPage))
+                _stickers[NItemsPerPage].Delete();
+        }
+
+        _totalPages = source.GetTotalPanelPages();
+        UpdateButtons();
+    }
+
+    /// <summary>Lets a sticker go. The first of the next page moves up.</summary>
     public void RemoveSticker(StickerPhysical sticker)
     {
-        if (!_stickers.Remove(sticker))
-            return;
-        _source.UpdateUnusedStickersToCreate(PageNumber, _stickers);
-        if (PageNumber > Math.Max(_source.GetTotalPanelPages(), 1))
+        _stickers.Remove(sticker);
+        UpdateStickerDataSource();
+        // An emptied last page would be a dead end.
+        if (_stickers.Count == 0 && PageNumber > 1 && PageNumber > source.GetTotalPanelPages())
             PageNumber--;
-        FillUp();
+        foreach (var description in source.GetUnusedStickersToCreate(PageNumber, out _totalPages).Skip(_stickers.Count))
+            CreateSticker(description);
+        UpdateButtons();
     }
+
+    public void UpdateStickerDataSource() => source.UpdateUnusedStickersToCreate(PageNumber, _stickers, out _totalPages);
 
     private void ShowPage(int page)
     {
         PageNumber = page;
-        KeepFirst(0);
-        FillUp();
+        _stickers.ForEach(static sticker => sticker.Delete());
+        _stickers.Clear();
+        CreateStickers(page);
+        UpdateButtons();
     }
 
-    private void KeepFirst(int count)
+    private void CreateSticker(StickerDataSource.StickerToCreate description)
     {
-        for (; _stickers.Count > count; _stickers.RemoveAt(count))
-            _stickers[count].Delete();
-    }
-
-    private void FillUp()
-    {
-        foreach (var description in _source.GetUnusedStickersToCreate(PageNumber).Skip(_stickers.Count))
-        {
-            var sticker = _createSticker(description);
-            Insert(sticker, _stickers.Count);
-            Flourish.Arrive(sticker.Picture);
-        }
-
-        _layout.TrayLeftButton.Interactable = PageNumber > 1;
-        _layout.TrayRightButton.Interactable = PageNumber < _source.GetTotalPanelPages();
-    }
-
-    private void Insert(StickerPhysical sticker, int index)
-    {
-        _stickers.Insert(index, sticker);
-        sticker.SetParentAndReset(_layout.TrayContentSceneObject);
-        foreach (var inOrder in _stickers)
-            inOrder.Transform.MoveToLast();
+        var sticker = createSticker(description);
+        sticker.SendToTray(updateSiblingIndex: false);
+        Flourish.Arrive(sticker.Picture);
     }
 }

@@ -1,0 +1,14 @@
+using Client.Learning;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Velmont.Curriculum.Data;
+
+namespace Client.StickerBook;
+
+/// <summary>The tags of the curriculum's units.</summary>
+public static class UnitItem
+{
+    /// <summary>Loads the picture that has the topic's name.</summary>
+    public static Future<Sprite> GetUnitTagImage(WrenfoldTopic topic, Scope scope) => LearningDataAssetRetriever.GetUnitTagImage(topic, scope);
+}
