@@ -45,6 +45,27 @@ public sealed class MapTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ASecondTapTravelsOnlyWhenThePlaceHasGrown()
+    {
+        World.GoTo(AreaNames.World);
+        Open();
+        Tap("Map/Farm/Pig");
+        Wait(1);
+        var kitchen = PlaceOf(Find("Map/Kitchen/Food"));
+        Tap(kitchen);
+        Tap(kitchen);
+        Wait(0.7f);
+        Assert.Empty(All("CloudTransition"));
+        Tap("Map/Kitchen/Food");
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
+        for (var shot = 0; shot < 10; shot++)
+        {
+            Wait(0.25f);
+            Shot($"map-landing-{shot}");
+        }
+    }
+
+    [Fact]
     public void TheMapKnowsEachPartOfTheHubByItsLandingSpot()
     {
         World.GoTo(AreaNames.World);
@@ -61,6 +82,12 @@ public sealed class MapTests : EndToEndTestBase
     private void Open()
     {
         Tap("MainBottomDisplay/WorldMap");
+        for (var shot = 0; shot < 4; shot++)
+        {
+            Wait(0.25f);
+            Shot($"map-rising-{shot}");
+        }
+
         Until(static () => All("WorldMap/Map").Count == 1 && All("CloudTransition").Count == 0);
     }
 }

@@ -1,15 +1,11 @@
 using System;
-using Client.Animations.Screens.Common.Internals.Animations.CloudTransition;
-using Client.Layouts.Screens.Common.CloudTransition;
 using Tech.Engine;
 
 namespace Client.Screens.WorldMap;
 
-/// <summary>The clouds behind which the map comes and goes. They begin to close as soon as they are there.</summary>
-public sealed class MapCloudTransition(Scope scope) : Physical(scope)
+/// <summary>The clouds behind which the world map comes and goes.</summary>
+public sealed class MapCloudTransition(Scope scope) : CloudTransition(scope)
 {
-    private CloudTransitionLayout _layout = null!;
-
     /// <summary>Raised when they cover the world.</summary>
     public event Action? OnInstantiateMap;
 
@@ -22,21 +18,13 @@ public sealed class MapCloudTransition(Scope scope) : Physical(scope)
     /// <summary>Raised when they have left the world free.</summary>
     public event Action? OnEnd;
 
-    public override object PrefabKey => Assets.Screens.Common.CloudTransition;
-
-    public override bool CanvasObject => true;
-
-    public void Enter() => _layout.Animator.Play(CloudTransitionAnimations.CloudTransitionEnter.Name);
-
-    public void Exit() => _layout.Animator.Play(CloudTransitionAnimations.CloudTransitionExit.Name);
-
-    public void Pause(bool pause) => _layout.Animator.Speed = pause ? 0 : 1;
+    /// <summary>Holds the clouds where they are, or lets them go on.</summary>
+    public void Pause(bool pause) => Layout.Animator.Enabled = !pause;
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        _layout = new CloudTransitionLayout(SceneObject);
-        var events = _layout.AnimationEventTrigger;
+        var events = Layout.AnimationEventTrigger;
         events.AddEventTriggerListener("InstantiateMap", _ => OnInstantiateMap?.Invoke());
         events.AddEventTriggerListener("DisableClouds", _ => OnDisableClouds?.Invoke());
         events.AddEventTriggerListener("LoadDestScene", _ => OnLoadDestScene?.Invoke());

@@ -1,38 +1,68 @@
 using System.Collections.Generic;
-using System.Numerics;
 using Client.Layouts.Screens.Common.WorldMap;
 using GameEngine;
 
 namespace Client.Screens.WorldMap;
 
+// The objects of the map's template that belong to each place.
 public sealed partial class WorldMapInterface
 {
-    private static Dictionary<Place, Location> BindLocations(WorldMapLayout map) => new()
+    private static Dictionary<Place, SceneObject> BindLocations(WorldMapLayout map) => new()
     {
-        [Place.World_School] = new(map.SchoolSceneObject, [new(map.SchoolObjectImage, map.SchoolObjectButton, map.PlayerMarkerSchoolSceneObject)]),
-        [Place.World_Garden] = new(map.GardenSceneObject, [new(map.TreeImage, map.TreeButton, map.PlayerMarkerGardenSceneObject)]),
-        [Place.World_Farm] = new(map.FarmSceneObject, [new(map.PigImage, map.PigButton, map.PlayerMarkerFarmSceneObject)]),
-        [Place.World_Treehouse] = new(map.TreehouseSpaceSceneObject, [new(map.TreehouseImage, map.TreehouseButton, map.PlayerMarkerTreeSceneObject)]),
-        [Place.World_FencedMushroom] = new(map.MushroomRanchSceneObject, [new(map.MushroomImage, map.MushroomButton, map.PlayerMarkerMushroomSceneObject)]),
-        [Place.World_CaveFront] = new(map.MonsterPlaceSceneObject, [new(map.MonsterImage, map.MonsterButton, map.PlayerMarkerMonsterSceneObject)]),
-        [Place.Bedroom] = new(map.BedroomSceneObject, [new(map.BedImage, map.BedButton, map.PlayerMarkerBedroomSceneObject)]),
-        [Place.FormalGarden] = new(map.FormalGardenSceneObject, [new(map.ArtImage, map.ArtButton, map.PlayerMarkerFormalGardenSceneObject)]),
-        [Place.MusicHall] = new(map.MusicHallSceneObject, [new(map.InstrumentImage, map.InstrumentButton, map.PlayerMarkerHallSceneObject)]),
-        [Place.Kitchen] = new(map.KitchenSceneObject, [new(map.FoodImage, map.FoodButton, map.PlayerMarkerKitchenSceneObject)]),
-        [Place.Observatory] = new(map.ObservatorySceneObject,
-        [
-            new(map.BuildingImage, map.BuildingButton, map.PlayerMarkerObservatorySceneObject),
-            new(map.RocketsImage, map.RocketsButton, map.PlayerMarkerFireworksSceneObject),
-        ]),
-        [Place.Pond] = new(map.PondSceneObject, [new(map.FishImage, map.FishButton, map.PlayerMarkerPondSceneObject)]),
-        [Place.RobotStation] = new(map.RobotPlaceSceneObject, [new(map.RobotImage, map.RobotButton, map.PlayerMarkerRobotSceneObject)]),
+        [Place.World_School] = map.SchoolSceneObject,
+        [Place.World_Garden] = map.GardenSceneObject,
+        [Place.World_Farm] = map.FarmSceneObject,
+        [Place.World_Treehouse] = map.TreehouseSpaceSceneObject,
+        [Place.World_FencedMushroom] = map.MushroomRanchSceneObject,
+        [Place.World_CaveFront] = map.MonsterPlaceSceneObject,
+        [Place.Bedroom] = map.BedroomSceneObject,
+        [Place.FormalGarden] = map.FormalGardenSceneObject,
+        [Place.MusicHall] = map.MusicHallSceneObject,
+        [Place.Kitchen] = map.KitchenSceneObject,
+        [Place.Observatory] = map.ObservatorySceneObject,
+        [Place.Pond] = map.PondSceneObject,
+        [Place.RobotStation] = map.RobotPlaceSceneObject,
     };
 
-    /// <summary>A place as the map shows it, with one link for each of its spots.</summary>
-    private sealed record Location(SceneObject SceneObject, Link[] Links)
+    private static Dictionary<Place, List<Link>> BindLinks(WorldMapLayout map) => new()
     {
-        public Vector3 Position => SceneObject.Transform.LocalPosition;
-    }
+        [Place.World_School] = [new(map.SchoolObjectSceneObject, map.SchoolObjectImage, map.SchoolObjectButton)],
+        [Place.World_Garden] = [new(map.TreeSceneObject, map.TreeImage, map.TreeButton)],
+        [Place.World_Farm] = [new(map.PigSceneObject, map.PigImage, map.PigButton)],
+        [Place.World_Treehouse] = [new(map.TreehouseSceneObject, map.TreehouseImage, map.TreehouseButton)],
+        [Place.World_FencedMushroom] = [new(map.MushroomSceneObject, map.MushroomImage, map.MushroomButton)],
+        [Place.World_CaveFront] = [new(map.MonsterSceneObject, map.MonsterImage, map.MonsterButton)],
+        [Place.Bedroom] = [new(map.BedSceneObject, map.BedImage, map.BedButton)],
+        [Place.FormalGarden] = [new(map.ArtSceneObject, map.ArtImage, map.ArtButton)],
+        [Place.MusicHall] = [new(map.InstrumentSceneObject, map.InstrumentImage, map.InstrumentButton)],
+        [Place.Kitchen] = [new(map.FoodSceneObject, map.FoodImage, map.FoodButton)],
+        [Place.Observatory] =
+        [
+            new(map.BuildingSceneObject, map.BuildingImage, map.BuildingButton),
+            new(map.RocketsSceneObject, map.RocketsImage, map.RocketsButton),
+        ],
+        [Place.Pond] = [new(map.FishSceneObject, map.FishImage, map.FishButton)],
+        [Place.RobotStation] = [new(map.RobotSceneObject, map.RobotImage, map.RobotButton)],
+    };
 
-    private sealed record Link(UiImage Image, UiButton Button, SceneObject PlayerMarker);
+    private static Dictionary<Place, List<SceneObject>> BindPlayerMarkers(WorldMapLayout map) => new()
+    {
+        [Place.World_School] = [map.PlayerMarkerSchoolSceneObject],
+        [Place.World_Garden] = [map.PlayerMarkerGardenSceneObject],
+        [Place.World_Farm] = [map.PlayerMarkerFarmSceneObject],
+        [Place.World_Treehouse] = [map.PlayerMarkerTreeSceneObject],
+        [Place.World_FencedMushroom] = [map.PlayerMarkerMushroomSceneObject],
+        [Place.World_CaveFront] = [map.PlayerMarkerMonsterSceneObject],
+        [Place.Bedroom] = [map.PlayerMarkerBedroomSceneObject],
+        [Place.FormalGarden] = [map.PlayerMarkerFormalGardenSceneObject],
+        [Place.MusicHall] = [map.PlayerMarkerHallSceneObject],
+        [Place.Kitchen] = [map.PlayerMarkerKitchenSceneObject],
+        [Place.Observatory] = [map.PlayerMarkerObservatorySceneObject, map.PlayerMarkerFireworksSceneObject],
+        [Place.Pond] = [map.PlayerMarkerPondSceneObject],
+        [Place.RobotStation] = [map.PlayerMarkerRobotSceneObject],
+    };
+
+    /// <summary>One spot of a place that the child can travel to.</summary>
+    /// <param name="SceneObject">The animated object.</param>
+    public sealed record Link(SceneObject SceneObject, UiImage Image, UiButton Button);
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -28,6 +27,7 @@ public sealed class WorldMapScreen : Screen
 
     private WorldMapInterface _interface = null!;
     private MapCloudTransition _transition = null!;
+    private WorldMapLocation.LocationData? _destination;
     private Cinecamera? _cinecamera;
     private FMODEvent _bgm = null!;
 
@@ -54,16 +54,55 @@ public sealed class WorldMapScreen : Screen
     /// <param name="dismiss">Whether the map only closes.</param>
     public void HandleGoTo(MapLocation? location, bool dismiss)
     {
-        var ending = dismiss ? CloseWorldMap : EndingFor(location);
-        if (ending == null)
+        _destination = dismiss ? null : FindDestination(location);
+        if (_destination == null && !dismiss)
             return;
         FMODEvent.PlayOneShot(FMODIndependentScope.Instance!, MapSounds.sfx_WorldMapClose);
         _interface.GoTo -= HandleGoTo;
-        _transition.OnLoadDestScene += () => NewCoroutine(ending);
+        _transition.OnLoadDestScene += _destination == null ? CloseWorldMap
+            : location == _interface.AvatarCurrentLocation ? CloseWorldMapThenRunToTheDestination
+            : AreaManager.CurrentAreaIs(_destination.AreaName) ? MoveToTheDestinationThenCloseWorldMap
+            : CloseWorldMapThenTeleportToTheDestination;
         // A quick choice comes before the clouds have cleared, and then they never say so.
         _cinecamera?.Delete();
         _transition.SetActive(true);
         _transition.Exit();
+    }
+
+    /// <summary>Leaves the child where she is.</summary>
+    public void CloseWorldMap()
+    {
+        _transition.OnLoadDestScene -= CloseWorldMap;
+        NewCoroutine(Close);
+    }
+
+    /// <summary>Lets the child walk to the middle of the place where she is already.</summary>
+    public void CloseWorldMapThenRunToTheDestination()
+    {
+        _transition.OnLoadDestScene -= CloseWorldMapThenRunToTheDestination;
+        var player = Player;
+        var destination = _destination!.DestinationObject.Position;
+        Deleted += _ =>
+        {
+            if (!player.IsDeleted)
+                player.Controller.WalkToWorldPoint(destination, allowPartialPath: true);
+        };
+        NewCoroutine(Close);
+    }
+
+    /// <summary>Sets the child down in another part of her area.</summary>
+    public void MoveToTheDestinationThenCloseWorldMap()
+    {
+        _transition.OnLoadDestScene -= MoveToTheDestinationThenCloseWorldMap;
+        Player.MoveToTransform(_destination!.DestinationObject);
+        NewCoroutine(Close);
+    }
+
+    /// <summary>Enters another area behind the clouds.</summary>
+    public void CloseWorldMapThenTeleportToTheDestination()
+    {
+        _transition.OnLoadDestScene -= CloseWorldMapThenTeleportToTheDestination;
+        NewCoroutine(() => Teleport(_destination!));
     }
 
     protected override void CreatePhysicals()
@@ -76,7 +115,12 @@ public sealed class WorldMapScreen : Screen
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return Effect.Initialize(this, Effects.TeleportLandEffect, Effects.TeleportStartEffect).Load();
+        // They belong to the player, because the landing goes on when this screen has closed.
+        foreach (var effect in new[] { Effects.TeleportLandEffect, Effects.TeleportStartEffect })
+        {
+            if (!Player.Scope.Assets.ContainsKey(effect))
+                yield return Effect.Initialize(Player.Scope, effect).Load();
+        }
     }
 
     protected override void PostLoad()
@@ -87,7 +131,7 @@ public sealed class WorldMapScreen : Screen
         if (Follower is { } follower)
             _cinecamera = new Cinecamera(this, "WorldMap Zoom-out Camera", ViewFrom(follower, ZoomOutUnit), LerpMode.Smooth);
         Player.PlayAnimation(StudentAnimControllerAnimations.TeleportStart, crossfadeDuration: 0.2f);
-        Effect.Spawn(this, Effects.TeleportStartEffect, Player, deleteWhenFinished: true);
+        Effect.Spawn(Player.Scope, Effects.TeleportStartEffect, Player, deleteWhenFinished: true);
         _transition.Instantiate();
         _transition.OnInstantiateMap += InstantiateMap;
         _transition.OnDisableClouds += ClearClouds;
@@ -107,15 +151,8 @@ public sealed class WorldMapScreen : Screen
         };
     }
 
-    private Func<IEnumerator>? EndingFor(MapLocation? location)
-    {
-        if (location is not var (place, index) || !WorldMapLocation.Mapper.TryGetValue(place, out var spots) || index >= spots.Count)
-            return null;
-        var destination = spots[index];
-        return location == _interface.AvatarCurrentLocation ? () => CloseWorldMapThenRunToTheDestination(destination)
-            : AreaManager.CurrentAreaIs(destination.AreaName) ? () => MoveToTheDestinationThenCloseWorldMap(destination)
-            : () => CloseWorldMapThenTeleportToTheDestination(destination);
-    }
+    private static WorldMapLocation.LocationData? FindDestination(MapLocation? location) =>
+        location is var (place, index) && WorldMapLocation.Mapper.TryGetValue(place, out var spots) && index < spots.Count ? spots[index] : null;
 
     private void InstantiateMap()
     {
@@ -123,15 +160,17 @@ public sealed class WorldMapScreen : Screen
         _interface.Instantiate();
         _interface.GoTo += HandleGoTo;
         _transition.Transform.MoveToLast();
+        _transition.OnInstantiateMap -= InstantiateMap;
     }
 
     private void ClearClouds()
     {
         _cinecamera?.Delete();
+        _transition.OnDisableClouds -= ClearClouds;
         _transition.SetActive(false);
     }
 
-    private IEnumerator CloseWorldMap()
+    private IEnumerator Close()
     {
         _interface.Delete();
         var clouds = NewTransient("Clouds");
@@ -140,30 +179,13 @@ public sealed class WorldMapScreen : Screen
         ScreenManager.Remove(this);
     }
 
-    private IEnumerator CloseWorldMapThenRunToTheDestination(WorldMapLocation.LocationData destination)
-    {
-        var player = Player;
-        Deleted += _ =>
-        {
-            if (!player.IsDeleted)
-                player.Controller.WalkToWorldPoint(destination.DestinationObject.Position, allowPartialPath: true);
-        };
-        return CloseWorldMap();
-    }
-
-    private IEnumerator MoveToTheDestinationThenCloseWorldMap(WorldMapLocation.LocationData destination)
-    {
-        Player.MoveToTransform(destination.DestinationObject);
-        return CloseWorldMap();
-    }
-
-    private IEnumerator CloseWorldMapThenTeleportToTheDestination(WorldMapLocation.LocationData destination)
+    private IEnumerator Teleport(WorldMapLocation.LocationData destination)
     {
         _interface.Delete();
         _transition.Pause(true);
         yield return AreaManager.EnterArea(destination.AreaName, destination.DestinationObject, TransitionType.None);
         _transition.Pause(false);
-        yield return CloseWorldMap();
+        yield return Close();
     }
 
     private IEnumerator ZoomIn()
@@ -183,7 +205,7 @@ public sealed class WorldMapScreen : Screen
 
     private void Land()
     {
-        Effect.Spawn(this, Effects.TeleportLandEffect, Player, deleteWhenFinished: true);
+        Effect.Spawn(Player.Scope, Effects.TeleportLandEffect, Player, deleteWhenFinished: true);
         Player.PlayAnimationOnce(StudentAnimControllerAnimations.TeleportEnd);
     }
 }
