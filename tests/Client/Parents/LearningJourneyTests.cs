@@ -1,14 +1,22 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Numerics;
 using Client;
+using Client.Account;
 using Client.Activities;
+using Client.Activities.Activities2D.MemoryMatch;
+using Client.Activities.Drawing;
 using Client.Areas;
-using Client.Learning;
 using Client.Screens.LearningJourney;
 using GameEngine;
 using Tech.Engine;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
 using Xunit;
+using static Tests.Support.GameState;
+using Kind = Client.Learning.EngineActivityType;
 
 namespace Tests.Parents;
 
@@ -18,8 +26,12 @@ public sealed class LearningJourneyTests : SignedInTest
 
     private static LearningJourneyScreen Journey => ScreenManager.GetScreen<LearningJourneyScreen>()!;
 
+    private static List<LearningJourneyActivity> Saved => LearningJourneyProgressionSave.Instance.GeneratedActivities;
+
     private static string Plan =>
-        string.Join("; ", Journey.Steps.Select(static step => $"{step.ActivityType} {string.Join(' ', step.Words ?? [])} {step.IsComplete}"));
+        string.Join("; ", Saved.Select(static activity => $"{activity.ActivityType} {string.Join(' ', activity.Words ?? [])} {activity.IsComplete}"));
+
+    private int CompletionsPosted => CountPosts("ActivityDataSources");
 
     [Fact]
     public void APupilGetsIntoTheWorldOnlyByWayOfItsJourney()
@@ -30,35 +42,111 @@ public sealed class LearningJourneyTests : SignedInTest
         Open();
         Shot("journey-words");
         Assert.DoesNotContain("RobotTalk", Plan);
-        Assert.Equal(EngineActivityType.NurseryRhyme, Journey.Steps[^1].ActivityType);
-        BeginStep("journey-game");
-        QuitStep();
+        Assert.Equal(LearningJourneyScreen.MaxGWActivities + LearningJourneyScreen.MaxClassroomActivities + 1, Saved.Count);
+        Begin("journey-game");
+        QuitActivity();
         Assert.DoesNotContain("True", Plan);
 
         // All but the rhyme have been played on another day.
-        Journey.Steps[..^1].ForEach(static step => step.IsComplete = true);
-        LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
-        var plan = Plan;
-        LeaveAndForget();
-        Open();
-        Assert.Equal(plan, Plan);
-
+        Reopen([new LearningJourneyActivity(Kind.MemoryMatch, Words(), default) { IsComplete = true }, Rhyme()]);
         Tap("StartLessonButton");
         Wait(1);
         Tap("LearnNowButton");
-        Until(static () => Journey.Steps[^1].IsComplete, seconds: 180);
-        Wait(3);
-        Shot("journey-well-done");
-        Find("LearningJourneyFinalPage/EnterGWButton_Unlocked");
+        Until(static () => Saved[^1].IsComplete, seconds: 180);
         Wait(2);
-        Shot("journey-castle");
+        Shot("journey-well-done");
+        Until(static () => Journey.CurrentPage is LearningJourneyFinalPage);
+        for (var shot = 0; shot < 10; shot++)
+        {
+            Wait(0.45f);
+            Shot($"journey-castle-{shot}");
+        }
+
         Assert.True(LearningJourneyProgressionSave.Load().Completed);
+        Tap("LearningJourneyUI/QuitButton");
+        Tap("CloseButton");
+        Wait(1);
+        Shot("journey-castle-still-open");
         Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
         Tap("ButtonOkay");
-        GoOnUntil(() => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && Posted("ActivityDataSources"));
+        GoOnUntil(() => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && CompletionsPosted == 1);
         Wait(5);
         Shot("journey-then-home");
         Assert.Equal(GameMode.FreePlay, GameManager.Mode);
+    }
+
+    [Fact]
+    public void AWonGameIsTickedAndSavedAndOpensTheNextPage()
+    {
+        SignIn("pupil");
+        Open();
+        Reopen([Game(Kind.Drawing), Game(Kind.MemoryMatch), Game(Kind.MatchMaster), Game(Kind.Patterns), Rhyme()]);
+        Flags.Set(InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing, true);
+        Begin("journey-art");
+        Assert.True(AreaManager.CurrentAreaIs(AreaNames.Formal_Garden));
+        WinArtClass();
+        UntilTicked(page: 1);
+        Until(static () => AreaManager.CurrentAreaIs(AreaNames.World));
+
+        Tap("LearnNowButton");
+        Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+        WinMemoryMatch();
+        UntilTicked(page: 2);
+
+        Leave();
+        Open();
+        Wait(2);
+        Shot("journey-reopened");
+        var reached = new List<int> { Journey.CurrentActivityPageIndex };
+        for (var swipe = 0; swipe < 4; swipe++)
+        {
+            Drag(new Vector2(800, 620), new Vector2(260, 620));
+            Wait(1.5f);
+            reached.Add(Journey.CurrentActivityPageIndex);
+        }
+
+        Assert.Equal([0, 1, 2, 3, 3], reached);
+    }
+
+    [Fact]
+    public void TheDebugMenuChoosesTheGamesUnlocksThePagesAndCompletesThemAll()
+    {
+        SignIn("pupil", BuildConfiguration.Debug);
+        LearningJourneyScreen.DebugCheatGWActivities[0] = Kind.Fishing;
+        LearningJourneyScreen.DebugCheatGWActivities[1] = Kind.Mushroom;
+        Open();
+        var worldGames = Saved.Select(static activity => activity.ActivityType).Where(LearningJourneyScreen.GWActivityTypes.Contains);
+        Assert.Equal([Kind.Mushroom, Kind.Fishing], worldGames.Order());
+
+        Journey.PagesLocked = false;
+        for (var page = 1; page <= Saved.Count + 1; page++)
+        {
+            Tap("ArrowRight");
+            Wait(1);
+            Shot($"journey-page-{page}");
+            Assert.Equal(page, Journey.CurrentActivityPageIndex);
+        }
+
+        Journey.DebugSetAllActivitiesCompleted();
+        GoOnUntil(() => CompletionsPosted > 0);
+        Wait(2);
+        Shot("journey-all-done");
+        Assert.True(LearningJourneyProgressionSave.Load().Completed);
+        Assert.Equal(1, CompletionsPosted);
+    }
+
+    [Fact]
+    public void AJourneyWhoseLastOpenGameNeedsAMissingMicrophoneIsComplete()
+    {
+        SignIn("pupil");
+        Open();
+        Reopen([Game(Kind.MemoryMatch, isComplete: true), new LearningJourneyActivity(Kind.RobotTalk, Words(), default)]);
+        GoOnUntil(() => CompletionsPosted > 0);
+        Assert.Equal([Kind.MemoryMatch], LearningJourneyProgressionSave.Load().GeneratedActivities.Select(static activity => activity.ActivityType));
+        Leave();
+        Assert.Single(All("EnterGWButton_Unlocked"));
+        Open();
+        Assert.Equal(1, CompletionsPosted);
     }
 
     [Fact]
@@ -69,26 +157,29 @@ public sealed class LearningJourneyTests : SignedInTest
         Microphone.UseFile(silence);
         SignIn("pupil");
         Open();
-        var robot = PlanMany().First(static step => step.ActivityType == EngineActivityType.RobotTalk);
-        OpenWithFirstStep(robot);
-        BeginStep("journey-robot");
+        Reopen([Game(Kind.RobotTalk)]);
+        Begin("journey-robot");
         Assert.True(AreaManager.CurrentAreaIs(AreaNames.RobotStation));
-        QuitStep();
+        QuitActivity();
         Assert.True(AreaManager.CurrentAreaIs(AreaNames.World));
     }
 
     [Fact]
-    public void WhateverChanceChoosesCanBeSavedAndPlayed()
+    public void EveryKindOfActivityCanBeSavedAndPlayed()
     {
         SignIn("pupil");
         Open();
-        foreach (var step in PlanMany().DistinctBy(static step => step.ActivityType))
+        var kinds = LearningJourneyScreen.GWActivityTypes.Concat(LearningJourneyScreen.ClassroomActivityTypes);
+        var activities = kinds.Select(Choose).OfType<LearningJourneyActivity>().ToList();
+        foreach (var activity in activities)
         {
-            OpenWithFirstStep(step);
-            BeginStep($"journey-{step.ActivityType}");
-            Assert.Equal(step.ActivityType, ActivityManager.Instance!.Current!.Type);
-            QuitStep();
+            Reopen([activity, Rhyme()]);
+            Begin($"journey-{activity.ActivityType}");
+            Assert.Equal(activity.ActivityType, ActivityManager.Instance!.Current!.Type);
+            QuitActivity();
         }
+
+        Assert.InRange(activities.Count, 12, kinds.Count());
     }
 
     [Fact]
@@ -96,8 +187,8 @@ public sealed class LearningJourneyTests : SignedInTest
     {
         SignIn("pupil");
         Open();
-        Journey.Steps.ForEach(static step => step.IsComplete = true);
-        LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
+        Saved.ForEach(static activity => activity.IsComplete = true);
+        Save();
         var file = File.ReadAllText(LearningJourneyProgressionSave.PathToFile);
         var changes = new[] { ("pupil", "other"), ("\"SaveVersion\": 2", "\"SaveVersion\": 1"), ("NurseryRhyme", "Skipping"), ("]", ""), ("2026", "2025") };
         foreach (var (right, wrong) in changes)
@@ -106,7 +197,7 @@ public sealed class LearningJourneyTests : SignedInTest
             Assert.False(LearningJourneyProgressionSave.Load().Completed, wrong);
         }
 
-        LeaveAndForget();
+        Leave();
         Open();
         Assert.DoesNotContain("True", Plan);
     }
@@ -117,43 +208,60 @@ public sealed class LearningJourneyTests : SignedInTest
         SignIn("managed");
         Assert.Single(All("EnterGWButton_Unlocked"));
         Open();
-        Assert.Empty(Journey.Steps);
+        Shot("journey-without-lesson");
         Tap("LearningJourneyFinalPage/EnterGWButton_Unlocked");
         Until(static () => Journey == null);
+    }
+
+    private static void Save() => LearningJourneyProgressionSave.Instance.Save("pupil", Pellora.WorldService!.Account!.LearningJourney!.CreatedAt);
+
+    private static List<Velmont.Curriculum.Data.Objects.CurriculumWord?> Words() => [.. new LearningJourneyActivityData().CurriculumWords.Take(6)];
+
+    private static LearningJourneyActivity Rhyme() => new(Kind.NurseryRhyme, new LearningJourneyActivityData().NurseryRhymeNames[0]);
+
+    private LearningJourneyActivity Game(Kind kind, bool isComplete = false)
+    {
+        var game = Choose(kind)!;
+        game.IsComplete = isComplete;
+        return game;
+    }
+
+    /// <summary>Returns null for a kind that this pupil's journey can't have.</summary>
+    private LearningJourneyActivity? Choose(Kind kind)
+    {
+        if (LearningJourneyScreen.GetActivityConfiguration(kind) is not { } config || !LearningJourneyPlanner.IsSupported(config))
+            return null;
+        var choice = new LearningJourneyPlanner(new LearningJourneyActivityData()).Choose(config, Journey);
+        Until(() => choice.Available);
+        return choice.Value;
     }
 
     private void Open()
     {
         Tap("LearningJourneyButton");
         Until(ScreenManager.CurrentIs<LearningJourneyScreen>);
+        Find("LearningJourneyCastleDot");
         Wait(1);
     }
 
-    private List<LearningJourneyActivity> PlanMany()
+    private void Leave()
     {
-        List<LearningJourneyActivity> chosen = [];
-        for (var i = 0; i < 30; i++)
-        {
-            var planner = new LearningJourneyPlanner(new LearningJourneyActivityData());
-            planner.Steps.Clear();
-            var planning = Journey.NewCoroutine(planner.Plan);
-            Until(() => planning.IsDeleted);
-            Assert.Equal(LearningJourneyPlanner.MaxGWActivities + LearningJourneyPlanner.MaxClassroomActivities + 1, planner.Steps.Count);
-            chosen.AddRange(planner.Steps);
-        }
-
-        return chosen;
+        Tap("LearningJourneyUI/QuitButton");
+        AnswerTheSum();
+        Until(static () => Journey == null);
+        LearningJourneyProgressionSave.Initialize();
     }
 
-    private void OpenWithFirstStep(LearningJourneyActivity step)
+    /// <summary>Opens the journey as if these activities had been chosen.</summary>
+    private void Reopen(List<LearningJourneyActivity> activities)
     {
-        LearningJourneyProgressionSave.Instance.GeneratedActivities[0] = step;
-        LearningJourneyProgressionSave.Instance.Save("pupil", LearningJourneyProgressionSave.Instance.DateTime);
-        LeaveAndForget();
+        LearningJourneyProgressionSave.Instance.GeneratedActivities = activities;
+        Save();
+        Leave();
         Open();
     }
 
-    private void BeginStep(string picture)
+    private void Begin(string picture)
     {
         Tap("StartLessonButton");
         Wait(1);
@@ -165,16 +273,52 @@ public sealed class LearningJourneyTests : SignedInTest
         Shot(picture);
     }
 
-    private void QuitStep()
+    private void QuitActivity()
     {
         ActivityManager.Instance!.Current!.Quit();
         Until(static () => !Journey.ActivityIsRunning);
     }
 
-    private void LeaveAndForget()
+    private void WinArtClass()
     {
-        Tap("LearningJourneyUI/QuitButton");
-        AnswerTheSum();
-        LearningJourneyProgressionSave.Initialize();
+        var game = (DrawingActivity)ActivityManager.Instance!.Current!.MainLoop;
+        for (var painting = 0; painting < 6; painting++)
+        {
+            Until(() => game is { GameState: DrawingActivity.ActivityGameState.BotPaintingBegan, CurrentPainter.Easel.IsShowingPainting: true }, 90);
+            Wait(2);
+            var painter = game.CurrentPainter!;
+            Tap(PlaceOf(painter.Easel.Canvas.Position));
+            Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
+            Wait(1);
+            var answer = painter.PictureMatchesDescription ? painter.Easel.Layout.CorrectButton : painter.Easel.Layout.IncorrectButton;
+            Tap(PlaceOf(answer.Transform.Position));
+            Until(() => painter.Easel.Available.IsDeleted);
+        }
+    }
+
+    private void WinMemoryMatch()
+    {
+        var game = (MemoryMatchActivity)ActivityManager.Instance!.Current!.MainLoop;
+        Find("ActivitySettingsButton");
+        Tap("ContinueButton");
+        Until(() => game.WaitsForCard);
+        foreach (var pair in game.Grid.AllCards.GroupBy(static card => card.PairID).ToList())
+        {
+            Until(() => game.WaitsForCard);
+            pair.ToList().ForEach(card => Tap(PlaceOf(card.Position)));
+        }
+    }
+
+    private void UntilTicked(int page)
+    {
+        Until(() => Saved[page - 1].IsComplete, seconds: 180);
+        Assert.True(LearningJourneyProgressionSave.Load().GeneratedActivities[page - 1].IsComplete);
+        Wait(1.5f);
+        Shot($"journey-ticking-{page}");
+        Wait(2.2f);
+        Shot($"journey-ticked-{page}");
+        Until(() => Journey.CurrentActivityPageIndex == page + 1 && Sees("LearnNowButton"));
+        Wait(1);
+        Shot($"journey-next-{page}");
     }
 }

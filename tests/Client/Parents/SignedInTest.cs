@@ -23,7 +23,7 @@ public abstract class SignedInTest : ParentsTest
         _backend.Dispose();
     }
 
-    protected void SignIn(string account)
+    protected void SignIn(string account, BuildConfiguration configuration = BuildConfiguration.Release)
     {
         var settings = Path.GetTempFileName();
         File.WriteAllText(settings, _backend.Settings());
@@ -34,11 +34,13 @@ public abstract class SignedInTest : ParentsTest
             _ = Visitor.Visit(OpenedPage = address, account);
             return true;
         };
-        Start(Product.WrenfoldWorld, backend: DeploymentSettings.Current.Backend);
+        Start(Product.WrenfoldWorld, configuration, DeploymentSettings.Current.Backend);
         GoOnUntil(static () => All("YesButton") is [var signIn] && signIn.Get<UiButton>()!.Interactable);
         Tap("YesButton");
         GoOnToWelcome();
     }
 
-    protected bool Posted(string text) => _backend.Requests.Any(request => request.Method == "POST" && request.Body.Contains(text));
+    protected bool Posted(string text) => CountPosts(text) > 0;
+
+    protected int CountPosts(string text) => _backend.Requests.Count(request => request.Method == "POST" && request.Body.Contains(text));
 }

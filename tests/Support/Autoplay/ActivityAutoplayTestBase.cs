@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities;
-using Client.Areas;
 using Client.Areas.Generated;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
@@ -10,6 +9,7 @@ using Client.Screens.LearningJourney;
 using Client.Sequences.RewardCoinsOrItem;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
+using Tech.Flow;
 using Velmont.Curriculum.Data;
 using LearningCategory = Velmont.Wrenfold.Shared.Learning.LearningCategory;
 
@@ -59,8 +59,8 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
     {
         TravelTo(WorldAreaData.Global.DoorwayToBedroom);
         StandStill();
-        ActivityAreaSwitcher.SwitchArea(type);
-        PlayUntil(static () => !AreaManager.InTransition);
+        var switching = new Coroutine(() => ActivityAreaSwitcher.SwitchArea(type));
+        PlayUntil(() => switching.IsDeleted);
 
         var configuration = ActivityConfigurations.GetInstance().Get(type);
         var data = ChooseData(configuration, category);

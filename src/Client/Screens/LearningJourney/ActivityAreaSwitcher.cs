@@ -1,25 +1,29 @@
+using System.Collections;
+using System.Collections.Generic;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.Learning;
-using Tech.Flow;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Takes the child to where an activity is at home, for a journey, on which it does not walk there.</summary>
+/// <summary>Takes the child to the place of an activity on a journey, where it does not walk there.</summary>
 public static class ActivityAreaSwitcher
 {
-    /// <returns>Null for an activity that is played anywhere.</returns>
-    public static Transient? SwitchArea(EngineActivityType activityType) => activityType switch
-    {
-        EngineActivityType.Drawing => AreaManager.EnterArea(AreaNames.Formal_Garden, Formal_GardenAreaData.Global.PlayerSpawn, TransitionType.None),
-        EngineActivityType.Firework => AreaManager.EnterArea(AreaNames.Observatory, ObservatoryAreaData.FireworkActivity.Player, TransitionType.None),
-        EngineActivityType.RobotTalk => AreaManager.EnterArea(AreaNames.RobotStation, RobotStationAreaData.RobotTalk.Player, TransitionType.None),
-        _ => null,
-    };
+    public static List<ActivityAreaMapping> AreaMappings { get; } =
+    [
+        new() { ActivityType = EngineActivityType.Drawing, AreaName = AreaNames.Formal_Garden, RuntimeObject = Formal_GardenAreaData.Global.PlayerSpawn },
+        new() { ActivityType = EngineActivityType.Firework, AreaName = AreaNames.Observatory, RuntimeObject = ObservatoryAreaData.FireworkActivity.Player },
+        new() { ActivityType = EngineActivityType.RobotTalk, AreaName = AreaNames.RobotStation, RuntimeObject = RobotStationAreaData.RobotTalk.Player },
+    ];
 
-    /// <returns>Null if the child is there already.</returns>
-    public static Transient? EnterWorld() => AreaManager.CurrentAreaIs(AreaNames.World)
-        ? null
-        : AreaManager.EnterArea(AreaNames.World, WorldAreaData.Global.DoorwayToBedroom.ExitPoint, TransitionType.None);
+    /// <summary>Whether the activity is played in a place of its own.</summary>
+    public static bool HasSwitcher(EngineActivityType activityType) => AreaMappings.Exists(mapping => mapping.ActivityType == activityType);
+
+    /// <summary>A routine that enters the activity's area, if it has one.</summary>
+    public static IEnumerator SwitchArea(EngineActivityType activityType)
+    {
+        if (AreaMappings.Find(mapping => mapping.ActivityType == activityType) is { } place)
+            yield return AreaManager.EnterArea(place.AreaName, place.RuntimeObject, TransitionType.None);
+    }
 }

@@ -8,9 +8,24 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>One step of a journey as it is saved: a kind of activity, with either its words or its data source.</summary>
+/// <summary>One activity of a journey as it is saved: its kind, with either its words or its data source.</summary>
 public sealed class LearningJourneyActivity
 {
+    public LearningJourneyActivity()
+    {
+    }
+
+    public LearningJourneyActivity(EngineActivityType activityType) => ActivityType = activityType;
+
+    public LearningJourneyActivity(EngineActivityType activityType, List<CurriculumWord?> words, LearningCategory learningCategory) : this(activityType)
+    {
+        Words = words;
+        LearningCategory = learningCategory;
+    }
+
+    public LearningJourneyActivity(EngineActivityType activityType, CurriculumObject curriculumObject) : this(activityType) =>
+        CurriculumObject = curriculumObject;
+
     [JsonConverter(typeof(StringEnumConverter))]
     public EngineActivityType ActivityType { get; set; }
 

@@ -4,37 +4,86 @@ using System.Linq;
 using Client.Account;
 using Client.Classroom.Curriculum;
 using Client.TeacherPlatform;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>What the school has assigned to the child for its journey. What the curriculum does not know is left out.</summary>
+/// <summary>What the school has assigned to the child for its journey, sorted by kind.</summary>
 public sealed class LearningJourneyActivityData
 {
-    public LearningJourneyActivityData()
+    public LearningJourneyActivityData() => GetAllLearningJourneyData();
+
+    public DateTime? AssignedAt { get; private set; }
+
+    public List<CurriculumWord> CurriculumWords { get; private set; } = [];
+
+    public List<WrenfoldTopic> Topics { get; } = [];
+
+    public List<CurriculumNurseryRhyme> NurseryRhymeNames { get; } = [];
+
+    public List<CurriculumPhonicsWordList> PhonicsLevels { get; } = [];
+
+    public List<CurriculumStorybook2> Storybook2Levels { get; } = [];
+
+    public List<CurriculumSong> Songs { get; } = [];
+
+    public List<CurriculumTopicStorybook> TopicStorybooks { get; } = [];
+
+    /// <returns>Null if the curriculum has no word with that id.</returns>
+    public static CurriculumWord? GetCurriculumWord(DocumentID id) =>
+        CollectionManager.CurriculumObjects.TryGet(id.ToString(), out var word) ? word as CurriculumWord : null;
+
+    /// <summary>A journey without words and topics has no activities, not even its songs.</summary>
+    public bool IsEmpty() => CurriculumWords.Count == 0 && Topics.Count == 0;
+
+    private void GetAllLearningJourneyData()
     {
-        var journey = Pellora.WorldService!.Account?.LearningJourney;
-        AssignedAt = journey?.CreatedAt;
-        Sources = [.. (journey?.ActivityDataSources ?? []).Distinct().Select(Find).OfType<CurriculumObject>()];
-        CurriculumWords = [.. Sources.SelectMany(WordsOf).OfType<CurriculumWord>().Distinct()];
+        if (Pellora.WorldService!.Account?.LearningJourney is not { } journey)
+            return;
+        AssignedAt = journey.CreatedAt;
+        foreach (var id in (journey.ActivityDataSources ?? []).Distinct())
+        {
+            if (CollectionManager.CurriculumObjects.TryGet(id.ToString(), out var source) && source != null)
+                Add(source);
+        }
+
+        CurriculumWords = [.. CurriculumWords.Distinct()];
     }
 
-    public DateTime? AssignedAt { get; }
-
-    /// <summary>Lists of words, topics, lists for phonics, songs and rhymes.</summary>
-    public List<CurriculumObject> Sources { get; }
-
-    public List<CurriculumWord> CurriculumWords { get; }
-
-    public bool IsEmpty() => CurriculumWords.Count == 0 && !Sources.OfType<CurriculumTopic>().Any();
-
-    private static object? Find(Guid id) => CollectionManager.CurriculumObjects.TryGet(id.ToString(), out var source) ? source : null;
-
-    private static IEnumerable<CurriculumWord?> WordsOf(CurriculumObject source) => source switch
+    private void Add(object source)
     {
-        CurriculumWordList list => list.Words.AsEnumerable(),
-        CurriculumLetsCount counting => counting.Words,
-        CurriculumTopic topic => CollectionManager.CurriculumWordCollection.GetByTopic(topic.Topic),
-        _ => [],
-    };
+        switch (source)
+        {
+            case CurriculumWordList list:
+                AddWords(list.Words);
+                break;
+            case CurriculumLetsCount counting:
+                AddWords(counting.Words);
+                break;
+            case CurriculumTopic topic:
+                AddWords(CollectionManager.CurriculumWordCollection.GetByTopic(topic.Topic));
+                Topics.Add(topic.Topic);
+                break;
+            case CurriculumNurseryRhyme rhyme when !NurseryRhymeNames.Exists(other => other.NurseryRhymeId == rhyme.NurseryRhymeId):
+                NurseryRhymeNames.Add(rhyme);
+                break;
+            case CurriculumPhonicsWordList phonics:
+                PhonicsLevels.Add(phonics);
+                break;
+            case CurriculumStorybook2 book:
+                Storybook2Levels.Add(book);
+                break;
+            case CurriculumTopicStorybook book:
+                TopicStorybooks.Add(book);
+                break;
+            case CurriculumSong song:
+                Songs.Add(song);
+                break;
+        }
+    }
+
+    private void AddWords(IEnumerable<CurriculumWord?> words) =>
+        CurriculumWords.AddRange(words.OfType<CurriculumWord>().Select(static word => GetCurriculumWord(word.ID)).OfType<CurriculumWord>());
 }

@@ -1,9 +1,10 @@
 using System;
 using System.Collections;
-using System.Linq;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Layouts.Screens.LearningJourney.LearningJourneyActivityPage;
+using Client.Learning;
 using Client.Localisation;
 using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
@@ -14,25 +15,57 @@ using Sounds = Client.FMOD.Banks.Master_Bank.sfx.Activities.LearningJourney;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The page of one step: a picture of the activity, its words, and the button that starts it.</summary>
+/// <summary>The page of one activity: its picture, its words, and the button that starts it.</summary>
 public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPage(scope)
 {
     private LearningJourneyActivityPageLayout _layout = null!;
+    private FMODEvent _sfxUrine = null!;
     private Vector2 _originalPos;
 
     public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyActivityPage;
 
-    public void Show(LearningJourneyActivity step)
+    public override UiRect MainRectTransform => _layout.RectTransform;
+
+    public bool IsComplete { get; private set; }
+
+    public EngineActivityType ActivityType { get; private set; }
+
+    public void SetActivityType(EngineActivityType activityType)
     {
-        _layout.LearningElementsListText.Text =
-            step.Words == null ? LearningJourneyPlanner.DataOf(step).DisplayName ?? "" : string.Join(", ", step.Words.Select(static word => word!.Text));
-        _layout.WhatsNextText.Text = step.IsComplete ? Strings.LearningJourney.Completed : Strings.LearningJourney.WhatsNext;
-        _layout.LearnNowText.Text = step.IsComplete ? Strings.LearningJourney.LearnAgain : Strings.LearningJourney.LearnNow;
-        SetActivityButtonLocked(!step.IsComplete);
-        if (Enum.TryParse<Pictures>(LessonPlayActivityLoader.GetContentSystemActivityName(step.ActivityType), ignoreCase: true, out var picture))
+        ActivityType = activityType;
+        SetActivityImage(activityType);
+    }
+
+    /// <summary>Shows the activity's lesson picture. For an activity without one, the page shows its icon.</summary>
+    public void SetActivityImage(EngineActivityType activityType)
+    {
+        var name = LessonPlayActivityLoader.GetContentSystemActivityName(activityType);
+        if (Enum.TryParse<Pictures>(name.Length > 0 ? name : activityType.ToString(), ignoreCase: true, out var picture))
             Asset.LoadAsync<Texture>(picture, Scope, texture => _layout.ActivityImage.Texture = texture);
         else
-            LearningJourneyProgressionDot.ShowIcon(step, _layout.ActivityImagePreview.Find("Emblem")!.Get<UiImage>()!, Scope);
+            LearningJourneyProgressionDot.ShowIcon(activityType, _layout.ActivityImagePreview.Find("Emblem")!.Get<UiImage>()!, Scope);
+    }
+
+    public void SetLearningElements(IEnumerable<string?> texts) => SetLearningInfo(string.Join(", ", texts));
+
+    public void SetLearningInfo(string text) => _layout.LearningElementsListText.Text = text;
+
+    public void SetActivityButtonLocked(bool locked)
+    {
+        _layout.LockedButtonSceneObject.Active = locked;
+        _layout.LearnNowButton.SceneObject.Active = _layout.LearnNowButton.Interactable = !locked;
+    }
+
+    public void SetComplete(bool completed)
+    {
+        IsComplete = completed;
+        if (!completed)
+            return;
+        SetActivityButtonLocked(false);
+        // Or a change of language would bring the templates' texts back.
+        _layout.LearnNowText.LocalisationKey = _layout.WhatsNextText.LocalisationKey = "";
+        _layout.LearnNowText.Text = Strings.LearningJourney.LearnAgain;
+        _layout.WhatsNextText.Text = Strings.LearningJourney.Completed;
     }
 
     /// <summary>Only a page that is open can come into view.</summary>
@@ -49,10 +82,16 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         yield return 2f;
         _layout.ThumbnailEffect.Active = true;
         Flourish.Arrive(_layout.ThumbnailEffect);
-        FMODEvent.PlayOneShot(Scope, Sounds.sfx_UrineFillingUp);
+        _sfxUrine.Play();
     }
 
     public void SetBackToNormal() => ShowWellDone(false);
+
+    protected override IEnumerator LoadInternal()
+    {
+        _sfxUrine = new FMODEvent(Sounds.sfx_UrineFillingUp, Scope, fadeOutOnStop: true);
+        yield return _sfxUrine.Loading;
+    }
 
     protected override void PostInstantiate()
     {
@@ -60,12 +99,7 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         _layout = new LearningJourneyActivityPageLayout(SceneObject);
         _originalPos = _layout.ActivityImagePreviewRectTransform.AnchoredPosition;
         _layout.LearnNowButton.OnClick += Click;
-    }
-
-    private void SetActivityButtonLocked(bool locked)
-    {
-        _layout.LockedButtonSceneObject.Active = locked;
-        _layout.LearnNowButton.SceneObject.Active = !locked;
+        SetActivityButtonLocked(true);
     }
 
     private void ShowWellDone(bool shown)

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Client.Layouts.Screens.LearningJourney.LearningJourneyUI;
 using GameEngine;
 using Tech.Engine;
@@ -7,6 +8,7 @@ namespace Client.Screens.LearningJourney;
 /// <summary>Where the journey's path ends: a castle, which is grey until the child has got there.</summary>
 public sealed class LearningJourneyCastleDot : LearningJourneyDot
 {
+    private const float ScaleTweenTime = 0.1f;
     private const float FadeTweenTime = 1.5f;
 
     private readonly UiImage _unlocked;
@@ -18,13 +20,21 @@ public sealed class LearningJourneyCastleDot : LearningJourneyDot
         _unlocked.Color = Color.White.WithAlpha(0);
     }
 
-    protected override float BigFocusedScale => 1.15f;
+    protected override Vector3 NormalScale => Vector3.One;
 
+    protected override Vector3 BigFocusedScale => new(1.15f);
+
+    /// <summary>Unlocks the castle, which gives one beat.</summary>
     public override void SetFocused(bool focused)
     {
-        base.SetFocused(focused);
-        if (focused)
-            UnlockCastle();
+        if (!focused)
+            return;
+        UnlockCastle();
+        Glidex.ScaleTo(SceneObject, BigFocusedScale, ScaleTweenTime, Glidex.EaseType.easeInOutBack).Deleted += _ =>
+        {
+            if (SceneObject.Exists())
+                Glidex.ScaleTo(SceneObject, NormalScale, ScaleTweenTime, Glidex.EaseType.linear);
+        };
     }
 
     public void UnlockCastle()

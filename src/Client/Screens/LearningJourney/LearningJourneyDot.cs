@@ -1,11 +1,12 @@
 using System.Numerics;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
 /// <summary>Base of the dots on the journey's path. That of the page in view is larger.</summary>
-public abstract class LearningJourneyDot : Physical
+public abstract class LearningJourneyDot : PhysicalAnimationEvent
 {
     private const float ScaleTweenTime = 0.33f;
 
@@ -13,8 +14,8 @@ public abstract class LearningJourneyDot : Physical
     {
     }
 
-    /// <summary>For a dot that the frame brings along.</summary>
-    protected LearningJourneyDot(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: true)
+    /// <summary>For a dot that the interface's template contains.</summary>
+    protected LearningJourneyDot(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: false)
     {
     }
 
@@ -22,10 +23,14 @@ public abstract class LearningJourneyDot : Physical
 
     public override bool CanvasObject => true;
 
-    protected virtual float NormalScale => 1;
+    protected abstract Vector3 NormalScale { get; }
 
-    protected abstract float BigFocusedScale { get; }
+    protected abstract Vector3 BigFocusedScale { get; }
+
+    public virtual void SetComplete(bool completed)
+    {
+    }
 
     public virtual void SetFocused(bool focused) =>
-        Glidex.ScaleTo(SceneObject, new Vector3(focused ? BigFocusedScale : NormalScale), ScaleTweenTime, Glidex.EaseType.easeInOutBack);
+        Glidex.ScaleTo(SceneObject, focused ? BigFocusedScale : NormalScale, ScaleTweenTime, Glidex.EaseType.easeInOutBack);
 }

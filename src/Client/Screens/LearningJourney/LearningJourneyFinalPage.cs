@@ -1,3 +1,5 @@
+using System.Collections;
+using Client.FMOD;
 using Client.Layouts.Screens.LearningJourney.LearningJourneyFinalPage;
 using Tech.Engine;
 using Tech.FMOD;
@@ -11,13 +13,18 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
     private const float FocusedDelay = 1;
     private const string UnlockAnimName = "CastleUnlock";
 
+    /// <summary>Keeps the castle open when the page is hidden and shown again.</summary>
+    private const string UnlockedParameter = "Unlocked";
+
     private LearningJourneyFinalPageLayout _layout = null!;
+    private FMODEvent _sfxUnlockWorld = null!;
     private bool _alreadyUnlocked;
 
     public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyFinalPage;
 
     public override void SetFocused(bool focused)
     {
+        _layout.WhatsNextTextSceneObject.Active = false;
         if (!focused || _alreadyUnlocked)
             return;
         _alreadyUnlocked = true;
@@ -26,10 +33,16 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
 
     public void ActivateUnlockAnimation()
     {
-        _layout.WhatsNextTextSceneObject.Active = _layout.EnterGWButton.SceneObject.Active = true;
-        SceneObject.Find("Lock")!.Active = false;
+        _layout.WhatsNextTextSceneObject.Active = true;
+        _layout.LearningJourneyFinalPageAnimator.SetBool(UnlockedParameter, true);
         _layout.LearningJourneyFinalPageAnimator.Play(UnlockAnimName);
-        FMODEvent.PlayOneShot(Scope, Sounds.sfx_UnlockWorld);
+        _sfxUnlockWorld.Play();
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        _sfxUnlockWorld = new FMODEvent(Sounds.sfx_UnlockWorld, Scope, fadeOutOnStop: true);
+        yield break;
     }
 
     protected override void PostInstantiate()
@@ -37,5 +50,6 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
         base.PostInstantiate();
         _layout = new LearningJourneyFinalPageLayout(SceneObject);
         _layout.EnterGWButton.OnClick += Click;
+        AnimationEventFMODPlayer.AssignScope(SceneObject, Scope);
     }
 }

@@ -1,3 +1,4 @@
+using System.Numerics;
 using GameEngine;
 using Tech.Engine;
 
@@ -6,7 +7,7 @@ namespace Client.Screens.LearningJourney;
 /// <summary>Where the journey's path begins.</summary>
 public sealed class LearningJourneyInfoDot(SceneObject sceneObject, Scope scope) : LearningJourneyDot(sceneObject, scope)
 {
-    protected override float NormalScale => 0.8f;
+    protected override Vector3 NormalScale => new(0.8f, 0.8f, 1);
 
-    protected override float BigFocusedScale => 1.1f;
+    protected override Vector3 BigFocusedScale => new(1.1f, 1.1f, 1);
 }

@@ -1,40 +1,42 @@
-using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Activities2D;
-using Client.Layouts.Screens.LearningJourney.LearningContentIcon;
 using Client.Layouts.Screens.LearningJourney.LearningJourneyInfoPage;
 using Client.Learning;
-using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
 using Velmont.Curriculum.Data.Objects;
-using Keys = Client.Assets.Screens.LearningJourney;
 
 namespace Client.Screens.LearningJourney;
 
 /// <summary>The first page: pictures of the journey's words, which say their word when they are tapped.</summary>
-public sealed class LearningJourneyInfoPage(Scope scope) : LearningJourneyPage(scope)
+public sealed class LearningJourneyInfoPage : LearningJourneyPage
 {
     public const int MaxLearningElementsToDisplay = 8;
 
+    private readonly LearningContentIcon _learningContentIcon;
     private LearningJourneyInfoPageLayout _layout = null!;
 
-    public override object PrefabKey => Keys.LearningJourneyInfoPage;
+    /// <remarks>The icon's master loads with the other physicals of the scope.</remarks>
+    public LearningJourneyInfoPage(Scope scope) : base(scope) => _learningContentIcon = new LearningContentIcon(scope);
 
-    /// <param name="assets">Those of the first words, as many as shall be shown.</param>
+    public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyInfoPage;
+
+    public override UiRect MainRectTransform => _layout.RectTransform;
+
+    /// <param name="words">All words of the journey; the first ones are shown.</param>
+    /// <param name="assets">The assets of the words, in the same order.</param>
     public void SetLearningElements(List<CurriculumWord> words, List<WordAssets> assets)
     {
-        _layout.LearningContentText.Text =
-            string.Format(Strings.LearningJourney.LearningElementsList, string.Join(", ", words.Take(assets.Count).Select(static word => word.Text)));
-        assets.ForEach(AddIcon);
+        var shown = words.Take(MaxLearningElementsToDisplay).ToList();
+        SetLearningContentText(shown);
+        foreach (var word in assets.Take(shown.Count))
+            AddIcon(word);
     }
 
-    protected override IEnumerator LoadInternal()
-    {
-        yield return LoadAsync<ObjectTemplate>(Keys.LearningContentIcon);
-    }
+    /// <summary>Puts the words into the sentence that the template holds.</summary>
+    public void SetLearningContentText(List<CurriculumWord> words) =>
+        _layout.LearningContentText.Text = string.Format(_layout.LearningContentText.Text, string.Join(", ", words.Select(static word => word.Text)));
 
     protected override void PostInstantiate()
     {
@@ -45,14 +47,9 @@ public sealed class LearningJourneyInfoPage(Scope scope) : LearningJourneyPage(s
 
     private void AddIcon(WordAssets word)
     {
-        var icon = Scope.Instantiate(Keys.LearningContentIcon);
-        icon.Transform.ResetLocalTransform(_layout.LearningContentIconsParent.Transform);
-        var layout = new LearningContentIconLayout(icon);
-        layout.RawImage.Texture = word.Texture;
-        layout.Button.OnClick += () =>
-        {
-            Flourish.Bounce(icon);
-            FMODEvent.PlayOneShotWithAudioClip(Scope, word.AudioClip!);
-        };
+        var icon = (LearningContentIcon)_learningContentIcon.CloneInstantiate();
+        icon.SetParentAndReset(_layout.LearningContentIconsParent);
+        icon.SetImage(word.Texture);
+        icon.OnClick += () => FMODEvent.PlayOneShotWithAudioClip(Scope, word.AudioClip!);
     }
 }

@@ -1,32 +1,45 @@
 using System;
 using System.Collections;
-using Client.Assets.Screens.Common_.QuestLog;
+using System.Numerics;
+using Client.Animations.Screens.LearningJourney.Animations.DotAnimator;
 using Client.Assets.Screens.TeacherPlatform;
 using Client.Layouts.Screens.LearningJourney.LearningJourneyProgressionDot;
+using Client.Learning;
 using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
 using Sounds = Client.FMOD.Banks.Master_Bank.sfx.Activities.LearningJourney;
+using WorldIcons = Client.Assets.Screens.Common_.QuestLog.ActivityType;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>One step on the journey's path: the sign of its activity, and a tick once it is done.</summary>
+/// <summary>One activity on the journey's path: its icon while it is in view, and a tick once it is done.</summary>
 public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourneyDot(scope)
 {
-    private const float FillSeconds = 0.6f;
+    private const float IconTweenTime = 0.2f;
 
     private LearningJourneyProgressionDotLayout _layout = null!;
+    private FMODEvent _sfxProgressBubble = null!;
+    private bool _isCompleted;
 
     public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyProgressionDot;
 
-    protected override float BigFocusedScale => 1.5f;
+    public Animator Animator => _layout.Animator;
 
-    public static void ShowIcon(LearningJourneyActivity step, UiImage image, Scope scope)
+    /// <summary>Whether the animation of <see cref="PlayGreenTickAnimation"/> is playing.</summary>
+    public bool IsFilling => Animator.State().Is(DotAnimatorAnimations.CompleteFill.Name);
+
+    protected override Vector3 NormalScale => Vector3.One;
+
+    protected override Vector3 BigFocusedScale => new(1.5f);
+
+    /// <summary>Shows the icon that an activity has in the classroom, or else in the world.</summary>
+    public static void ShowIcon(EngineActivityType activityType, UiImage image, Scope scope)
     {
-        var iconName = LessonPlayActivityLoader.GetContentSystemActivityName(step.ActivityType);
-        object? icon = Enum.TryParse<ActivityIcons>(iconName, ignoreCase: true, out var ofClassroom) ? ofClassroom
-            : Enum.TryParse<ActivityType>(step.ActivityType.ToString(), ignoreCase: true, out var ofWorld) ? ofWorld
+        var classroomName = LessonPlayActivityLoader.GetContentSystemActivityName(activityType);
+        object? icon = Enum.TryParse<ActivityIcons>(classroomName, ignoreCase: true, out var classroomIcon) ? classroomIcon
+            : Enum.TryParse<WorldIcons>(activityType.ToString(), ignoreCase: true, out var worldIcon) ? worldIcon
             : null;
         if (icon != null)
             Asset.LoadAsync<Sprite>(icon, scope, sprite =>
@@ -36,33 +49,41 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
             });
     }
 
-    public void Show(LearningJourneyActivity step)
+    public void SetActivityType(EngineActivityType activityType) => ShowIcon(activityType, _layout.ActivityIconImage, Scope);
+
+    public override void SetComplete(bool completed)
     {
-        Fill(step.IsComplete ? 1 : 0);
-        ShowIcon(step, _layout.ActivityIconImage, Scope);
+        _isCompleted = completed;
+        _layout.Complete.Active = _layout.Tick.Active = completed;
+        _layout.Incomplete.Active = !completed;
+        _layout.CompleteImage.FillAmount = completed ? 1 : 0;
     }
 
-    public void PlayBobbleAnimation() => _layout.Animator.Enabled = true;
-
-    /// <summary>A routine after which the dot is ticked and stands still.</summary>
-    public IEnumerator PlayGreenTickAnimation()
+    public override void SetFocused(bool focused)
     {
-        _layout.Animator.SetTrigger("Complete");
-        FMODEvent.PlayOneShot(Scope, Sounds.sfxProgressBubble);
-        yield return this.NewGlide(FillSeconds, Fill);
-        FMODEvent.PlayOneShot(Scope, Sounds.sfx_TickedGoal);
-        _layout.Animator.Enabled = false;
+        base.SetFocused(focused);
+        if (!_isCompleted)
+            Glidex.ScaleTo(_layout.ActivityIconImage.SceneObject, focused ? Vector3.One : Vector3.Zero, IconTweenTime, Glidex.EaseType.linear);
+    }
+
+    public void PlayBobbleAnimation() => Animator.Enabled = true;
+
+    public void PlayGreenTickAnimation()
+    {
+        Animator.SetTrigger(DotAnimatorAnimations.Parameters.Complete);
+        _sfxProgressBubble.Play();
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        _sfxProgressBubble = new FMODEvent(Sounds.sfxProgressBubble, Scope, fadeOutOnStop: true);
+        yield return _sfxProgressBubble.Loading;
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new LearningJourneyProgressionDotLayout(SceneObject);
-    }
-
-    private void Fill(float share)
-    {
-        _layout.CompleteImage.FillAmount = share;
-        _layout.Tick.Active = share >= 1;
+        SetComplete(false);
     }
 }

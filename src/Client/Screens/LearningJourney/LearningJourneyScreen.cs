@@ -3,13 +3,12 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Client.Areas;
+using Client.Areas.Generated;
 using Client.Areas.Transitions;
-using Client.Entities.ActivityLauncher;
 using Client.Learning;
-using Client.Permissions;
 using Client.Screens.Common;
 using Client.TeacherPlatform;
-using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -18,52 +17,57 @@ using Tech.General;
 namespace Client.Screens.LearningJourney;
 
 /// <summary>The lesson that a school has set for home: its words, then one activity after another, and at the end the way into the world.</summary>
-/// <remarks>Page and dot 0 are the words and the last ones the castle; those between are the steps. Without steps there is only the castle.</remarks>
-public sealed class LearningJourneyScreen : Screen, IPremiumFlow
+/// <remarks>
+/// Pages and dots with the same index belong together: first the words, then the activities, and last the castle.
+/// A journey without content has only the castle.
+/// </remarks>
+public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
 {
     public const string PlayedSecondsKey = "LearningJourneyPlayedSeconds";
 
-    private static readonly ActivitySequenceConfiguration WithoutPraise = new() { GrowthMindsetSequenceEnabled = false };
+    /// <summary>The seconds between two reports of play time, each of which adds as many.</summary>
+    public const int PlayedSecondsInterval = 30;
 
-    private readonly LearningJourneyActivityData _content = new();
+    private readonly LearningJourneyActivityData _learningJourneyData = new();
     private readonly LearningJourneyPlanner _planner;
+    private readonly List<LearningJourneyPage> _pages = [];
+    private readonly List<LearningJourneyDot> _dots = [];
+
+    /// <summary>The saved activity behind each activity page; a change is in the next save.</summary>
+    private readonly Dictionary<LearningJourneyPage, LearningJourneyActivity> _savedActivities = [];
+    private int _currentActivityPage = 1;
+    private List<Future<WordAssets>> _loadedWordData = [];
+    private LearningJourneyUI _ui = null!;
+    private LearningJourneyCastleDot _castleDot = null!;
+    private FMODEvent _bgm = null!;
+    private Transient? _enteringWorld;
+
     static LearningJourneyScreen() => StaticState.Register(static () => Array.Clear(DebugCheatGWActivities));
 
-    private readonly List<(LearningJourneyPage Page, LearningJourneyDot Dot)> _stops = [];
-    private List<Future<WordAssets>> _words = [];
-    private LearningJourneyUI _ui = null!;
-    private FMODEvent _bgm = null!;
-    private Transient? _busy;
+    public LearningJourneyScreen() => _planner = new LearningJourneyPlanner(_learningJourneyData);
 
-    public LearningJourneyScreen() => _planner = new LearningJourneyPlanner(_content);
-
-    /// <summary>The World activities that a journey may contain.</summary>
-    public static IReadOnlyList<EngineActivityType> GWActivityTypes { get; } =
-    [
-        EngineActivityType.Mushroom, EngineActivityType.Fishing, EngineActivityType.Battle,
-        EngineActivityType.RobotTalk, EngineActivityType.Firework, EngineActivityType.Drawing,
-    ];
-
-    /// <summary>Filled by the debug menu: World activities that the next new journey contains in place of random ones.</summary>
-    public static EngineActivityType?[] DebugCheatGWActivities { get; } = new EngineActivityType?[LearningJourneyPlanner.MaxGWActivities];
+    /// <summary>Whether the account has a journey with data sources.</summary>
+    public static bool LearningJourneyDataAvailable => Pellora.WorldService?.Account?.LearningJourney?.ActivityDataSources is { Length: > 0 };
 
     public override bool ManagerCheck => false;
 
     public PremiumWorldFlow NextPremiumFlow { get; set; }
 
-    public List<LearningJourneyActivity> Steps => _planner.Steps;
-
-    /// <summary>Also while one is celebrated.</summary>
-    public bool ActivityIsRunning => IsNotNullAndNotDeleted(_busy);
-
-    /// <summary>Whether swiping stops at the first step that is not complete.</summary>
+    /// <summary>Whether swiping stops at the last unlocked page.</summary>
     public bool PagesLocked
     {
         get => _ui.Pager.LockPages;
         set => _ui.Pager.LockPages = value;
     }
 
-    private bool IsComplete => Steps.TrueForAll(static step => step.IsComplete);
+    /// <summary>The page in view. Setting it also makes it the last unlocked one, but does not scroll.</summary>
+    public int CurrentActivityPageIndex
+    {
+        get => _currentActivityPage;
+        set => _ui.Pager.MaxUnlockedPage = _currentActivityPage = value;
+    }
+
+    public LearningJourneyPage CurrentPage => _pages[_currentActivityPage];
 
     public override void GainedFocus()
     {
@@ -71,28 +75,63 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
     }
 
-    /// <summary>Completes and celebrates the step whose page is showing. Does nothing on the first and the last page.</summary>
-    public void SetCurrentActivityComplete()
+    /// <summary>Shows which page is in view.</summary>
+    public void OnSnapped(int pageIndex)
     {
-        var index = _ui.Pager.CurrentPoint;
-        if (_stops[index] is (LearningJourneyActivityPage page, LearningJourneyProgressionDot dot))
-            Do(() => NewCoroutine(() => Complete(Steps[index - 1], page, dot)));
+        if (_pages.Count == 0)
+            return;
+        _currentActivityPage = pageIndex;
+        for (var i = 0; i < _pages.Count; i++)
+        {
+            _pages[i].SetFocused(i == pageIndex);
+            _dots[i].SetFocused(i == pageIndex);
+        }
     }
 
-    /// <summary>Completes every step without a celebration.</summary>
-    public void DebugSetAllActivitiesCompleted()
-    {
-        Pellora.WorldService!.Account!.SetLearningJourneyComplete();
-        foreach (var (index, step) in Steps.Index())
-        {
-            step.IsComplete = true;
-            var (page, dot) = _stops[index + 1];
-            ((LearningJourneyActivityPage)page).Show(step);
-            ((LearningJourneyProgressionDot)dot).Show(step);
-        }
+    public void ScrollToLatestActivityPage() => _ui.Pager.ScrollToPage(_ui.Pager.MaxUnlockedPage);
 
-        ShowProgress();
-        _planner.Save();
+    public void HideArrowButtons() => _ui.Layout.ArrowLeftSceneObject.Active = _ui.Layout.ArrowRightSceneObject.Active = false;
+
+    public void RefreshArrowButtons()
+    {
+        _ui.Layout.ArrowLeftSceneObject.Active = _currentActivityPage > 0;
+        _ui.Layout.ArrowRightSceneObject.Active = _currentActivityPage < _pages.Count - 1;
+        _ui.Layout.ArrowRightButton.Interactable = _ui.Pager.MaxUnlockedPage > _currentActivityPage;
+    }
+
+    public void TrackLearningJourneyPlayTime() => Pellora.WorldService!.Analytics.UpdateDailyStatistic(PlayedSecondsKey, PlayedSecondsInterval);
+
+    /// <summary>Places the player in front of the bedroom's door in the hub.</summary>
+    public Transient EnterWorld() => AreaManager.EnterArea(WorldAreaData.Global.DoorwayToBedroom, TransitionType.None);
+
+    /// <summary>Ends the journey and has the welcome screen go on into the game world.</summary>
+    public void EnterGW()
+    {
+        NextPremiumFlow = PremiumWorldFlow.World;
+        _ui.SetActive(false);
+        ScreenManager.Remove(this);
+    }
+
+    /// <summary>Asks for a parent, and then ends the journey.</summary>
+    public void BackToWelcomeScreen()
+    {
+        if (ActivityIsRunning)
+            return;
+        var gate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.Dashboard);
+        gate.Instantiated += () => _ui.SetActive(false);
+
+        void Answer(ParentAuthenticationScreen.AuthenticationResult answer)
+        {
+            if (answer == ParentAuthenticationScreen.AuthenticationResult.Confirmed)
+            {
+                NextPremiumFlow = PremiumWorldFlow.None;
+                ScreenManager.Back(this);
+            }
+            else
+            {
+                _ui.SetActive(true);
+            }
+        }
     }
 
     protected override void CreatePhysicals()
@@ -100,164 +139,105 @@ public sealed class LearningJourneyScreen : Screen, IPremiumFlow
         _ui = new LearningJourneyUI(this);
         _ = new LearningJourneyInfoPage(this);
         _ = new LearningJourneyActivityPage(this);
-        _ = new LearningJourneyFinalPage(this);
         _ = new LearningJourneyProgressionDot(this);
+        _ = new LearningJourneyFinalPage(this);
         _bgm = new FMODEvent(FMOD.Banks.Master_Bank.bgm.Overrides.bgm_LearningJourney, this, fadeOutOnStop: true);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        _words = [.. _content.CurriculumWords.Take(LearningJourneyInfoPage.MaxLearningElementsToDisplay)
+        yield return _bgm.Loading;
+        // The others are never shown.
+        _loadedWordData = [.. _learningJourneyData.CurriculumWords.Take(LearningJourneyInfoPage.MaxLearningElementsToDisplay)
             .Select(word => word.LoadAssets<CurriculumWordAssetMapping, WordAssets>(this))];
-        yield return NewBarrier([_bgm.Loading, _planner.Plan(), .. _words]);
-        yield return ActivityAreaSwitcher.EnterWorld();
+        yield return NewBarrier([.. _loadedWordData]);
     }
 
     protected override void PostLoad()
     {
         base.PostLoad();
+        NewCoroutine(SetUp);
+    }
+
+    private IEnumerator SetUp()
+    {
         _bgm.Play();
-        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+        _enteringWorld = EnterWorld();
+        SetUpInterface();
+        SetUpInfoPage();
+        yield return SetUpActivityPages();
+        SetUpFinalPage();
+        PostDataLoadSetup();
+        _ui.Pager.SetScreens(_pages.Count);
+        RefreshArrowButtons();
+        NewTimer(PlayedSecondsInterval * 1000, ongoing: true).Elapsed += TrackLearningJourneyPlayTime;
+    }
+
+    private void SetUpInterface()
+    {
         _ui.Instantiate();
-        _ui.Layout.QuitButton.OnClick += BackToWelcomeScreen;
-        AddStops();
-        _ui.Pager.OnSnapped += Focus;
-        ShowProgress();
-        Pellora.WorldService!.Analytics.StartTimePoll(this, PlayedSecondsKey);
+        _ui.OnSnapped += OnSnapped;
+        _ui.QuitButton.OnClick += BackToWelcomeScreen;
+        PagesLocked = true;
+        _ui.Pager.MaxUnlockedPage = _currentActivityPage;
+        _ui.Layout.ArrowLeftButton.Clicked += _ui.Pager.Left;
+        _ui.Layout.ArrowRightButton.Clicked += _ui.Pager.Right;
+        _ui.Pager.OnScrollBegan += HideArrowButtons;
+        _ui.Pager.OnScrollEnded += RefreshArrowButtons;
+        HideArrowButtons();
     }
 
-    private void AddStops()
+    private void SetUpInfoPage()
     {
-        if (Steps.Count > 0)
+        if (!LearningJourneyDataAvailable || _learningJourneyData.IsEmpty())
         {
-            var info = Add<LearningJourneyInfoPage>(new LearningJourneyInfoDot(_ui.Layout.InfoDot, this));
-            info.SetLearningElements(_content.CurriculumWords, _words.ConvertAll(static word => word.Value));
-            info.OnClick += () => _ui.Pager.ScrollToPage(_ui.Pager.MaxUnlockedPage);
+            // The path then leads straight to the castle.
+            _ui.Layout.InfoDot.Active = false;
+            _ui.Layout.CurveCreator.SetGradientPosition(1);
+            return;
         }
 
-        foreach (var step in Steps)
-        {
-            var dot = CloneMaster<LearningJourneyProgressionDot>();
-            var page = Add<LearningJourneyActivityPage>(dot);
-            dot.Show(step);
-            page.Show(step);
-            page.OnClick += () => Do(() => NewCoroutine(() => RunActivity(step, page, dot)));
-        }
-
-        var castle = new LearningJourneyCastleDot(_ui.Layout.CastleDotParent, this);
-        Add<LearningJourneyFinalPage>(castle).OnClick += () => Leave(PremiumWorldFlow.World);
+        var page = AddPage<LearningJourneyInfoPage>();
+        page.OnClick += ScrollToLatestActivityPage;
+        page.SetLearningElements(_learningJourneyData.CurriculumWords, _loadedWordData.ConvertAll(static word => word.Value));
+        _dots.Add(new LearningJourneyInfoDot(_ui.Layout.InfoDot, this));
     }
 
-    private void ShowProgress()
+    private void SetUpFinalPage()
     {
-        if (IsComplete)
-            ((LearningJourneyCastleDot)_stops[^1].Dot).UnlockCastle();
-        var done = Steps.FindLastIndex(static step => step.IsComplete) + 1;
-        _ui.Show(_stops.Count, lastOpen: done + 1, lineTo: IsComplete ? _stops.Count - 1 : done);
+        AddPage<LearningJourneyFinalPage>().OnClick += EnterGW;
+        _castleDot = new LearningJourneyCastleDot(_ui.Layout.CastleDotParent, this);
+        _dots.Add(_castleDot);
+        _castleDot.Transform.MoveToLast();
+        _ui.ShowPath();
     }
 
-    private TPage Add<TPage>(LearningJourneyDot dot) where TPage : LearningJourneyPage
+    private TPage AddPage<TPage>() where TPage : LearningJourneyPage
     {
         var page = CloneMaster<TPage>();
-        _ui.Add(page, dot);
-        _stops.Add((page, dot));
+        page.SetSizeAndParent(_ui.Layout.ViewportRectTransform, _ui.ActivityParent);
+        _pages.Add(page);
         return page;
     }
 
-    private void Focus(int index)
+    /// <summary>Draws the path up to the last completed activity and unlocks the page after it.</summary>
+    private void PostDataLoadSetup()
     {
-        for (var i = 0; i < _stops.Count; i++)
+        var last = _pages.Count - 1;
+        var reached = Math.Max(0, _pages.FindLastIndex(static page => page is LearningJourneyActivityPage { IsComplete: true }));
+        if (reached > 0)
         {
-            _stops[i].Page.SetFocused(i == index);
-            _stops[i].Dot.SetFocused(i == index);
+            // Behind the last activity there is only the castle.
+            if (reached == last - 1)
+                reached = last;
+            _ui.SetGradient(reached, finishOffset: 0, duration: 0, playAudio: false);
+            _ui.Pager.MaxUnlockedPage = Math.Min(reached + 1, last);
         }
-    }
 
-    /// <summary>One thing at a time.</summary>
-    private void Do(Func<Transient> start)
-    {
-        if (!ActivityIsRunning)
-            _busy = start();
-    }
-
-    private void BackToWelcomeScreen() => Do(() => ParentAuthenticationScreen.Overlay(
-        answer =>
-        {
-            if (answer == ParentAuthenticationScreen.AuthenticationResult.Confirmed)
-                Leave(PremiumWorldFlow.None);
-        },
-        ParentAuthenticationScreen.Mode.Dashboard));
-
-    private void Leave(PremiumWorldFlow next)
-    {
-        NextPremiumFlow = next;
-        ScreenManager.Back(this);
-    }
-
-    private IEnumerator RunActivity(LearningJourneyActivity step, LearningJourneyActivityPage page, LearningJourneyProgressionDot dot)
-    {
-        var kind = LearningJourneyPlanner.ConfigurationOf(step);
-        if (LacksMicrophone())
-            yield return MicrophonePermissions.RequestPermission(showCustomPopupFirst: false, accessRequiredImmediately: true);
-        if (LacksMicrophone())
-            yield break;
-        var variation = kind.CreateActivityVariationExecutor();
-        yield return variation?.Initialise();
-        yield return ActivityAreaSwitcher.SwitchArea(kind.Type);
-
-        var exit = TransitionHelper.CreateTransition(this, TransitionType.CircleFade)!;
-        var sequence = new ActivitySequence(
-            kind, LearningJourneyPlanner.DataOf(step), variation, AdaptiveLearning.GetLearningJourneyInstance(), activitySequenceConfig: WithoutPraise,
-            externalEnterTransition: TransitionHelper.CreateTransition(this, TransitionType.CircleFade), externalExitTransition: exit);
-        sequence.OnFadeToBlackCompleted += () => StandAside(true);
-        sequence.StartWhenReady();
-        yield return sequence;
-
-        StandAside(false);
-        yield return exit.Finish();
-        yield return ActivityAreaSwitcher.EnterWorld();
-        // A rhyme can't be won: it is done when it has been heard to its end.
-        var isDone = kind.Type == EngineActivityType.NurseryRhyme ? !sequence.IsQuiting : sequence.Completed;
-        if (isDone && !step.IsComplete)
-            yield return Complete(step, page, dot);
-
-        bool LacksMicrophone() => kind.RequiresMicrophone && !WrenfoldApp.Platform.Factory.GetDevicePermissions().HasMicrophonePermission();
-    }
-
-    /// <summary>The loading screen still lies below this one, and would hide the activity too.</summary>
-    private void StandAside(bool forActivity)
-    {
-        _ui.SetActive(!forActivity);
-        ScreenManager.GetScreen<LoadingScreen.LoadingScreen>()?.SetActive(!forActivity);
-        _ui.Transform.MoveToLast();
-        if (forActivity)
-            _bgm.StopEvent();
-        else
-            _bgm.Play();
-    }
-
-    private IEnumerator Complete(LearningJourneyActivity step, LearningJourneyActivityPage page, LearningJourneyProgressionDot dot)
-    {
-        step.IsComplete = true;
-        _planner.Save();
-        if (IsComplete)
-            Pellora.WorldService!.Account!.SetLearningJourneyComplete();
-
-        var index = Steps.IndexOf(step) + 1;
-        _ui.HorizontalScrollingEnabled(false);
-        NewCoroutine(page.PerformWellDoneSequence);
-        dot.PlayBobbleAnimation();
-        yield return _ui.SetGradient(index);
-        yield return dot.PlayGreenTickAnimation();
-        _ui.Pager.MaxUnlockedPage = index + 1;
-        if (IsComplete)
-            _ui.SetGradient(index + 1);
-        yield return 1f;
-        _ui.Pager.ScrollToPage(index + 1);
-        yield return 0.7f;
-        page.SetBackToNormal();
-        page.Show(step);
-        _ui.HorizontalScrollingEnabled(true);
+        if (reached < last && _pages[reached + 1] is LearningJourneyActivityPage next)
+            next.SetActivityButtonLocked(false);
+        if (LearningJourneyProgressionSave.Instance.Completed)
+            _castleDot.UnlockCastle();
     }
 }

@@ -1,7 +1,9 @@
 using System;
+using System.Collections;
 using Client.Account;
 using Client.Layouts.Screens.LearningJourney.LearningJourneyUI;
 using Client.Localisation;
+using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -10,16 +12,25 @@ using Sounds = Client.FMOD.Banks.Master_Bank.sfx.Activities.LearningJourney;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The frame of the journey: pages to leaf through as far as they are open, and below them a path with a dot for each.</summary>
+/// <summary>The frame of the journey: pages to leaf through as far as they are unlocked, and below them a path with a dot for each.</summary>
 public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
 {
-    private const float BackgroundUVScrollSpeed = 0.03f;
+    private const float BackgroundUVScrollSpeed = 1.2f;
     private const float DoGradientFinishOffset = 0.018f;
     private const float DoGradientInitialDelay = 1.2f;
     private const float DoGradientDuration = 2;
     private const float ProgressSoundDelay = 1.53f;
 
+    private FMODEvent _sfxNewGoal = null!;
+    private FMODEvent _sfxProgressBar = null!;
     private int _lastPageIndex;
+
+    /// <summary>Raised with the index of the page that comes into view.</summary>
+    public event Action<int>? OnSnapped
+    {
+        add => Pager.OnSnapped += value;
+        remove => Pager.OnSnapped -= value;
+    }
 
     public override object PrefabKey => Assets.Screens.LearningJourney.LearningJourneyUI;
 
@@ -29,57 +40,68 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
 
     public ScrollRectSnap Pager => Layout.ScrollRectSnap;
 
-    public void Add(LearningJourneyPage page, LearningJourneyDot dot)
-    {
-        page.SetParentAndReset(Layout.ActivityParent);
-        page.SceneObject.Get<UiRect>()!.SizeDelta = Layout.ViewportRectTransform.Size;
-        dot.SetParentAndReset(Layout.CurveContentParent.Transform);
-        dot.Transform.MoveToLast();
-    }
+    public TeacherDashboardButton QuitButton => Layout.QuitButton;
 
-    /// <summary>Opens on the first page, once all have been added.</summary>
-    public void Show(int pages, int lastOpen, int lineTo)
-    {
-        Pager.screens = pages;
-        Pager.MaxUnlockedPage = Math.Min(lastOpen, pages - 1);
-        Layout.CurveCreator.SceneObject.Active = pages > 1;
-        if (pages > 1)
-            Layout.CurveCreator.SetGradientPosition(lineTo / (pages - 1f));
-    }
+    /// <summary>The parent of the pages.</summary>
+    public SceneObject ActivityParent => Layout.ActivityParent;
 
-    /// <summary>Fills the path up to a dot.</summary>
-    public Transient SetGradient(int index)
+    /// <summary>The parent of the dots.</summary>
+    public SceneObject ContentParent => Layout.CurveContentParent.SceneObject;
+
+    /// <summary>Draws the path up to a dot.</summary>
+    public Coroutine SetGradient(int index) => SetGradient(index, DoGradientFinishOffset, DoGradientDuration, playAudio: true);
+
+    /// <param name="index">The index of the dot.</param>
+    /// <param name="finishOffset">How much of the path is left for the last jump.</param>
+    /// <param name="duration">In seconds, after a pause.</param>
+    /// <param name="playAudio">Whether it is heard.</param>
+    public Coroutine SetGradient(int index, float finishOffset, float duration, bool playAudio)
     {
-        NewScheduleOncef(ProgressSoundDelay, () => FMODEvent.PlayOneShot(Scope, Sounds.sfx_ProgressBar));
-        return SetDependant(Layout.CurveCreator.DoLine(index, DoGradientFinishOffset, DoGradientInitialDelay, DoGradientDuration));
+        if (playAudio)
+            NewScheduleOncef(ProgressSoundDelay, () => _sfxProgressBar.Play());
+        return SetDependant(Layout.CurveCreator.DoLine(index, finishOffset, DoGradientInitialDelay, duration));
     }
 
     public void HorizontalScrollingEnabled(bool enabled) => Layout.ScrollRect.Horizontal = enabled;
+
+    public void ScrollRight() => Pager.Right();
+
+    public void SetUVScrollSpeed(float speed) => Layout.BackgroundImageScroller.XScrollSpeed = speed;
+
+    public void SetStudentName(string? name) => Layout.LearningJourneyText.Text = string.Format(Strings.LearningJourney.Title, name);
+
+    public void PlayPageSwitchAudio(int index)
+    {
+        if (index != _lastPageIndex)
+            _sfxNewGoal.Play(force: true);
+        _lastPageIndex = index;
+    }
+
+    /// <summary>Spreads the dots along the path, once all are there.</summary>
+    public void ShowPath()
+    {
+        ContentParent.Active = true;
+        Layout.CurveCreator.PlaceObjects();
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        _sfxNewGoal = new FMODEvent(Sounds.sfx_NewGoal, Scope, fadeOutOnStop: true);
+        _sfxProgressBar = new FMODEvent(Sounds.sfx_ProgressBar, Scope, fadeOutOnStop: true);
+        yield return NewBarrier(_sfxNewGoal.Loading, _sfxProgressBar.Loading);
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         Layout = new LearningJourneyUILayout(SceneObject);
-        Layout.BackgroundImageScroller.XScrollSpeed = BackgroundUVScrollSpeed;
-        Layout.LearningJourneyText.Text = string.Format(Strings.LearningJourney.Title, Pellora.WorldService!.Avatar.StudentData.Name);
-        Layout.ArrowLeftButton.Clicked += Pager.Left;
-        Layout.ArrowRightButton.Clicked += Pager.Right;
-        Pager.LockPages = true;
+        Pager.useEngineEvents = true;
         Pager.OnSnapped += PlayPageSwitchAudio;
-        Tick += ShowArrows;
-    }
-
-    private void ShowArrows()
-    {
-        Layout.ArrowLeftSceneObject.Active = Layout.ScrollRect.Horizontal && Pager.CurrentPoint > 0;
-        Layout.ArrowRightSceneObject.Active = Layout.ScrollRect.Horizontal && Pager.CurrentPoint < Pager.screens - 1;
-        Layout.ArrowRightButton.Interactable = Pager.CurrentPoint < Pager.MaxUnlockedPage;
-    }
-
-    private void PlayPageSwitchAudio(int index)
-    {
-        if (index != _lastPageIndex)
-            FMODEvent.PlayOneShot(Scope, Sounds.sfx_NewGoal);
-        _lastPageIndex = index;
+        SetUVScrollSpeed(BackgroundUVScrollSpeed);
+        SetStudentName(Pellora.WorldService!.Avatar.StudentData.Name);
+        Layout.CurveCreator.DisableAfterStart = true;
+        Layout.CurveCreator.OutlineCurve?.DisableAfterStart = true;
+        Layout.CurveCreator.SetGradientPosition(0);
+        ContentParent.Active = false;
     }
 }
