@@ -112,10 +112,10 @@ public sealed partial class ActivitySequence : Screen
 
     public Transient? EnteringTransitionStart { get; }
 
-    /// <summary>The common interface does not appear while any of these lives.</summary>
-    /// <summary>Judges whether the child tries hard. The game attaches none yet.</summary>
+    /// <summary>Judges whether the child tries hard. The game itself attaches none.</summary>
     public EffortTracker? EffortTracker { get; set; }
 
+    /// <summary>The common interface does not appear while any of these lives.</summary>
     public List<Transient> CommonUIBlockers { get; } = [];
 
     public bool HasStarted { get; private set; }
