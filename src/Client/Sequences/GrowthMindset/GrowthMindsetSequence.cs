@@ -118,6 +118,8 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         var controller = Client.Assets.Sequences.GrowthMindset.Physicals.Camera.GMCameraController;
         yield return Asset.LoadAsync<AnimatorAsset>(controller, this, moves => _cameraMoves = moves);
         yield return base.LoadAllContent();
+        yield return _slideInSound.Loading;
+        yield return _backgroundEnterSound.Loading;
     }
 
     protected override IEnumerator Run()

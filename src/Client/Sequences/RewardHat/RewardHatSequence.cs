@@ -85,6 +85,12 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
             Sparks.HatMonkeyTakeOutEffect);
     }
 
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+        yield return _bgm.Loading;
+    }
+
     protected override IEnumerator Run()
     {
         var child = Avatar.Player;
