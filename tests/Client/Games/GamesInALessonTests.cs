@@ -48,9 +48,9 @@ public sealed class GamesInALessonTests : ClassroomTest
         Tap("ContinueButton");
         var memory = (MemoryMatchActivity)ActivityManager.Instance.Current.MainLoop;
         Until(() => memory.WaitsForCard);
-        Tap(PlaceOf(memory.Grid.AllCards[^1].Position));
+        Tap(PlaceOf(memory.Grid!.AllCards[^1]!.Position));
         Wait(1);
         Shot("Lesson-4");
-        Assert.Equal(Card.CardState.FaceUp, memory.Grid.AllCards[^1].CurrentState);
+        Assert.Equal(Card.CardState.FaceUp, memory.Grid!.AllCards[^1]!.CurrentState);
     }
 }

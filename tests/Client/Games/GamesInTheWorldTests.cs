@@ -6,6 +6,7 @@ using Client.Activities.Activities2D.MemoryMatch;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
+using Client.UIs;
 using EngineClient;
 using GameEngine;
 using Tests.Support;
@@ -23,11 +24,11 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
     {
         EnterWorld();
         var game = DealMemory();
-        Assert.Equal(4, game.Grid.AllCards.Count);
-        foreach (var pair in game.Grid.AllCards.GroupBy(static card => card.PairID).ToList())
+        Assert.Equal(4, game.Grid!.RemainingCards);
+        foreach (var pair in game.Grid.AllCards.GroupBy(static card => card!.PairID).ToList())
         {
             Until(() => game.WaitsForCard);
-            pair.ToList().ForEach(card => Tap(PlaceOf(card.Position)));
+            pair.ToList().ForEach(card => Tap(PlaceOf(card!.Position)));
             Shot("World-memory");
         }
 
@@ -37,7 +38,17 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         Wait(3);
         Shot("World-back");
         Assert.False(Camera.Main!.Orthographic);
-        Assert.Equal(6, DealMemory().Grid.AllCards.Count);
+        Assert.Equal(6, DealMemory().Grid!.RemainingCards);
+    }
+
+    [Fact]
+    public void AutomaticPlayFinishesAMemoryGame()
+    {
+        EnterWorld();
+        DebugMenuController._worldAutomate = true;
+        var game = Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, "cat", "dog", "pig", "cow");
+        Until(() => game.Completed, seconds: 300);
+        DebugMenuController._worldAutomate = false;
     }
 
     [Fact]
@@ -48,6 +59,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         for (var round = 0; round < 6; round++)
         {
             Until(() => game.WaitsForAnswer);
+            Wait(1.6f);
             Shot($"World-counting-{round % 3}");
             var count = game.Animals.Count(static animal => animal.AnimalType == AnimalType.Cat);
             if (round == 1)

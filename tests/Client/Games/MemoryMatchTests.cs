@@ -5,6 +5,8 @@ using Client.Activities;
 using Client.Activities.Activities2D.MemoryMatch;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Learning;
+using Client.UIs;
+using EngineClient;
 using Xunit;
 
 namespace Tests.Games;
@@ -13,14 +15,14 @@ public sealed class MemoryMatchTests : PlayedGame
 {
     private MemoryMatchActivity _game = null!;
 
-    private List<Card> Hidden => [.. _game.Grid.AllCards.Where(static card => card.CurrentState != Card.CardState.FaceUp)];
+    private List<Card> Hidden => [.. (_game.Grid?.AllCards ?? []).OfType<Card>().Where(static card => card.CurrentState != Card.CardState.FaceUp)];
 
     [Theory]
     [InlineData(1, 20, 4)]
     [InlineData(4, 12, 12)]
     [InlineData(4, 10, 8)]
     [InlineData(3, 6, 6)]
-    [InlineData(4, 2, 0)]
+    [InlineData(0, 20, 0)]
     public void NoGameDealsMoreCardsThanItsWordsFill(int difficulty, int available, int dealt) =>
         Assert.Equal(dealt, MemoryMatchLevel.GetLevelData(difficulty, available).TotalCards);
 
@@ -30,6 +32,9 @@ public sealed class MemoryMatchTests : PlayedGame
         Begin(Words("cat", "dog", "strawberry", "pig", "cow", "horse"), mode: 1);
         Assert.Equal(12, Hidden.Count);
 
+        // The preview's cards are still turning back.
+        Frames(2);
+        Assert.Contains(Hidden, static card => card.LocalScale.X < 0.99f);
         Turn(Hidden[0], Hidden.First(card => card.PairID != Hidden[0].PairID));
         Wait(5);
         Picture("3-waiting");
@@ -52,11 +57,42 @@ public sealed class MemoryMatchTests : PlayedGame
         Tap("ButtonYes");
         Until(() => Hidden.Count == 12 && _game.WaitsForCard);
 
-        while (_game.Grid.HasCards)
+        while (_game.Grid!.HasCards)
             FindPair();
         Find("TapHint");
         Picture("7-end");
         Tap(new Vector2(60, 400));
+        UntilOver();
+    }
+
+    [Fact]
+    public void ThePreviewOfTheDebugMenuTurnsOneCardAfterTheOther()
+    {
+        Begin(Words("cat", "dog", "pig", "cow"), mode: 0);
+        Wait(1);
+        _game.PreviewCheat();
+        Wait(1.2f);
+        Assert.InRange(Hidden.Count, 5, 6);
+        Until(() => Hidden.Count == 0);
+        Until(() => Hidden.Count == 8);
+        Quit();
+    }
+
+    [Fact]
+    public void AutomaticPlayNeedsNobody()
+    {
+        DebugMenuController._worldAutomate = true;
+        Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, Words("cat", "dog"));
+        UntilOver(seconds: 300);
+    }
+
+    [Fact]
+    public void AGameWithOneWordIsSkipped()
+    {
+        Sequence = ActivityQuickStart.Play(EngineActivityType.MemoryMatch, Words("cat"));
+        Until(() => Sequence.IsDeleted);
+        Assert.Contains("not enough words", Assert.Single(TakeErrors()));
+        Assert.False(Sequence.Completed);
         UntilOver();
     }
 
@@ -82,7 +118,7 @@ public sealed class MemoryMatchTests : PlayedGame
     {
         Find("TapHint");
         Tap(new Vector2(60, 400));
-        Until(() => _game.WaitsForCard || !_game.Grid.HasCards);
+        Until(() => _game.WaitsForCard || !_game.Grid!.HasCards);
     }
 
     private void FindPair()
@@ -90,7 +126,7 @@ public sealed class MemoryMatchTests : PlayedGame
         var before = Hidden;
         Turn(before[0], before.Single(card => Card.IsPair(card, before[0])));
         TapToGoOn();
-        Until(() => _game.Grid.AllCards.Count == before.Count - 2, seconds: 8);
+        Until(() => _game.Grid!.RemainingCards == before.Count - 2, seconds: 8);
         if (before.Count == 8)
             Picture("6-half");
     }

@@ -302,10 +302,10 @@ public sealed class LearningJourneyTests : SignedInTest
         Find("ActivitySettingsButton");
         Tap("ContinueButton");
         Until(() => game.WaitsForCard);
-        foreach (var pair in game.Grid.AllCards.GroupBy(static card => card.PairID).ToList())
+        foreach (var pair in game.Grid!.AllCards.GroupBy(static card => card!.PairID).ToList())
         {
             Until(() => game.WaitsForCard);
-            pair.ToList().ForEach(card => Tap(PlaceOf(card.Position)));
+            pair.ToList().ForEach(card => Tap(PlaceOf(card!.Position)));
         }
     }
 

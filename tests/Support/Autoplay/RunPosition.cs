@@ -63,7 +63,7 @@ internal readonly record struct RunPosition(
         DrawingActivity artClass => artClass.Painters.Count - artClass.NumPaintingsLeftToView,
         FireworkActivity fireworks => fireworks.Game.CurrentRound,
         RobotTalkActivity robotTalk => robotTalk.CurrentSentence,
-        MemoryMatchActivity memoryMatch => memoryMatch.Grid.AllCards.Count,
+        MemoryMatchActivity memoryMatch => memoryMatch.Grid?.RemainingCards,
         StorybookActivity storybook => storybook.CurrentPage?.PageNumber,
         MonsterActivity monsters => monsters.ActiveEncounter?.CurriculumWord.Text,
         _ => null,

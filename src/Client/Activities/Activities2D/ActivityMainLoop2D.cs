@@ -53,6 +53,9 @@ public abstract class ActivityMainLoop2D<TActivityScene, TAssetLoader, TActivity
 
     public override Transition? CreateExitTransition(Scope scope) => CreateEnterTransition(scope);
 
+    /// <summary>Passes the pointer's input of this frame to the game.</summary>
+    public virtual void ActivityInput() => InputController2D.HandleMouseInput();
+
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
@@ -81,6 +84,4 @@ public abstract class ActivityMainLoop2D<TActivityScene, TAssetLoader, TActivity
         base.PostLoad();
         Physical2DExtensions.ResetSortingOrderBackAndFront();
     }
-
-    protected virtual void ActivityInput() => InputController2D.HandleMouseInput();
 }

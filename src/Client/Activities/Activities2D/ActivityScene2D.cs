@@ -17,6 +17,7 @@ public class ActivityScene2D : Screen
 {
     private Camera _camera = null!;
     private string? _customSceneName;
+    private MainCameraSettings? _mainCameraBefore;
 
     public Scene Scene { get; private set; } = null!;
 
@@ -69,6 +70,43 @@ public class ActivityScene2D : Screen
         Delete();
     }
 
+    /// <summary>Gives the main camera the scene's view, for the sake of the pointer. It draws nothing, or soft shadows would appear twice.</summary>
+    public void SetupActivityCamera()
+    {
+        var main = GameCamera.GetMainCamera();
+        _mainCameraBefore ??= new MainCameraSettings(main.Clear, main.Background, main.LayerMask, main.EventMask, main.Orthographic);
+        main.Clear = CameraClear.Nothing;
+        main.Background = Color.White;
+        main.LayerMask = 0;
+        main.EventMask = Mask;
+        main.Orthographic = true;
+
+        SceneCamera = new Cinecamera(this, "2D Activity Camera", _camera, LerpMode.Snap)
+        {
+            Orthographic = _camera.Orthographic,
+            OrthographicSize = _camera.Size,
+        };
+        if (GameCamera.CameraStack != null)
+            return;
+        main.Transform.Position = _camera.Transform.Position;
+        main.Transform.Rotation = _camera.Transform.Rotation;
+        main.Size = _camera.Size;
+    }
+
+    /// <summary>Gives the main camera back the settings that it had before the activity.</summary>
+    public void RestoreCamera()
+    {
+        if (_mainCameraBefore is not { } before)
+            return;
+        _mainCameraBefore = null;
+        var main = GameCamera.GetMainCamera();
+        main.Clear = before.Clear;
+        main.Background = before.Background;
+        main.LayerMask = before.LayerMask;
+        main.EventMask = before.EventMask;
+        main.Orthographic = before.Orthographic;
+    }
+
     protected override void CreatePhysicals()
     {
     }
@@ -96,6 +134,7 @@ public class ActivityScene2D : Screen
         FollowView();
         NewService().Tick += FollowView;
         SetupActivityCamera();
+        Deleted += _ => RestoreCamera();
         ShowOwnClouds();
     }
 
@@ -125,27 +164,5 @@ public class ActivityScene2D : Screen
         _camera.Viewport = GameCanvas.CanvasCamera.Viewport;
     }
 
-    /// <summary>The main camera takes the same view, for the pointer's sake. It draws nothing, or soft shadows would be there twice.</summary>
-    private void SetupActivityCamera()
-    {
-        var main = GameCamera.GetMainCamera();
-        var before = (main.Clear, main.Background, main.LayerMask, main.EventMask, main.Orthographic);
-        Deleted += _ => (main.Clear, main.Background, main.LayerMask, main.EventMask, main.Orthographic) = before;
-        main.Clear = CameraClear.Nothing;
-        main.Background = Color.White;
-        main.LayerMask = 0;
-        main.EventMask = Mask;
-        main.Orthographic = true;
-
-        SceneCamera = new Cinecamera(this, "2D Activity Camera", _camera, LerpMode.Snap)
-        {
-            Orthographic = _camera.Orthographic,
-            OrthographicSize = _camera.Size,
-        };
-        if (GameCamera.CameraStack != null)
-            return;
-        main.Transform.Position = _camera.Transform.Position;
-        main.Transform.Rotation = _camera.Transform.Rotation;
-        main.Size = _camera.Size;
-    }
+    private readonly record struct MainCameraSettings(CameraClear Clear, Color Background, int LayerMask, int EventMask, bool Orthographic);
 }

@@ -8,7 +8,7 @@ namespace Client.Activities.Activities2D.Utility;
 /// <summary>A popup with one button, which an activity waits for.</summary>
 public sealed class ConfirmReady : GenericScreen<ConfirmReady.ReadyButton>
 {
-    private ConfirmReady() : base(shouldShowLoadingIcon: false) => ScreenManager.Overlay(this);
+    public ConfirmReady() : base(shouldShowLoadingIcon: false) => ScreenManager.Overlay(this);
 
     /// <returns>What ends when the button is pressed.</returns>
     public static Transient Show() => new ConfirmReady();

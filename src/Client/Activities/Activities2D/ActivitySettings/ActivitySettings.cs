@@ -5,6 +5,7 @@ using System.Linq;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
+using Platform = Client.TeacherPlatform.TeacherPlatform;
 using Sounds = Client.FMOD.Banks.UI.sfx.Utility;
 
 namespace Client.Activities.Activities2D.ActivitySettings;
@@ -12,9 +13,9 @@ namespace Client.Activities.Activities2D.ActivitySettings;
 /// <summary>The page on which it is chosen how a game is played. It shows buttons; what they mean is up to the game.</summary>
 public abstract class ActivitySettings(ActivityMainLoop activity, bool showContinueButton) : Physical(activity)
 {
-    private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
-
     private Color _continueColour;
+    private FMODEvent _clickSound = null!;
+    private FMODEvent _continueSound = null!;
 
     public event Action? OnContinueClicked;
 
@@ -24,6 +25,7 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
         Peripheral,
     }
 
+    /// <summary>All buttons, in the order in which they were added.</summary>
     public List<ActivitySettingsButton> Buttons { get; } = [];
 
     public override bool CanvasObject => true;
@@ -38,33 +40,52 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
     public IEnumerator AddButton(params ActivitySettingsButton[] buttons)
     {
         Buttons.AddRange(buttons);
-        yield return NewBarrier([.. buttons.Select(button => SetDependant(button).NewCoroutine(button.Load))]);
+        yield return NewBarrier([.. buttons.Select(button => SetDependant(button).NewCoroutine(button.LoadAndInstantiate))]);
         foreach (var button in buttons)
         {
-            button.Instantiate();
             button.SetParentAndReset(button.Type == ButtonType.Primary ? PrimaryButtonHolder : PeripheralButtonHolder);
-            button.OnPressed += () => FMODEvent.PlayOneShot(Scope, Sounds.sfx_ModeSelect);
+            button.OnPressed += () => _clickSound.Play(force: true);
         }
     }
 
-    public void HighlightButton(ActivitySettingsButton button) => Buttons.ForEach(each => each.Highlight(each == button));
+    public void HighlightButton(ActivitySettingsButton button)
+    {
+        button.Highlight(true);
+        foreach (var other in Buttons.Where(other => other != button))
+            other.Highlight(false);
+    }
 
     public void SetContinueButtonInteractable(bool state)
     {
+        if (ContinueButton.Interactable == state)
+            return;
         ContinueButton.Interactable = state;
-        ContinueButton.Get<UiImage>()!.Color = state ? _continueColour : Grey;
+        ContinueButton.Get<UiImage>()!.Color = state ? _continueColour : ActivitySettingsButton.Grey;
     }
 
     public void Continue()
     {
         OnContinueClicked?.Invoke();
-        FMODEvent.PlayOneShot(Scope, Sounds.sfx_ModeConfirm);
+        _continueSound.Play(force: true);
     }
 
-    /// <summary>Who overrides it binds the page's parts first.</summary>
+    protected override IEnumerator LoadInternal()
+    {
+        _clickSound = new FMODEvent(Sounds.sfx_ModeSelect, Scope);
+        _continueSound = new FMODEvent(Sounds.sfx_ModeConfirm, Scope);
+        yield return NewBarrier(_clickSound.Loading, _continueSound.Loading);
+    }
+
+    /// <summary>Overrides must bind the page's parts before they call this.</summary>
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+
+        // The teacher platform darkens everything but its highlights.
+        if (Platform.IsRunning && Platform.Instance?.HighlightsContainer is { } highlights)
+            Transform.SetParent(highlights.Transform, keepWorld: false);
+        LocalPosition = default;
+
         _continueColour = ContinueButton.Get<UiImage>()!.Color;
         ContinueButton.SceneObject.Active = showContinueButton;
         ContinueButton.Clicked += Continue;

@@ -9,6 +9,8 @@ namespace Client.Activities.Activities2D.ActivitySettings;
 /// <summary>A button of a settings page, with the pictures that it can show.</summary>
 public abstract class ActivitySettingsButton(Scope scope, params object[] imageKeys) : Physical(scope)
 {
+    public static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
+
     public event Action? OnPressed;
 
     public abstract ActivitySettings.ButtonType Type { get; }
@@ -18,11 +20,17 @@ public abstract class ActivitySettingsButton(Scope scope, params object[] imageK
     /// <summary>In the order of their keys.</summary>
     protected List<Sprite> Sprites { get; } = [];
 
-    public void Press()
+    /// <summary>A routine that makes the button appear.</summary>
+    public IEnumerator LoadAndInstantiate()
     {
-        Flourish.Bounce(SceneObject);
-        OnPressed?.Invoke();
+        yield return NewCoroutine(Load);
+        while (!IsLoaded && !IsInstatiated)
+            yield return null;
+        if (!IsInstatiated)
+            Instantiate();
     }
+
+    public void TriggerOnPress() => OnPressed?.Invoke();
 
     public virtual void Highlight(bool shouldHighlight)
     {
@@ -35,5 +43,11 @@ public abstract class ActivitySettingsButton(Scope scope, params object[] imageK
             yield return sprite;
             Sprites.Add(sprite.Value);
         }
+    }
+
+    protected void BounceAndTrigger()
+    {
+        Flourish.Bounce(SceneObject);
+        TriggerOnPress();
     }
 }

@@ -1,16 +1,26 @@
 using Client.Layouts.Activities.Common.Physicals.SettingsToggle;
+using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.Common.Physicals;
 
 namespace Client.Activities.Activities2D.ActivitySettings;
 
 /// <summary>Switches something on and off. It starts on; its owner decides when it changes.</summary>
-public sealed class PeripheralButton(object unpressedKey, object pressedKey, object offUnpressedKey, object offPressedKey, Scope scope)
-    : ActivitySettingsButton(scope, unpressedKey, pressedKey, offUnpressedKey, offPressedKey)
+public sealed class PeripheralButton : ActivitySettingsButton
 {
+    private readonly bool _hasCustomSprites;
     private SettingsToggleLayout _layout = null!;
 
-    public bool IsToggledOn { get; private set; }
+    /// <summary>Makes a button with a single picture, which is grey while it is on.</summary>
+    public PeripheralButton(object imageKey, Scope scope) : base(scope, imageKey)
+    {
+    }
+
+    /// <summary>Makes a button with pictures of its own for on and off, each also as pressed.</summary>
+    public PeripheralButton(object unpressedKey, object pressedKey, object offUnpressedKey, object offPressedKey, Scope scope)
+        : base(scope, unpressedKey, pressedKey, offUnpressedKey, offPressedKey) => _hasCustomSprites = true;
+
+    public bool IsToggledOn { get; private set; } = true;
 
     public override ActivitySettings.ButtonType Type => ActivitySettings.ButtonType.Peripheral;
 
@@ -26,6 +36,12 @@ public sealed class PeripheralButton(object unpressedKey, object pressedKey, obj
     public void SetState(bool isOn)
     {
         IsToggledOn = isOn;
+        if (!_hasCustomSprites)
+        {
+            _layout.Image.Color = isOn ? Grey : Color.White;
+            return;
+        }
+
         _layout.Image.Sprite = Sprites[isOn ? 0 : 2];
         _layout.SettingsToggleButton.PressedSprite = Sprites[isOn ? 1 : 3];
     }
@@ -34,7 +50,9 @@ public sealed class PeripheralButton(object unpressedKey, object pressedKey, obj
     {
         base.PostInstantiate();
         _layout = new SettingsToggleLayout(SceneObject);
-        _layout.SettingsToggleButton.Clicked += Press;
-        SetState(true);
+        _layout.Image.Sprite = Sprites[0];
+        _layout.SettingsToggleButton.Clicked += BounceAndTrigger;
+        if (_hasCustomSprites)
+            SetState(true);
     }
 }

@@ -18,7 +18,7 @@ public sealed partial class MemoryMatchActivity
 
     internal bool IsAutomated => _automation.AutomationEnabled;
 
-    /// <summary>A routine that plays one turn.</summary>
+    /// <summary>A routine that plays one turn. It ends at once while automatic play is off.</summary>
     public IEnumerator RunAutomation()
     {
         if (!IsAutomated)
@@ -32,12 +32,15 @@ public sealed partial class MemoryMatchActivity
     public AutomationActions GetActions()
     {
         var actions = new AutomationActions();
-        foreach (var card in Grid.AllCards.Where(static card => card.CurrentState == Card.CardState.FaceDown))
-            actions.Add(ClickCard(card), _sequence.FirstSelectedCard is { } first && Card.IsPair(first, card));
+        Grid?.ApplyToAll(card =>
+        {
+            if (card.CurrentState == Card.CardState.FaceDown)
+                actions.Add(ClickCard(card), FirstSelectedCard?.PairID == card.PairID);
+        });
         return actions;
     }
 
-    /// <summary>An action that presses a card and lets go of it a moment later.</summary>
+    /// <summary>An action that presses a card and releases it a moment later.</summary>
     public Action ClickCard(Card card) => () =>
     {
         if (card.IsDeleted)
@@ -50,12 +53,13 @@ public sealed partial class MemoryMatchActivity
         });
     };
 
+    /// <summary>Turns a card, and waits until another one may be turned. In the world that is at once, unless the card was the second.</summary>
     private IEnumerator AutomateCard()
     {
-        while (!WaitsForCard && Grid.HasCards && !_wantsShuffle)
-            yield return null;
         yield return _automation.RequiresAction(GetActions());
-        while (Grid.AllCards.Any(static card => card.CurrentState == Card.CardState.FaceDownPressedIn) && IsAutomated)
+        while (Grid?.AllCards.Exists(static card => card is { IsDeleted: false, CurrentState: Card.CardState.FaceDownPressedIn }) == true)
+            yield return null;
+        while (CardInteractionInProgress)
             yield return null;
     }
 

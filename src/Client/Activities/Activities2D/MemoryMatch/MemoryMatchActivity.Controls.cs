@@ -1,33 +1,37 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
-using System.Linq;
 using Client.Activities.Activities2D.ActivitySettings;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Entities.ActivityLauncher;
 using Client.Localisation;
 using Client.Screens.Common;
+using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
-using Tech.FMOD;
 using Velmont.Wrenfold.Shared.Classroom;
-using Looks = Client.Assets.Activities.MemoryMatch_.UI;
+using Keys = Client.Activities.Activities2D.MemoryMatch.MemoryMatchAssetLoader;
 using Platform = Client.TeacherPlatform.TeacherPlatform;
-using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
-using Voices = Client.Assets.Screens.Common_.ActivitySettings;
 
 namespace Client.Activities.Activities2D.MemoryMatch;
 
-// The settings before the game, and the teacher's buttons during it.
+// The settings before the game, the teacher's buttons during it, and the preview of the cards.
 public sealed partial class MemoryMatchActivity
 {
-    private const float CheatPreviewSecondsPerCard = 0.5f;
+    /// <summary>How long input stays off after a popup, so that the tap that closed it turns no card. In milliseconds.</summary>
+    private const int AfterPopupTime = 30;
+
+    /// <summary>How long a card takes to turn, in seconds.</summary>
+    private const float TurnTime = 2 * MemoryMatchDevSettings.CardFlipDuration;
 
     private MemoryMatchActivitySettings _settingsPage = null!;
-    private MemoryMatchMenuButton _previewButton = null!;
-    private List<MemoryMatchMenuButton> _menu = [];
-    private Transient? _preview;
-    private Transient? _previewHold;
-    private bool _wantsShuffle;
+    private MemoryMatchRestartButton _goBackButton = null!;
+    private MemoryMatchShuffleButton _shuffleButton = null!;
+    private PreviewButton _previewButton = null!;
+    private Sprite? _openEye;
+    private Sprite? _closedEye;
+    private Transient? _previewingCards;
+    private Transient? _previewCoro;
+    private bool _previewInProcess;
 
     /// <summary>For how many seconds the cards are shown at the start: the older the class, the fewer.</summary>
     private float PreviewDuration => (ActivitySequence.IsTeacherPlatformActivity && Platform.IsRunning ? Platform.CurrentClass?.AgeGroup : null) switch
@@ -37,118 +41,201 @@ public sealed partial class MemoryMatchActivity
         _ => MemoryMatchDevSettings.AgeGroup1PreviewTime,
     };
 
-    /// <summary>Shows all cards for a while. For the debug menu.</summary>
+    /// <summary>Shows the cards one after the other. For the debug menu.</summary>
     public void PreviewCheat()
     {
-        if (WaitsForCard)
-            Preview(NewTimerf(Grid.AllCards.Count * CheatPreviewSecondsPerCard + PreviewDuration));
+        if (Grid != null)
+            PreviewAllCards(PreviewDuration, quickPreview: false);
+    }
+
+    /// <summary>Shows all cards for a while.</summary>
+    /// <param name="duration">How long all of them stay visible, in seconds.</param>
+    /// <param name="quickPreview">Whether they turn together instead of one after the other.</param>
+    /// <returns>What ends when the cards begin to turn back.</returns>
+    public Transient PreviewAllCards(float duration, bool quickPreview)
+    {
+        var hold = NewTimerf(duration + (quickPreview ? TurnTime : Grid!.RemainingCards * TurnTime));
+        StartPreview(hold, quickPreview);
+        return hold;
+    }
+
+    /// <summary>A routine that shows the settings page until the game may begin.</summary>
+    public IEnumerator GetUserSettings()
+    {
+        _settingsPage.Instantiate();
+        ActivitySequence.CommonUIBlockers.Add(_settingsPage);
+        var wordToWord = ModeButton(MemoryMatchGameMode.WordToWord, Keys.ButtonTextToText, Keys.ButtonTextToTextHighlighted);
+        var pictureToWord = ModeButton(MemoryMatchGameMode.PictureToWord, Keys.ButtonPicToText, Keys.ButtonPicToTextHighlighted);
+        var pictureToPicture = ModeButton(MemoryMatchGameMode.PictureToPicture, Keys.ButtonPicToPic, Keys.ButtonPicToPicHighlighted);
+        _settingsPage.SetContinueButtonInteractable(false);
+        yield return _settingsPage.AddButton(pictureToPicture, pictureToWord, wordToWord);
+        _gameMode = MemoryMatchGameMode.PictureToPicture;
+        _settingsPage.HighlightButton(pictureToPicture);
+        _settingsPage.SetContinueButtonInteractable(true);
+        if (IsClassroomEdition)
+            yield return AddSoundToggle();
+
+        _settingsPage.OnContinueClicked += _settingsPage.Delete;
+        yield return AutomateSettings([wordToWord, pictureToWord, pictureToPicture]);
+        yield return _settingsPage;
+    }
+
+    public void SetupInGameMenu()
+    {
+        _goBackButton.Instantiate();
+        _goBackButton.OnButtonPressed += RestartButtonPressed;
+        _shuffleButton.Instantiate();
+        _shuffleButton.OnButtonPressed += ReshuffleCards;
+        _previewButton.Instantiate();
+        _previewButton.OnClick += OnPreviewButtonClicked;
+        ShowEye(_closedEye);
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, updateStats: true, muteSound: true, force: true);
+        DisplayInGameMenu(false);
+    }
+
+    /// <summary>Only a class has these buttons.</summary>
+    public void DisplayInGameMenu(bool shouldDisplay)
+    {
+        var isActive = shouldDisplay && ActivitySequence.IsTeacherPlatformActivity;
+        _goBackButton.SetActive(isActive);
+        _shuffleButton.SetActive(isActive);
+        _previewButton.SetActive(isActive);
+    }
+
+    public void RestartButtonPressed() => Confirm(Strings.Activity.MemoryMatch.ReturnToSettings, () =>
+    {
+        ActivitySequence.Restart();
+        return true;
+    });
+
+    public void ReshuffleCards() =>
+        Confirm(Strings.Activity.MemoryMatch.ShuffleCardsPopup, () => EndTurn(PlayerActionResult.ReshuffleCards, true));
+
+    public void OnPreviewButtonClicked()
+    {
+        if (IsNotNullAndNotDeleted(_previewingCards))
+        {
+            _previewingCards!.Delete();
+            ShowEye(_closedEye);
+        }
+        else if (!_previewInProcess)
+        {
+            _previewingCards = NewTransient();
+            StartPreview(_previewingCards, quickPreview: true);
+            ShowEye(_openEye);
+        }
     }
 
     private void CreateControls()
     {
-        _settingsPage = new MemoryMatchActivitySettings(this);
-        _previewButton = new MemoryMatchMenuButton(this, Looks.PreviewButton, OnPreviewButtonClicked);
-        _menu =
-        [
-            new(this, Looks.RestartButton, () => Confirm(Strings.Activity.MemoryMatch.ReturnToSettings, ActivitySequence.Restart)),
-            new(this, Looks.ShuffleButton, () => Confirm(Strings.Activity.MemoryMatch.ShuffleCardsPopup, () => _wantsShuffle = true)),
-            _previewButton,
-        ];
+        _settingsPage = new MemoryMatchActivitySettings(this, showContinueButton: true);
+        _previewButton = new PreviewButton(this);
+        _goBackButton = new MemoryMatchRestartButton(this);
+        _shuffleButton = new MemoryMatchShuffleButton(this);
     }
 
-    private IEnumerator GetUserSettings()
+    private IEnumerator LoadEyes()
     {
-        _settingsPage.Instantiate();
-        ActivitySequence.CommonUIBlockers.Add(_settingsPage);
-        _settingsPage.OnContinueClicked += _settingsPage.Delete;
-        var pictures = ModeButton(MemoryMatchGameMode.PictureToPicture, Looks.ButtonPicToPic, Looks.ButtonPicToPicDown);
-        List<ActivitySettingsButton> buttons =
-        [
-            pictures,
-            ModeButton(MemoryMatchGameMode.PictureToWord, Looks.ButtonPicToText, Looks.ButtonPicToTextDown),
-            ModeButton(MemoryMatchGameMode.WordToWord, Looks.ButtonTextToText, Looks.ButtonTextToTextDown),
-        ];
-        if (IsClassroomEdition)
-        {
-            var sound = new PeripheralButton(Voices.VoiceOn, Voices.VoiceOnPressed, Voices.VoiceOff, Voices.VoiceOffPressed, this);
-            sound.OnPressed += () => AudioEnabled = sound.Toggle();
-            buttons.Add(sound);
-        }
-
-        _settingsPage.SetContinueButtonInteractable(false);
-        yield return _settingsPage.AddButton([.. buttons]);
-        _settingsPage.HighlightButton(pictures);
-        _settingsPage.SetContinueButtonInteractable(true);
-        yield return AutomateSettings(buttons.OfType<PrimaryButton>());
-        yield return _settingsPage;
+        var closed = Asset.LoadAsync<Sprite>(Keys.ButtonEyeClosed, this);
+        yield return closed;
+        _closedEye = closed.Value;
+        var open = Asset.LoadAsync<Sprite>(Keys.ButtonEyeOpen, this);
+        yield return open;
+        _openEye = open.Value;
     }
 
-    private PrimaryButton ModeButton(MemoryMatchGameMode mode, Looks image, Looks chosenImage)
+    private PrimaryButton ModeButton(MemoryMatchGameMode mode, object image, object highlightedImage)
     {
-        var button = new PrimaryButton("", image, this, chosenImage);
+        var button = new PrimaryButton("", image, this, highlightedImage);
         button.OnPressed += () =>
         {
             _gameMode = mode;
             _settingsPage.HighlightButton(button);
+            _settingsPage.SetContinueButtonInteractable(true);
         };
         return button;
     }
 
-    private void DisplayInGameMenu(bool shouldDisplay) =>
-        _menu.ForEach(button => button.SetActive(shouldDisplay && ActivitySequence.IsTeacherPlatformActivity));
+    private IEnumerator AddSoundToggle()
+    {
+        var sound = new PeripheralButton(Keys.SoundOn, Keys.SoundOnDown, Keys.SoundOff, Keys.SoundOffDown, this);
+        yield return _settingsPage.AddButton(sound);
+        sound.OnPressed += () => AudioEnabled = sound.Toggle();
+    }
 
     /// <summary>Holds the game still until a question is answered.</summary>
-    private void Confirm(string question, Action confirmed)
+    /// <param name="question">The text of the popup.</param>
+    /// <param name="confirmed">Called for a yes. Returns whether the game begins anew, which turns the input on when it is time.</param>
+    private void Confirm(string question, Func<bool> confirmed)
     {
-        DisplayInGameMenu(false);
+        var allowedInput = _allowInput;
         Suspend();
+        _allowInput = false;
+        SetMenuInteractable(false);
         GenericPopupActivity.Spawn(question, this, yes =>
         {
             Resume();
-            DisplayInGameMenu(!yes);
-            if (yes)
-                confirmed();
+            SetMenuInteractable(true);
+
+            // Input that was off stays off: what turned it off turns it on again.
+            if (!(yes && confirmed()) && allowedInput)
+                NewScheduleOnce(AfterPopupTime, () => _allowInput = true);
         });
     }
 
-    private void OnPreviewButtonClicked()
+    private void SetMenuInteractable(bool isInteractable) => _goBackButton.IsInteractable = _shuffleButton.IsInteractable = isInteractable;
+
+    /// <summary>The world has no pictures of eyes; there the button keeps its own.</summary>
+    private void ShowEye(Sprite? eye)
     {
-        if (IsNotNullAndNotDeleted(_preview))
-        {
-            _previewHold!.Delete();
+        if (eye != null)
+            _previewButton.SetSprite(eye);
+    }
+
+    private void ResetPreview()
+    {
+        _previewInProcess = false;
+        _previewCoro?.Delete();
+        _previewingCards?.Delete();
+        ShowEye(_closedEye);
+    }
+
+    private void StartPreview(Transient hold, bool quickPreview)
+    {
+        if (_previewInProcess)
             return;
+        _previewInProcess = true;
+        _previewCoro = NewCoroutine(() => Preview(hold, quickPreview));
+    }
+
+    /// <summary>Shows the cards until <paramref name="hold"/> ends.</summary>
+    private IEnumerator Preview(Transient hold, bool quickPreview)
+    {
+        yield return ClearCurrentSelection();
+        _peakOnSound.Play();
+        hold.Deleted += _ =>
+        {
+            if (!IsDeleted)
+                _peakOffSound.Play();
+        };
+        yield return TurnAll(true, quickPreview);
+        yield return hold;
+        yield return TurnAll(false, quickPreview);
+        _previewInProcess = false;
+    }
+
+    private IEnumerator TurnAll(bool show, bool together)
+    {
+        foreach (var cell in Grid!.Cells)
+        {
+            if (Grid.GetCard(cell) is not { IsDeleted: false } card)
+                continue;
+            var turning = card.StartDisplayCard(show);
+            if (!together)
+                yield return turning;
         }
 
-        var hold = NewTransient();
-        _previewButton.SetSprite(_sprites[Looks.ButtonEyeOpen].Value);
-        Preview(hold);
-    }
-
-    /// <summary>Shows all cards until <paramref name="hold"/> ends.</summary>
-    private Transient Preview(Transient hold)
-    {
-        _previewHold = hold;
-        return _preview = NewCoroutine(() => PreviewAllCards(hold));
-    }
-
-    private void StopPreview()
-    {
-        _preview?.Delete();
-        _previewButton.SetSprite(_sprites[Looks.ButtonEyeClosed].Value);
-    }
-
-    private IEnumerator PreviewAllCards(Transient hold)
-    {
-        yield return _sequence.ClearCurrentSelection();
-        yield return ShowAll(true, Sounds.sfx_CardPeekOpen);
-        yield return hold;
-        _previewButton.SetSprite(_sprites[Looks.ButtonEyeClosed].Value);
-        yield return ShowAll(false, Sounds.sfx_CardPeekClose);
-    }
-
-    private Barrier ShowAll(bool show, Sounds sound)
-    {
-        FMODEvent.PlayOneShot(this, sound);
-        return NewBarrier([.. Grid.AllCards.Select(card => card.StartDisplayCard(show))]);
+        if (together)
+            yield return TurnTime;
     }
 }

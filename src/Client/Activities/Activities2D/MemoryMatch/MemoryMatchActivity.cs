@@ -1,6 +1,8 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Client.Activities.Activities2D.MemoryMatch.Sequences;
 using Client.Activities.Common;
@@ -9,13 +11,14 @@ using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.MemoryMatch.MemoryMatchScene;
 using Client.Physicals;
 using Client.Screens;
+using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
+using Velmont.Curriculum.Data.Objects;
 using Effects = Client.Assets.Activities.MemoryMatch_.Effects;
-using Looks = Client.Assets.Activities.MemoryMatch_.UI;
 using RewardImages = Client.Assets.Activities.MemoryMatch_.RewardImages;
 using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 
@@ -24,26 +27,26 @@ namespace Client.Activities.Activities2D.MemoryMatch;
 /// <summary>Each word is on two hidden cards. The pairs that are found leave the table, and uncover a picture.</summary>
 public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 {
-    private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
+    private const int FewestWords = 2;
+    private const string NotEnoughWords = "[MemoryMatch] There are not enough words in the word list to use with the Memory Match activity";
 
-    private static readonly Looks[] CharacterIcons =
-    [
-        Looks.IconAlien, Looks.IconFlitch, Looks.IconBrom, Looks.IconKim, Looks.IconMei, Looks.IconTunnick,
-        Looks.IconMing, Looks.IconPebbin, Looks.IconBolto, Looks.IconPipa, Looks.IconCorra, Looks.IconTom,
-    ];
+    private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
     private readonly MemoryMatchLevel _level;
     private readonly MemoryMatchClassroom _sequence;
-    private readonly Dictionary<Looks, Future<Sprite>> _sprites = [];
+    private List<CardData> _dataList = [];
     private Card _cardMaster = null!;
+    private FMODEvent _cardDealSound = null!;
+    private FMODEvent _peakOnSound = null!;
+    private FMODEvent _peakOffSound = null!;
+    private FMODEvent _finalRevealSound = null!;
+    private Transient? _flipCardRoutine;
     private MemoryMatchGameMode _gameMode;
-    private int _wrongPairs;
 
     public MemoryMatchActivity(WordListActivityData activityData, ActivitySequence activity) : base(activityData, activity)
     {
-        _level = new MemoryMatchLevel(2 * Words.Count);
-        _sequence = IsClassroomEdition ? new MemoryMatchClassroom(this) : new MemoryMatchGameWorld(this);
-        _sequence.TurnEnded += match => _wrongPairs += match ? 0 : 1;
+        _level = SetDependant(new MemoryMatchLevel(2 * Words.Count));
+        _sequence = SetDependant(IsClassroomEdition ? new MemoryMatchClassroom(this) : new MemoryMatchGameWorld(this));
         if (IsClassroomEdition)
         {
             MemoryMatchLevel.MaximizeDificulty();
@@ -55,6 +58,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         }
     }
 
+    private event Action<Pair<PlayerActionResult, bool>>? PlayerAction;
+
     public enum MemoryMatchGameMode
     {
         PictureToPicture,
@@ -62,35 +67,95 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         WordToWord,
     }
 
-    /// <summary>Cards answer only while it is set.</summary>
-    public bool InFocus { get; private set; } = true;
+    public enum PlayerActionResult
+    {
+        Unknown,
+        PairFound,
+        IncorrectPair,
+        ReshuffleCards,
+    }
+
+    /// <summary>Cards react to presses only while it is set.</summary>
+    public bool InFocus { get; set; } = true;
 
     /// <summary>Whether a card says its word when it is turned.</summary>
     public bool AudioEnabled { get; private set; } = true;
 
-    public MemoryMatchGrid Grid { get; private set; } = new(0, 0, [], 0);
+    public bool IsSuspended { get; private set; }
 
-    /// <summary>Whether a tap would turn a card now.</summary>
-    public bool WaitsForCard => _allowInput && !_sequence.IsBusy && IsNullOrDeleted(_preview) && Grid.HasCards;
+    /// <summary>The cards of the current deal; null between deals.</summary>
+    public MemoryMatchGrid? Grid { get; private set; }
+
+    /// <summary>Whether a tap on a hidden card would turn it now.</summary>
+    public bool WaitsForCard =>
+        _allowInput && !CardInteractionInProgress && Grid?.AllCards.Exists(static card => card is { CurrentState: Card.CardState.FaceDown }) == true;
+
+    internal Card? FirstSelectedCard { get; set; }
+
+    internal Card? SecondSelectedCard { get; set; }
+
+    /// <summary>While it is set, taps turn no further card.</summary>
+    internal bool CardInteractionInProgress { get; set; }
+
+    internal FMODEvent CardCorrectSound { get; private set; } = null!;
+
+    internal FMODEvent CardIncorrectSound { get; private set; } = null!;
 
     private static bool IsClassroomEdition => !WrenfoldApp.IsWorld;
 
     private MemoryMatchSceneLayout Layout => ActivityScene.SceneLayout;
 
+    public override void Suspend()
+    {
+        IsSuspended = true;
+        base.Suspend();
+    }
+
+    public override void Resume()
+    {
+        base.Resume();
+        IsSuspended = false;
+    }
+
+    /// <summary>Marks the place where a card leaves the table with a puff.</summary>
+    public void SpawnDeathEffect(Card card)
+    {
+        if (IsDeleted)
+            return;
+        var effect = Effect.Spawn(this, Effects.CardDestroyed, card.Position, deleteWhenFinished: true);
+        Physical2D.ChangeAllLayersTo(effect.SceneObject, Physical2D.InteractLayer);
+        effect.SetSortingOrder(card.GetHighestSortingOrder());
+    }
+
+    /// <summary>Reports what the players have done to the game.</summary>
+    /// <returns>Whether the game was waiting for it.</returns>
+    internal bool EndTurn(PlayerActionResult result, bool match)
+    {
+        if (PlayerAction == null)
+            return false;
+        PlayerAction(new Pair<PlayerActionResult, bool>(result, match));
+        return true;
+    }
+
     protected override void CreatePhysicals()
     {
         _cardMaster = new Card(this);
-        Effect.Initialize<Effects>(this);
         CreateControls();
+        Effect.Initialize<Effects>(this);
+        CardCorrectSound = NewSound(Sounds.sfx_CardCorrect);
+        CardIncorrectSound = NewSound(Sounds.sfx_CardIncorrect);
+        _cardDealSound = NewSound(Sounds.sfx_CardDeal);
+        _peakOnSound = NewSound(Sounds.sfx_CardPeekOpen);
+        _peakOffSound = NewSound(Sounds.sfx_CardPeekClose);
+        _finalRevealSound = NewSound(Sounds.sfx_FinalReveal);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        foreach (var key in CharacterIcons.Concat([Looks.ButtonEyeClosed, Looks.ButtonEyeOpen]))
-            _sprites[key] = Asset.LoadAsync<Sprite>(key, this);
-        yield return NewBarrier([.. _sprites.Values]);
         yield return DigitalActivitiesUtil.LoadBackground(this, Layout.BGImageHolder, Rand.RandomEnumVal<RewardImages>());
+        if (IsClassroomEdition)
+            yield return LoadEyes();
         yield return LoadWords();
         _ = new FocusWatch(this);
     }
@@ -98,88 +163,179 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        _menu.ForEach(static button => button.Instantiate());
+        if (Words.Count < FewestWords)
+        {
+            Log.Error(NotEnoughWords);
+            yield break;
+        }
+
+        SetupInGameMenu();
         yield return GetUserSettings();
-        Layout.EndScreenRoot.Active = true;
-        Layout.BGImageHolder.Color = Grey;
+        Layout.ImageRevealingEffectsAnimator.SceneObject.Active = true;
+        if (CommonUI.CurrentDisplayMode != CommonUI.DisplayMode.InGame)
+            CommonUI.SetVisible(CommonUI.DisplayMode.InGame, updateStats: true, muteSound: true, force: true);
+
+        var wrongPairs = 0;
         do
         {
             yield return Deal();
-            DisplayInGameMenu(true);
-            while (Grid.HasCards && !_wantsShuffle)
-                yield return IsAutomated ? RunAutomation() : null;
-            DisplayInGameMenu(false);
+            yield return PlayTurns(() => wrongPairs++);
         }
-        while (_wantsShuffle);
+        while (Grid!.HasCards);
 
+        DisplayInGameMenu(false);
         yield return 1f;
         yield return RevealBG();
         yield return _sequence.WaitForTapToResume();
-        var result = _level.GetResult(_wrongPairs);
+        var result = _level.GetResult(wrongPairs);
         if (IsClassroomEdition)
             yield break;
         Completed = true;
         SetResult(result);
     }
 
+    private FMODEvent NewSound(Sounds key) => new(key, this, fadeOutOnStop: true);
+
+    /// <summary>Lays new cards on the table and shows them. The routine ends when the cards begin to turn back.</summary>
     private IEnumerator Deal()
     {
-        _allowInput = _wantsShuffle = false;
-        StopPreview();
-        yield return _sequence.ClearCurrentSelection();
-        foreach (var card in Grid.AllCards)
-            card.Burst();
-        Grid = new MemoryMatchGrid(0, 0, [], 0);
-        yield return 0.5f;
-
+        ResetPreview();
+        Grid?.ApplyToAll(static card => card.Explode());
+        Grid = null;
+        _allowInput = false;
         var level = _level.Data;
-        Grid = new MemoryMatchGrid(level.Columns, level.Rows, GenerateCards(level.TotalCards), ScreenSize);
-        UseOneTextSize();
-        yield return 0.5f;
-        foreach (var card in Grid.AllCards)
-        {
-            FMODEvent.PlayOneShot(this, Sounds.sfx_CardDeal);
-            card.LerpPosition(Grid.GetTargetPosition(card), 0.5f);
-            yield return 0.1f;
-        }
+        var words = Words.ToList();
+        while (words.Count > level.TotalCards / 2)
+            Rand.PopRandom(words);
+        yield return AssignCardData(words);
+        var cell = new Vector2(ScreenSize) / new Vector2(level.Columns, level.Rows);
+        Grid = new MemoryMatchGrid(level.Columns, level.Rows, GenerateCards(level.TotalCards, cell), ScreenSize);
+        Layout.MaskPlaceholder.SceneObject.Active = true;
+        Layout.BGImageHolder.Color = Grey;
+        yield return 1f;
 
+        yield return PositionCards(Grid);
         yield return 0.5f;
-        yield return Preview(NewTimerf(PreviewDuration + 0.5f));
-        _allowInput = true;
+        yield return PreviewAllCards(PreviewDuration, quickPreview: true);
     }
 
-    /// <summary>Each card has a face of its own on its back, by which the class can name it.</summary>
-    private List<Card> GenerateCards(int count)
+    /// <summary>Each card gets a character of its own on its back, by which the class can name it.</summary>
+    private IEnumerator AssignCardData(List<CurriculumWord> words)
     {
+        var loading = MemoryMatchAssetLoader.GetCharacterIcons(this);
+        yield return loading;
+        var icons = loading.Value;
+        _dataList = words.ConvertAll(word => new CardData(
+            word.Text!, AssetsOf(word).Picture(), AssetsOf(word).AudioClip, Rand.PopRandom(icons), Rand.PopRandom(icons), cardBackBG: null));
+    }
+
+    /// <param name="count">The number of cards.</param>
+    /// <param name="cell">The size of a card on the table.</param>
+    private List<Card> GenerateCards(int count, Vector2 cell)
+    {
+        if (count % 2 != 0)
+            throw new InvalidOperationException($"[MemoryMatch] Cannot have an uneven number of cards...duh, Supplied count: {count}");
+        if (_dataList.Count < count / 2)
+            throw new InvalidOperationException(NotEnoughWords);
+        var fontSize = FindTheBestFontSize(cell);
         var cards = new List<Card>();
-        var icons = CharacterIcons.ToList();
-        foreach (var (pairID, word) in Rand.RandomItem(Words, count / 2).Index())
+        for (var pairID = 0; pairID < count / 2; pairID++)
         {
-            foreach (var isWritten in new[] { _gameMode == MemoryMatchGameMode.WordToWord, _gameMode != MemoryMatchGameMode.PictureToPicture })
-            {
-                var card = _cardMaster.Copy();
-                var assets = AssetsOf(word);
-                card.InitializeCard(_sprites[Rand.PopRandom(icons)].Value, word.Text!, pairID, assets.AudioClip, isWritten ? null : assets.Picture());
-                card.OnFlipCardInteraction += TurnCard;
-                cards.Add(card);
-            }
+            var data = Rand.PopRandom(_dataList);
+            cards.Add(MakeCard(data, data.CardBackIconA, pairID, isWritten: _gameMode == MemoryMatchGameMode.WordToWord, fontSize));
+            cards.Add(MakeCard(data, data.CardBackIconB, pairID, isWritten: _gameMode != MemoryMatchGameMode.PictureToPicture, fontSize));
         }
 
         return cards;
     }
 
-    /// <summary>Gives all cards the text size of the longest word, so that no size tells which cards belong together.</summary>
-    private void UseOneTextSize()
+    private Card MakeCard(CardData data, Sprite cardBackIcon, int pairID, bool isWritten, float fontSize)
     {
-        var size = Grid.AllCards.Select(static card => card.GetAutoTextSize()).DefaultIfEmpty().Min();
-        foreach (var card in Grid.AllCards)
-            card.SetMaxTextSize(size);
+        var card = _cardMaster.Copy();
+        if (isWritten)
+            card.InitializeCard(this, cardBackIcon, data.Name, pairID, data.Audio, frontSprite: null, data.CardBackBG, fontSize);
+        else
+            card.InitializeCard(this, cardBackIcon, "", pairID, data.Audio, data.Sprite, data.CardBackBG, fontSize: -1);
+        card.SceneObjectName = "memorymatch_card_" + data.Name;
+        card.BringToFront();
+        card.Position = Vector3.Zero;
+        card.OnFlipCardInteraction += TurnCard;
+        return card;
+    }
+
+    /// <summary>The text size of all cards: the one at which the longest single word fits.</summary>
+    private float FindTheBestFontSize(Vector2 cell)
+    {
+        var longest = _dataList.SelectMany(static data => data.Name.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
+            .MaxBy(static part => part.Length) ?? "";
+        var probe = _cardMaster.Copy();
+        probe.InitializeCard(this, _dataList[0].CardBackIconA, longest, pairID: 0, audio: null, frontSprite: null, cardBackBG: null, fontSize: -1);
+        probe.PrepareScale(cell);
+        var size = probe.GetAutoTextSize();
+        probe.Delete();
+        return size;
+    }
+
+    private IEnumerator PositionCards(MemoryMatchGrid grid)
+    {
+        foreach (var cell in grid.Cells)
+        {
+            _cardDealSound.Play(force: true);
+            grid.GetCard(cell)!.LerpPosition(grid.GetTargetPosition(cell), 0.5f);
+            yield return 0.1f;
+        }
     }
 
     private void TurnCard(Card card)
     {
-        if (WaitsForCard)
-            _sequence.FlipInteraction(card);
+        if (!CardInteractionInProgress && card != FirstSelectedCard)
+            _flipCardRoutine = NewCoroutine(() => _sequence.FlipInteraction(card));
+    }
+
+    /// <summary>Lets the players turn cards until none is left, or until they want new ones.</summary>
+    private IEnumerator PlayTurns(Action foundWrongPair)
+    {
+        DisplayInGameMenu(true);
+        _allowInput = true;
+        while (Grid!.HasCards)
+        {
+            // Automatic play can be switched on in the middle of a turn.
+            var turn = WaitforPlayerAction();
+            while (!turn.IsDeleted)
+                yield return IsAutomated ? RunAutomation() : null;
+            if (!turn.Value.B)
+                foundWrongPair();
+            if (turn.Value.A != PlayerActionResult.ReshuffleCards)
+                continue;
+            DisplayInGameMenu(false);
+            yield return ClearCurrentSelection();
+            _allowInput = false;
+            yield break;
+        }
+    }
+
+    private Future<Pair<PlayerActionResult, bool>> WaitforPlayerAction()
+    {
+        var turn = NewFuture<Pair<PlayerActionResult, bool>>();
+        PlayerAction += turn.SetValue;
+        turn.Deleted += _ => PlayerAction -= turn.SetValue;
+        return turn;
+    }
+
+    /// <summary>Abandons the turn without a result, and hides its cards.</summary>
+    private IEnumerator ClearCurrentSelection()
+    {
+        if (IsNotNullAndNotDeleted(_flipCardRoutine))
+        {
+            _flipCardRoutine!.Delete();
+            CardInteractionInProgress = false;
+            _allowInput = true;
+        }
+
+        ActivityScene.TapHint.Active = false;
+        Card?[] selected = [FirstSelectedCard, SecondSelectedCard];
+        FirstSelectedCard = SecondSelectedCard = null;
+        yield return NewBarrier([.. selected.OfType<Card>().Select(card => NewCoroutine(card.UnFlipCard))]);
     }
 
     private IEnumerator RevealBG()
@@ -187,12 +343,30 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         AnimationUtility.Play(Layout.ImageRevealingEffectsAnimator, ImageRevealingEffectsAnimations.ImageReveal);
         yield return 0.5f;
         var brightening = NewTimerf(1.5f);
-        brightening.Tick += () => Layout.BGImageHolder.Color = Color.Lerp(Layout.BGImageHolder.Color, Color.White, brightening.PercentageComplete / 4);
-        var fanfare = FMODEvent.PlayOneShot(this, Sounds.sfx_FinalReveal);
+        brightening.Tick += () => Layout.BGImageHolder.Color = Color.Lerp(Layout.BGImageHolder.Color, Color.White, brightening.PercentageComplete);
+        _finalRevealSound.Play();
         ActivityScene.Cheer.ThrowConfetti();
-        yield return NewBarrier(brightening, fanfare);
-        Layout.BGImageHolder.Color = Color.White;
+        yield return brightening;
+        while (_finalRevealSound.IsPlaying)
+            yield return null;
         yield return 0.5f;
+    }
+
+    /// <summary>What the two cards of a word show and say.</summary>
+    public sealed class CardData(string name, Sprite? sprite, AudioClip? audio, Sprite cardBackIconA, Sprite cardBackIconB, Sprite? cardBackBG)
+    {
+        public string Name => name;
+
+        public Sprite? Sprite => sprite;
+
+        public AudioClip? Audio => audio;
+
+        public Sprite CardBackIconA => cardBackIconA;
+
+        public Sprite CardBackIconB => cardBackIconB;
+
+        /// <summary>Null keeps the back of the template.</summary>
+        public Sprite? CardBackBG => cardBackBG;
     }
 
     /// <summary>A beat, so that it ends with this run: the screen lives on through a restart.</summary>
@@ -200,7 +374,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     {
         public override void LostFocus(Screen screen) => game.InFocus = false;
 
-        // A little later, or the tap that closed the other screen would turn a card.
-        public override void GainedFocus(Screen screen) => NewScheduleOnce(30, () => game.InFocus = true);
+        // The wait keeps the tap that closed the other screen from turning a card.
+        public override void GainedFocus(Screen screen) => NewScheduleOnce(AfterPopupTime, () => game.InFocus = true);
     }
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Tech.Flow;
 using Tech.General;
@@ -6,35 +7,45 @@ using Tech.General;
 namespace Client.Activities.Activities2D.MemoryMatch;
 
 /// <summary>How many cards a game deals, and what it is worth. A game without a wrong pair makes the next one harder.</summary>
-public sealed class MemoryMatchLevel(int availableCards)
+/// <param name="availableCards">The number of cards that the game's words can fill.</param>
+public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
 {
-    private static readonly LevelData[] Levels = [new(2, 2, 1), new(2, 3, 3), new(2, 4, 5), new(3, 4, 10)];
+    private const int FirstDifficulty = 1;
+
+    private static readonly List<LevelData> Levels = MakeLevelDataList();
 
     /// <summary>The number of the level, from 1; shared by all games.</summary>
-    public static int Difficulty { get; set => field = Math.Clamp(value, 1, Levels.Length); } = 1;
+    public static int Difficulty { get; set => field = Math.Clamp(value, 0, Levels.Count); } = FirstDifficulty;
 
     public LevelData Data => GetLevelData(Difficulty, availableCards);
 
-    /// <summary>The level of that difficulty, or the largest below it that the words can fill; one without cards if there is none.</summary>
-    public static LevelData GetLevelData(int difficulty, int availableNumberOfCards) =>
-        Levels.Take(difficulty).LastOrDefault(level => level.TotalCards <= availableNumberOfCards);
+    public static List<LevelData> MakeLevelDataList() => [new(2, 2, 1), new(2, 3, 3), new(2, 4, 5), new(3, 4, 10)];
+
+    /// <summary>The level of a difficulty, or the largest that the available cards fill. A difficulty without a level gives one without cards.</summary>
+    public static LevelData GetLevelData(int difficulty, int availableNumberOfCards)
+    {
+        if (difficulty < FirstDifficulty || difficulty > Levels.Count)
+            return default;
+        var level = Levels[difficulty - 1];
+        return availableNumberOfCards >= level.TotalCards ? level : Levels.Last(smaller => smaller.TotalCards <= availableNumberOfCards);
+    }
 
     public static void ResetDifficulty(Transient ended) => Reset();
 
-    public static void MaximizeDificulty() => Difficulty = Levels.Length;
+    public static void MaximizeDificulty() => Difficulty = Levels.Count;
 
     /// <returns>The right answers and the questions that the game counts as.</returns>
     public Pair<int, int> GetResult(int incorrectCount)
     {
-        var result = new Pair<int, int>(Data.CoinsReward - incorrectCount, Data.CoinsReward + 1);
+        var reward = Data.CoinsReward;
         if (incorrectCount == 0)
             Difficulty++;
-        return result;
+        return new Pair<int, int>(reward - incorrectCount, reward + 1);
     }
 
     static MemoryMatchLevel() => StaticState.Register(Reset);
 
-    private static void Reset() => Difficulty = 1;
+    private static void Reset() => Difficulty = FirstDifficulty;
 
     public readonly record struct LevelData(int Columns, int Rows, int CoinsReward)
     {

@@ -2,27 +2,42 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Layouts.Activities.MemoryMatch.Card;
-using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Effects = Client.Assets.Activities.MemoryMatch_.Effects;
+using GridCoordinates = Client.Activities.Activities2D.MemoryMatch.MemoryMatchGrid.GridCoordinates;
 using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 using Templates = Client.Assets.Activities.MemoryMatch;
 using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
-/// <summary>One card of the memory game. It makes one motion at a time: a new one ends the one before.</summary>
-public sealed class Card(MemoryMatchActivity activity) : Physical2D(activity)
+/// <summary>One card of the memory game. A new turn or growth replaces the one in progress.</summary>
+public sealed class Card(Scope scope) : Physical2D(scope)
 {
+    /// <summary>How much of the largest size that fits a text takes, so that it keeps clear of the border.</summary>
+    private const float TextFill = 0.925f;
+
+    /// <summary>How long a released card waits for a turn before it counts as not pressed. In milliseconds.</summary>
+    private const int ReleaseTime = 30;
+
+    private static readonly GridCoordinates NotOnTheGrid = new(-1, -1);
+
+    private MemoryMatchActivity _activity = null!;
     private CardLayout _layout = null!;
+    private FMODEvent _flipSound = null!;
+    private FMODEvent _destroySound = null!;
+    private FMODEvent _shrinkSound = null!;
+    private string _cardName = "";
     private AudioClip? _audioClip;
+    private Vector3 _originalCardScale = Vector3.One;
+    private Transient? _pressedDownRoutine;
     private Transient? _motion;
+    private Transient? _rotation;
     private Transient? _speaking;
 
-    /// <summary>A press on the hidden card has been let go over it.</summary>
+    /// <summary>Raised when a press on the hidden card is released over it.</summary>
     public event Action<Card>? OnFlipCardInteraction;
 
     public enum CardState
@@ -35,116 +50,188 @@ public sealed class Card(MemoryMatchActivity activity) : Physical2D(activity)
     /// <summary>The two cards of a pair share it.</summary>
     public int PairID { get; private set; }
 
+    /// <summary>The identity of this card, which its pair does not share.</summary>
+    public Guid Guid { get; private set; }
+
+    public GridCoordinates Coordinates { get; private set; } = NotOnTheGrid;
+
     public CardState CurrentState { get; private set; }
 
     public bool IsPlayingAudio { get; private set; }
 
     public override object PrefabKey => Templates.Card;
 
-    public static bool IsPair(Card a, Card b) => a != b && a.PairID == b.PairID;
+    public static bool IsPair(Card a, Card b) => a.Guid != b.Guid && a.PairID == b.PairID;
 
-    /// <param name="picture">Null for a card that shows its word in writing.</param>
-    public void InitializeCard(Sprite cardBackIcon, string name, int pairID, AudioClip? audio, Sprite? picture)
+    /// <param name="activity">The game that the card belongs to.</param>
+    /// <param name="cardBackIcon">The character on the card's back.</param>
+    /// <param name="name">The text on its front; empty for a card with a picture.</param>
+    /// <param name="pairID">The number that it shares with its pair.</param>
+    /// <param name="audio">The sound of its word.</param>
+    /// <param name="frontSprite">The picture on its front; null for a card with a text.</param>
+    /// <param name="cardBackBG">The pattern of its back; null keeps that of the template.</param>
+    /// <param name="fontSize">The largest size of the text; -1 keeps that of the template.</param>
+    public void InitializeCard(
+        MemoryMatchActivity activity, Sprite cardBackIcon, string name, int pairID, AudioClip? audio, Sprite? frontSprite, Sprite? cardBackBG,
+        float fontSize)
     {
-        PairID = pairID;
+        _activity = activity;
+        _cardName = name;
         _audioClip = audio;
-        SceneObjectName = "memorymatch_card_" + name;
+        PairID = pairID;
+        Guid = Guid.NewGuid();
+        Coordinates = NotOnTheGrid;
+        CurrentState = CardState.FaceDown;
         _layout.IdentifierIcon.Sprite = cardBackIcon;
-        _layout.ContentIcon.Sprite = picture;
-        _layout.ContentText.Text = picture == null ? name : "";
+        _layout.ContentIcon.Sprite = frontSprite;
+        _layout.ContentText.Text = name;
         _layout.ContentText.WordWrap = name.Contains(' ');
+        if (fontSize >= 0)
+            _layout.ContentText.MaxSize = fontSize;
+        if (cardBackBG != null)
+            _layout.BackBG.Sprite = cardBackBG;
     }
 
-    /// <summary>Fills a cell, without stretching its corners or its pictures.</summary>
+    public void SetGridValues(GridCoordinates coordinates) => Coordinates = coordinates;
+
+    /// <summary>Enlarges the card to fill a cell, without stretching its corners or its pictures.</summary>
     public void PrepareScale(Vector2 multiplier)
     {
+        _originalCardScale = LocalScale;
         _layout.Collider.Size *= multiplier;
-        _layout.FrontBG.Size = _layout.BackBG.Size *= multiplier;
+        _layout.FrontBG.Size *= multiplier;
+        _layout.BackBG.Size *= multiplier;
         _layout.ContentTextRectTransform.SizeDelta *= multiplier;
         var side = MathF.Min(multiplier.X, multiplier.Y);
         _layout.ContentIcon.ShowFitted(_layout.ContentIcon.Sprite, 0.68f * side);
         _layout.IdentifierIcon.ShowFitted(_layout.IdentifierIcon.Sprite, 0.56f * side);
     }
 
-    /// <summary>The largest size at which its word fits.</summary>
+    /// <summary>The size at which the card's text fills its box well.</summary>
     public float GetAutoTextSize()
     {
+        // A hidden text is not laid out.
         _layout.CardFrontParent.Active = true;
         _layout.ContentText.RebuildNow();
         var size = _layout.ContentText.FontSize;
         _layout.CardFrontParent.Active = false;
-        return size;
+        return size * TextFill;
     }
 
-    public void SetMaxTextSize(float size) => _layout.ContentText.MaxSize = size;
-
-    /// <summary>Turns the card, with a sound, unless it lies so already.</summary>
-    public Transient Flip(bool faceUp)
+    /// <summary>A routine that turns the card face up, unless it lies so already.</summary>
+    public IEnumerator FlipCard()
     {
-        if (faceUp == (CurrentState == CardState.FaceUp))
-            return DeletedTransient();
-        FMODEvent.PlayOneShot(Scope, Sounds.sfx_CardFlip);
-        return StartDisplayCard(faceUp);
+        if (CurrentState == CardState.FaceUp)
+            yield break;
+        _flipSound.Play(force: true);
+        yield return StartDisplayCard(true);
     }
 
-    public Transient StartDisplayCard(bool show) => Move(() => DisplayCard(show));
+    /// <summary>A routine that turns the card face down, unless it lies so already.</summary>
+    public IEnumerator UnFlipCard()
+    {
+        IsPlayingAudio = false;
+        if (CurrentState == CardState.FaceDown)
+            yield break;
+        _flipSound.Play(force: true);
+        yield return StartDisplayCard(false);
+    }
 
-    public Transient GrowPlaySoundThenShrink(bool shouldPlaySound) => Move(() => Grow(shouldPlaySound));
+    /// <summary>A routine that turns the card, however it lies.</summary>
+    public IEnumerator DisplayCard(bool show)
+    {
+        this.BringToFront();
+        CurrentState = show ? CardState.FaceUp : CardState.FaceDown;
+        yield return this.LerpScale(_originalCardScale with { X = 0.01f }, Tuning.CardFlipDuration);
+        _layout.CardFrontParent.Active = show;
+        _layout.CardBackParent.Active = !show;
+        yield return this.LerpScale(_originalCardScale, Tuning.CardFlipDuration);
+    }
 
-    public Transient Wobble() => Move(WobbleSteps);
+    public Transient StartDisplayCard(bool show)
+    {
+        // An abandoned comparison leaves the card at an angle.
+        _rotation?.Delete();
+        SetRotation(0);
+        return Move(() => DisplayCard(show));
+    }
+
+    /// <summary>A routine that makes the card larger for a moment, in which it can say its word.</summary>
+    public IEnumerator GrowPlaySoundThenShrink(bool shouldPlaySound)
+    {
+        if (!IsPlayingAudio)
+            yield return Move(() => Grow(shouldPlaySound));
+    }
+
+    /// <param name="zRotation">In degrees.</param>
+    /// <param name="duration">In seconds.</param>
+    public Transient RotateTo(float zRotation, float duration) => _rotation = NewCoroutine(() => this.LerpRotation(zRotation, duration));
+
+    /// <returns>What ends with the word.</returns>
+    public Transient PlaySound() => Scope.Say(_audioClip);
 
     /// <summary>Leaves the table with a puff.</summary>
-    public void Burst()
+    public void Explode()
     {
-        FMODEvent.PlayOneShot(Scope, Sounds.sfx_CardExplode);
-        var effect = Effect.Spawn(Scope, Effects.CardDestroyed, Position, deleteWhenFinished: true);
-        ChangeAllLayersTo(effect.SceneObject, InteractLayer);
-        effect.SetSortingOrder(this.GetHighestSortingOrder());
+        _destroySound.Play(force: true);
+        _activity.SpawnDeathEffect(this);
         Delete();
     }
 
     public override void OnMouseDown()
     {
-        if (activity.InFocus && CurrentState == CardState.FaceDown)
+        if (_activity.InFocus && CurrentState == CardState.FaceDown)
         {
             CurrentState = CardState.FaceDownPressedIn;
-            FMODEvent.PlayOneShot(Scope, Sounds.sfx_CardShrink);
-            if (IsNullOrDeleted(_motion))
-                Move(() => this.LerpScale(new Vector3(Tuning.ShrinkScaleMultiplier), Tuning.ShrinkTime));
+            _shrinkSound.Play(force: true);
+            if (IsNullOrDeleted(_motion) && IsNullOrDeleted(_pressedDownRoutine))
+                _pressedDownRoutine = NewCoroutine(() => this.LerpScale(_originalCardScale * Tuning.ShrinkScaleMultiplier, Tuning.ShrinkTime));
         }
         else if (CurrentState == CardState.FaceUp && !IsPlayingAudio && IsNullOrDeleted(_speaking))
         {
-            _speaking = Scope.Say(_audioClip);
+            _speaking = PlaySound();
         }
     }
 
     public override void OnMouseUp()
     {
-        if (activity.InFocus && CurrentState == CardState.FaceDownPressedIn)
-            OnFlipCardInteraction?.Invoke(this);
+        if (!_activity.InFocus || CurrentState != CardState.FaceDownPressedIn || OnFlipCardInteraction == null)
+            return;
+        StopPressShrink();
+        OnFlipCardInteraction(this);
     }
 
-    // Later, so that a release over the card has had its say.
+    // The wait leaves a release over the card the time to turn it.
     public override void OnMouseUpIgnoringRaycast()
     {
         if (!IsDeleted)
-            NewScheduleOnce(30, LetGo);
+            NewScheduleOnce(ReleaseTime, LetGo);
     }
 
-    public override string ToString() => $"Card {SceneObject?.Name}, Pair ID {PairID}";
+    public override string ToString() => $"Card {_cardName}, Pair ID {PairID}";
+
+    protected override IEnumerator LoadInternal()
+    {
+        _flipSound = new FMODEvent(Sounds.sfx_CardFlip, Scope, fadeOutOnStop: true);
+        _destroySound = new FMODEvent(Sounds.sfx_CardExplode, Scope, fadeOutOnStop: true);
+        _shrinkSound = new FMODEvent(Sounds.sfx_CardShrink, Scope, fadeOutOnStop: true);
+        yield return NewBarrier(_flipSound.Loading, _destroySound.Loading, _shrinkSound.Loading);
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         ListenForCollisions = true;
         _layout = new CardLayout(SceneObject);
+        _layout.CardFrontParent.Active = false;
+        _layout.CardBackParent.Active = true;
     }
 
     private Transient Move(Func<IEnumerator> motion)
     {
+        _pressedDownRoutine?.Delete();
         _motion?.Delete();
         IsPlayingAudio = false;
-        SetRotation(0);
         return _motion = NewCoroutine(motion);
     }
 
@@ -153,40 +240,28 @@ public sealed class Card(MemoryMatchActivity activity) : Physical2D(activity)
         if (CurrentState != CardState.FaceDownPressedIn)
             return;
         CurrentState = CardState.FaceDown;
-        if (!_layout.CardFrontParent.Active)
-            Move(() => this.LerpScale(Vector3.One, Tuning.ShrinkTime));
+        StopPressShrink();
     }
 
-    private IEnumerator DisplayCard(bool show)
+    private void StopPressShrink()
     {
-        this.BringToFront();
-        CurrentState = show ? CardState.FaceUp : CardState.FaceDown;
-        yield return this.LerpScale(new Vector3(0.01f, 1, 1), Tuning.CardFlipDuration);
-        _layout.CardFrontParent.Active = show;
-        _layout.CardBackParent.Active = !show;
-        yield return this.LerpScale(Vector3.One, Tuning.CardFlipDuration);
+        _pressedDownRoutine?.Delete();
+        if (IsNullOrDeleted(_motion))
+            LocalScale = _originalCardScale;
     }
 
     private IEnumerator Grow(bool shouldPlaySound)
     {
         this.BringToFront();
         IsPlayingAudio = true;
-        yield return this.LerpScale(new Vector3(Tuning.GrowScaleMultiplier), Tuning.ScaleTime);
+        yield return this.LerpScale(_originalCardScale * Tuning.GrowScaleMultiplier, Tuning.ScaleTime);
         if (shouldPlaySound)
         {
             yield return 0.2f;
-            yield return Scope.Say(_audioClip);
+            yield return PlaySound();
         }
 
-        yield return this.LerpScale(Vector3.One, Tuning.ScaleTime);
+        yield return this.LerpScale(_originalCardScale, Tuning.ScaleTime);
         IsPlayingAudio = false;
-    }
-
-    private IEnumerator WobbleSteps()
-    {
-        LocalScale = Vector3.One;
-        yield return this.LerpRotation(Tuning.IncorrectRotation, Tuning.IncorrectRotationTime);
-        yield return this.LerpRotation(-Tuning.IncorrectRotation, Tuning.IncorrectRotationTime);
-        yield return this.LerpRotation(0, Tuning.IncorrectRotationTime);
     }
 }

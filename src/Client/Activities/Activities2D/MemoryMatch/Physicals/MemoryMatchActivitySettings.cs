@@ -6,7 +6,7 @@ using Templates = Client.Assets.Activities.MemoryMatch_.Settings;
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
 /// <summary>The page on which it is chosen what the cards show.</summary>
-public sealed class MemoryMatchActivitySettings(ActivityMainLoop activity) : SettingsPage(activity, showContinueButton: true)
+public sealed class MemoryMatchActivitySettings(ActivityMainLoop activity, bool showContinueButton) : SettingsPage(activity, showContinueButton)
 {
     private MemoryMatchActivitySettingsLayout _layout = null!;
 

@@ -1,95 +1,103 @@
-using System;
 using System.Collections;
-using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Activities2D.MemoryMatch.Physicals;
 using Tech.Engine;
-using Tech.Flow;
-using Tech.FMOD;
-using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
+using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Sequences;
 
 /// <summary>The turns of a class: after the second card the game waits for a tap, so that all can say whether the two match.</summary>
-public class MemoryMatchClassroom(MemoryMatchActivity activity)
+public class MemoryMatchClassroom(MemoryMatchActivity activity) : ActivityBeat
 {
-    private readonly List<Card> _selected = [];
-    private Transient? _turn;
+    private protected MemoryMatchActivity Game => activity;
 
-    /// <summary>Raised at the end of a turn, with whether it has found a pair.</summary>
-    public event Action<bool>? TurnEnded;
-
-    /// <summary>While it is, further cards stay hidden.</summary>
-    public bool IsBusy => Transient.IsNotNullAndNotDeleted(_turn);
-
-    /// <summary>The card that was turned first in this turn; null between turns.</summary>
-    public Card? FirstSelectedCard => _selected.FirstOrDefault();
-
-    /// <summary>Whether the second card waits until the first has said its word.</summary>
-    protected virtual bool WaitsForFirstCard => true;
-
-    public void FlipInteraction(Card card)
-    {
-        if (IsBusy)
-            return;
-        _selected.Add(card);
-        if (_selected.Count == 2)
-            _turn = activity.NewCoroutine(FinishTurn);
-        else if (WaitsForFirstCard)
-            _turn = activity.NewCoroutine(() => AnimateSelectedCard(card));
-        else
-            card.NewCoroutine(() => AnimateSelectedCard(card));
-    }
-
-    /// <summary>Gives up the turn, without a result.</summary>
-    /// <returns>What ends when its cards are hidden again.</returns>
-    public Transient ClearCurrentSelection()
-    {
-        _turn?.Delete();
-        activity.ActivityScene.TapHint.Active = false;
-        var hiding = ForBoth(static card => card.Flip(faceUp: false));
-        _selected.Clear();
-        return hiding;
-    }
-
+    /// <summary>A routine that waits until somebody taps the screen.</summary>
     public virtual IEnumerator WaitForTapToResume()
     {
         if (activity.IsAutomated)
             yield break;
-        activity.ActivityScene.TapHint.Active = true;
-        while (!VelmontInput.GetMouseButtonUp(0) || InputController2D.PointerIsElsewhere || !activity.InFocus || activity.Grid.IsSpeaking)
+        var hint = activity.ActivityScene.TapHint;
+        hint.Active = true;
+        while (!IsTapped())
             yield return null;
-        activity.ActivityScene.TapHint.Active = false;
+        hint.Active = false;
     }
 
-    private IEnumerator AnimateSelectedCard(Card card)
+    /// <summary>A routine that turns a card, and compares it if it is the second one of the turn.</summary>
+    public virtual IEnumerator FlipInteraction(Card card)
     {
-        yield return card.Flip(faceUp: true);
-        if (_selected.Contains(card))
-            yield return card.GrowPlaySoundThenShrink(activity.AudioEnabled);
-    }
-
-    private IEnumerator FinishTurn()
-    {
-        yield return AnimateSelectedCard(_selected[1]);
-        yield return WaitForTapToResume();
-        var match = Card.IsPair(_selected[0], _selected[1]);
-        FMODEvent.PlayOneShot(activity, match ? Sounds.sfx_CardCorrect : Sounds.sfx_CardIncorrect);
-        if (match)
+        activity.CardInteractionInProgress = true;
+        if (activity.FirstSelectedCard == null)
         {
-            yield return ForBoth(static card => card.GrowPlaySoundThenShrink(false));
-            _selected.ForEach(activity.Grid.RemoveCard);
-            _selected.ForEach(static card => card.Burst());
+            activity.FirstSelectedCard = card;
+            yield return AnimateSelectedCard(card);
         }
         else
         {
-            yield return ForBoth(static card => card.Wobble());
-            yield return ForBoth(static card => card.Flip(faceUp: false));
+            activity.SecondSelectedCard = card;
+            card.BringToFront();
+            yield return AnimateSelectedCard(card);
+            yield return WaitForTapToResume();
+            yield return AnimateCardsComparing();
         }
 
-        _selected.Clear();
-        TurnEnded?.Invoke(match);
+        activity.CardInteractionInProgress = false;
     }
 
-    private Barrier ForBoth(Func<Card, Transient> motion) => activity.NewBarrier([.. _selected.Select(motion)]);
+    public IEnumerator AnimateSelectedCard(Card card)
+    {
+        yield return card.FlipCard();
+
+        // A preview or a shuffle may have hidden it again.
+        if (card.CurrentState == Card.CardState.FaceUp)
+            yield return card.GrowPlaySoundThenShrink(activity.AudioEnabled);
+    }
+
+    /// <summary>A routine that removes the two selected cards or hides them again, and ends the turn.</summary>
+    public IEnumerator AnimateCardsComparing()
+    {
+        activity._allowInput = false;
+        Card[] cards = [activity.FirstSelectedCard!, activity.SecondSelectedCard!];
+        var match = Card.IsPair(cards[0], cards[1]);
+        if (match)
+        {
+            activity.CardCorrectSound.Play();
+            yield return AllGrowAndShrink(cards);
+            foreach (var card in cards)
+            {
+                activity.Grid!.RemoveCard(card);
+                card.Explode();
+            }
+        }
+        else
+        {
+            var rest = cards[0].Transform.Euler.Z;
+            activity.CardIncorrectSound.Play();
+            yield return RotateAndWaitForAll(Tuning.IncorrectRotation, Tuning.IncorrectRotationTime, cards);
+            yield return RotateAndWaitForAll(-Tuning.IncorrectRotation, Tuning.IncorrectRotationTime, cards);
+            yield return RotateAndWaitForAll(rest, Tuning.IncorrectRotationTime, cards);
+            yield return activity.NewBarrier([.. cards.Select(card => NewCoroutine(card.UnFlipCard))]);
+        }
+
+        activity.FirstSelectedCard = activity.SecondSelectedCard = null;
+        activity.EndTurn(MemoryMatchActivity.PlayerActionResult.PairFound, match);
+        activity._allowInput = true;
+    }
+
+    public IEnumerator AllGrowAndShrink(Card[] cards)
+    {
+        yield return activity.NewBarrier([.. cards.Select(card => activity.NewCoroutine(() => card.GrowPlaySoundThenShrink(false)))]);
+    }
+
+    /// <param name="targetRotation">In degrees.</param>
+    /// <param name="turnDuration">In seconds.</param>
+    /// <param name="cards">The cards, which turn together.</param>
+    public IEnumerator RotateAndWaitForAll(float targetRotation, float turnDuration, Card[] cards)
+    {
+        yield return activity.NewBarrier([.. cards.Select(card => card.RotateTo(targetRotation, turnDuration))]);
+    }
+
+    private bool IsTapped() =>
+        VelmontInput.GetMouseButtonUp(0) && !InputController2D.PointerIsElsewhere && activity is { IsSuspended: false, _allowInput: true, InFocus: true }
+        && activity.Grid?.AllCards.Exists(static card => card is { IsPlayingAudio: true }) != true;
 }
