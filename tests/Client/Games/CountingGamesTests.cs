@@ -1,11 +1,12 @@
+using System;
 using System.Linq;
-using System.Numerics;
 using Client.Activities;
 using Client.Activities.Activities2D.CountingSheep;
 using Client.Activities.Activities2D.CountingSheep.Physicals;
 using Client.Activities.Activities2D.CountingSheep.Sequences;
 using Client.Activities.DigitalActivities.LetsCount;
 using Client.Learning;
+using Tech.General;
 using Xunit;
 
 namespace Tests.Games;
@@ -38,10 +39,16 @@ public sealed class CountingGamesTests : PlayedGame
     {
         var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, Farm);
         CountThreeRounds(game);
-        Assert.Equal(AnimalType.Sheep, game.Kinds.MainAnimal);
+        Assert.Equal(AnimalType.Sheep, game.MainAnimal);
+        Until(() => Shows("Right!"));
+        Until(() => game.Animals.Count == 0);
+        Wait(5);
+        Picture("7-win");
+        Wait(4.5f);
+        Assert.Empty(All("PlayAgain"));
         Find("PlayAgain");
-        Wait(0.6f);
-        Picture("7-end");
+        Wait(1.2f);
+        Picture("8-end");
         Tap("PlayAgain");
         Until(() => game.WaitsForAnswer);
         Quit();
@@ -50,12 +57,22 @@ public sealed class CountingGamesTests : PlayedGame
     [Fact]
     public void TheAnimalsNeverRunOut()
     {
-        var settings = new CountingClassroomSettings();
+        var settings = new CountingClassroomSettings(Farm);
         for (var run = 0; run < 30; run++)
         {
             var (main, second, third) = settings.GetAnimals();
-            Assert.Distinct([main, second, third]);
+            Assert.Distinct([main!.Value, second, third]);
         }
+    }
+
+    /// <summary>Fourteen animals stand in three rows, the nearer the larger.</summary>
+    [Fact]
+    public void ManyAnimalsStandInRows()
+    {
+        var rows = CountingSheepActivity.FindSpots(14).GroupBy(static spot => MathF.Round((spot.Y + 1.65f) / 0.575f)).OrderBy(static row => row.Key).ToList();
+        Assert.Equal([5, 5, 4], rows.Select(static row => row.Count()));
+        Assert.Equal(1.715f, CountingSheepActivity.ScaleAt(-1.65f), 0.001f);
+        Assert.Equal(0.565f, CountingSheepActivity.ScaleAt(-0.5f), 0.001f);
     }
 
     private void CountThreeRounds(CountingSheepActivity game)
@@ -63,10 +80,11 @@ public sealed class CountingGamesTests : PlayedGame
         foreach (var others in new[] { 0, 2, 5 })
         {
             Until(() => game.WaitsForAnswer);
-            var count = game.Animals.Count(animal => animal.AnimalType == game.Kinds.MainAnimal);
+            var count = game.Animals.Count(animal => animal.AnimalType == game.MainAnimal);
             Assert.Equal(count + others, game.Animals.Count);
-            Assert.All(game.Animals, animal => Assert.Single(game.Animals, other => Vector3.Distance(animal.Position, other.Position) < 0.6f));
-            Picture($"2-{game.Kinds.MainAnimal}-{others}");
+            Assert.Distinct(game.Animals.Select(static animal => animal.DestinationPosition));
+            Wait(1.5f);
+            Picture($"2-{game.MainAnimal}-{others}");
             if (others == 0)
             {
                 Tap(game.Clouds.First(cloud => cloud.AnimalCount != count));
@@ -74,6 +92,9 @@ public sealed class CountingGamesTests : PlayedGame
                 Assert.True(Shows("How many"));
             }
 
+            // The last round shows as many as there can be.
+            if (others == 2)
+                Rand.Seed(Enumerable.Range(0, 100).First(static seed => new Random(seed).Next(9) == 8));
             Tap(game.Clouds.Single(cloud => cloud.AnimalCount == count));
             Assert.True(Shows(count == 1 ? "There is 1 " : $"There are {count} "));
         }

@@ -5,197 +5,231 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D.CountingSheep.Physicals;
 using Client.Activities.Activities2D.CountingSheep.Sequences;
+using Client.Activities.CountingSheep;
 using Client.Entities.ActivityLauncher;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
-using Pictures = Client.Assets.Activities.Common.Content.Pictures;
 using Sounds = Client.FMOD.Banks.CountingSheep.sfx.Activities.CountingSheep;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
 /// <summary>Animals run into a field, and one of three clouds knows how many there are. Each round brings more that don't count.</summary>
-public sealed class CountingSheepActivity(WordListActivityData activityData, ActivitySequence activitySeq)
-    : WordGame<CountingSheepScene>(activityData, activitySeq)
+public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
 {
-    private const int CloudCount = 3;
+    private const int Rounds = 3;
+    private const int WrongClouds = 2;
     private const float CloudDistance = 1.5f;
 
-    private static readonly Vector3 FirstCloudPosition = new(-1.5f, 0.8f, 0);
-    private static readonly (int Secondary, int Tertiary)[] OthersOfRounds = [(0, 0), (2, 0), (3, 2)];
+    /// <summary>In milliseconds.</summary>
+    private const int WinTime = 10000;
+    private const int ConfettiInterval = 2500;
 
-    private readonly CountingTheme _theme = CountingTheme.GetRandomTheme();
-    private readonly NumbersAssetLoader _numbers = new();
-    private readonly List<Button> _clouds = [];
+    private static readonly Vector3 FirstCloudPosition = new(-1.5f, 0.8f, 0);
+
+    private readonly CountingSheepAssetLoader _assetLoader = new();
+    private readonly CountingClassroomSettings _settings;
+    private readonly Dictionary<int, Button> _clouds = [];
     private readonly List<Animal> _animals = [];
-    private Dictionary<AnimalType, Future<Sprite>> _pictures = [];
+    private CountingTheme _theme;
     private CountingSheepUI _ui = null!;
     private Animal _animalMaster = null!;
-    private Button _cloudMaster = null!;
-    private Future<Button>? _answer;
+    private Future<bool> _roundAnswered = null!;
+    private Transient? _playAgain;
+    private Transient? _successRoutine;
+    private AnimalType _mainAnimal;
+    private int _mainAnimalCount;
     private bool _wrongTapMade;
     private int _extraCoins;
 
-    public AnimalSelection Kinds { get; private set; }
+    public CountingSheepActivity(WordListActivityData activityData, ActivitySequence activitySeq) : base(activityData, activitySeq) =>
+        _settings = WrenfoldApp.IsWorld ? new CountingGameworldSettings(activityData) : new CountingClassroomSettings(activityData);
 
-    public IReadOnlyList<Button> Clouds => _clouds;
+    public AnimalType MainAnimal => _mainAnimal;
+
+    public IReadOnlyCollection<Button> Clouds => _clouds.Values;
 
     public IReadOnlyList<Animal> Animals => _animals;
 
-    public bool WaitsForAnswer => IsNotNullAndNotDeleted(_answer);
+    /// <summary>Whether a tap on a cloud counts.</summary>
+    public bool WaitsForAnswer { get; private set; }
 
     protected override void CreatePhysicals()
     {
-        _ui = new CountingSheepUI(this, _theme);
+        base.CreatePhysicals();
+        _ui = new CountingSheepUI(this);
         _animalMaster = new Animal(this);
-        _cloudMaster = new Button(this, _theme.Button);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        var background = Asset.LoadAsync<ObjectTemplate>(_theme.Background, this);
-        _pictures = Enum.GetValues<AnimalType>().ToDictionary(static kind => kind, kind => Asset.LoadAsync<Sprite>(EnumUtil.Convert<Pictures>(kind), this));
-        yield return _numbers.LoadNumbersAudio(this, CountingClassroomSettings.MaxAnimals);
-        yield return NewBarrier([background, .. _pictures.Values]);
-        ActivityScene.SetBackground(background.Value);
+        yield return _assetLoader.GetAnimalIcons(this);
+        yield return _assetLoader.LoadNumbersAudio(this);
+        var theme = _assetLoader.GetRandomTheme(this);
+        yield return theme;
+        _theme = theme.Value;
         _ui.Instantiate();
+        ActivityScene.SetTheme(_theme);
+        _ui.SetTheme(_theme);
+        _ui.EnableHeader(false);
+    }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        _ui.PlayAgainClicked += () => _playAgain?.Delete();
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        var settings = WrenfoldApp.IsWorld ? new CountingGameworldSettings(Words) : new CountingClassroomSettings();
-        while (settings.AllowReplay)
+        while (true)
         {
-            yield return PlayRun(settings);
-            ShowWin();
-            yield return 4000;
-            yield return _ui.OfferPlayAgain();
+            yield return PlayRun();
+            _settings.MarkRoundComplete();
+            if (_settings.AllowReplay)
+                yield return ShowWin(showReplay: true);
+            else if (_settings.IsFinished())
+                break;
         }
 
-        for (var run = 0; run < CountingGameworldSettings.Runs; run++)
-            yield return PlayRun(settings);
-        ShowWin();
-        yield return 4000;
+        yield return ShowWin(showReplay: false);
+        if (!_settings.RewardPlayer)
+            yield break;
         Completed = true;
         SetResult(_extraCoins + 1, _extraCoins + 2);
     }
 
-    private IEnumerator PlayRun(CountingClassroomSettings settings)
+    private IEnumerator PlayRun()
     {
-        Kinds = settings.GetAnimals();
+        _ui.ShowPlayAgain(false);
+        _playAgain = NewTransient("transient");
+        var kinds = _settings.GetAnimals();
+        _mainAnimal = kinds.MainAnimal!.Value;
         _wrongTapMade = false;
-        foreach (var others in OthersOfRounds)
+        for (var round = 0; round < Rounds; round++)
         {
-            var numbers = Rand.RandomItem(Enumerable.Range(CountingClassroomSettings.MinAnimals, CountingClassroomSettings.MaxAnimals - 1), CloudCount);
-            var count = Rand.RandomItem(numbers);
+            _ui.SetUIStateAndTitle($"How many {_mainAnimal.GetAnimalNamePlural()} are there?", isFinished: false);
+            _mainAnimalCount = Rand.NextInt(_settings.MinAnimals, _settings.MaxAnimals);
+            _roundAnswered = NewFuture<bool>();
             ClearField();
-            _ui.ShowHeader($"How many {Kinds.MainAnimal.GetAnimalNamePlural()} are there?");
-            yield return AddClouds(numbers);
-            yield return ShowAnimals([.. Enumerable.Repeat(Kinds.MainAnimal, count), .. Enumerable.Repeat(Kinds.SecondaryAnimal, others.Secondary),
-                .. Enumerable.Repeat(Kinds.TiertaryAnimal, others.Tertiary)]);
-            while (true)
-            {
-                yield return _answer = NewFuture<Button>();
-                if (_answer.Value.AnimalCount == count)
-                    break;
-                yield return Fail(_answer.Value);
-            }
-
-            yield return Success(_answer.Value);
+            yield return AddClouds();
+            AddAnimals(kinds, round);
+            yield return ShowAnimals();
+            EnableClouds(true);
+            yield return _roundAnswered;
+            EnableClouds(false);
+            yield return _successRoutine;
         }
     }
 
     private void ClearField()
     {
-        foreach (var piece in _clouds.Concat<Physical>(_animals))
+        foreach (var piece in _clouds.Values.Concat<Physical>(_animals))
             piece.Delete();
         _clouds.Clear();
         _animals.Clear();
     }
 
-    private IEnumerator AddClouds(List<int> numbers)
+    private IEnumerator AddClouds()
     {
-        foreach (var number in numbers)
+        AddCloud(_mainAnimalCount, Success);
+        for (var i = 0; i < WrongClouds; i++)
+            AddCloud(Rand.RandomItem(Enumerable.Range(1, _settings.MaxAnimals - 1).Except(_clouds.Keys).ToList()), Fail);
+
+        var place = FirstCloudPosition;
+        foreach (var cloud in Rand.ToRandomizedOrder(_clouds.Values.ToList()))
         {
-            var cloud = _cloudMaster.Copy();
-            cloud.SetAnimalCount(number);
-            cloud.Position = FirstCloudPosition + Vector3.UnitX * CloudDistance * _clouds.Count;
+            cloud.SetActive(true);
+            cloud.Position = place;
             cloud.BringToFront();
-            cloud.ButtonClicked += Answer;
-            _clouds.Add(cloud);
+            place.X += CloudDistance;
             yield return cloud.PlayEnterAnimation();
         }
     }
 
-    private void Answer(Button cloud)
+    private void AddCloud(int number, Action<Button> clicked)
     {
-        if (WaitsForAnswer)
-            _answer!.SetValue(cloud);
+        var cloud = new Button(_theme.Button.Instantiate(), this);
+        cloud.SetParentAndReset(GetParentSceneObject());
+        cloud.SetAnimalCount(number);
+        cloud.SetActive(false);
+        cloud.ButtonClicked += clicked;
+        _clouds.Add(number, cloud);
     }
 
-    /// <summary>From the back to the front. Answers count once all have come, and can be counted.</summary>
-    private IEnumerator ShowAnimals(List<AnimalType> kinds)
+    private void EnableClouds(bool enable)
     {
-        Transient? arriving = null;
-        foreach (var (kind, spot) in kinds.Zip(Field.Spots(kinds.Count)).OrderByDescending(static pair => pair.Second.Y))
-        {
-            var animal = _animalMaster.Copy();
-            animal.SetAnimal(kind, _pictures[kind].Value, spot);
-            animal.SetScale(Field.ScaleAt(spot));
-            animal.BringToFront();
-            arriving = animal.NewCoroutine(animal.MoveOnScreen);
-            _animals.Add(animal);
-            yield return 150;
-        }
-
-        yield return arriving;
+        WaitsForAnswer = enable;
+        foreach (var cloud in _clouds.Values)
+            cloud.SetEnableButton(enable);
     }
 
-    private IEnumerator Success(Button cloud)
+    private void Success(Button cloud)
     {
-        var count = cloud.AnimalCount;
-        var kind = Kinds.MainAnimal;
-        foreach (var other in _clouds.Where(other => other != cloud && !other.IsHidden))
-            other.NewCoroutine(other.PlayDisappearAnimation);
-        _ui.ShowHeader(count == 1 ? $"Right! There is 1 {kind.GetAnimalName()}!" : $"Right! There are {count} {kind.GetAnimalNamePlural()}!");
+        foreach (var other in _clouds.Values.Where(other => other != cloud && !other.IsHidden))
+            NewCoroutine(other.PlayDisappearAnimation);
+        var isOne = _mainAnimalCount == 1;
+        var animals = isOne ? _mainAnimal.GetAnimalName() : _mainAnimal.GetAnimalNamePlural();
+        _ui.SetUIStateAndTitle($"Right! There {(isOne ? "is" : "are")} {_mainAnimalCount} {animals}!", isFinished: false);
         FMODEvent.PlayOneShot(this, Sounds.SelectionSuccess);
         ActivityScene.Cheer.Sparkle(cloud.Position);
         _extraCoins += _wrongTapMade ? 0 : 1;
+        _successRoutine = NewCoroutine(() => Celebrate(cloud));
+        _roundAnswered.SetValue(true);
+    }
+
+    private IEnumerator Celebrate(Button cloud)
+    {
         foreach (var animal in _animals)
         {
             animal.MoveOffScreen();
             yield return 100;
         }
 
-        yield return this.Say(_numbers.GetNumberAudio(count));
+        yield return this.Say(_assetLoader.GetNumberAudio(cloud.AnimalCount));
         yield return cloud.PlayCorrectAnimation();
     }
 
-    /// <summary>Those that count hop, one after the other, to be counted again.</summary>
-    private IEnumerator Fail(Button cloud)
+    private void Fail(Button cloud)
     {
         FMODEvent.PlayOneShot(this, Sounds.SelectionFailure);
         _wrongTapMade = true;
+        NewCoroutine(() => CountAgain(cloud));
+    }
+
+    /// <summary>Those that count hop, one after the other, to be counted again.</summary>
+    private IEnumerator CountAgain(Button cloud)
+    {
+        EnableClouds(false);
         yield return cloud.PlayIncorrectAnimation();
-        Transient? hopping = null;
-        foreach (var animal in _animals.Where(animal => animal.AnimalType == Kinds.MainAnimal).OrderBy(static animal => animal.Position.X))
+        var hops = new List<Transient>();
+        foreach (var animal in _animals.Where(animal => animal.AnimalType == _mainAnimal))
         {
-            hopping = animal.NewCoroutine(animal.PlayBounceAnimation);
+            hops.Add(animal.NewCoroutine(animal.PlayBounceAnimation));
             yield return 100;
         }
 
-        yield return hopping;
+        yield return NewBarrier([.. hops]);
+        EnableClouds(true);
     }
 
-    private void ShowWin()
+    private IEnumerator ShowWin(bool showReplay)
     {
         ClearField();
-        _ui.ShowWin(_pictures[Kinds.MainAnimal].Value);
-        ActivityScene.Cheer.ThrowConfetti();
+        _ui.SetAnimalImageInWoWMoment(_assetLoader.GetSprite((int)_mainAnimal));
+        _ui.SetUIStateAndTitle("", isFinished: true);
         FMODEvent.PlayOneShot(this, Sounds.Win);
+        ActivityScene.Cheer.ThrowConfetti();
+        var confetti = NewSchedule(ConfettiInterval, ActivityScene.Cheer.ThrowConfetti);
+        yield return WinTime;
+        confetti.Delete();
+        if (!showReplay)
+            yield break;
+        _ui.ShowPlayAgain(true);
+        yield return _playAgain;
+        yield return _ui.FadePlayAgainButton();
     }
 }

@@ -1,5 +1,5 @@
+using Client.Activities.Activities2D.CountingSheep.Physicals;
 using Client.Layouts.Activities.CountingSheep.CountingSheepScene;
-using GameEngine;
 using Tech.Engine;
 
 namespace Client.Activities.Activities2D.CountingSheep;
@@ -8,9 +8,9 @@ namespace Client.Activities.Activities2D.CountingSheep;
 public sealed class CountingSheepScene() : ActivityScene2D<CountingSheepSceneLayout>("CountingSheepScene", static scene => new(scene))
 {
     /// <summary>Puts a landscape behind the clouds of the sky.</summary>
-    public void SetBackground(ObjectTemplate template)
+    public void SetTheme(CountingTheme theme)
     {
-        var background = template.Instantiate();
+        var background = theme.Background.Instantiate();
         background.Transform.SetParent(SceneLayout.Canvas.SceneObject.Find("SceneBG")!.Transform, keepWorld: false);
         background.Transform.MoveToFirst();
         background.SetLayerRecursively(Physical2D.InteractLayer);

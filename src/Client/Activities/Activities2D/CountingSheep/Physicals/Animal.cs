@@ -6,6 +6,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
+using Tech.General;
 using Sounds = Client.FMOD.Banks.CountingSheep.sfx.Activities.CountingSheep;
 using States = Client.Animations.Activities.CountingSheep.Physicals.Animal_CountingSheep.AnimalCountingSheepAnimations;
 using Templates = Client.Assets.Activities.CountingSheep.Physicals;
@@ -15,44 +16,77 @@ namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 /// <summary>An animal that runs into the field to be counted. A tap makes it call, and answers nothing.</summary>
 public sealed class Animal(Scope scope) : Physical2D(scope)
 {
-    /// <summary>From any place of the field, that far to the side is out of sight.</summary>
-    private const float WayIn = 5;
+    private const float SecondsIn = 1.5f;
+    private const float SecondsOut = 2;
 
     private AnimalLayout _layout = null!;
-    private bool _isRunning;
+    private Transient? _run;
 
     public AnimalType AnimalType { get; private set; }
 
-    public Vector3 DestinationPosition { get; private set; }
+    public Vector3 OffScreenPosition { get; private set; }
 
-    public Vector3 OffScreenPosition => DestinationPosition + Vector3.UnitX * (DestinationPosition.X >= 0 ? WayIn : -WayIn);
+    public Vector3 DestinationPosition { get; private set; }
 
     public override object PrefabKey => Templates.Animal;
 
-    public void SetAnimal(AnimalType animalType, Sprite sprite, Vector3 destination)
+    public void SetAnimal(AnimalType animalType, Sprite sprite)
     {
         AnimalType = animalType;
         _layout.SpriteRenderer.Sprite = sprite;
-        DestinationPosition = destination;
-        Position = OffScreenPosition;
+    }
+
+    public void SetPositions(Vector3 position, Vector3 destinationPosition)
+    {
+        Position = position;
+        OffScreenPosition = position;
+        DestinationPosition = destinationPosition;
+    }
+
+    public void SetCustomScale(Vector3 scale) => LocalScale = scale;
+
+    /// <summary>Makes the animal face the way that it runs.</summary>
+    public void SetDirectionalScale(Vector3 origin, Vector3 destination)
+    {
+        var width = MathF.Abs(LocalScale.X);
+        LocalScale = LocalScale with { X = origin.X < destination.X ? width : -width };
     }
 
     public IEnumerator MoveOnScreen()
     {
-        yield return RunTo(DestinationPosition, 1.5f);
-        _isRunning = false;
-        _layout.Animator.FadeTo(States.Idle);
+        SetDirectionalScale(OffScreenPosition, DestinationPosition);
+        PlayRunAnimation();
+        yield return _run = Glidex.MoveTo(SceneObject, DestinationPosition, SecondsIn, Glidex.EaseType.linear);
+        PlayIdleAnimation();
     }
 
-    public void MoveOffScreen() => RunTo(OffScreenPosition, 2);
+    public void MoveOffScreen()
+    {
+        SetDirectionalScale(DestinationPosition, OffScreenPosition);
+        _run = Glidex.MoveTo(SceneObject, OffScreenPosition, SecondsOut, Glidex.EaseType.linear);
+        PlayRunAnimation();
+    }
+
+    public void PlayRunAnimation() => _layout.Animator.FadeTo(States.Run);
+
+    public void PlayIdleAnimation() => _layout.Animator.FadeTo(States.Idle);
+
+    public IEnumerator PlayAnimationAndWait(Animation animation) => _layout.Animator.FadeToAndWait(animation);
 
     public IEnumerator PlayBounceAnimation() => PlayThenRest(States.Bounce);
 
+    public IEnumerator PlayClickAnimation() => PlayThenRest(States.Click);
+
     public override void OnMouseUp()
     {
-        FMODEvent.PlayOneShot(Scope, Enum.Parse<Sounds>($"{AnimalType}Reaction"));
-        if (!_isRunning)
-            NewCoroutine(() => PlayThenRest(States.Click));
+        NewCoroutine(PlayClickAnimation);
+        if (!Enum.TryParse<Sounds>($"{AnimalType}Reaction", out var reaction))
+        {
+            Log.Error($"Couldn't find a sound effect for the animal :{AnimalType}");
+            reaction = Sounds.SelectionFailure;
+        }
+
+        FMODEvent.PlayOneShot(Scope, reaction);
     }
 
     protected override void PostInstantiate()
@@ -62,17 +96,12 @@ public sealed class Animal(Scope scope) : Physical2D(scope)
         ListenForCollisions = true;
     }
 
-    private Transient RunTo(Vector3 place, float seconds)
+    private IEnumerator PlayThenRest(Animation animation)
     {
-        _isRunning = true;
-        LocalScale = LocalScale with { X = MathF.Abs(LocalScale.X) * (Position.X < place.X ? 1 : -1) };
-        _layout.Animator.FadeTo(States.Run);
-        return Glidex.MoveTo(SceneObject, place, seconds, Glidex.EaseType.linear);
-    }
-
-    private IEnumerator PlayThenRest(Animation state)
-    {
-        yield return _layout.Animator.PlayOnce(state);
-        _layout.Animator.FadeTo(_isRunning ? States.Run : States.Idle);
+        yield return PlayAnimationAndWait(animation);
+        if (IsNotNullAndNotDeleted(_run))
+            PlayRunAnimation();
+        else
+            PlayIdleAnimation();
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using GameEngine;
 using Tech.Engine;
 using ButtonLayout = Client.Layouts.Activities.CountingSheep.Cloud.ButtonLayout;
 using States = Client.Animations.Activities.CountingSheep.Internals.Animations.Button_CountingSheep.ButtonCountingSheepAnimations;
@@ -7,17 +8,30 @@ using States = Client.Animations.Activities.CountingSheep.Internals.Animations.B
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
 /// <summary>A cloud with one of the numbers to choose from.</summary>
-public sealed class Button(Scope scope, object prefabKey) : Physical2D(scope)
+public sealed class Button : Physical2D
 {
-    private ButtonLayout _layout = null!;
+    private readonly ButtonLayout _layout;
+    private bool _isEnabled;
 
+    /// <param name="go">The cloud, which is destroyed with the button.</param>
+    /// <param name="scope">The owner of the button.</param>
+    public Button(SceneObject go, Scope scope) : base(go, scope, preserveSceneObject: false)
+    {
+        _layout = new ButtonLayout(go);
+        SetColliders(shouldSetLayer: true);
+        ListenForCollisions = true;
+        Deleted += _ => go.Destroy();
+    }
+
+    /// <summary>Raised by a tap while taps are enabled.</summary>
     public event Action<Button>? ButtonClicked;
 
     public int AnimalCount { get; private set; }
 
+    /// <summary>Whether the cloud has left.</summary>
     public bool IsHidden { get; private set; }
 
-    public override object PrefabKey => prefabKey;
+    public override object? PrefabKey => null;
 
     public void SetAnimalCount(int animalCount)
     {
@@ -25,35 +39,34 @@ public sealed class Button(Scope scope, object prefabKey) : Physical2D(scope)
         _layout.CharacterText.Text = $"{animalCount}";
     }
 
+    public void SetEnableButton(bool enable) => _isEnabled = enable;
+
     public IEnumerator PlayEnterAnimation()
     {
-        yield return _layout.Animator.PlayOnce(States.EnterButtonCountingSheep);
-        _layout.Animator.FadeTo(States.IdleButtonCountingSheep);
+        yield return PlayAnimationAndWait(States.EnterButtonCountingSheep);
+        PlayIdleAnimation();
     }
 
-    public IEnumerator PlayCorrectAnimation() => Leave(States.CorrectButtonCountingSheep);
+    public void PlayIdleAnimation() => _layout.Animator.FadeTo(States.IdleButtonCountingSheep);
+
+    public IEnumerator PlayCorrectAnimation() => PlayAnimationAndWait(States.CorrectButtonCountingSheep);
 
     public IEnumerator PlayIncorrectAnimation() => Leave(States.IncorrectButtonCountingSheep);
 
     public IEnumerator PlayDisappearAnimation() => Leave(States.DisappearButtonCountingSheep);
 
+    public IEnumerator PlayAnimationAndWait(Animation animation) => _layout.Animator.FadeToAndWait(animation);
+
     public override void OnMouseUp()
     {
-        if (!IsHidden)
+        if (_isEnabled && !IsHidden)
             ButtonClicked?.Invoke(this);
     }
 
-    protected override void PostInstantiate()
+    private IEnumerator Leave(Animation animation)
     {
-        base.PostInstantiate();
-        _layout = new ButtonLayout(SceneObject);
-        ListenForCollisions = true;
-    }
-
-    private IEnumerator Leave(Animation state)
-    {
+        yield return PlayAnimationAndWait(animation);
         IsHidden = true;
-        yield return _layout.Animator.PlayOnce(state);
         SetActive(false);
     }
 }

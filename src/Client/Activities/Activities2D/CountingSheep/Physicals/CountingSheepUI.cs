@@ -1,59 +1,79 @@
+using System;
 using System.Collections;
-using Client.Activities.DigitalActivities.Common.UIs;
+using System.Numerics;
+using Client.Activities.Activities2D;
+using Client.Activities.Activities2D.CountingSheep.Physicals;
 using Client.Layouts.Activities.CountingSheep.Physicals.CountingSheepUI;
 using Client.Layouts.Activities.CountingSheep.Physicals.Themes;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Templates = Client.Assets.Activities.CountingSheep.Physicals;
 
-namespace Client.Activities.Activities2D.CountingSheep.Physicals;
+namespace Client.Activities.CountingSheep;
 
 /// <summary>The question above the field, the picture of the win, and the button for another game.</summary>
-public sealed class CountingSheepUI(Scope scope, CountingTheme theme) : CanvasPiece(scope, Templates.CountingSheepUI)
+public sealed class CountingSheepUI(Scope scope) : Physical(scope)
 {
-    private CountingSheepUILayout _layout = null!;
-    private Future<ObjectTemplate> _winTemplate = null!;
-    private SceneObject _win = null!;
-    private Transient? _playAgain;
+    private const float ButtonSecondsIn = 1;
+    private const float ButtonSecondsOut = 0.5f;
 
-    public void ShowHeader(string title)
+    private CountingSheepUILayout _layout = null!;
+    private SceneObject _winPanel = null!;
+
+    public event Action? PlayAgainClicked;
+
+    public override object PrefabKey => Templates.CountingSheepUI;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Makes the hidden picture of the win.</summary>
+    public void SetTheme(CountingTheme theme)
     {
-        _layout.Header.Active = true;
-        _win.Active = false;
+        _winPanel = theme.Wow.Instantiate();
+        _winPanel.Transform.SetParent(Transform, keepWorld: false);
+        _winPanel.Active = false;
+    }
+
+    public void EnableHeader(bool enable) => _layout.Header.Active = enable;
+
+    /// <summary>Shows either the header with a title, or the picture of the win.</summary>
+    public void SetUIStateAndTitle(string title, bool isFinished)
+    {
+        EnableHeader(!isFinished);
+        _winPanel.Active = isFinished;
+        if (isFinished)
+            return;
         _layout.HeaderText.Text = title;
         Flourish.Bounce(_layout.Header);
     }
 
-    public void ShowWin(Sprite animal)
+    public void SetAnimalImageInWoWMoment(Sprite sprite)
     {
-        _layout.Header.Active = false;
-        _win.Active = true;
-        foreach (var image in new WowLayout(_win).AnimalsRectTransform.SceneObject.GetBelow<UiImage>(inactiveToo: true))
-            image.Sprite = animal;
+        foreach (var image in new WowLayout(_winPanel).AnimalsRectTransform.SceneObject.GetBelow<UiImage>(inactiveToo: true))
+            image.Sprite = sprite;
     }
 
-    /// <summary>Shows the button until it is pressed.</summary>
-    public IEnumerator OfferPlayAgain()
+    public void ShowPlayAgain(bool enable)
     {
-        _layout.PlayAgainSceneObject.Transform.MoveToLast();
-        _layout.PlayAgainSceneObject.Active = true;
-        yield return _playAgain = NewTransient();
-        _layout.PlayAgainSceneObject.Active = false;
+        var button = _layout.PlayAgainSceneObject;
+        button.Active = enable;
+        if (!enable)
+            return;
+        button.Transform.MoveToLast();
+        button.Transform.LocalScale = Vector3.Zero;
+        Glidex.ScaleTo(button, Vector3.One, ButtonSecondsIn, Glidex.EaseType.linear);
     }
 
-    protected override IEnumerator LoadInternal()
+    public IEnumerator FadePlayAgainButton()
     {
-        yield return _winTemplate = LoadAsync<ObjectTemplate>(theme.Wow);
+        yield return Glidex.ScaleTo(_layout.PlayAgainSceneObject, Vector3.Zero, ButtonSecondsOut, Glidex.EaseType.linear);
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new CountingSheepUILayout(SceneObject);
-        _layout.PlayAgainButton.Clicked += () => _playAgain?.Delete();
-        _win = _winTemplate.Value.Instantiate();
-        _win.Transform.SetParent(Transform, keepWorld: false);
-        _win.Active = false;
+        _layout.PlayAgainSceneObject.Active = false;
+        _layout.PlayAgainButton.Clicked += () => PlayAgainClicked?.Invoke();
     }
 }

@@ -3,4 +3,5 @@ using Client.Activities.Activities2D.CountingSheep.Physicals;
 namespace Client.Activities.Activities2D.CountingSheep.Sequences;
 
 /// <summary>The kind that is counted in a run, and the two that distract.</summary>
-public readonly record struct AnimalSelection(AnimalType MainAnimal, AnimalType SecondaryAnimal, AnimalType TiertaryAnimal);
+/// <param name="MainAnimal">Null until it has been chosen.</param>
+public readonly record struct AnimalSelection(AnimalType? MainAnimal, AnimalType SecondaryAnimal, AnimalType TiertaryAnimal);
