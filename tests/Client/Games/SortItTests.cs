@@ -1,4 +1,3 @@
-using System;
 using System.Linq;
 using Client.Activities.Activities2D.SortIt;
 using Client.Learning;
@@ -19,15 +18,35 @@ public sealed class SortItTests : PlayedGame
         Picture("1-start");
         var first = game.Sortables[0];
         var home = first.Position;
-        Drag(first, game.Sortables.First(thing => thing.Bucket != first.Bucket).Bucket.Paint.Transform.Position);
+        Drag(first, game.Sortables.First(thing => thing.Colour != first.Colour).TargetLocation);
         Assert.Equal(home, first.Position);
+
+        var animator = first.SceneObject.GetBelow<Animator>()[0];
+        InputFeed.Move(PlaceOf(home));
+        Wait(0.3f);
+        Picture("2-hovered");
+        Assert.True(animator.State().Is("Hover"));
+        InputFeed.Press();
+        Frames(2);
+        var voice = first.PlayAudio();
+        InputFeed.Release();
+        Frames(2);
+        InputFeed.Press();
+        Frames(2);
+        Assert.Same(voice, first.PlayAudio());
+        Wait(0.3f);
+        Picture("3-held");
+        Assert.True(animator.State().Is("Hold"));
+        InputFeed.Release();
+        Wait(0.3f);
+        Assert.False(first.Sorted.IsDeleted);
 
         foreach (var thing in game.Sortables)
         {
-            Drag(thing, thing.Bucket.Paint.Transform.Position);
-            Assert.True(thing.IsSorted);
+            Drag(thing, thing.TargetLocation);
+            Assert.True(thing.Sorted.IsDeleted);
             if (thing == game.Sortables[13])
-                Picture("2-playing");
+                Picture("4-playing");
         }
 
         Find("ReplayButton");
@@ -41,7 +60,7 @@ public sealed class SortItTests : PlayedGame
     [Fact]
     public void EachThingHasItsPictureAndItsVoice()
     {
-        foreach (var thing in Enum.GetValues<SortingColour>().SelectMany(ColourDataLoader.GetColourData))
+        foreach (var thing in new ColourDataLoader().ColourData.SelectMany(static things => things))
         {
             var loading = new Barrier(Asset.LoadAsync<Sprite>(thing.ElementKey), Asset.LoadAsync<AudioClip>(thing.NarratorElementKey));
             Until(() => loading.IsDeleted);

@@ -1,48 +1,40 @@
-using System;
-using System.Numerics;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>A child with a bucket of one colour, and on its head the things that it has been given.</summary>
+/// <summary>A child with a bucket, which names the colour of the bucket when it is tapped.</summary>
 public sealed class Bucket : Physical2D
 {
-    private const float SortedScale = 1.5f;
+    private Transient? _speaking;
 
-    private readonly Transform _topOfHead;
-    private int _sorted;
-
-    public Bucket(Scope scope, SceneObject kid, SpriteRenderer paint, Transform topOfHead, SortingColour colour) : base(kid, scope, preserveSceneObject: true)
+    /// <param name="kid">The child in the scene, which outlives the bucket.</param>
+    /// <param name="scope">The owner of the bucket.</param>
+    public Bucket(SceneObject kid, Scope scope) : base(kid, scope, preserveSceneObject: true)
     {
-        Paint = paint;
-        _topOfHead = topOfHead;
-        Colour = colour;
         SetColliders(shouldSetLayer: true);
         ListenForCollisions = true;
     }
 
-    public event Action? Tapped;
-
-    public SortingColour Colour { get; }
-
-    public SpriteRenderer Paint { get; }
+    /// <summary>Any thing of the bucket's colour.</summary>
+    public ColourData? ColourData { get; set; }
 
     public override object? PrefabKey => null;
 
-    /// <summary>Stacks a thing on the head, in two columns.</summary>
-    public void Take(Sortable thing)
+    public void PlayAudio()
     {
-        const float side = 2 * SortedScale;
-        thing.SetScale(SortedScale);
-        thing.GlideTo(_topOfHead.Position + side * new Vector3(_sorted % 2 - 0.5f, _sorted / 2, 0));
-        _sorted++;
-        Flourish.Bounce(SceneObject);
+        Assert.True(ColourData is { IsLoaded: true }, "The data is not loaded");
+        if (IsNotNullAndNotDeleted(_speaking) && _speaking!.Name == ColourData.ToString())
+            return;
+        _speaking = ColourData.PlayColourAudio();
+        _speaking.Name = ColourData.ToString();
     }
 
-    public override void OnMouseDown()
+    public override void OnMouseUp()
     {
         Flourish.Bounce(SceneObject);
-        Tapped?.Invoke();
+        PlayAudio();
     }
 }

@@ -1,11 +1,93 @@
+using System;
+using Client.Learning;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.FMOD;
 using Tech.General;
 using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
+using Pictures = Client.Assets.Activities.Common.Content.Pictures;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>A thing of one colour: its picture, and how the narrator calls it.</summary>
-/// <param name="ElementKey">The key or the path of the picture.</param>
-public sealed record ColourData(SortingColour Colour, Narrator NarratorElementKey, object ElementKey)
+/// <summary>A thing of one colour: its picture, and the clips that name the colour and the thing. Only loaded copies can be shown and heard.</summary>
+public sealed class ColourData : IEquatable<ColourData>
 {
-    public static Narrator GetNarratorColourKey(SortingColour col) => EnumUtil.Convert<Narrator>(col);
+    private readonly Scope? _scope;
+
+    /// <param name="col">The colour of the thing.</param>
+    /// <param name="narratorElementKey">The clip that names the thing, or a picture whose clip it is.</param>
+    /// <param name="elementKey">The key or the path of the picture. Null if the previous argument is the picture.</param>
+    public ColourData(SortingColour col, object narratorElementKey, object? elementKey = null)
+        : this(col, narratorElementKey, elementKey, scope: null)
+    {
+    }
+
+    private ColourData(SortingColour col, object narratorElementKey, object? elementKey, Scope? scope)
+    {
+        Colour = col;
+        NarratorColourKey = GetNarratorColourKey(col);
+        NarratorElementKey = narratorElementKey is Narrator ? narratorElementKey : LearningDataAssetRetriever.PictureToSound(narratorElementKey);
+        elementKey ??= narratorElementKey as Pictures?;
+        Assert.True(elementKey != null, "Did not provide the correct data in the constructor");
+        ElementKey = elementKey;
+        _scope = scope;
+    }
+
+    public SortingColour Colour { get; }
+
+    public object NarratorColourKey { get; }
+
+    public object NarratorElementKey { get; }
+
+    public object ElementKey { get; }
+
+    public bool IsLoaded { get; private set; }
+
+    /// <summary>The picture; null until it has loaded.</summary>
+    public Sprite? ElementSprite { get; private set; }
+
+    /// <summary>The clip that names a colour.</summary>
+    public static object GetNarratorColourKey(SortingColour col) => Enum.IsDefined(col)
+        ? EnumUtil.Convert<Narrator>(col)
+        : throw new InvalidOperationException($"Provided an incorrect value or the switch does not yet have a reference to the colour: {col}");
+
+    /// <summary>Loads a copy whose assets belong to a scope.</summary>
+    public Future<ColourData> LoadInstance(Scope scope)
+    {
+        var copy = new ColourData(Colour, NarratorElementKey, ElementKey, scope);
+        var loaded = scope.NewFuture<ColourData>();
+        var loading = scope.NewBarrier(
+            Asset.LoadAsync<AudioClip>(NarratorColourKey, scope),
+            Asset.LoadAsync<AudioClip>(NarratorElementKey, scope),
+            Asset.LoadAsync<Sprite>(ElementKey, scope, picture => copy.ElementSprite = picture));
+        loading.Deleted += _ =>
+        {
+            if (scope.IsDeleted)
+                return;
+            copy.IsLoaded = true;
+            loaded.SetValue(copy);
+        };
+        return loaded;
+    }
+
+    /// <returns>What ends with the clip.</returns>
+    public Transient PlayColourAudio() => Play(NarratorColourKey);
+
+    /// <returns>What ends with the clip.</returns>
+    public Transient PlayElementAudio() => Play(NarratorElementKey);
+
+    public bool Equals(ColourData? other) => other != null && ToString() == other.ToString();
+
+    public override bool Equals(object? obj) => Equals(obj as ColourData);
+
+    public override int GetHashCode() => ToString().GetHashCode(StringComparison.Ordinal);
+
+    public override string ToString() => $"{Colour}{NarratorColourKey}{NarratorElementKey}{ElementKey}";
+
+    private Transient Play(object key)
+    {
+        Assert.True(_scope != null && IsLoaded, "Ensure that you try playing audio only from a loaded ColourData object");
+        return FMODEvent.PlayOneShotWithAudioClip(_scope, _scope.Assets.Get<AudioClip>(key)!);
+    }
 }

@@ -1,5 +1,3 @@
-using System.Collections;
-using System.Collections.Generic;
 using Client.Layouts.Activities.SortIt.Physicals.Effects.ActivityEnd;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.SortIt.Physicals.Effects;
@@ -9,17 +7,19 @@ namespace Client.Activities.Activities2D.SortIt;
 /// <summary>The banner on which the praise is written.</summary>
 public sealed class EndEffect(Scope scope) : Physical2D(scope)
 {
+    private ActivityEndLayout _layout = null!;
+
+    public string TitleText
+    {
+        get => _layout.TitleText.Text;
+        set => _layout.TitleText.Text = value;
+    }
+
     public override object PrefabKey => Templates.ActivityEnd;
 
-    public IEnumerator Write(IEnumerable<string> pieces)
+    protected override void PostInstantiate()
     {
-        Instantiate();
-        this.BringToFront();
-        var title = new ActivityEndLayout(SceneObject).TitleText;
-        foreach (var piece in pieces)
-        {
-            title.Text += piece;
-            yield return 0.1f;
-        }
+        base.PostInstantiate();
+        _layout = new ActivityEndLayout(SceneObject);
     }
 }

@@ -9,11 +9,9 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using Effects = Client.Assets.Activities.SortIt.Physicals.Effects;
-using Materials = Client.Assets.Activities.SortIt.Materials;
 using Sounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 
 namespace Client.Activities.Activities2D.SortIt;
@@ -21,55 +19,95 @@ namespace Client.Activities.Activities2D.SortIt;
 /// <summary>Five children hold buckets of five colours, and twenty things wait to be given to them. The words that it starts with play no part.</summary>
 public sealed class SortItActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<SortItScene>(activityData, activity)
 {
+    private const int ColourCount = 5;
     private const int SortableCount = 4;
-    private const int Columns = 5;
-    private const float Jitter = 1.8f;
+    private const int SortableOrder = 5;
+    private const float SortableScale = 2;
+    private const float StackSeconds = 0.15f;
 
+    /// <summary>How far a thing may lie from its place in the row.</summary>
+    private const float Jitter = 3;
+
+    private readonly ColourDataLoader _dataLoader = new();
+    private readonly Dictionary<SortingColour, Vector3> _kidHeads = [];
+    private readonly Dictionary<SortingColour, SpriteRenderer> _kids = [];
+    private readonly Dictionary<SortingColour, List<Sortable>> _sortedPhysicals = [];
+    private readonly List<ColourData> _colourDataList = [];
     private readonly List<Sortable> _sortables = [];
-    private readonly List<(ColourData Data, Future<Sprite> Picture, Bucket Bucket)> _things = [];
+    private List<SortingColour> _colours = [];
     private Sortable _sortableMaster = null!;
     private EndEffect _endEffect = null!;
     private AnswerSounds _sounds = null!;
-    private Transient? _speaking;
+    private FMODEvent _endActivitySound = null!;
 
     public IReadOnlyList<Sortable> Sortables => _sortables;
 
     private SortItSceneLayout Layout => ActivityScene.SceneLayout;
 
+    /// <summary>To be called when a thing has been sorted: stacks it on the child's head, in two columns.</summary>
+    public void OnSorted(Sortable sortable)
+    {
+        if (!_sortedPhysicals.TryGetValue(sortable.Colour, out var stack))
+            _sortedPhysicals[sortable.Colour] = stack = [];
+        stack.Add(sortable);
+        var head = _kidHeads[sortable.Colour];
+        var side = 2 * stack[0].LocalScale.X;
+        for (var i = 0; i < stack.Count; i++)
+            stack[i].LerpPosition(new Vector3(head.X + side * (i % 2 - 0.5f), head.Y + side * (i / 2), 0), StackSeconds);
+    }
+
     protected override void CreatePhysicals()
     {
+        base.CreatePhysicals();
         _sortableMaster = new Sortable(this);
         _endEffect = new EndEffect(this);
-        _sounds = AnswerSounds.OfSorting(this);
         Effect.Initialize(this, Effects.SortableDissapear);
+        _sounds = AnswerSounds.OfSorting(this);
+        _endActivitySound = new FMODEvent(Sounds.EndActivity, this, fadeOutOnStop: true);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
+        Layout.ReplayButton.SceneObject.Active = false;
         Layout.ReplayButton.Clicked += ActivitySequence.Restart;
-        (SceneObject Kid, SpriteRenderer Paint, Transform Head)[] kids =
+        _colours = ColourDataLoader.GetRandomSortingColours(ColourCount);
+        SceneObject[] kids = [Layout.Kid1SceneObject, Layout.Kid2SceneObject, Layout.Kid3SceneObject, Layout.Kid4SceneObject, Layout.Kid5SceneObject];
+        Transform[] heads = [Layout.Kid1TopOfHead, Layout.Kid2TopOfHead, Layout.Kid3TopOfHead, Layout.Kid4TopOfHead, Layout.Kid5TopOfHead];
+        SpriteRenderer[] buckets =
         [
-            (Layout.Kid1SceneObject, Layout.Bucket1SpriteRenderer, Layout.Kid1TopOfHead),
-            (Layout.Kid2SceneObject, Layout.Bucket2SpriteRenderer, Layout.Kid2TopOfHead),
-            (Layout.Kid3SceneObject, Layout.Bucket3SpriteRenderer, Layout.Kid3TopOfHead),
-            (Layout.Kid4SceneObject, Layout.Bucket4SpriteRenderer, Layout.Kid4TopOfHead),
-            (Layout.Kid5SceneObject, Layout.Bucket5SpriteRenderer, Layout.Kid5TopOfHead),
+            Layout.Bucket1SpriteRenderer, Layout.Bucket2SpriteRenderer, Layout.Bucket3SpriteRenderer, Layout.Bucket4SpriteRenderer,
+            Layout.Bucket5SpriteRenderer,
         ];
-        foreach (var ((kid, paint, head), colour) in kids.Zip(ColourDataLoader.GetRandomSortingColours(kids.Length)))
-            yield return LoadBucket(new Bucket(this, kid, paint, head, colour));
+        for (var i = 0; i < ColourCount; i++)
+        {
+            _kidHeads[_colours[i]] = heads[i].Position;
+            _kids[_colours[i]] = buckets[i];
+        }
+
+        yield return NewBarrier([.. _colours.Select(colour => NewCoroutine(() => LoadColour(colour)))]);
+        for (var i = 0; i < ColourCount; i++)
+        {
+            var data = _dataLoader.Of(_colours[i])[0].LoadInstance(this);
+            yield return data;
+            _ = new Bucket(kids[i], this) { ColourData = data.Value };
+        }
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        foreach (var (data, picture, bucket) in Rand.ToRandomizedOrder(_things))
-            CreateSortable(data, picture.Value, bucket);
-        while (_sortables.Exists(static thing => !thing.IsSorted))
-            yield return null;
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+        var positions = new Stack<Vector3>(FindStartPositions(_colourDataList.Count));
+        foreach (var data in _colourDataList)
+            CreateSortable(data, positions.Pop());
+        CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
+        yield return NewBarrier([.. _sortables.Select(static thing => thing.Sorted)]);
 
         yield return 2f;
-        yield return Finale();
+        yield return RemoveSortables();
+        yield return WriteRewardText();
+        yield return 0.5f;
         if (!WrenfoldApp.IsWorld)
         {
             Layout.ReplayButton.SceneObject.Active = true;
@@ -82,80 +120,93 @@ public sealed class SortItActivity(WordListActivityData activityData, ActivitySe
         yield return 3000;
     }
 
-    private IEnumerator LoadBucket(Bucket bucket)
+    private IEnumerator LoadColour(SortingColour colour)
     {
-        bucket.Tapped += () => Speak(ColourData.GetNarratorColourKey(bucket.Colour));
-        var paint = Asset.LoadAsync<Material>(EnumUtil.Convert<Materials>(bucket.Colour), this);
-        foreach (var data in Rand.RandomItem(ColourDataLoader.GetColourData(bucket.Colour), SortableCount))
-            _things.Add((data, Asset.LoadAsync<Sprite>(data.ElementKey, this), bucket));
-        yield return NewBarrier([paint, .. _things.Select(static thing => thing.Picture)]);
-        bucket.Paint.SharedMaterial = paint.Value;
+        var paint = _dataLoader.KidMaterialLoaderMap[colour](this);
+        paint.Deleted += _ =>
+        {
+            if (paint.Available)
+                _kids[colour].SharedMaterial = paint.Value;
+        };
+        var things = _dataLoader.Of(colour).GetColourData(SortableCount).ConvertAll(thing => thing.LoadInstance(this));
+        things.ForEach(thing => thing.Arrived += loaded => _colourDataList.Add(loaded.Value));
+        yield return NewBarrier([paint, .. things]);
     }
 
-    private void CreateSortable(ColourData data, Sprite picture, Bucket bucket)
+    /// <summary>Places in loose rows, in no order.</summary>
+    private List<Vector3> FindStartPositions(int count)
+    {
+        const int fewestInLastRows = 6;
+        var area = new Rect(-0.48f * ScreenSize, -0.05f * ScreenSize, 0.9f * ScreenSize, ScreenSize / 2.3f);
+        var rows = count <= 10 ? 2 : count <= 15 ? 3 : 4;
+        var columns = (count + rows - 1) / rows;
+        var shift = 0f;
+        var positions = new List<Vector3>();
+        for (var row = 0; positions.Count < count; row++)
+        {
+            var left = count - positions.Count;
+            if (left < fewestInLastRows)
+                columns = left;
+            for (var column = 0; column < columns; column++)
+            {
+                var x = area.X + area.Width * column / Math.Max(columns - 1, 1) + Rand.NextFloat(shift - Jitter, shift + Jitter);
+                var y = area.Y + area.Height * row / (rows - 1) + Rand.NextFloat(-Jitter / 3, Jitter / 3);
+                positions.Add(new Vector3(x, y, 0));
+            }
+
+            // Only the third row is shifted.
+            shift = Jitter / 3 * (row % 2);
+        }
+
+        Rand.RandomizeOrder(positions);
+        return positions;
+    }
+
+    private void CreateSortable(ColourData data, Vector3 position)
     {
         var thing = _sortableMaster.Copy();
-        thing.SceneObjectName = $"{data.Colour} - {data.NarratorElementKey}";
-        thing.SetData(picture, bucket, StartPosition(_sortables.Count));
-        thing.SetSortingLayerTo(5);
-        thing.SetScale(2);
-        thing.Pressed += () => Speak(thing.IsSorted ? [data.NarratorElementKey] : [ColourData.GetNarratorColourKey(data.Colour), data.NarratorElementKey]);
-        thing.Dropped += right => Judge(right, bucket);
-        Flourish.Arrive(thing.SceneObject, 0.04f * _sortables.Count);
+        var bucket = _kids[data.Colour].Transform.Position;
+        thing.SetData(data, bucket);
+        thing.SetInitialPosition(position);
+        thing.SetSortingLayerTo(SortableOrder);
+        thing.SetScale(SortableScale);
+        thing.CorrectActionTaken += () =>
+        {
+            _sounds.PlayRight();
+            ActivityScene.Cheer.Sparkle(bucket);
+        };
+        thing.IncorrectActionTaken += _sounds.PlayWrong;
+        thing.Sorted.Deleted += _ =>
+        {
+            if (!IsDeleted)
+                OnSorted(thing);
+        };
         _sortables.Add(thing);
     }
 
-    /// <summary>Rows across the upper half of the screen, loose enough not to look like rows, and never one thing upon another.</summary>
-    private Vector3 StartPosition(int place)
+    private IEnumerator RemoveSortables()
     {
-        var (row, column) = Math.DivRem(place, Columns);
-        var share = new Vector3(column / (Columns - 1f), row / (_things.Count / Columns - 1f), 0);
-        var stray = new Vector3(Rand.NextFloat(-Jitter, Jitter) + row % 2 * Jitter, Rand.NextFloat(-Jitter, Jitter) / 4, 0);
-        return ScreenSize * (new Vector3(-0.48f, -0.03f, 0) + share * new Vector3(0.9f, 1 / 2.3f, 0)) + stray;
-    }
-
-    private void Judge(bool isRight, Bucket bucket)
-    {
-        if (!isRight)
-        {
-            _sounds.PlayWrong();
-            return;
-        }
-
-        _sounds.PlayRight();
-        ActivityScene.Cheer.Sparkle(bucket.Paint.Transform.Position);
-    }
-
-    /// <summary>One voice at a time.</summary>
-    private void Speak(params Enum[] words)
-    {
-        _speaking?.Delete();
-        var speaking = _speaking = NewTransient();
-        speaking.NewCoroutine(Say);
-
-        IEnumerator Say()
-        {
-            foreach (var clip in Array.ConvertAll(words, word => Asset.LoadAsync<AudioClip>(word, this)))
-            {
-                yield return clip;
-                yield return speaking.SetDependant(this.Say(clip.Value));
-            }
-        }
-    }
-
-    private IEnumerator Finale()
-    {
-        FMODEvent.PlayOneShot(this, Sounds.EndActivity);
+        _endActivitySound.Play(force: true);
         foreach (var thing in _sortables)
         {
             var effect = Effect.Spawn(this, Effects.SortableDissapear, thing.Position, deleteWhenFinished: true);
             Physical2D.ChangeAllLayersTo(effect.SceneObject, Physical2D.InteractLayer);
+            effect.SetSortingOrder(Physical2DExtensions.HighestLayer + 1);
             thing.SetActive(false);
             yield return 0.05f;
         }
+    }
 
+    private IEnumerator WriteRewardText()
+    {
         ActivityScene.Cheer.ThrowConfetti();
-        yield return _endEffect.Write(ColourDataLoader.GetRainbowText());
-        yield return 0.5f;
+        _endEffect.Instantiate(Vector3.Zero, Quaternion.Identity, Vector3.One);
+        _endEffect.BringToFront();
+        _endEffect.TitleText = "";
+        foreach (var piece in ColourDataLoader.GetRainbowText().Split('|'))
+        {
+            _endEffect.TitleText += piece;
+            yield return 0.1f;
+        }
     }
 }

@@ -1,10 +1,12 @@
 using System;
+using System.Collections;
 using System.Numerics;
 using Client.Animations.Activities.SortIt.Physicals.Sortable.Sortable;
 using Client.Layouts.Activities.SortIt.Physicals.Sortable.Sortable;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.General;
 using Templates = Client.Assets.Activities.SortIt.Physicals.Sortable;
 
 namespace Client.Activities.Activities2D.SortIt;
@@ -12,66 +14,136 @@ namespace Client.Activities.Activities2D.SortIt;
 /// <summary>The picture of a thing that belongs into one bucket.</summary>
 public sealed class Sortable(Scope scope) : Physical2D(scope)
 {
+    /// <summary>How near to the bucket a drop counts.</summary>
     private const float DistToTrigger = 4.5f;
+    private const float SecondsToOriginalPosition = 0.15f;
+
+    private const int Idle = 0;
+    private const int Hovered = 1;
+    private const int Held = 2;
+    private const int InPlace = 3;
+
+    /// <summary>The picture that speaks; there is one voice for all of them.</summary>
+    private static Coroutine? _speaking;
 
     private SortableLayout _layout = null!;
+    private ColourData? _data;
     private Vector3 _returnPosition;
-    private Transient? _drag;
+    private Transient? _attachment;
 
-    public event Action? Pressed;
+    public event Action? CorrectActionTaken;
 
-    /// <summary>Raised at each drop, with whether it was on the right bucket.</summary>
-    public event Action<bool>? Dropped;
+    public event Action? IncorrectActionTaken;
 
-    public Bucket Bucket { get; private set; } = null!;
+    /// <summary>Ends when the thing has been sorted.</summary>
+    public Transient Sorted { get; private set; } = null!;
 
-    public bool IsSorted { get; private set; }
+    public SortingColour Colour => _data!.Colour;
+
+    /// <summary>The place of the bucket.</summary>
+    public Vector3 TargetLocation { get; private set; }
 
     public override object PrefabKey => Templates.Sortable;
 
-    public void SetData(Sprite picture, Bucket bucket, Vector3 position)
+    public void SetData(ColourData colourData, Vector3 targetLocation)
     {
-        _layout.SpriteRenderer.Sprite = picture;
-        Bucket = bucket;
+        Assert.True(SceneObject.Exists(), "Ensure instantiated before applying data");
+        Assert.True(colourData.IsLoaded, "Load the data before providing it to the instantiated physical");
+        _data = colourData;
+        TargetLocation = targetLocation;
+        SceneObjectName = $"{colourData.NarratorColourKey} - {colourData.NarratorElementKey}";
+        _layout.SpriteRenderer.Sprite = colourData.ElementSprite;
+    }
+
+    /// <summary>Sets where the thing lies, and where it goes back to.</summary>
+    public void SetInitialPosition(Vector3 position)
+    {
         Position = position;
         _returnPosition = position;
     }
 
-    public override void OnMouseDown()
+    public void SetAnimState(int state) => _layout.SpriteAnimator.SetInt(SortableAnimations.Parameters.StatePosition, state);
+
+    public bool AtCorrectLocation() => Vector2.Distance(Position.AsVector2(), TargetLocation.AsVector2()) < DistToTrigger;
+
+    public void ReturnToOriginalPosition()
     {
-        Pressed?.Invoke();
-        if (IsSorted)
-            return;
-        this.BringToFront();
-        _drag = this.Carry(Drop);
+        _attachment?.Delete();
+        Glidex.MoveTo(SceneObject, _returnPosition, SecondsToOriginalPosition, Glidex.EaseType.linear);
     }
 
-    public override void OnMouseEnter() => Hover(SortableAnimations.Hover);
+    /// <summary>Names the thing, and its colour as long as that can help.</summary>
+    /// <returns>What ends with the voice. It goes on if it says the same already.</returns>
+    public Transient PlayAudio()
+    {
+        Assert.True(_data is { IsLoaded: true }, "The data is not loaded");
+        var name = _data.ToString();
+        if (IsNotNullAndNotDeleted(_speaking))
+        {
+            if (_speaking!.Name == name)
+                return _speaking;
+            _speaking.Delete();
+        }
 
-    public override void OnMouseExit() => Hover(SortableAnimations.Idle);
+        // The routine owns the sounds, so it must exist before its first step.
+        _speaking = NewCoroutine(Speak, startImmediate: false, name);
+        _speaking.Deleted += static ended => _speaking = _speaking == ended ? null : _speaking;
+        return _speaking;
+    }
+
+    public override void OnMouseDown()
+    {
+        PlayAudio();
+        if (Sorted.IsDeleted)
+            return;
+        Glidex.Stop(SceneObject);
+        this.BringToFront();
+        SetAnimState(Held);
+        _attachment = SpriteDrag.AttachToMouse(this, Drop);
+    }
+
+    public override void OnMouseEnter() => ShowHover(Hovered);
+
+    public override void OnMouseExit() => ShowHover(Idle);
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new SortableLayout(SceneObject);
         ListenForCollisions = true;
+        Sorted = Scope.NewTransient();
     }
 
-    private void Hover(Animation state)
+    static Sortable() => StaticState.Register(static () => _speaking = null);
+
+    private IEnumerator Speak()
     {
-        if (!IsSorted && IsNullOrDeleted(_drag) && !_layout.SpriteAnimator.Target().Is(state.Name))
-            AnimationUtility.Play(_layout.SpriteAnimator, state);
+        var voice = _speaking!;
+        if (!Sorted.IsDeleted)
+            yield return voice.SetDependant(_data!.PlayColourAudio());
+        yield return voice.SetDependant(_data!.PlayElementAudio());
+    }
+
+    private void ShowHover(int state)
+    {
+        if (!Sorted.IsDeleted && IsNullOrDeleted(_attachment))
+            SetAnimState(state);
     }
 
     private void Drop()
     {
-        IsSorted = Vector2.Distance(Position.AsVector2(), Bucket.Paint.Transform.Position.AsVector2()) < DistToTrigger;
-        AnimationUtility.Play(_layout.SpriteAnimator, IsSorted ? SortableAnimations.Sorted : SortableAnimations.Idle);
-        Flourish.Stop(SceneObject);
-        if (IsSorted)
-            Bucket.Take(this);
-        else
-            this.GlideTo(_returnPosition);
-        Dropped?.Invoke(IsSorted);
+        if (IsDeleted)
+            return;
+        if (AtCorrectLocation())
+        {
+            CorrectActionTaken?.Invoke();
+            SetAnimState(InPlace);
+            Sorted.Delete();
+            return;
+        }
+
+        IncorrectActionTaken?.Invoke();
+        SetAnimState(Idle);
+        ReturnToOriginalPosition();
     }
 }
