@@ -5,6 +5,7 @@ using Client.Activities.Activities2D.FindIt;
 using Client.Activities.Activities2D.Jigsaw;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Xunit;
 
@@ -19,6 +20,7 @@ public sealed class UnlistedGamesTests : PlayedGame
         var game = Play(EngineActivityType.Jigsaw, ActivityData.Default, static (data, sequence) => new JigsawActivity(data, sequence));
         Wait(2);
         Picture("1-start");
+        Assert.Equal(9, All<LineRenderer>().Count);
         foreach (var piece in game.JigsawPieces.Reverse().SkipLast(1))
             Drag(piece, game.Grid.CentreOf(piece.TargetCoordinate));
 

@@ -1,6 +1,18 @@
+using System;
 using GameEngine;
+using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
 
 namespace Client.Activities.Activities2D.FindIt;
 
 /// <summary>What waits behind a door.</summary>
-public sealed record Answer(string Text, Sprite? Sprite, AudioClip? Audio);
+public sealed class Answer(Guid id, Narrator audioKey, string text, Sprite sprite)
+{
+    public Guid ID => id;
+
+    /// <summary>The clip that says the answer.</summary>
+    public Narrator AudioKey => audioKey;
+
+    public string Text => text;
+
+    public Sprite Sprite => sprite;
+}

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Numerics;
 using Client.Layouts.Activities.FindIt.Door;
+using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Templates = Client.Assets.Activities.FindIt;
@@ -11,12 +12,17 @@ namespace Client.Activities.Activities2D.FindIt;
 /// <summary>A door that hides a picture.</summary>
 public sealed class Door(Scope scope) : Physical2D(scope)
 {
-    private const float SwingTime = 0.5f;
-    private const float PictureSide = 1;
+    private const float SwingSeconds = 0.5f;
+    private const float PauseSeconds = 0.3f;
+    private const float PictureSide = 0.85f;
 
     private DoorLayout _layout = null!;
+    private Vector3 _initialScale;
+    private AudioClip? _audioClip;
+    private Transient? _revealing;
 
-    public event Action<Door>? Pressed;
+    /// <summary>Raised when a pressed door has opened and said its answer.</summary>
+    public event Action<Answer>? OnOpened;
 
     public Answer Answer { get; private set; } = null!;
 
@@ -24,35 +30,81 @@ public sealed class Door(Scope scope) : Physical2D(scope)
 
     public void SetAnswer(Answer answer)
     {
-        Answer = answer;
-        _layout.RevealableSpriteRenderer.ShowFitted(answer.Sprite, PictureSide);
+        Asset.LoadAsync<AudioClip>(answer.AudioKey, Scope, clip => _audioClip = clip);
         _layout.RevealableText.Text = answer.Text;
+        _layout.RevealableTextSceneObject.Active = false;
+        _layout.RevealableSpriteRenderer.ShowFitted(answer.Sprite, PictureSide);
+        Answer = answer;
     }
 
-    public Transient Swing(bool open) =>
-        Glidex.ScaleTo(_layout.DoorAnchorTransform.SceneObject, new Vector3(open ? -0.14f : 1, 1, 1), SwingTime, Glidex.EaseType.easeOutCubic);
-
-    /// <summary>Opens, and says what is inside.</summary>
+    /// <summary>A routine that opens the door and says what is inside.</summary>
     public IEnumerator Reveal()
     {
-        yield return Swing(open: true);
-        yield return Scope.Say(Answer.Audio);
-        yield return 0.3f;
+        yield return LerpDoorOpen(true, SwingSeconds);
+        yield return PlayAudio();
+        yield return PauseSeconds;
     }
 
-    public Transient GrowSpriteInside(float sizeMultiple, float time)
+    public IEnumerator Close()
+    {
+        yield return LerpDoorOpen(false, SwingSeconds);
+        yield return PauseSeconds;
+    }
+
+    /// <summary>A routine that keeps the door open until <paramref name="doorHolder"/> ends.</summary>
+    public IEnumerator RevealWhileTransientAlive(Transient doorHolder)
+    {
+        yield return LerpDoorOpen(true, SwingSeconds);
+        yield return doorHolder;
+        yield return LerpDoorOpen(false, SwingSeconds);
+    }
+
+    /// <param name="open">Whether to open or to close the door.</param>
+    /// <param name="time">In seconds.</param>
+    public IEnumerator LerpDoorOpen(bool open, float time) =>
+        LerpScale(_layout.DoorAnchorTransform, open ? _initialScale with { X = 0 } : _initialScale, time);
+
+    /// <param name="sizeMultiple">The new size of the picture, as a multiple of the present one.</param>
+    /// <param name="time">In seconds.</param>
+    public IEnumerator GrowSpriteInside(float sizeMultiple, float time)
     {
         var picture = _layout.RevealableSpriteSceneObject;
         picture.BringToFront();
-        return Glidex.ScaleTo(picture, picture.Transform.LocalScale * sizeMultiple, time, Glidex.EaseType.easeOutBack);
+        return LerpScale(picture.Transform, picture.Transform.LocalScale * sizeMultiple, time);
     }
 
-    public override void OnMouseDown() => Pressed?.Invoke(this);
+    /// <returns>What ends with the answer.</returns>
+    public Transient PlayAudio() => Scope.Say(_audioClip);
+
+    public override void OnMouseDown()
+    {
+        if (IsNullOrDeleted(_revealing))
+            _revealing = NewCoroutine(RevealAndReport);
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new DoorLayout(SceneObject);
         ListenForCollisions = true;
+        _initialScale = _layout.DoorAnchorTransform.LocalScale;
+    }
+
+    private IEnumerator RevealAndReport()
+    {
+        yield return Reveal();
+        OnOpened?.Invoke(Answer);
+    }
+
+    private IEnumerator LerpScale(Transform part, Vector3 target, float time)
+    {
+        var timer = NewTimerf(time);
+        while (!timer.IsDeleted)
+        {
+            part.LocalScale = Vector3.Lerp(part.LocalScale, target, timer.PercentageComplete);
+            yield return null;
+        }
+
+        part.LocalScale = target;
     }
 }

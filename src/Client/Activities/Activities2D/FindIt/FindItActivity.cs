@@ -1,33 +1,106 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.FindIt.FindItScene;
+using GameEngine;
+using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
+using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
+using Platform = Client.TeacherPlatform.TeacherPlatform;
 
 namespace Client.Activities.Activities2D.FindIt;
 
 /// <summary>Three doors show their pictures and close again. Behind which one is the word? No lesson and no launcher offers it.</summary>
 public sealed class FindItActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<FindItActivityScene>(activityData, activity)
 {
-    private const string Question = "Can you find it?";
+    private const string QuestionSentence = "Can you find it?";
     private const int MostQuestions = 5;
-    private const float RevealTime = 3;
+    private const int DoorCount = 3;
+    private const float RevealSeconds = 2;
+    private const float FoundSizeMultiple = 3;
 
+    private readonly List<Pair<Question, List<Answer>>> _possibleQuestions = [];
     private readonly List<Door> _currentDoors = [];
     private Door _doorMaster = null!;
     private AnswerSounds _sounds = null!;
-    private Future<Door>? _choice;
+    private AudioClip? _questionAudio;
+    private Transient? _round;
 
     public IReadOnlyList<Door> Doors => _currentDoors;
 
-    public bool WaitsForChoice => IsNotNullAndNotDeleted(_choice);
+    /// <summary>Whether the doors may be opened, and the right one has not been found.</summary>
+    public bool WaitsForChoice => _allowInput && IsNotNullAndNotDeleted(_round);
 
     private FindItSceneLayout Layout => ActivityScene.SceneLayout;
 
+    public static Sprite CreateSpriteFromTexture2D(Texture texture) => texture.CreateSprite();
+
+    public void SetQuestion(string question, string answerText)
+    {
+        Layout.QuestionText.Text = question;
+        Layout.QuestionTopicText.Text = answerText;
+    }
+
+    /// <summary>Replaces the doors, and puts three of the answers behind them, which leave the list.</summary>
+    public void InstantiateDoorsAndSetAnswers(List<Answer> answerList)
+    {
+        _currentDoors.ForEach(static door => door.Delete());
+        _currentDoors.Clear();
+        foreach (var place in new[] { Layout.DoorPosLeft, Layout.DoorPosMiddle, Layout.DoorPosRight })
+        {
+            var door = _doorMaster.Copy();
+            door.SetParentAndReset(place);
+            door.SetAnswer(Rand.PopRandom(answerList));
+            _currentDoors.Add(door);
+        }
+    }
+
+    /// <summary>Lets the right door end the round, and the others close again.</summary>
+    public void SubscribeToDoors(Transient round, Question question)
+    {
+        foreach (var door in _currentDoors)
+        {
+            door.OnOpened += answer =>
+            {
+                if (question.IsCorrect(answer))
+                    round.Delete();
+                else
+                    door.NewCoroutine(door.Close);
+            };
+        }
+    }
+
+    /// <summary>A routine that shows what is behind the doors.</summary>
+    /// <param name="time">In seconds, without the time in which they open.</param>
+    public IEnumerator RevealAllDoors(float time)
+    {
+        var holder = NewTransient();
+        foreach (var door in _currentDoors)
+            door.NewCoroutine(() => door.RevealWhileTransientAlive(holder));
+        yield return time + 1;
+        holder.Delete();
+    }
+
+    public Door GetCorrectDoor(Question question) => _currentDoors.First(door => question.IsCorrect(door.Answer));
+
+    /// <summary>A routine that loads the narrator's clip of a sentence, if there is one.</summary>
+    public IEnumerator LoadQuestionClip(string questionSentence)
+    {
+        var name = questionSentence.Replace(" ", "").Replace("'", "").Replace(".", "").Replace("?", "Q");
+        var isKnown = TryFindNarrator(name, out var key) || TryFindNarrator(AssetHelper.SanitizeMemberName(questionSentence), out key);
+        if (!isKnown || Platform.Instance is not { } platform)
+            yield break;
+        var clip = Asset.LoadAsync<AudioClip>(key, platform);
+        yield return clip;
+        _questionAudio = clip.Value;
+    }
+
     protected override void CreatePhysicals()
     {
+        base.CreatePhysicals();
         _doorMaster = new Door(this);
         _sounds = AnswerSounds.OfMatching(this);
     }
@@ -36,66 +109,61 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     {
         yield return base.LoadAllContent();
         yield return LoadWords();
+        yield return LoadQuestionClip(QuestionSentence);
+        MakeQuestions();
+        while (!_doorMaster.IsLoaded)
+            yield return null;
+        Layout.QuestionTopicSpriteSceneObject.Active = false;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        var answers = Words.ConvertAll(word => new Answer(word.Text!, AssetsOf(word).Picture(), AssetsOf(word).AudioClip));
-        foreach (var right in Rand.ToRandomizedOrder(answers).Take(MostQuestions))
+        foreach (var pair in _possibleQuestions)
         {
-            Layout.QuestionText.Text = Question;
-            Layout.QuestionTopicText.Text = right.Text;
-            InstantiateDoorsAndSetAnswers([right, .. Rand.ToRandomizedOrder(answers).Except([right]).Take(2)]);
-            yield return RevealAllDoors();
-            this.Say(right.Audio);
-            yield return Guess(right);
+            var question = pair.A;
+            _allowInput = false;
+            _round = NewTransient("Find It Activity Round");
+            SetQuestion(question.QuestionString, pair.B.First(question.IsCorrect).Text);
+            InstantiateDoorsAndSetAnswers([.. pair.B]);
+            SubscribeToDoors(_round, question);
+            yield return RevealAllDoors(RevealSeconds);
+            _allowInput = true;
+            NewCoroutine(() => Ask(question));
+            yield return _round;
+
+            var found = GetCorrectDoor(question);
+            _sounds.PlayRight();
+            ActivityScene.Cheer.Sparkle(found.Position);
+            yield return found.GrowSpriteInside(FoundSizeMultiple, 1);
             yield return 2f;
         }
     }
 
-    private void InstantiateDoorsAndSetAnswers(List<Answer> answers)
+    private static bool TryFindNarrator(string name, out Narrator key) => Enum.TryParse(name, ignoreCase: true, out key) && Enum.IsDefined(key);
+
+    /// <summary>Asks for some of the words, each among two others.</summary>
+    private void MakeQuestions()
     {
-        _currentDoors.ForEach(static door => door.Delete());
-        _currentDoors.Clear();
-        foreach (var (place, answer) in new[] { Layout.DoorPosLeft, Layout.DoorPosMiddle, Layout.DoorPosRight }.Zip(Rand.ToRandomizedOrder(answers)))
+        var answers = new List<Answer>();
+        foreach (var word in Words)
         {
-            var door = _doorMaster.Copy();
-            door.SetParentAndReset(place);
-            door.SetAnswer(answer);
-            door.Pressed += Choose;
-            Flourish.Arrive(door.SceneObject, 0.08f * _currentDoors.Count);
-            _currentDoors.Add(door);
+            if (AssetsOf(word).Texture is { } picture && TryFindNarrator(AssetHelper.SanitizeMemberName(word.Text!), out var voice))
+                answers.Add(new Answer(Guid.NewGuid(), voice, word.Text!, CreateSpriteFromTexture2D(picture)));
+        }
+
+        if (answers.Count < DoorCount)
+            return;
+        foreach (var right in Rand.RandomItem(answers, MostQuestions))
+        {
+            var others = Rand.RandomItem(answers, DoorCount - 1, exclude: [right]);
+            _possibleQuestions.Add(new Pair<Question, List<Answer>>(new Question(QuestionSentence, right.ID), [right, .. others]));
         }
     }
 
-    private IEnumerator RevealAllDoors()
+    private IEnumerator Ask(Question question)
     {
-        yield return 0.7f;
-        _currentDoors.ForEach(static door => door.Swing(open: true));
-        yield return RevealTime;
-        yield return NewBarrier([.. _currentDoors.Select(static door => door.Swing(open: false))]);
-    }
-
-    private void Choose(Door door)
-    {
-        if (WaitsForChoice)
-            _choice!.SetValue(door);
-    }
-
-    private IEnumerator Guess(Answer right)
-    {
-        while (true)
-        {
-            yield return _choice = NewFuture<Door>();
-            yield return _choice.Value.Reveal();
-            if (_choice.Value.Answer == right)
-                break;
-            yield return _choice.Value.Swing(open: false);
-        }
-
-        _sounds.PlayRight();
-        ActivityScene.Cheer.Sparkle(_choice.Value.Position);
-        yield return _choice.Value.GrowSpriteInside(2, 1);
+        yield return this.Say(_questionAudio);
+        yield return GetCorrectDoor(question).PlayAudio();
     }
 }

@@ -1,17 +1,64 @@
 using System.Numerics;
+using Client.Assets;
+using GameEngine;
+using Tech.Engine;
 
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>The board of a puzzle.</summary>
-/// <param name="start">Lies one piece to the left of the first cell's middle, and one below it.</param>
-public sealed class Grid(Vector2 pieceSize, Vector2 start, int puzzleSize)
+/// <summary>The board of a puzzle. Its first cell lies one piece to the right of its start, and one above it.</summary>
+public sealed class Grid(float pWidth, float pHeight, float startX, float startY, int puzzleSize)
 {
-    public Vector3 CentreOf(PuzzleCoordinate cell) => new(start + pieceSize * new Vector2(cell.X + 1, cell.Y + 1), 0);
+    private const float LineWidth = 0.03f;
 
-    /// <summary>The cell that holds a point, if one does. Its left and its lower edge belong to it.</summary>
-    public PuzzleCoordinate? CellAt(Vector3 point)
+    public float PieceWidth => pWidth;
+
+    public float PieceHeight => pHeight;
+
+    public Vector3 CentreOf(PuzzleCoordinate cell) => new(startX + pWidth * (cell.X + 1), startY + pHeight * (cell.Y + 1), 0);
+
+    /// <summary>The cell that holds the middle of a piece, if one does. Its left and its lower edge belong to it.</summary>
+    public SnapData? GetSnapData(Jigsaw jigsaw)
     {
-        var place = (point.AsVector2() - start) / pieceSize - new Vector2(0.5f);
-        return place.X >= 0 && place.Y >= 0 && place.X < puzzleSize && place.Y < puzzleSize ? new PuzzleCoordinate((int)place.X, (int)place.Y) : null;
+        for (var x = 0; x < puzzleSize; x++)
+        {
+            for (var y = 0; y < puzzleSize; y++)
+            {
+                var cell = new PuzzleCoordinate(x, y);
+                var centre = CentreOf(cell);
+                var isInside = jigsaw.Position.X >= centre.X - pWidth / 2 && jigsaw.Position.X < centre.X + pWidth / 2
+                    && jigsaw.Position.Y >= centre.Y - pHeight / 2 && jigsaw.Position.Y < centre.Y + pHeight / 2;
+                if (isInside)
+                    return new SnapData(centre, cell);
+            }
+        }
+
+        return null;
+    }
+
+    /// <summary>Draws the outline of each cell.</summary>
+    public void GenerateLines(SceneObject parent)
+    {
+        for (var column = 0; column < puzzleSize; column++)
+        {
+            for (var row = 0; row < puzzleSize; row++)
+            {
+                var thing = new SceneObject($"LineRenderer {column} {row}") { Layer = Physical2D.InteractLayer };
+                thing.Transform.SetParent(parent.Transform);
+                var line = thing.Add<LineRenderer>();
+                line.StartWidth = line.EndWidth = LineWidth;
+                line.StartColor = line.EndColor = Color.Black;
+                line.CornerVertices = 2;
+                line.SharedMaterial = new Material(ShaderManager.Get(Shaders.LineShader));
+                line.Points = OutlineOf(new PuzzleCoordinate(column, row));
+            }
+        }
+    }
+
+    private Vector3[] OutlineOf(PuzzleCoordinate cell)
+    {
+        var corner = CentreOf(cell) - new Vector3(pWidth, pHeight, 0) / 2;
+        var right = new Vector3(pWidth, 0, 0);
+        var up = new Vector3(0, pHeight, 0);
+        return [corner, corner + right, corner + right + up, corner + up, corner];
     }
 }

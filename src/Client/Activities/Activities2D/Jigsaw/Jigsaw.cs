@@ -9,12 +9,13 @@ namespace Client.Activities.Activities2D.Jigsaw;
 /// <summary>One piece of a puzzle.</summary>
 public sealed class Jigsaw(Scope scope) : Physical2D(scope)
 {
+    private PuzzlePieceLayout _layout = null!;
+
     public event Action<Jigsaw>? OnReleaseHold;
 
     public PuzzleCoordinate TargetCoordinate { get; private set; }
 
-    /// <summary>Null while it lies beside the board.</summary>
-    public PuzzleCoordinate? CurrentCoordinate { get; set; }
+    public PuzzleCoordinate CurrentCoordinate { get; set; } = PuzzleCoordinate.OffTheBoard;
 
     public bool InPosition => CurrentCoordinate == TargetCoordinate;
 
@@ -22,16 +23,22 @@ public sealed class Jigsaw(Scope scope) : Physical2D(scope)
 
     public void InitializeJigsaw(Sprite sprite, PuzzleCoordinate coord)
     {
-        var layout = new PuzzlePieceLayout(SceneObject);
-        layout.PuzzlePieceSpriteRenderer.Sprite = sprite;
-        layout.Collider.Size = sprite.Size;
+        _layout.PuzzlePieceSpriteRenderer.Sprite = sprite;
+        _layout.Collider.Size = sprite.Size;
         TargetCoordinate = coord;
-        ListenForCollisions = true;
+        CurrentCoordinate = PuzzleCoordinate.OffTheBoard;
     }
 
     public override void OnMouseDown()
     {
         this.BringToFront();
         this.Carry(() => OnReleaseHold?.Invoke(this));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new PuzzlePieceLayout(SceneObject);
+        ListenForCollisions = true;
     }
 }

@@ -1,12 +1,11 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Activities.Common;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
+using Tech.Flow;
 using Keys = Client.Assets.Activities.Jigsaw;
 
 namespace Client.Activities.Activities2D.Jigsaw;
@@ -15,19 +14,48 @@ namespace Client.Activities.Activities2D.Jigsaw;
 public sealed class JigsawActivity(ActivityData activityData, ActivitySequence activity) : ActivityMainLoop2D<JigsawActivityScene>(activityData, activity)
 {
     private const int PuzzleSize = 3;
-
-    private static readonly Vector2 BoardStart = new(-1.5f, -1);
+    private const float StartX = -1.5f;
+    private const float StartY = -1;
 
     private readonly List<Jigsaw> _jigsawPieces = [];
     private Jigsaw _jigsawMaster = null!;
     private AnswerSounds _sounds = null!;
+    private Transient? _puzzleCompleteBlocker;
 
     public Grid Grid { get; private set; } = null!;
 
     public IReadOnlyList<Jigsaw> JigsawPieces => _jigsawPieces;
 
+    /// <summary>Puts a dropped piece into the cell below it, if there is one.</summary>
+    public void JigsawReleased(Jigsaw jigsaw)
+    {
+        if (Grid.GetSnapData(jigsaw) is not { } snap)
+        {
+            jigsaw.CurrentCoordinate = PuzzleCoordinate.OffTheBoard;
+            return;
+        }
+
+        jigsaw.LerpPosition(snap.Position, 0.2f);
+        jigsaw.CurrentCoordinate = snap.Coordinate;
+        if (jigsaw.InPosition)
+        {
+            _sounds.PlayRight();
+            ActivityScene.Cheer.Sparkle(snap.Position);
+        }
+
+        CheckForCompletion();
+    }
+
+    /// <summary>Ends the game if each piece lies in its own cell.</summary>
+    public void CheckForCompletion()
+    {
+        if (_jigsawPieces.TrueForAll(static piece => piece.InPosition))
+            _puzzleCompleteBlocker?.Delete();
+    }
+
     protected override void CreatePhysicals()
     {
+        base.CreatePhysicals();
         _jigsawMaster = new Jigsaw(this);
         _sounds = AnswerSounds.OfSorting(this);
     }
@@ -35,47 +63,39 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        var picture = Asset.LoadAsync<Sprite>(Keys.PuzzleImage, this);
-        yield return picture;
-        yield return GenerateJigsawPuzzle(picture.Value);
-        while (_jigsawPieces.Exists(static piece => !piece.InPosition))
-            yield return null;
-        _allowInput = false;
+        yield return GenerateJigsawPuzzle();
+        _puzzleCompleteBlocker = NewTransient();
+
+        // A quick child may have placed the last piece while it was still moving.
+        CheckForCompletion();
+        yield return _puzzleCompleteBlocker;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
         yield return 2f;
     }
 
-    /// <summary>The pieces of each row lie in a fan beside it.</summary>
-    private IEnumerator GenerateJigsawPuzzle(Sprite picture)
+    /// <summary>Cuts the picture, draws the board, and lays the pieces of each row onto a stack beside it.</summary>
+    private IEnumerator GenerateJigsawPuzzle()
     {
+        var loading = Asset.LoadAsync<Sprite>(Keys.PuzzleImage, this);
+        yield return loading;
+        var picture = loading.Value;
         var pixels = new Vector2(picture.Texture.Width / PuzzleSize, picture.Texture.Height / PuzzleSize);
-        Grid = new Grid(pixels / picture.PixelsPerUnit, BoardStart, PuzzleSize);
-        var cells = Enumerable.Range(0, PuzzleSize * PuzzleSize).Select(static place => new PuzzleCoordinate(place / PuzzleSize, place % PuzzleSize));
-        foreach (var cell in Rand.ToRandomizedOrder(cells.ToList()))
+        var size = pixels / picture.PixelsPerUnit;
+        Grid = new Grid(size.X, size.Y, StartX, StartY, PuzzleSize);
+        Grid.GenerateLines(GetParentSceneObject());
+        for (var x = 0; x < PuzzleSize; x++)
         {
-            var below = _jigsawPieces.Count(other => other.TargetCoordinate.Y == cell.Y);
-            var piece = _jigsawMaster.Copy();
-            var area = new Rect(pixels * new Vector2(cell.X, cell.Y), pixels);
-            piece.InitializeJigsaw(new Sprite(picture.Texture, area, new Vector2(0.5f), picture.PixelsPerUnit), cell);
-            piece.BringToFront();
-            piece.SetRotation(Rand.NextFloat(-9, 9));
-            piece.OnReleaseHold += JigsawReleased;
-            piece.GlideTo(new Vector3(-2.7f + 0.4f * below, 1.15f * cell.Y - 0.15f, 0));
-            _jigsawPieces.Add(piece);
-            yield return 0.1f;
+            for (var y = 0; y < PuzzleSize; y++)
+            {
+                var piece = _jigsawMaster.Copy();
+                var area = new Rect(pixels * new Vector2(x, y), pixels);
+                piece.InitializeJigsaw(new Sprite(picture.Texture, area, new Vector2(0.5f), picture.PixelsPerUnit), new PuzzleCoordinate(x, y));
+                piece.OnReleaseHold += JigsawReleased;
+                piece.BringToFront();
+                _jigsawPieces.Add(piece);
+                piece.LerpPosition(new Vector3(StartX, size.Y * y + StartY, 0), 0.3f);
+                yield return 0.1f;
+            }
         }
-    }
-
-    private void JigsawReleased(Jigsaw piece)
-    {
-        piece.CurrentCoordinate = Grid.CellAt(piece.Position);
-        if (piece.CurrentCoordinate is not { } cell)
-            return;
-        piece.SetRotation(0);
-        piece.GlideTo(Grid.CentreOf(cell));
-        if (!piece.InPosition)
-            return;
-        _sounds.PlayRight();
-        ActivityScene.Cheer.Sparkle(Grid.CentreOf(cell));
     }
 }

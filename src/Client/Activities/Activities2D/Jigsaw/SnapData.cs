@@ -1,0 +1,7 @@
+using System.Numerics;
+
+namespace Client.Activities.Activities2D.Jigsaw;
+
+/// <summary>The cell on which a piece has been dropped.</summary>
+/// <param name="Position">The centre of the cell.</param>
+public readonly record struct SnapData(Vector3 Position, PuzzleCoordinate Coordinate);
