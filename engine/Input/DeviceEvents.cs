@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Numerics;
+using System.Text;
 using SDL;
 using static SDL.SDL3;
 
@@ -31,7 +32,7 @@ internal static unsafe class DeviceEvents
             case SDL_EventType.SDL_EVENT_FINGER_CANCELED:
                 return Finger(InputKind.TouchEnd, received.tfinger);
             case SDL_EventType.SDL_EVENT_KEY_DOWN when Keys.TryGetValue(received.key.scancode, out var key):
-                return new InputEvent(received.key.repeat ? InputKind.KeyRepeat : InputKind.KeyDown, Key: key);
+                return new InputEvent(received.key.repeat ? InputKind.KeyRepeat : InputKind.KeyDown, Key: key, Text: TextOf(received.key));
             case SDL_EventType.SDL_EVENT_KEY_UP when Keys.TryGetValue(received.key.scancode, out var key):
                 return new InputEvent(InputKind.KeyUp, Key: key);
             case SDL_EventType.SDL_EVENT_TEXT_INPUT:
@@ -43,6 +44,16 @@ internal static unsafe class DeviceEvents
             default:
                 return null;
         }
+    }
+
+    /// <summary>Returns the character of a key for which the system sends no text, because no field had the focus when it was struck.</summary>
+    private static string TextOf(in SDL_KeyboardEvent struck)
+    {
+        const SDL_Keymod Commands = SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_ALT | SDL_Keymod.SDL_KMOD_GUI;
+        if ((struck.mod & Commands) != 0 || SDL_TextInputActive(SDL_GetWindowFromID(struck.windowID)))
+            return "";
+        var character = (uint)SDL_GetKeyFromScancode(struck.scancode, struck.mod, false);
+        return Rune.TryCreate(character, out var rune) && !Rune.IsControl(rune) ? rune.ToString() : "";
     }
 
     private static bool IsTouch(SDL_MouseID mouse) => mouse == SDL_TOUCH_MOUSEID;

@@ -36,6 +36,18 @@ internal sealed class InputState
     /// <summary>What was latched in this frame, in order.</summary>
     public List<InputEvent> Events { get; } = [];
 
+    private KeyModifiers Modifiers
+    {
+        get
+        {
+            var modifiers = IsHeld(Key.LeftShift, Key.RightShift) ? KeyModifiers.Shift : KeyModifiers.None;
+
+            // On some systems the right Alt key also reports Control while it types letters.
+            var isCommand = IsHeld(Key.LeftControl, Key.RightControl) || IsHeld(Key.LeftCommand, Key.RightCommand);
+            return isCommand && !KeysHeld.Contains(Key.RightAlt) ? modifiers | KeyModifiers.Command : modifiers;
+        }
+    }
+
     public void BeginFrame()
     {
         _positionIsFixed = false;
@@ -60,9 +72,11 @@ internal sealed class InputState
         if (!Fits(happened))
             return false;
         Apply(happened);
-        Events.Add(happened);
+        Events.Add(happened.Kind is InputKind.KeyDown or InputKind.KeyRepeat ? happened with { Modifiers = Modifiers } : happened);
         return true;
     }
+
+    private bool IsHeld(Key left, Key right) => KeysHeld.Contains(left) || KeysHeld.Contains(right);
 
     private bool Fits(in InputEvent happened) => happened.Kind switch
     {

@@ -184,7 +184,9 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
                 break;
             // While something is composed the keys belong to the input method.
             case InputKind.KeyDown or InputKind.KeyRepeat when !IsComposing:
-                Strike(happened.Key);
+                Strike(happened.Key, happened.Modifiers);
+                if (happened.Text != "")
+                    Enter(happened.Text);
                 break;
         }
     }
@@ -204,10 +206,10 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     private static string WithoutControls(string text) =>
         text.AsSpan().IndexOfAnyInRange('\0', '\u001F') < 0 ? text : string.Concat(Array.FindAll(text.ToCharArray(), static letter => !char.IsControl(letter)));
 
-    private void Strike(Key key)
+    private void Strike(Key key, KeyModifiers modifiers)
     {
-        var selects = Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift);
-        var command = IsCommand();
+        var selects = modifiers.HasFlag(KeyModifiers.Shift);
+        var command = modifiers.HasFlag(KeyModifiers.Command);
         switch (key)
         {
             case Key.Return or Key.KeypadEnter:
@@ -249,10 +251,6 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
                 break;
         }
     }
-
-    // On some systems the right Alt key also reports Control while it types letters.
-    private static bool IsCommand() => !Keyboard.IsHeld(Key.RightAlt)
-        && (Keyboard.IsHeld(Key.LeftControl) || Keyboard.IsHeld(Key.RightControl) || Keyboard.IsHeld(Key.LeftCommand) || Keyboard.IsHeld(Key.RightCommand));
 
     private void Submit()
     {

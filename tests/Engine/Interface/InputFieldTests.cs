@@ -40,6 +40,28 @@ public sealed class InputFieldTests : IDisposable
         Assert.Equal(expected, field.Text.Insert(caret, "|"));
     }
 
+    [Fact]
+    public void FastKeysCountAsTheyWereStruck()
+    {
+        var field = AddField("field", 100);
+        field.Text = "abc";
+        _rig.Step();
+
+        // All of this happens within one slow frame: a click, a letter for which the system sent no text yet, and a short Control+A.
+        InputFeed.Tap(new Vector2(240, 120));
+        InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.D, Text: "d"));
+        _rig.Step(3);
+        Assert.Equal("abcd", field.Text);
+        InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.LeftControl));
+        _rig.Step();
+        InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.A));
+        InputModule.Current.Add(new InputEvent(InputKind.KeyUp, Key: Key.LeftControl));
+        _rig.Step();
+        InputFeed.Key(Key.Backspace);
+        _rig.Step();
+        Assert.Equal("", field.Text);
+    }
+
     [Theory]
     [InlineData(UiContentKind.Digits, 4, "1a2 3456", "1234")]
     [InlineData(UiContentKind.Email, 0, "a b@c", "ab@c")]
