@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
-using System.Numerics;
 using System.Text;
 using GameEngine;
 using WrenfoldTools.Models;
@@ -12,6 +11,8 @@ namespace WrenfoldTools.Content.Recipes;
 /// <summary>Makes the pictures that the program names and nobody has drawn: the picture of their word, else a plain one.</summary>
 public sealed class PictureRecipes : IContentStep
 {
+    private const float DotStep = 30;
+
     /// <summary>The files that a picture may be.</summary>
     private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", ".portrait", ".collage", ".room"];
 
@@ -39,7 +40,7 @@ public sealed class PictureRecipes : IContentStep
 
     public string Name => "pictures";
 
-    public int Version => 3421;
+    public int Version => 3422;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -134,18 +135,20 @@ public sealed class PictureRecipes : IContentStep
             + "<circle cx=\"930\" cy=\"110\" r=\"80\"/><circle cx=\"260\" cy=\"700\" r=\"110\"/></g></svg>";
     }
 
+    /// <summary>Dots in rows of five, which can be told at a glance.</summary>
     private static string Dots(int count, Color colour)
     {
-        var columns = (int)MathF.Ceiling(MathF.Sqrt(count));
-        var step = 100f / (columns + 0.5f);
-        var rows = (count + columns - 1) / columns;
+        const int mostInRow = 5;
+        const int mostRows = 3;
+        var columns = Math.Min(count, mostInRow);
+        var rows = (count + mostInRow - 1) / mostInRow;
         var dots = Enumerable.Range(0, count).Select(index =>
         {
-            var inRow = Math.Min(columns, count - index / columns * columns);
-            var place = new Vector2(50 + (index % columns - (inRow - 1) / 2f) * step, 50 + (index / columns - (rows - 1) / 2f) * step);
-            return FormattableString.Invariant($"<circle cx=\"{place.X:0.#}\" cy=\"{place.Y:0.#}\" r=\"{step * 0.4f:0.#}\"/>");
+            var x = DotStep * (index % mostInRow + (mostInRow - columns + 1) / 2f);
+            var y = DotStep * (index / mostInRow + (mostRows - rows + 1) / 2f);
+            return FormattableString.Invariant($"<circle cx=\"{x:0.#}\" cy=\"{y:0.#}\" r=\"{DotStep * 0.4f:0.#}\"/>");
         });
-        return Picture($"<g fill=\"{colour.ToHex()[..7]}\">{string.Concat(dots)}</g>");
+        return Picture($"<g fill=\"{colour.ToHex()[..7]}\">{string.Concat(dots)}</g>", mostInRow * DotStep, mostRows * DotStep);
     }
 
     private static string Rainbow(string[] colours) => Picture(
