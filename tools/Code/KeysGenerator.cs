@@ -11,6 +11,8 @@ public sealed class KeysGenerator : CodeGenerator
     /// <summary>What the narrator asks before new words.</summary>
     private const string Opening = "What can you see?";
 
+    private const string StudentFolder = "Activities/VoiceOver/Student";
+
     public override string Name => "keys";
 
     public override int Order => 0;
@@ -58,6 +60,13 @@ public sealed class KeysGenerator : CodeGenerator
         foreach (var sheet in output.ContentFiles(SongKeys.SheetFolder))
             members.AddRange(SongKeys.In(enumeration.Folder, sheet, output.ContentLines($"{SongKeys.SheetFolder}/{sheet}")).Where(known.Add));
         members.AddRange(ClothesList.NamesIn(enumeration.Folder, output.ContentLines(ClothesList.File)).Where(known.Add));
+        // A classmate answers in whole sentences.
+        if (enumeration.Folder == StudentFolder)
+        {
+            var sentences = output.ContentLines("words.tsv").SelectMany(static line => Spoken(line).Skip(1));
+            members.AddRange(sentences.Select(AssetHelper.SanitizeMemberName).Where(known.Add));
+        }
+
         if (enumeration.Folder == BookFile.NarratorFolder)
             members.AddRange(output.ContentLines("words.tsv").SelectMany(Spoken).Prepend(Opening).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         return members;

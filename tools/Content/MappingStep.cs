@@ -20,6 +20,8 @@ public sealed class MappingStep : IContentStep
 
     private const string NarratorFolder = "Activities/VoiceOver/Narrator";
 
+    private const string StudentFolder = "Activities/VoiceOver/Student";
+
     private static readonly string[] Cultures = ["en-UK", "en-US"];
 
     /// <summary>The words of the key table for the classes of assets.</summary>
@@ -40,7 +42,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 7;
+    public int Version => 8;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -83,7 +85,7 @@ public sealed class MappingStep : IContentStep
                 .Concat(ClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes))
                 .Concat(books.SelectMany(book => book.KeysIn(folder)))
                 .Concat(songs.SelectMany(song => SongKeys.In(folder, song.File, song.Lines)));
-            foreach (var member in (folder == NarratorFolder ? members.Concat(words) : members).Distinct())
+            foreach (var member in (folder is NarratorFolder or StudentFolder ? members.Concat(words) : members).Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))
                     Add(type, member, [.. byMember[$"{folder}/{member}"]]);

@@ -19,6 +19,12 @@ internal sealed class ActivityDataBuilder(
     private const int UsualWords = 4;
     private const int MostNumbers = 10;
 
+    /// <summary>How many cards phonics revision shows.</summary>
+    private const int RevisionCards = 4;
+
+    /// <summary>How many words sound sort has room for behind each letter.</summary>
+    private const int WordsInRow = 3;
+
     /// <summary>Games that need more words than the usual three.</summary>
     private static readonly Dictionary<string, int> LeastWords = new()
     {
@@ -64,7 +70,12 @@ internal sealed class ActivityDataBuilder(
                 return entry;
             case ActivityDataSourceType.LanguageCheck:
                 entry.LanguageCheckDataSource =
-                    documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument { Name = unit.Key, QuestionAnswers = [.. unit.Questions] });
+                    documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument
+                    {
+                        Name = unit.Key,
+                        QuestionAnswers = [.. unit.Questions],
+                        Structures = [.. unit.Statements],
+                    });
                 return entry;
             case ActivityDataSourceType.ByeByeSong:
                 entry.ByeByeSongDataSource = line.Text == "long"
@@ -232,7 +243,7 @@ internal sealed class ActivityDataBuilder(
     private DocumentLink<LanguageRevisionDataSourceDocument> Sentences(Unit unit) => documents.Add(unit.Key, () => new LanguageRevisionDataSourceDocument
     {
         Name = unit.Key,
-        Speaker = "Narrator",
+        Speaker = "Student",
         Question = Sentence(CurriculumStep.Opening),
         Responses =
         [
@@ -249,8 +260,15 @@ internal sealed class ActivityDataBuilder(
 
     private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, char[] letters, SheetEntry line)
     {
+        var isSorted = activity.Plays == "SoundSort";
+        var wordsOfEach = isSorted ? WordsInRow
+            : activity.Plays == "PhonicsRevision" ? Math.Max(1, RevisionCards / letters.Length)
+            : LetterSounds.MostWords;
+
+        // A word with the sound of another row would belong there as well.
+        var foreign = isSorted ? letters : [];
         var chosen = letters
-            .SelectMany(letter => LetterSounds.WordsWith(letter, words)
+            .SelectMany(letter => LetterSounds.WordsWith(letter, words, wordsOfEach, foreign)
                 .Select(word => new WordWithPhonic { Word = word.Link, Phonic = word.Phonics[LetterSounds.Of(letter)] }))
             .ToList();
         if (chosen.Count < LeastWordsOf(activity))
@@ -259,6 +277,7 @@ internal sealed class ActivityDataBuilder(
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {wanted} in all kinds of English");
         }
 
-        return documents.Add(string.Concat(letters), () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
+        var key = string.Concat(letters) + (wordsOfEach == LetterSounds.MostWords ? "" : "/" + activity.Plays);
+        return documents.Add(key, () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
     }
 }

@@ -29,12 +29,15 @@ public sealed class CurriculumStep : IContentStep
     /// <summary>What the narrator asks before new words.</summary>
     public const string Opening = "What can you see?";
 
+    /// <summary>Marks words for which a yes-or-no question is answered with no.</summary>
+    private const string NegativeTag = "negatives";
+
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
     private static readonly string[] PictureEndings = [".svg", ".png", ".jpg", PortraitStep.Ending];
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 42;
+    public int Version => (ClipRecorder.Version * 100) + 43;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -67,10 +70,14 @@ public sealed class CurriculumStep : IContentStep
         /// <summary>The questions of each unit, or of each level for words without one.</summary>
         private readonly Dictionary<string, List<DocumentLink<QuestionDocument>>> _questions = new(StringComparer.Ordinal);
 
+        private readonly Dictionary<string, DocumentLink<StructureDocument>> _statements = new(StringComparer.Ordinal);
+
         private IReadOnlyList<SheetEntry> _units = [];
 
         public void AddWords(IReadOnlyList<WordRow> words)
         {
+            _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
+            var answeredWithNo = _units.SelectMany(static unit => unit.List("no")).ToHashSet(StringComparer.Ordinal);
             var sounds = Cultures.All.ToDictionary(
                 static culture => culture, culture => SpellingCatalog.Pronounce([.. words.Select(word => word.In(culture))], culture));
             // Developers' menus ask for some words by their ids: any will do.
@@ -78,11 +85,11 @@ public sealed class CurriculumStep : IContentStep
             foreach (var (place, word) in words.Index())
             {
                 var pronounced = Cultures.All.ToDictionary(static culture => culture, culture => sounds[culture][place]);
-                _words[word.Word] = AddWord(word, pronounced, fixedIds.ElementAtOrDefault(place));
+                string[] tags = answeredWithNo.Contains(word.Word) ? [NegativeTag] : [];
+                _words[word.Word] = AddWord(word, pronounced, tags, fixedIds.ElementAtOrDefault(place));
             }
 
             // A sentence gets a card for each of its words, so each unit has sentences of its own.
-            _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
             var homes = _units
                 .SelectMany(static unit => unit.List("words").Select(word => (word, unit.File)))
                 .DistinctBy(static home => home.word)
@@ -91,6 +98,8 @@ public sealed class CurriculumStep : IContentStep
                 word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, Question: QuestionFor(word.Row.Kind)));
             foreach (var pattern in patterns)
                 AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern]);
+            foreach (var unit in _units)
+                AddOwnSentences(unit);
             foreach (var culture in Cultures.All)
                 _voices.Say("Narrator", Opening, Opening, culture, null);
             foreach (var level in table.ProgressionLevels)
@@ -113,7 +122,8 @@ public sealed class CurriculumStep : IContentStep
                 Path.GetFileNameWithoutExtension(sheet.File),
                 sheet,
                 [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()],
-                _questions.GetValueOrDefault(sheet.File, [])))];
+                _questions.GetValueOrDefault(sheet.File, []),
+                _statements.TryGetValue(sheet.File, out var statement) ? [statement] : []))];
             TaughtWord[] words = [.. _words.Values];
             var icons = new IconBuilder(context, _documents, _assets);
             var texts = new TextCatalog(context);
@@ -210,7 +220,7 @@ public sealed class CurriculumStep : IContentStep
             return null;
         }
 
-        private TaughtWord AddWord(WordRow word, Dictionary<string, string[]> sounds, string? id)
+        private TaughtWord AddWord(WordRow word, Dictionary<string, string[]> sounds, string[] tags, string? id)
         {
             var phonics = new Dictionary<string, List<DocumentLink<PhonicDocument>>>();
             var shared = new Dictionary<string, DocumentLink<PhonicDocument>>(StringComparer.Ordinal);
@@ -235,6 +245,7 @@ public sealed class CurriculumStep : IContentStep
             var link = _documents.Add(word.Word, () => new CurriculumWordDocument
             {
                 Name = word.Word,
+                Tags = new TagCollection(tags),
                 PartOfSpeech = word.Kind,
                 Text = text,
                 Phonics = new(phonics[Cultures.British]) { [TeachingCulture.EnglishUs] = phonics[Cultures.American] },
@@ -265,17 +276,37 @@ public sealed class CurriculumStep : IContentStep
             });
         }
 
-        /// <summary>Adds a sentence for some words, with its gapped form and the question that it answers.</summary>
-        private void AddPattern(string home, string sentence, string asked, IReadOnlyList<TaughtWord> words)
+        /// <summary>Adds what the language check of a unit has beside the sentences of its words: a yes-or-no question, and a plain statement.</summary>
+        private void AddOwnSentences(SheetEntry unit)
         {
-            var key = $"{home}/{sentence}/{asked}";
+            TaughtWord[] words = [.. unit.List("words").Select(_words.GetValueOrDefault).OfType<TaughtWord>()];
+            if (unit.Find("say") is { } said)
+                _statements[unit.File] = AddSentence($"{unit.File}/{said.Text}", said.Text, said.Text, words);
+            if (unit.Find("ask") is not { } asked)
+                return;
+            if (asked.Cells() is not [var question, var yes, var no])
+                throw asked.Fault("it needs a question with \"_\" for the word, what is answered for yes, and what for no");
+            foreach (var unknown in unit.List("no").Except(words.Select(static word => word.Text)))
+                context.Problem(unit.File, unit.Find("no")!.Line, "no", $"\"{unknown}\" is not among the words of the unit");
+            var key = $"{unit.File}/{question}";
+            var link = _documents.Add(key, () => new QuestionDocument
+            {
+                Name = question,
+                QuestionStructure = AddSentence(key, question, question, words),
+                AnswerStructures = [AddFixedSentence(yes), AddFixedSentence(no)],
+            });
+            _questions[unit.File].Add(link);
+        }
+
+        /// <summary>Adds a sentence that is recorded with each of some words in place of its "_".</summary>
+        private DocumentLink<StructureDocument> AddSentence(string key, string name, string sentence, IReadOnlyList<TaughtWord> words)
+        {
             var parts = sentence.Split(' ');
-            var name = $"{sentence} ({Path.GetFileNameWithoutExtension(home)})";
-            var slot = Array.IndexOf(parts, "_");
+            var slot = Array.FindIndex(parts, static part => part.Contains('_', StringComparison.Ordinal));
             var structure = _documents.Add(key, () => new StructureDocument
             {
                 Name = name,
-                StructureWords = new([.. parts.Select(static part => part == "_" ? "[input]" : part)]),
+                StructureWords = new([.. parts.Select(static part => part.Replace("_", "[input]", StringComparison.Ordinal))]),
                 InputWords = { [slot] = [.. words.Select(static word => word.Link)] },
             });
             _assets.Add<StructureAssetMapping>(structure, new
@@ -287,6 +318,17 @@ public sealed class CurriculumStep : IContentStep
                     AudioClipPaths = new[] { Say(voice, SentenceWith(sentence, word.Text), word.Row, text => SentenceWith(sentence, text)) },
                 })),
             });
+            return structure;
+        }
+
+        /// <summary>Adds a sentence for some words, with its gapped form and the question that it answers.</summary>
+        private void AddPattern(string home, string sentence, string asked, IReadOnlyList<TaughtWord> words)
+        {
+            var key = $"{home}/{sentence}/{asked}";
+            var parts = sentence.Split(' ');
+            var name = $"{sentence} ({Path.GetFileNameWithoutExtension(home)})";
+            var slot = Array.IndexOf(parts, "_");
+            var structure = AddSentence(key, name, sentence, words);
 
             // The sentence's own words come first, so that only the picture tells the answer; the game leaves out the one that is right.
             // A word with two spellings could stand beside itself.
@@ -296,7 +338,7 @@ public sealed class CurriculumStep : IContentStep
             _documents.Add(
                 key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [.. gaps], DistractionWords = [.. wrong] });
             var question = _documents.Add(
-                key, () => new QuestionDocument { Name = name, QuestionStructure = AddQuestion(asked), AnswerStructures = [structure] });
+                key, () => new QuestionDocument { Name = name, QuestionStructure = AddFixedSentence(asked), AnswerStructures = [structure] });
             if (!_questions.TryGetValue(home, out var questions))
                 _questions[home] = questions = [];
             questions.Add(question);
@@ -315,14 +357,15 @@ public sealed class CurriculumStep : IContentStep
             _ => "What is it?",
         };
 
-        private DocumentLink<StructureDocument> AddQuestion(string question)
+        /// <summary>Adds a sentence that is always the same.</summary>
+        private DocumentLink<StructureDocument> AddFixedSentence(string sentence)
         {
-            var american = question.Replace("colour", "color", StringComparison.Ordinal);
-            var isNew = _recorded.Add(question);
-            var link = _documents.Add(question, () => new StructureDocument
+            var american = sentence.Replace("colour", "color", StringComparison.Ordinal);
+            var isNew = _recorded.Add(sentence);
+            var link = _documents.Add(sentence, () => new StructureDocument
             {
-                Name = question,
-                StructureWords = new([.. question.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. american.Split(' ')] },
+                Name = sentence,
+                StructureWords = new([.. sentence.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. american.Split(' ')] },
             });
             if (isNew)
             {
@@ -340,8 +383,8 @@ public sealed class CurriculumStep : IContentStep
 
             string SayInBoth(string voice)
             {
-                _voices.Say(voice, question, american, Cultures.American, null);
-                return _voices.Say(voice, question, question, Cultures.British, null);
+                _voices.Say(voice, sentence, american, Cultures.American, null);
+                return _voices.Say(voice, sentence, sentence, Cultures.British, null);
             }
         }
 

@@ -57,6 +57,8 @@ internal sealed class LessonBuilder(
     private List<DocumentLink<LevelDocument>> LetterLevels(string course, SheetEntry sheet, SheetEntry[] plans)
     {
         var levels = new List<DocumentLink<LevelDocument>>();
+        var revisions = sheet.List("revise");
+        var revisionPlans = sheet.Inside.Where(static entry => entry.Name == "revision").ToArray();
         var turn = 0;
         foreach (var part in sheet.List("letters"))
         {
@@ -64,11 +66,14 @@ internal sealed class LessonBuilder(
             var pairs = new List<DocumentLink<LevelDocument>>();
             foreach (var pair in letters.Chunk(2))
             {
-                var heard = pair.Select(letter => LetterSounds.WordsWith(letter, words)).ToArray();
-                var unit = new Unit(new string(pair), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Distinct()], []) { Letters = pair };
                 var about = texts.Format("The letters {0} and {1}, with words in which we hear them.", $"{pair[0]}", $"{pair[1]}");
-                var title = string.Join(", ", pair.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}"));
-                pairs.Add(AddLevel(course, unit, title, about, icons.Add(heard[0][0].Text, sheet), plans, turn++));
+                pairs.Add(AddLetters(course, sheet, pair, about, plans, turn++));
+            }
+
+            if (levels.Count < revisions.Length)
+            {
+                var revised = revisions[levels.Count].Replace(" ", "", StringComparison.Ordinal).ToCharArray();
+                pairs.Add(AddLetters(course, sheet, revised, texts["Remember sounds and their letters."], revisionPlans, levels.Count));
             }
 
             var first = char.ToUpperInvariant(letters[0]);
@@ -84,6 +89,15 @@ internal sealed class LessonBuilder(
         }
 
         return levels;
+    }
+
+    private DocumentLink<LevelDocument> AddLetters(
+        string course, SheetEntry sheet, char[] letters, Translatable<string> about, SheetEntry[] plans, int turn)
+    {
+        var heard = letters.Select(letter => LetterSounds.WordsWith(letter, words)).ToArray();
+        var unit = new Unit(new string(letters), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Distinct()], [], []) { Letters = letters };
+        var title = string.Join(", ", letters.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}"));
+        return AddLevel(course, unit, title, about, icons.Add(heard[0][0].Text, sheet), plans, turn);
     }
 
     /// <param name="turn">How many levels come before; activities take turns by it.</param>

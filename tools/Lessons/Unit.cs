@@ -7,7 +7,10 @@ namespace WrenfoldTools.Lessons;
 /// <param name="Key">What it is called in ids; it never changes.</param>
 /// <param name="Sheet">The file of the unit; empty for letters.</param>
 /// <param name="Questions">What is asked about the words.</param>
-internal sealed record Unit(string Key, SheetEntry Sheet, IReadOnlyList<TaughtWord> Words, IReadOnlyList<DocumentLink<QuestionDocument>> Questions)
+/// <param name="Statements">What is said about them without a question.</param>
+internal sealed record Unit(
+    string Key, SheetEntry Sheet, IReadOnlyList<TaughtWord> Words, IReadOnlyList<DocumentLink<QuestionDocument>> Questions,
+    IReadOnlyList<DocumentLink<StructureDocument>> Statements)
 {
     public char[] Letters { get; init; } = [];
 }
