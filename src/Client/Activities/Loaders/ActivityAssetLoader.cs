@@ -13,7 +13,7 @@ using Velmont.Curriculum.Data.Objects;
 namespace Client.Activities;
 
 /// <summary>Loads pictures and sounds of the curriculum for one run of an activity, and finds them again by their documents.</summary>
-public abstract class ActivityAssetLoader<TActivityData>
+public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
     where TActivityData : ActivityData
 {
     public TActivityData ActivityData { get; private set; } = null!;
