@@ -16,7 +16,8 @@ public sealed class LanguageRevisionActivityData : ActivityData
     {
         if (document.Question?.IsValid() == true)
             LanguageRevisionData.Question = new SentenceInputData { Text = TextOf(document.Question), Speaker = Speaker.Narrator };
-        Enum.TryParse(document.Speaker, ignoreCase: true, out Speaker speaker);
+        var speaker = Enum.GetValues<Speaker>()
+            .FirstOrDefault(each => string.Equals($"{each}", document.Speaker, StringComparison.OrdinalIgnoreCase), Speaker.Narrator);
         LanguageRevisionData.Responses =
         [
             .. (document.Responses ?? []).Select(response => new SentenceInputData
