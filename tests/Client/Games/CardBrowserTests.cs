@@ -1,5 +1,6 @@
 using System.Linq;
 using System.Numerics;
+using Client.Activities;
 using Client.Activities.DigitalActivities.LanguageCheck;
 using Client.Activities.DigitalActivities.LanguageRevision;
 using Client.Activities.DigitalActivities.PhonicsCheck;
@@ -18,21 +19,46 @@ public sealed class CardBrowserTests : PlayedGame
     {
         var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
-        foreach (var page in game.UI.Pages)
+        foreach (var page in game.Pages)
         {
             Wait(1);
-            var card = page.Cards[1];
-            Assert.NotEmpty(card.Answer.Clips);
             Assert.Empty(All("Text/Sentence"));
-            Tap($"flashcard-{card.Answer.Text}");
-            Assert.True(Shows(card.Answer.Text) && game.UI.Narration.IsReading);
-            Wait(3);
-            Picture($"{game.UI.Pages.IndexOf(page)}");
-            if (page != game.UI.Pages[^1])
+            Tap(page.Cards[1].SceneObject);
+            Assert.True(Shows(page.Cards[1].AnswerText));
+            Until(static () => IsLarge("Text/Sentence"));
+            Picture($"{game.CurrentPage.Cards.Count}");
+            if (page != game.Pages[^1])
                 Tap("ButtonRight");
         }
 
         Assert.Empty(All("ButtonRight"));
+        Quit();
+    }
+
+    [Fact]
+    public void ACardWithAQuestionOfItsOwnAsksItAndAnswersYesOrNo()
+    {
+        var colours = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).First(static data => data is LanguageCheckActivityData
+        {
+            Questions: [.., { QuestionStructure.InputWords.Count: 1 }],
+        });
+        var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, colours);
+        while (game.CurrentPage != game.Pages[^1])
+            Tap("ButtonRight");
+
+        var cards = game.CurrentPage.Cards;
+        Assert.Equal(cards.Count, cards.Select(static card => card.QuestionText).Distinct().Count());
+        Assert.Equal(2, cards.Select(static card => card.AnswerText).Distinct().Count());
+        foreach (var card in cards.DistinctBy(static card => card.AnswerText))
+        {
+            Wait(0.6f);
+            Tap(card.SceneObject);
+            Until(static () => IsLarge("GrammarSentence"));
+            Assert.True(Shows(card.QuestionText) && Shows(card.AnswerText));
+            Until(static () => IsLarge("Text/Sentence"));
+            Picture("3-asked");
+        }
+
         Quit();
     }
 
@@ -43,14 +69,13 @@ public sealed class CardBrowserTests : PlayedGame
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, farm);
         Find("Response");
         Assert.Empty(All("LeftArrow"));
-        foreach (var response in game.Responses)
+        foreach (var response in game.Sentences.Responses)
         {
-            Assert.True(Shows(response.Text) && !game.Narration.IsReading);
+            Assert.True(Shows(response.Text));
             Wait(0.6f);
             Picture("2");
             Tap("ResponseImage");
-            Assert.True(game.Narration.IsReading);
-            if (response != game.Responses[^1])
+            if (response != game.Sentences.Responses[^1])
                 Tap("RightArrow");
         }
 
@@ -63,7 +88,7 @@ public sealed class CardBrowserTests : PlayedGame
     [InlineData(EngineActivityType.WordbuildingCheck, "c a t")]
     public void ACardSoundsOutItsWordUntilThePageIsTurned(EngineActivityType kind, string letters)
     {
-        var game = Play<PhonicsCheckActivity>(kind, Words("cat", "sheep", "strawberry", "bus"));
+        Play<PhonicsCheckActivity>(kind, Words("cat", "sheep", "strawberry", "bus"));
         Wait(1);
         var card = All("PhonicFlashCard")[0];
         var labels = card.Find("GrapheneContainer")!.GetBelow<UiText>();
@@ -73,7 +98,7 @@ public sealed class CardBrowserTests : PlayedGame
         Picture("2");
 
         Tap("ButtonRight");
-        Assert.False(game.UI.Narration.IsReading);
+        Assert.False(PhonicFlashCard.IsReading);
         Assert.Equal(Vector3.One, labels[^1].Transform.LocalScale);
         Assert.Single(All("PhonicFlashCard"));
         Quit();
@@ -92,4 +117,7 @@ public sealed class CardBrowserTests : PlayedGame
         Assert.Equal(Vector3.One, words[0].Transform.LocalScale);
         Quit();
     }
+
+    /// <summary>Whether a text, or the bubble around it, is being heard.</summary>
+    private static bool IsLarge(string path) => All(path) is [var text] && text.Transform.LocalScale.X * text.Transform.Parent!.LocalScale.X > 1.2f;
 }

@@ -7,7 +7,9 @@ using Client.Activities.DigitalActivities.Patterns;
 using Client.Learning;
 using GameEngine;
 using Tech.Engine;
+using Tech.FMOD;
 using Xunit;
+using Mushroom = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Tests.Games;
 
@@ -30,7 +32,14 @@ public sealed class DraggingGamesTests : PlayedGame
             {
                 Drag(loose, board.GridTiles.First(tile => tile != loose.MatchingVocabPhysical).Position);
                 Assert.Equal(loose.OriginalPosition, loose.Position);
+                Assert.True(PlaysWrongSound(game));
                 Picture("2-playing");
+                Until(() => !PlaysWrongSound(game));
+
+                // Over empty space only a shape goes back in silence.
+                Drag(loose, new Vector3(-1, -1.8f, 0));
+                Assert.Equal(loose.OriginalPosition, loose.Position);
+                Assert.Equal(kind != EngineActivityType.ShapeMatch, PlaysWrongSound(game));
             }
 
             Assert.False(game.Completed);
@@ -77,13 +86,13 @@ public sealed class DraggingGamesTests : PlayedGame
         for (var round = 0; round < 3; round++)
         {
             Until(() => game.Wanted != null);
-            Wait(0.7f);
+            Wait(1);
             Picture("2-playing");
             Drag(Scope.GetPhysical(All("VocabTile").First(tile => tile != game.Wanted!.SceneObject))!, game.TargetTile.Position);
             Assert.Equal(3, All("VocabTile").Count);
 
             Drag(game.Wanted!, game.TargetTile.Position);
-            var row = All<SpriteRenderer>().Where(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite")
+            var row = All<SpriteRenderer>().Where(static renderer => renderer.Sprite?.Name == "Extension-CreateSprite" && renderer.Transform.Position.Y > 0)
                 .OrderBy(static renderer => renderer.Transform.Position.X).Select(static renderer => renderer.Sprite!.Texture).ToList();
             Assert.Contains(string.Concat(row.Select(picture => row.Distinct().ToList().IndexOf(picture))), new[] { "010101", "012012", "001100", "001001" });
         }
@@ -91,4 +100,7 @@ public sealed class DraggingGamesTests : PlayedGame
         Until(() => game.Completed);
         PractiseAgainAndQuit();
     }
+
+    private static bool PlaysWrongSound(ActivityMainLoop game) =>
+        game.GetDependantsRecursive().OfType<FMODEvent>().Any(static sound => sound.IsPlaying && sound.EventKey.Equals(Mushroom.YouGotItWrong));
 }

@@ -16,14 +16,14 @@ public sealed class LessonGamesTests : PlayedGame
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision))
         {
             var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, data);
-            Assert.All(game.Responses, static response => Assert.True(response.Clips.Count == 1, response.Text));
+            Assert.All(game.Sentences.Responses, static response => Assert.True(response.AudioClips.Count == 1, response.Text));
             Quit();
         }
 
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).DistinctBy(static data => data.SourceCurriculumDocumentId))
         {
-            var cards = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, data).UI.Pages.SelectMany(static page => page.Cards);
-            Assert.All(cards, static card => Assert.True(card.Picture != null && card.Answer.Clips.Count > 0, card.Answer.Text));
+            var cards = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, data).Pages.SelectMany(static page => page.Cards);
+            Assert.All(cards, static card => Assert.True(card.Texture != null && card.AnswerClips.Count > 0, card.AnswerText));
             Quit();
         }
     }

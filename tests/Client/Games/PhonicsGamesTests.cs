@@ -1,7 +1,9 @@
 using System.Linq;
+using Client.Activities;
 using Client.Activities.DigitalActivities.FlashPhonics;
 using Client.Activities.DigitalActivities.SoundSort;
 using Client.Learning;
+using EngineClient;
 using Xunit;
 
 namespace Tests.Games;
@@ -41,15 +43,42 @@ public sealed class PhonicsGamesTests : PlayedGame
         Drag(stranger, game.Slots[1].Position);
         Assert.Equal(stranger.OriginalPosition, stranger.Position);
 
-        foreach (var slot in game.Slots.Where(static slot => slot.Incomplete).ToList())
+        foreach (var slot in game.Slots.Where(static slot => slot.Incomplete != null).ToList())
         {
             Assert.Empty(All("Checked"));
             Drag(game.Cards.First(slot.Accepts), slot.Position);
-            Assert.False(slot.Incomplete);
+            Assert.Null(slot.Incomplete);
             if (slot == game.Slots[2])
                 Picture("2-playing");
         }
 
         PractiseAgainAndQuit();
+    }
+
+    [Fact]
+    public void ARevisionOfManyLettersSortsThreeRoundsAmongStrangers()
+    {
+        var revision = ActivityQuickStart.DataInCourses(EngineActivityType.SoundSort).OfType<PhonicsWordListActivityData>()
+            .First(static data => data.WordsGroupByEmphasisPhonic.Count > 2);
+        var game = Begin<SoundSortActivity>(EngineActivityType.SoundSort, revision);
+        for (var round = 1; round <= 3; round++)
+        {
+            Until(() => game.Slots.Count(static slot => slot.Incomplete != null) == 6);
+            Wait(1);
+            Picture($"2-revision-{round}");
+            Assert.Equal(3, game.Cards.Count(card => !game.Slots.Any(slot => slot.Accepts(card))));
+            foreach (var slot in game.Slots.Where(static slot => slot.Incomplete != null).ToList())
+                Drag(game.Cards.First(slot.Accepts), slot.Position);
+            Assert.Equal(round, All("Checked").Count);
+        }
+
+        PractiseAgainAndQuit();
+    }
+
+    [Fact]
+    public void PhonicsRevisionShowsAllLettersOfItsWeek()
+    {
+        foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.PhonicsRevision).OfType<PhonicsWordListActivityData>())
+            Assert.InRange(data.Words.Take(4).Select(static entry => entry.Phonic).Distinct().Count(), 2, 4);
     }
 }

@@ -35,13 +35,16 @@ public sealed class TappingGamesTests : PlayedGame
         PractiseAgainAndQuit();
     }
 
-    [Fact]
-    public void AWrongJudgementTakesItsButtonAwayForTheRound()
+    [Theory]
+    [InlineData(5, "cat", "dog", "duck", "pig", "cow", "horse")]
+    [InlineData(3, "cat", "dog")]
+    public void AWrongJudgementTakesItsButtonAwayForTheRound(int rounds, params string[] words)
     {
-        var game = Begin<SameOrDifferentActivity>(EngineActivityType.SameAndDifferent, Farm);
-        for (var round = 0; round < 5; round++)
+        var game = Begin<SameOrDifferentActivity>(EngineActivityType.SameAndDifferent, Words(words));
+        for (var round = 0; round < rounds; round++)
         {
             Until(() => game.Asked != null);
+            Assert.Equal(5, All("RoundCount")[0].Transform.ChildCount);
             var (right, wrong) = game.Asked!.Same ? ("SameButton", "DifferentButton") : ("DifferentButton", "SameButton");
             Assert.Equal(1, Find(wrong).Transform.LocalScale.X, 0.1f);
             if (round == 1)

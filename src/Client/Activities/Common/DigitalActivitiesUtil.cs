@@ -43,6 +43,14 @@ public static class DigitalActivitiesUtil
 
     public static Color RandomInk() => Ink(Rand.RandomItem(MakeColourPallete()));
 
+    /// <summary>Whether a game has enough to play with; to be asked before its first screen. If not, it logs why, and the game must simply end.</summary>
+    public static bool CanPlay(ActivityMainLoop game, bool hasEnough, string needed)
+    {
+        if (!hasEnough)
+            Log.Error($"{game.GetType().Name} can't be played, because it needs {needed}");
+        return hasEnough;
+    }
+
     public static List<string> CreatePraises() => ["You're awesome!", "Great job.", "Brilliant work.", "Fantastic!"];
 
     public static void PlayCelebrateSound(Scope scope) => FMODEvent.PlayOneShot(scope, RobotTalkSounds.Kids_Celebrate);

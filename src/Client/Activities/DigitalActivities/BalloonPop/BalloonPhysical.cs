@@ -7,6 +7,8 @@ using Client.Learning;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tech.FMOD;
+using Sounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 using Templates = Client.Assets.Activities.BalloonPop.Physicals;
 
 namespace Client.Activities.DigitalActivities.BalloonPop;
@@ -15,47 +17,56 @@ namespace Client.Activities.DigitalActivities.BalloonPop;
 public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
 {
     private const float RisePerSecond = 0.8f;
-    private const float PictureSide = 0.85f;
+    private const float PictureSide = 0.75f;
 
     private BalloonSpriteLayout _layout = null!;
     private VocabPhysical _picture = null!;
     private Timer _life = null!;
+    private bool _isPopped;
 
     public event Action? BalloonPopped;
 
-    public bool IsPopped { get; private set; }
+    /// <summary>Where the picture hangs.</summary>
+    public SceneObject LearningObjectPlaceHolder => _layout.LearningObjectPlaceholderSceneObject;
 
     public override object PrefabKey => Templates.BalloonSprite;
+
+    public void OnBalloonPopped() => BalloonPopped?.Invoke();
 
     public void SetBalloonColour(Color balloonColour) =>
         _layout.BalloonBodySpriteRenderer.Color = _layout.KnotSceneObject.Get<SpriteRenderer>()!.Color = balloonColour;
 
+    /// <summary>Hangs a picture into the balloon, which takes the taps on it.</summary>
     public void SetVocabPhysical(VocabPhysical vocabPhysical, WordAssets vocabData)
     {
         _picture = SetDependant(vocabPhysical);
         _picture.SetWord(vocabData);
-        _picture.SetParentAndReset(_layout.LearningObjectPlaceholderSceneObject);
-        _picture.Resize(PictureSide);
+        _picture.SetParentAndReset(LearningObjectPlaceHolder);
         _picture.ListenForCollisions = false;
         foreach (var collider in _picture.Colliders!)
             collider.Enabled = false;
+        _picture.Resize(PictureSide);
         _picture.BringToFront();
-        _layout.PlusOneSceneObject.BringToFront();
     }
+
+    /// <summary>Puts the mark of the point in front of the balloon and its picture.</summary>
+    public void BringSuccessToFront() => _layout.PlusOneSpriteRenderer.SortingOrder = Physical2DExtensions.HighestLayer + 1;
 
     /// <summary>The picture stays while its word is heard, and the balloon still takes taps: a second one is no miss.</summary>
     public override void OnMouseDown()
     {
-        if (IsPopped)
+        base.OnMouseDown();
+        if (_isPopped)
             return;
-        IsPopped = true;
+        _isPopped = true;
         _life.Delete();
-        NewScheduleOncef(BalloonPopActivitySettings.PopAnimationDuration, Delete);
-        _layout.BalloonBodySpriteRenderer.Enabled = _layout.KnotSceneObject.Active = _layout.StringSceneObject.Active = false;
         _layout.BalloonBurstParticleSystemRenderer.SceneObject.Active = _layout.PlusOneSceneObject.Active = true;
-        Flourish.Bounce(_picture.SceneObject);
+        NewScheduleOncef(BalloonPopActivitySettings.PopAnimationDuration, Delete);
+        FMODEvent.PlayOneShot(Scope, Sounds.CorrectAnswer);
         _picture.PlayAudio();
-        BalloonPopped?.Invoke();
+        OnBalloonPopped();
+        _layout.BalloonBodySpriteRenderer.Enabled = _layout.KnotSceneObject.Active = _layout.StringSceneObject.Active = false;
+        Flourish.Bounce(_picture.SceneObject);
     }
 
     protected override void PostInstantiate()

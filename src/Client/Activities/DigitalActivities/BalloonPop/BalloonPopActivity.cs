@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
-using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common.Physicals;
@@ -9,8 +7,10 @@ using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
+using Tech.FMOD;
 using Tech.General;
 using Interface = Client.Assets.Activities.DigitalActivities.Common.UIs;
+using Sounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 using Templates = Client.Assets.Activities.BalloonPop.Physicals;
 
 namespace Client.Activities.DigitalActivities.BalloonPop;
@@ -21,16 +21,54 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     private const string Title = "Balloon Pop";
 
     private readonly List<BalloonPhysical> _balloons = [];
-    private readonly List<Color> _possibleColours = DigitalActivitiesUtil.MakeColourPallete();
     private BalloonPhysical _balloonMaster = null!;
     private VocabPhysical _pictureMaster = null!;
     private ClickableBackgroundPhysical _background = null!;
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
-    private AnswerSounds _sounds = null!;
-    private float _lane;
+    private List<Color> _possibleColours = [];
+    private float _runTime;
+    private float _sinceLastBalloon;
+    private int _failedAttempts;
 
     public int Score { get; private set; }
+
+    public void SubscribeToBackGround() => _background.BackgroundClicked += BackgroundClicked;
+
+    public void UnSubscribeToBackGround() => _background.BackgroundClicked -= BackgroundClicked;
+
+    public BalloonPhysical CreateBalloon()
+    {
+        var balloon = _balloonMaster.Copy();
+        balloon.BalloonPopped += BalloonPopped;
+        var min = ActivityScene.SceneLayout.MinBalloopSpawnPositionTransform.Position;
+        var max = ActivityScene.SceneLayout.MaxBalloopSpawnPositionTransform.Position;
+        balloon.Position = min with { X = Rand.NextFloat(min.X, max.X) };
+        balloon.BringToFront();
+
+        var word = Rand.RandomItem(Words);
+        balloon.SetBalloonColour(_possibleColours[Words.IndexOf(word) % _possibleColours.Count]);
+        balloon.SetVocabPhysical(_pictureMaster.Copy(), AssetsOf(word));
+        balloon.BringSuccessToFront();
+        return balloon;
+    }
+
+    public void ClearAllBalloons()
+    {
+        _balloons.ForEach(static balloon => balloon.Delete());
+        _balloons.Clear();
+    }
+
+    public void BalloonPopped() => Score++;
+
+    /// <summary>A tap has missed all balloons.</summary>
+    public void BackgroundClicked()
+    {
+        _failedAttempts++;
+        FMODEvent.PlayOneShot(this, Sounds.IncorrectAnswer);
+        _topUI.RoundCount--;
+        ClearAllBalloons();
+    }
 
     protected override void CreatePhysicals()
     {
@@ -39,33 +77,38 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         _background = new ClickableBackgroundPhysical(this);
         _topUI = new TopUI(this, Interface.TopUI1, Templates.RoundItem);
         _readyScreen = new ReadyScreen(this, Templates.BalloonPopReadyScreen);
-        _sounds = AnswerSounds.OfSorting(this);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
         yield return LoadWords();
+        _possibleColours = DigitalActivitiesUtil.MakeColourPallete();
+    }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        _background.Instantiate();
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
+        if (!DigitalActivitiesUtil.CanPlay(this, Words.Count > 0, "a word"))
+            yield break;
+
         yield return _readyScreen.Open(ActivitySequence, Title);
-        _background.Instantiate();
-        _background.BackgroundClicked += BackgroundClicked;
+        SubscribeToBackGround();
         _topUI.Open(Title, BalloonPopActivitySettings.InvalidPopsAllowed);
         _topUI.RoundCount = BalloonPopActivitySettings.InvalidPopsAllowed;
-
-        var time = NewTimerf(Words.Count > 0 ? BalloonPopActivitySettings.GameDuration : 0);
-        // Nothing may be spawned into a scene that has been left.
-        time.DependsOn(ActivityScene);
-        time.NewSchedulef(BalloonPopActivitySettings.TimeBetweenBalloons, CreateBalloon);
-        while (!time.IsDeleted && _topUI.RoundCount > 0)
+        while (_runTime < BalloonPopActivitySettings.GameDuration && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed)
+        {
+            ReleaseBalloons();
             yield return null;
-        time.Delete();
+        }
 
-        _background.BackgroundClicked -= BackgroundClicked;
+        UnSubscribeToBackGround();
         yield return 500;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
         yield return 1000;
@@ -74,46 +117,15 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}");
     }
 
-    private void CreateBalloon()
+    private void ReleaseBalloons()
     {
-        var layout = ActivityScene.SceneLayout;
-        var min = layout.MinBalloopSpawnPositionTransform.Position;
-        var max = layout.MaxBalloopSpawnPositionTransform.Position;
+        _runTime += DeltaTimeSeconds;
+        _sinceLastBalloon += DeltaTimeSeconds;
 
-        // By chance, but never so close to the one before that it would hide its picture.
-        _lane = (_lane + Rand.NextFloat(0.28f, 0.72f)) % 1;
-        var word = Rand.NextInt(Words.Count);
-        var balloon = _balloonMaster.Copy();
-        balloon.Position = Vector3.Lerp(min, max, _lane);
-        balloon.BringToFront();
-        balloon.SetBalloonColour(_possibleColours[word % _possibleColours.Count]);
-        balloon.SetVocabPhysical(_pictureMaster.Copy(), AssetsOf(Words[word]));
-        balloon.BalloonPopped += BalloonPopped;
-        _balloons.Add(balloon);
-    }
-
-    private void BalloonPopped()
-    {
-        Score++;
-        _sounds.PlayRight();
-    }
-
-    private void BackgroundClicked()
-    {
-        _sounds.PlayWrong();
-        _topUI.RoundCount--;
-        ClearAllBalloons();
-    }
-
-    private void ClearAllBalloons()
-    {
-        foreach (var balloon in _balloons.Where(static balloon => !balloon.IsDeleted))
-        {
-            balloon.ListenForCollisions = false;
-            Glidex.ScaleTo(balloon.SceneObject, new Vector3(0.01f), 0.2f, Glidex.EaseType.easeInBack);
-            balloon.NewScheduleOncef(0.2f, balloon.Delete);
-        }
-
-        _balloons.Clear();
+        // Nothing may be spawned into a scene that has been left.
+        if (_sinceLastBalloon <= BalloonPopActivitySettings.TimeBetweenBalloons || ActivityScene.IsDeleted)
+            return;
+        _sinceLastBalloon = 0;
+        _balloons.Add(CreateBalloon());
     }
 }

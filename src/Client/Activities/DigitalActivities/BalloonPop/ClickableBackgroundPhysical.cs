@@ -11,11 +11,18 @@ public sealed class ClickableBackgroundPhysical(Scope scope) : Physical2D(scope)
 
     public override object PrefabKey => Templates.ClickableBackground;
 
-    public override void OnMouseDown() => BackgroundClicked?.Invoke();
+    public void OnBackgroundClicked() => BackgroundClicked?.Invoke();
+
+    public override void OnMouseDown()
+    {
+        base.OnMouseDown();
+        OnBackgroundClicked();
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         ListenForCollisions = true;
+        this.SendToBack();
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -7,6 +8,7 @@ using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.DigitalActivities.PhonicsGrid.PhonicsGridScene;
 using Client.Learning;
+using Client.Screens.Common;
 using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
@@ -31,15 +33,20 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     private const float ElementLiftTimeMax = 8;
     private const int InitialSpawnPair = 4;
     private const int GridSize = 20;
+    private const float FocusPictureSide = 0.95f;
 
     private readonly List<PhonicGrid> _phonicGrids = [];
-    private readonly Color _letterColor = DigitalActivitiesUtil.RandomInk();
+    private readonly List<PhonicPhysical> _phonicElements = [];
+    private readonly Dictionary<CurriculumPhonic, List<CurriculumWord>> _learningData = [];
     private SplashScreen _splashScreen = null!;
     private PhonicGrid _phonicGridMaster = null!;
     private PhonicPhysical _phonicElementMaster = null!;
     private FMODEvent _spawnSound = null!;
+    private FMODEvent _gameEndSound = null!;
     private CurriculumWord _focusWord = null!;
     private CurriculumPhonic? _distractPhonic;
+    private PhonemeAssets? _distractPhonemeAsset;
+    private Color _letterColor;
 
     public ScoreTimeCrossUI TopUI { get; private set; } = null!;
 
@@ -47,43 +54,71 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
     public CurriculumPhonic? FocusPhonic { get; private set; }
 
     /// <summary>The tiles that can be tapped.</summary>
-    public IEnumerable<PhonicPhysical> Tiles => _phonicGrids.Where(static cell => cell.Tile is { DidTapOrExit: false }).Select(static cell => cell.Tile!);
+    public IEnumerable<PhonicPhysical> Tiles => _phonicElements.Where(static tile => tile.TakesTap);
 
-    private List<CurriculumPhonic> Phonics => [.. ActivityData.WordsGroupByEmphasisPhonic.Keys];
+    private PhonicsGridSceneLayout Layout => ActivityScene.Layout;
 
-    private PhonicsGridSceneLayout Layout => ActivityScene.SceneLayout;
+    /// <summary>Judges a tile that was tapped, and counts the point or the cross.</summary>
+    public bool IsPhonicElementCorrect(PhonicPhysical phonicElement)
+    {
+        if (phonicElement.Phonic.Grapheme != FocusPhonic!.Grapheme)
+        {
+            TopUI.CrossCount++;
+            return false;
+        }
+
+        TopUI.Score++;
+        ActivityScene.Cheer.Sparkle(phonicElement.Position);
+        return true;
+    }
 
     protected override void CreatePhysicals()
     {
-        _splashScreen = new SplashScreen(this, Phonics.ConvertAll(static phonic => phonic.Grapheme!.Symbol!));
+        _splashScreen = new SplashScreen(this);
         TopUI = new ScoreTimeCrossUI(this, Interface.ScoreTimeCrossUI1, Interface.CrossItem1);
         _phonicGridMaster = new PhonicGrid(this);
         _phonicElementMaster = new PhonicPhysical(this);
         _spawnSound = new FMODEvent(Sounds.CorrectAnswer, this, fadeOutOnStop: true);
+        _gameEndSound = new FMODEvent(Sounds.EndActivity, this, fadeOutOnStop: true);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
+        Layout.FocusPhonicGridSceneObject.Active = Layout.FocusPhonicElementSceneObject.Active = false;
         yield return AssetLoader.LoadAssets();
-        SelectFocusAndDistractPhonics();
-        if (_distractPhonic != null)
-            yield return AssetLoader.LoadAssets(new() { [_distractPhonic] = [] });
+        foreach (var (phonic, words) in ActivityData.WordsGroupByEmphasisPhonic)
+        {
+            if (words.Where(word => HasPhonic(word, phonic)).ToList() is [_, ..] playable)
+                _learningData[phonic] = playable!;
+        }
+
+        yield return SelectFocusAndDistractPhonics();
         yield return DigitalActivitiesUtil.LoadBackground(this, Layout.SceneBGImage);
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return _splashScreen.Open(ActivitySequence, DigitalActivitiesUtil.TitleOf(EngineActivityType.FlashPhonics));
+        if (!DigitalActivitiesUtil.CanPlay(this, FocusPhonic != null, "a phonic with a word"))
+            yield break;
+
+        yield return ShowSplashScreen();
         TopUI.Instantiate();
         TopUI.SetCrossMax(TotalMistakeToEnd);
-        if (FocusPhonic != null)
-            yield return Play(FocusPhonic);
+        CreateGrid();
+        yield return null;
 
-        foreach (var tile in Tiles)
-            tile.Exit();
-        FMODEvent.PlayOneShot(this, Sounds.EndActivity);
+        var time = TopUI.SetTimeout(TimeLimit);
+        // Nothing may be spawned into a scene that has been left.
+        time.DependsOn(ActivityScene);
+        TopUI.OnAllCrossed += time.Delete;
+        SpawnFocus(time);
+        time.NewSchedulef(DistractSpawnFrequency, SpawnDistractPhonicElement);
+        yield return time;
+
+        NukePhonicElements();
+        _gameEndSound.Play();
         ActivityScene.Cheer.ThrowConfetti();
         Completed = true;
         yield return 1000;
@@ -91,78 +126,132 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}");
     }
 
-    /// <summary>What distracts has another letter, or a tap on it would count as right.</summary>
-    private void SelectFocusAndDistractPhonics()
+    private static bool HasPhonic(CurriculumWord? word, CurriculumPhonic phonic)
     {
-        if (Phonics.Count == 0)
-            return;
-        var focus = FocusPhonic = Rand.RandomItem(Phonics);
-        _focusWord = Rand.RandomItem(ActivityData.WordsGroupByEmphasisPhonic[focus])!;
-        var others = Phonics.Count > 1 ? Phonics : CollectionManager.CurriculumWordCollection
-            .Where(word => word.Phonics is [not null, ..] && !word.Phonics.Contains(focus)).Select(static word => word.Phonics![0]!).ToList();
-        others.RemoveAll(phonic => phonic.Grapheme == focus.Grapheme || phonic.Phoneme == focus.Phoneme);
-        _distractPhonic = others.Count > 0 ? Rand.RandomItem(others) : null;
+        if (word == null)
+            return false;
+        if (word.Phonics?.Contains(phonic) == true)
+            return true;
+        Log.Error($"The word `{word.Text}` doesn't contains the focused phonic `{phonic.Name}`!");
+        return false;
     }
 
-    private Timer Play(CurriculumPhonic focus)
+    private IEnumerator SelectFocusAndDistractPhonics()
     {
+        if (_learningData.Count == 0)
+            yield break;
+        var focus = FocusPhonic = Rand.RandomItem(_learningData.Keys.ToList());
+        _focusWord = Rand.RandomItem(_learningData[focus]);
+        var others = _learningData.Count == 1 ? FindDistractionPhonicsElsewhere() : _learningData.Keys;
+
+        // A tap on another spelling of the sound, or on another sound of the letter, could not fairly be called right or wrong.
+        var distracting = others.Where(phonic => phonic.Grapheme != focus.Grapheme && phonic.Phoneme != focus.Phoneme).ToList();
+        if (distracting.Count == 0)
+            yield break;
+        _distractPhonic = Rand.RandomItem(distracting);
+        yield return AssetLoader.LoadAssets(new() { [_distractPhonic] = [] });
+        _distractPhonemeAsset = AssetLoader.Get<PhonemeAssets>(_distractPhonic.Phoneme!);
+    }
+
+    /// <summary>The first letters of all words of the curriculum that have none of this list's.</summary>
+    private IEnumerable<CurriculumPhonic> FindDistractionPhonicsElsewhere() => CollectionManager.CurriculumWordCollection
+        .Where(word => word.Phonics is [not null, ..] phonics && !phonics.Any(phonic => phonic != null && _learningData.ContainsKey(phonic)))
+        .Select(static word => word.Phonics![0]!);
+
+    private IEnumerator ShowSplashScreen()
+    {
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+        _splashScreen.Open(ActivitySequence, DigitalActivitiesUtil.TitleOf(EngineActivityType.FlashPhonics));
+        var letters = _learningData.Keys.Select(static phonic => LearningDataUtility.FormatLetter(phonic.Grapheme!.Symbol!)).ToList();
+        _splashScreen.Letter1 = letters[0];
+        if (letters.Count > 1)
+            _splashScreen.Letter2 = letters[1];
+        if (letters.Count > 2)
+            _splashScreen.Letter3 = letters[2];
+        yield return _splashScreen;
+        CommonUI.SetVisible(CommonUIDisplayMode);
+    }
+
+    private void CreateGrid()
+    {
+        var grid = Layout.GridCenterSceneObject;
+        foreach (var placeholder in grid.Transform.Children.ToList())
+            placeholder.SceneObject.Destroy();
         while (_phonicGrids.Count < GridSize)
         {
-            _phonicGrids.Add(_phonicGridMaster.Copy());
-            _phonicGrids[^1].SetParentAndReset(Layout.GridCenterSceneObject);
+            var cell = _phonicGridMaster.Copy();
+            cell.BringToFront();
+            cell.SetParent(grid);
+            _phonicGrids.Add(cell);
         }
 
-        Layout.GridCenterSceneObject.Active = Layout.FocusPhonicGridSceneObject.Active = Layout.FocusPhonicElementSceneObject.Active = true;
-        Layout.GridCenterSceneObject.Arrange();
-        Layout.FocusPhonicElementLetterText.Text = LearningDataUtility.FormatLetter(focus.Grapheme!.Symbol!);
-        Layout.FocusPhonicElementLetterText.Color = _letterColor;
-        Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), 0.95f);
+        grid.Active = true;
+    }
 
-        var time = TopUI.SetTimeout(TimeLimit);
-        // Nothing may be spawned into a scene that has been left.
-        time.DependsOn(ActivityScene);
-        TopUI.OnAllCrossed += time.Delete;
+    /// <summary>Shows the letter to look for, and lets it pop up again and again.</summary>
+    private void SpawnFocus(Timer time)
+    {
+        _letterColor = Rand.RandomItem(DigitalActivitiesUtil.MakeColourPallete());
+        Layout.FocusPhonicGridSceneObject.Active = Layout.FocusPhonicElementSceneObject.Active = true;
+        Layout.FocusPhonicElementLetterText.Text = LearningDataUtility.FormatLetter(FocusPhonic!.Grapheme!.Symbol!);
+        Layout.FocusPhonicElementLetterText.Color = _letterColor;
+        Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), FocusPictureSide);
         for (var i = 0; i < InitialSpawnPair; i++)
             SpawnPhonicElements();
         time.NewSchedulef(SpawnFrequency, SpawnPhonicElements);
-        if (_distractPhonic is { } other)
-            time.NewSchedulef(DistractSpawnFrequency, () => Spawn(other, null, SoundOf(other)));
-        return time;
     }
 
-    private AudioClip? SoundOf(CurriculumPhonic phonic) => AssetLoader.Get<PhonemeAssets>(phonic.Phoneme!)?.AudioClip;
-
+    /// <summary>A letter and a picture pop up, as far as there is room.</summary>
     private void SpawnPhonicElements()
     {
+        var free = _phonicGrids.FindAll(static cell => !cell.Occupy);
         var word = AssetLoader.Get<WordAssets>(_focusWord)!;
-        Spawn(FocusPhonic!, null, SoundOf(FocusPhonic!));
-        Spawn(FocusPhonic!, word.Picture(), word.AudioClip);
-    }
-
-    private void Spawn(CurriculumPhonic phonic, Sprite? picture, AudioClip? audio)
-    {
-        if (_phonicGrids.FindAll(static cell => !cell.Occupy) is not [_, ..] free)
-            return;
-        var cell = Rand.RandomItem(free);
-        var tile = _phonicElementMaster.Copy();
-        cell.Tile = tile;
-        tile.Position = cell.Position;
-        tile.DetermineCorrectnessFunc = IsPhonicElementCorrect;
-        tile.BringToFront();
-        tile.SetLearningData(phonic, picture, audio, Rand.NextFloat(ElementLiftTimeMin, ElementLiftTimeMax), _letterColor);
-        _spawnSound.Play();
-    }
-
-    private bool IsPhonicElementCorrect(PhonicPhysical tile)
-    {
-        if (tile.Phonic.Grapheme != FocusPhonic!.Grapheme)
+        var phoneme = AssetLoader.Get<PhonemeAssets>(FocusPhonic!.Phoneme!)?.AudioClip;
+        foreach (var type in Enum.GetValues<PhonicPhysical.PhonicElementType>())
         {
-            TopUI.CrossCount++;
-            return false;
+            if (free.Count == 0)
+                return;
+            var cell = Rand.PopRandom(free);
+            var tile = _phonicElementMaster.Copy();
+            tile.BringToFront();
+            tile.SetLearningData(FocusPhonic!, word.Picture(), phoneme, word.AudioClip, type, RandomLifeTime(), _letterColor);
+            RegisterElement(tile, cell);
+            if (type == PhonicPhysical.PhonicElementType.Picture)
+                _spawnSound.Play();
         }
+    }
 
-        TopUI.Score++;
-        ActivityScene.Cheer.Sparkle(tile.Position);
-        return true;
+    private void SpawnDistractPhonicElement()
+    {
+        var free = _phonicGrids.FindAll(static cell => !cell.Occupy);
+        if (free.Count == 0 || _distractPhonic == null || _distractPhonemeAsset?.AudioClip == null)
+            return;
+        _spawnSound.Play();
+        var tile = _phonicElementMaster.Copy();
+        tile.BringToFront();
+        tile.SetLearningData(
+            _distractPhonic, null, _distractPhonemeAsset.AudioClip, null, PhonicPhysical.PhonicElementType.Letter, RandomLifeTime(), _letterColor);
+        RegisterElement(tile, Rand.RandomItem(free));
+    }
+
+    private static float RandomLifeTime() => Rand.NextFloat(ElementLiftTimeMin, ElementLiftTimeMax);
+
+    private void RegisterElement(PhonicPhysical tile, PhonicGrid cell)
+    {
+        tile.DetermineCorrectnessFunc = IsPhonicElementCorrect;
+        tile.Position = cell.Position;
+        cell.Occupy = true;
+        _phonicElements.Add(tile);
+        tile.Deleted += _ =>
+        {
+            cell.Occupy = false;
+            _phonicElements.Remove(tile);
+        };
+    }
+
+    private void NukePhonicElements()
+    {
+        foreach (var tile in _phonicElements.ToList())
+            tile.Exit();
     }
 }

@@ -1,3 +1,5 @@
+using Client.Layouts.Activities.DigitalActivities.PhonicsGrid.UIs.PhonicGrid;
+using GameEngine;
 using Tech.Engine;
 using Templates = Client.Assets.Activities.DigitalActivities.PhonicsGrid.UIs;
 
@@ -6,9 +8,18 @@ namespace Client.Activities.DigitalActivities.FlashPhonics;
 /// <summary>A cell out of which tiles pop up.</summary>
 public sealed class PhonicGrid(Scope scope) : Physical2D(scope)
 {
-    public PhonicPhysical? Tile { get; set; }
+    private PhonicGridLayout _layout = null!;
 
-    public bool Occupy => IsNotNullAndNotDeleted(Tile);
+    /// <summary>Whether a tile sits on the cell.</summary>
+    public bool Occupy { get; set; }
+
+    public UiRect RectTransform => _layout.PhonicGridRectTransform;
 
     public override object PrefabKey => Templates.PhonicGrid;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new PhonicGridLayout(SceneObject);
+    }
 }

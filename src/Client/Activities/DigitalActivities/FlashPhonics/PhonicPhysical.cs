@@ -5,6 +5,7 @@ using Client.Animations.Activities.DigitalActivities.PhonicsGrid.UIs.PhonicEleme
 using Client.Layouts.Activities.DigitalActivities.PhonicsGrid.UIs.PhonicElement;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Velmont.Curriculum.Data.Objects;
 using Templates = Client.Assets.Activities.DigitalActivities.PhonicsGrid.UIs;
 
@@ -14,41 +15,81 @@ namespace Client.Activities.DigitalActivities.FlashPhonics;
 public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 {
     private const float PictureSide = 0.68f;
+    private const float CrossFadeTime = 0.1f;
 
     private PhonicElementLayout _layout = null!;
-    private AudioClip? _audio;
+    private bool _didTapOrExit;
+    private Transient? _ending;
+    private Transient? _speaking;
+    private AudioClip? _phonemeAudio;
+    private AudioClip? _wordAudio;
+
+    public enum PhonicElementType
+    {
+        Letter = 0,
+        Picture = 1,
+    }
 
     /// <summary>Judges a tap.</summary>
     public Func<PhonicPhysical, bool> DetermineCorrectnessFunc { get; set; } = null!;
 
     public CurriculumPhonic Phonic { get; private set; } = null!;
 
-    public bool DidTapOrExit { get; private set; }
+    public PhonicElementType Type { get; private set; }
+
+    /// <summary>Whether it still takes a tap.</summary>
+    public bool TakesTap => !_didTapOrExit;
 
     public override object PrefabKey => Templates.PhonicElement;
 
-    /// <param name="picture">Null for a tile that shows the letter.</param>
+    /// <param name="picture">For a picture tile.</param>
+    /// <param name="phonemeAudio">What a letter tile says.</param>
+    /// <param name="wordAudio">What a picture tile says.</param>
     /// <param name="lifeTime">In seconds.</param>
-    public void SetLearningData(CurriculumPhonic phonic, Sprite? picture, AudioClip? audio, float lifeTime, Color letterColor)
+    public void SetLearningData(
+        CurriculumPhonic phonic, Sprite? picture, AudioClip? phonemeAudio, AudioClip? wordAudio, PhonicElementType type, float lifeTime, Color letterColor)
     {
         Phonic = phonic;
-        _audio = audio;
-        _layout.SpriteSceneObject.Active = picture != null;
-        _layout.LetterSceneObject.Active = picture == null;
-        _layout.SpriteSpriteRenderer.ShowFitted(picture, PictureSide);
-        _layout.LetterText.Text = LearningDataUtility.FormatLetter(phonic.Grapheme!.Symbol!);
-        _layout.LetterText.Color = letterColor;
-        NewScheduleOncef(lifeTime, Exit);
+        Type = type;
+        _phonemeAudio = phonemeAudio;
+        _wordAudio = wordAudio;
+        _layout.LetterSceneObject.Active = type == PhonicElementType.Letter;
+        _layout.SpriteSceneObject.Active = type == PhonicElementType.Picture;
+        if (type == PhonicElementType.Picture)
+        {
+            _layout.SpriteSpriteRenderer.ShowFitted(picture, PictureSide);
+        }
+        else
+        {
+            _layout.LetterText.Text = LearningDataUtility.FormatLetter(phonic.Grapheme!.Symbol!);
+            _layout.LetterText.Color = letterColor;
+        }
+
+        NewSchedulef(lifeTime, Exit);
     }
 
-    public void Exit() => End(PhonicElementAnimations.PhonicElementExit);
+    /// <summary>Goes away without a point.</summary>
+    public void Exit()
+    {
+        _didTapOrExit = true;
+        End(PhonicElementAnimations.PhonicElementExit);
+    }
+
+    /// <summary>Goes away with joy.</summary>
+    public void Tap() => End(PhonicElementAnimations.PhonicElementTap);
 
     public override void OnMouseDown()
     {
-        if (DidTapOrExit)
+        base.OnMouseDown();
+        if (_didTapOrExit)
             return;
-        Scope.Say(_audio);
-        End(DetermineCorrectnessFunc(this) ? PhonicElementAnimations.PhonicElementTap : PhonicElementAnimations.PhonicElementExit);
+        _didTapOrExit = true;
+        if (IsNullOrDeleted(_speaking))
+            _speaking = Scope.Say(Type == PhonicElementType.Letter ? _phonemeAudio : _wordAudio);
+        if (DetermineCorrectnessFunc(this))
+            Tap();
+        else
+            Exit();
     }
 
     protected override void PostInstantiate()
@@ -61,10 +102,9 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 
     private void End(Animation motion)
     {
-        if (DidTapOrExit)
+        if (_ending != null)
             return;
-        DidTapOrExit = true;
-        AnimationUtility.Play(_layout.PhonicElementAnimator, motion);
-        NewScheduleOncef(AnimationUtility.GetAnimationLengthSeconds(_layout.PhonicElementAnimator, motion.Name), Delete);
+        AnimationUtility.Play(_layout.PhonicElementAnimator, motion, crossfadeDuration: CrossFadeTime);
+        _ending = NewScheduleOncef(AnimationUtility.GetAnimationLengthSeconds(_layout.PhonicElementAnimator, motion.Name), Delete);
     }
 }

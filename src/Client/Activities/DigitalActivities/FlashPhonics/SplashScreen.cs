@@ -1,5 +1,3 @@
-using System.Collections.Generic;
-using System.Linq;
 using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
 using EngineWidgets;
@@ -12,19 +10,35 @@ using Templates = Client.Assets.Activities.DigitalActivities.PhonicsGrid.UIs;
 namespace Client.Activities.DigitalActivities.FlashPhonics;
 
 /// <summary>The introduction of the game, with up to three of its letters.</summary>
-public sealed class SplashScreen(Scope scope, List<string> letters) : IntroScreen(scope, Templates.SplashScreen)
+public sealed class SplashScreen(Scope scope) : IntroScreen(scope, Templates.SplashScreen)
 {
+    private SplashScreenLayout _layout = null!;
+
+    public string Letter1
+    {
+        get => _layout.LetterText1.Text;
+        set => _layout.LetterText1.Text = value;
+    }
+
+    public string Letter2
+    {
+        get => _layout.LetterText2.Text;
+        set => _layout.LetterText2.Text = value;
+    }
+
+    public string Letter3
+    {
+        get => _layout.LetterText3.Text;
+        set => _layout.LetterText3.Text = value;
+    }
+
     protected override (UiText Title, TeacherDashboardButton Button) Bind()
     {
-        var layout = new SplashScreenLayout(SceneObject);
+        _layout = new SplashScreenLayout(SceneObject);
         var colours = DigitalActivitiesUtil.MakeColourPallete();
-        foreach (var (place, box) in new[] { layout.LetterText1, layout.LetterText2, layout.LetterText3 }.Index())
-        {
-            box.Color = DigitalActivitiesUtil.Ink(Rand.PopRandom(colours));
-            if (letters.Count > 0)
-                box.Text = LearningDataUtility.FormatLetter(letters[place % letters.Count]);
-        }
-
-        return (layout.TitleText, layout.Button);
+        _layout.LetterText1.Color = Rand.PopRandom(colours);
+        _layout.LetterText2.Color = Rand.PopRandom(colours);
+        _layout.LetterText3.Color = Rand.PopRandom(colours);
+        return (_layout.TitleText, _layout.Button);
     }
 }

@@ -9,6 +9,7 @@ using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
 using GameEngine;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
@@ -17,80 +18,139 @@ using StudentVoice = Client.Assets.Activities.VoiceOver.Student;
 namespace Client.Activities.DigitalActivities.LanguageCheck;
 
 /// <summary>Picture cards for the questions and sentences of a lesson. The teacher leads; nothing is judged.</summary>
-public sealed class LanguageCheckActivity(LanguageCheckActivityData activityData, ActivitySequence activity)
+public sealed partial class LanguageCheckActivity(LanguageCheckActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<EmptyScene, LanguageCheckAssetLoader, LanguageCheckActivityData>(activityData, activity, null)
 {
-    private const string LogPrefix = "#LanguageCheckActivity#[LanguageCheckActivity]";
+    public static readonly string LogPrefix = "#LanguageCheckActivity#[LanguageCheckActivity]";
 
-    public LanguageCheckUI UI { get; private set; } = null!;
+    private readonly List<LanguageCheckPage> _pages = [];
+    private LanguageCheckUI _ui = null!;
+    private int _currentPageIndex;
 
-    protected override void CreatePhysicals() => UI = new LanguageCheckUI(this);
+    public enum PageNavigationDirection
+    {
+        Left = -1,
+        Refresh = 0,
+        Right = 1,
+    }
+
+    public IReadOnlyList<LanguageCheckPage> Pages => _pages;
+
+    public LanguageCheckPage CurrentPage => _pages[_currentPageIndex];
+
+    /// <summary>Shows the page on that side, or the same again if there is none.</summary>
+    public void Navigate(PageNavigationDirection direction)
+    {
+        if (_pages.Count == 0)
+        {
+            _ui.SetState([], null, null, canNavigateLeft: false, canNavigateRight: false, "");
+            return;
+        }
+
+        var last = _pages.Count - 1;
+        SetCardsActive(_currentPageIndex, false);
+        _currentPageIndex = Math.Clamp(_currentPageIndex + (int)direction, 0, last);
+        var question = CurrentPage.QuestionStructure;
+        _ui.SetState(
+            CurrentPage.Cards, question, question == null ? null : CurrentPage.Assets.Get<StructureAssets>(question),
+            canNavigateLeft: _currentPageIndex > 0, canNavigateRight: _currentPageIndex < last, $"{_currentPageIndex + 1}/{_pages.Count}");
+    }
+
+    public void SetCardsActive(int pageIndex, bool active) => _pages[pageIndex].Cards.ForEach(card => card.SetActive(active));
+
+    protected override void CreatePhysicals() => _ui = new LanguageCheckUI(this);
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return DigitalActivitiesUtil.LoadBackground(this, ActivityScene.SceneLayout.SceneBGImage);
+        yield return DigitalActivitiesUtil.LoadBackground(this, ActivityScene.Layout.SceneBGImage);
         yield return AssetLoader.LoadAll();
-        var pages = ActivityData.Questions.OfType<CurriculumQuestion>().Select(ProcessQuestion)
-            .Concat(ActivityData.Structures.OfType<CurriculumStructure>().Select(structure => new LanguageCheckPage(null, ProcessStructure(structure))));
-        UI.Pages.AddRange(pages.Where(static page => page.Cards.Count > 0));
-        if (UI.Pages.Count == 0)
+        var cards = NewBarrier();
+        ProcessQuestions(cards);
+        ProcessStructures(cards);
+        if (_pages.Count == 0)
             Log.Error($"{LogPrefix} No pages created for language check (no valid data)");
+        yield return cards;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        UI.Instantiate();
-        UI.Navigate(0);
-        yield return UI;
+        _ui.Instantiate();
+        Navigate(PageNavigationDirection.Refresh);
+        _ui.SetLeftNavigationEvent(() => Navigate(PageNavigationDirection.Left));
+        _ui.SetRightNavigationEvent(() => Navigate(PageNavigationDirection.Right));
+        yield return _ui;
     }
 
-    private LanguageCheckPage ProcessQuestion(CurriculumQuestion question)
+    private static List<AudioClip> ClipsOf(VoiceOverAssets recording) => [.. recording.AudioClips.OfType<AudioClip>()];
+
+    private void ProcessQuestions(Barrier cards)
     {
-        var asked = question.QuestionStructure!;
-        var answers = question.AnswerStructures.OfType<CurriculumStructure>().ToList();
-        if (asked.InputWords.Count == 0)
-            return new LanguageCheckPage(FixedSentence(asked, typeof(Narrator)), [.. answers.SelectMany(ProcessStructure)]);
-        if (asked.InputWords.Count == 1)
-            return new LanguageCheckPage(null, ProcessDynamicQuestion(asked, answers));
-        Log.Error($"{LogPrefix} \"{string.Join(' ', asked.Words)}\" is invalid. Questions with multiple [input]s are not supported.");
-        return new LanguageCheckPage(null, []);
+        foreach (var question in ActivityData.Questions.OfType<CurriculumQuestion>())
+        {
+            var asked = question.QuestionStructure!;
+            var answers = question.AnswerStructures.OfType<CurriculumStructure>().ToList();
+            var page = new LanguageCheckPage(asked, AssetLoader);
+            if (asked.InputWords.Count == 0)
+                answers.ForEach(answer => ProcessStructure(page, answer, cards));
+            else if (asked.InputWords.Count == 1)
+                ProcessDynamicQuestion(page, asked, answers, cards);
+            else
+                Log.Error($"{LogPrefix} \"{string.Join(' ', asked.Words)}\" is invalid. Questions with multiple [input]s are not supported.");
+        }
     }
 
     /// <summary>The question changes with the card; the answer is yes or no.</summary>
-    private List<LanguageCheckPage.Entry> ProcessDynamicQuestion(CurriculumStructure asked, List<CurriculumStructure> answers)
+    private void ProcessDynamicQuestion(LanguageCheckPage page, CurriculumStructure asked, List<CurriculumStructure> answers, Barrier cards)
     {
-        var cards = new List<LanguageCheckPage.Entry>();
+        page.QuestionStructure = null;
         foreach (var word in asked.InputWords.Values.First().OfType<CurriculumWord>())
         {
-            if (answers.Count == 0 || Narrated(asked, [word]) is not { } voice)
+            if (answers.Count == 0 || FindNarration(asked, [word]) is not { } voice)
                 continue;
-            var answer = answers[answers.Count > 1 && word.Tags?.Contains("negatives") == true ? 1 : 0];
-            cards.Add(new(PictureOf(word), FixedSentence(answer, typeof(StudentVoice)), new(asked.CreateSentence(word), voice.AudioClips)));
+            var answer = answers.Count > 1 && word.Tags?.Contains("negatives") == true ? answers[1] : answers[0];
+            if (Loaded<StructureAssets>(answer) is not { VoiceOverAssetsCollection.Count: > 0 } recordings)
+                continue;
+            var answerClips = ClipsOf(recordings.GetVoiceOverStructureSafe(null, typeof(StudentVoice)));
+            AddCard(page, new FlashCard(this, PictureOf(word), answerClips, answer.CreateSentence(), ClipsOf(voice), asked.CreateSentence(word)), cards);
         }
-
-        return cards;
     }
 
-    private List<LanguageCheckPage.Entry> ProcessStructure(CurriculumStructure structure)
+    private void ProcessStructures(Barrier cards)
     {
-        var cards = new List<LanguageCheckPage.Entry>();
+        foreach (var structure in ActivityData.Structures.OfType<CurriculumStructure>())
+            ProcessStructure(new LanguageCheckPage(null, AssetLoader), structure, cards);
+    }
+
+    /// <summary>Adds a card for each way to fill a sentence, if that has been recorded.</summary>
+    private void ProcessStructure(LanguageCheckPage page, CurriculumStructure structure, Barrier cards)
+    {
         foreach (var words in structure.GetAllPermutations())
         {
-            if (words.Count > 0 && Narrated(structure, words) is { } voice)
-                cards.Add(new(voice.ComboImage ?? PictureOf(words[^1]!), new(structure.CreateSentence(words), voice.AudioClips)));
+            if (FindNarration(structure, words) is { } voice)
+                AddCard(page, new FlashCard(this, voice.ComboImage ?? PictureOf(words[^1]!), ClipsOf(voice), structure.CreateSentence(words)), cards);
         }
-
-        return cards;
     }
 
-    private LanguageCheckPage.Sentence FixedSentence(CurriculumStructure structure, Type voice) => new(
-        string.Join(' ', structure.Words),
-        Loaded<StructureAssets>(structure) is { VoiceOverAssetsCollection.Count: > 0 } assets ? assets.GetVoiceOverStructureSafe(null, voice).AudioClips : []);
+    private void AddCard(LanguageCheckPage page, FlashCard card, Barrier cards)
+    {
+        page.IsValid = true;
+        if (!_pages.Contains(page))
+            _pages.Add(page);
+        cards.Add(NewCoroutine(card.Load));
+        cards.Deleted += _ =>
+        {
+            if (card.IsDeleted)
+                return;
+            card.Instantiate();
+            card.SetActive(false);
+            page.Cards.Add(card);
+        };
+    }
 
     /// <summary>The narrator's recording of a sentence with these words, if there is one.</summary>
-    private VoiceOverAssets? Narrated(CurriculumStructure structure, List<CurriculumWord?> words) => words.Contains(null) ? null
+    private VoiceOverAssets? FindNarration(CurriculumStructure structure, List<CurriculumWord?> words) => words.Contains(null) ? null
         : Loaded<StructureAssets>(structure)?.GetVoiceOverStructures(words.Select(static word => word!.ID))
             .FirstOrDefault(static voice => voice.VoiceOverType == typeof(Narrator));
 

@@ -1,89 +1,201 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
+using Client.CurriculumObjects;
+using Client.Layouts.Activities.DigitalActivities.Common.UIs.LanguageCheck;
+using Client.Learning;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
+using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
+using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.LanguageCheck;
 
 /// <summary>Shows a question, rows of cards, and in a bubble the sentence of the card that was tapped.</summary>
-public sealed class LanguageCheckUI(Scope scope) : CardBrowser(scope)
+public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.LanguageCheck)
 {
+    private const int NavLeft = -1;
+    private const int NavRight = 1;
     private const int CardsPerRow = 4;
     private const int MaxItemsPerSubPage = 10;
+    private const float TextFeedbackScale = TextPulse.Scale;
+    private const float TextFeedbackTime = TextPulse.Time;
 
-    private readonly FlashCard _cardMaster = new(scope);
-    private readonly List<FlashCard> _shown = [];
-    private LanguageCheckPage _page = null!;
-    private LanguageCheckPage.Sentence? _question;
+    private LanguageCheckLayout _layout = null!;
+    private SceneObject _questionBoard = null!;
+    private Vector3 _defaultGrammarSentenceTextPosition;
+    private List<AudioClip> _questionSentenceClips = [];
+    private string _currentQuestion = "";
+    private List<FlashCard> _cards = [];
+    private Transient? _currentFeedback;
+    private Transient? _currentVoice;
     private int _currentSubPagination;
+    private int _maxPages;
 
-    public List<LanguageCheckPage> Pages { get; } = [];
+    /// <summary>Whether something is being read aloud.</summary>
+    public bool IsReading => IsNotNullAndNotDeleted(_currentFeedback);
 
-    protected override int PageCount => Pages.Count;
-
-    protected override void ShowPage(int index)
+    /// <summary>Shows a page.</summary>
+    /// <param name="questionStructure">Null if the page has no question, or each card its own.</param>
+    public void SetState(
+        List<FlashCard> cards, CurriculumStructure? questionStructure, StructureAssets? questionStructureAssets,
+        bool canNavigateLeft, bool canNavigateRight, string paginationText)
     {
-        _page = Pages[index];
-        Layout.TextSceneObject.Active = false;
-        SetQuestion(_page.Question);
-        PrepareSubPage(0);
+        _cards = [.. cards];
+        _layout.PaginationText.Text = paginationText;
+        _maxPages = (_cards.Count + MaxItemsPerSubPage - 1) / MaxItemsPerSubPage - 1;
+        CleanupPage(canNavigateLeft, canNavigateRight);
+        SetQuestion(questionStructure, questionStructureAssets);
+        PrepareSubPage();
+    }
+
+    public void SetLeftNavigationEvent(Action action) => SetNavigationEvent(_layout.ButtonLeftButton, action);
+
+    public void SetRightNavigationEvent(Action action) => SetNavigationEvent(_layout.ButtonRightButton, action);
+
+    protected virtual void SetQuestion(CurriculumStructure? questionStructure, StructureAssets? questionStructureAssets)
+    {
+        if (questionStructureAssets != null)
+            _questionSentenceClips = [.. questionStructureAssets.GetVoiceOverStructureSafe(null, typeof(Narrator)).AudioClips.OfType<AudioClip>()];
+        SetUpQuestionText(questionStructure?.CreateSentence() ?? "");
+    }
+
+    /// <summary>What a tap on the question does: it is asked again.</summary>
+    protected virtual IEnumerator QuestionClickedProc() =>
+        PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, TextFeedbackScale, TextFeedbackTime, TryPlayClips(_questionSentenceClips));
+
+    /// <summary>What a tap on a card does: its question is asked, if it has one, and then answered.</summary>
+    protected virtual IEnumerator CardClickedProc(FlashCard card)
+    {
+        _layout.TextSceneObject.Active = true;
+        _layout.SentenceText.Text = card.AnswerText;
+        _layout.SentenceLeftImage.Sprite = card.Texture?.CreateSprite();
+        _layout.SentenceLeftImage.SceneObject.Active = !card.HasQuestion;
+        if (!card.HasQuestion)
+        {
+            _layout.TextSceneObject.Arrange();
+            yield return PlayTextFeedback(_layout.TextSceneObject, TextFeedbackScale, TextFeedbackTime, card.PlayAnswerAudio());
+            yield break;
+        }
+
+        SetUpQuestionText(card.QuestionText);
+        _questionSentenceClips = [.. card.QuestionClips];
+        _layout.TextSceneObject.Arrange();
+        yield return PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, TextFeedbackScale, TextFeedbackTime, card.PlayQuestionAudio());
+        yield return PlayTextFeedback(_layout.SentenceText.SceneObject, TextFeedbackScale, TextFeedbackTime, card.PlayAnswerAudio());
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Layout.GrammarSentenceButton.OnClick += () => Narration.Start(AskQuestion);
-        Layout.LeftCardPaginationButton.Clicked += () => PrepareSubPage(_currentSubPagination - 1);
-        Layout.RightCardPaginationButton.Clicked += () => PrepareSubPage(_currentSubPagination + 1);
+        _layout = new LanguageCheckLayout(SceneObject);
+        _questionBoard = SceneObject.Find("QuestionBoard")!;
+        foreach (var placeholder in ChildrenOfRows())
+            placeholder.Destroy();
+        _defaultGrammarSentenceTextPosition = _layout.GrammarSentenceText.Transform.LocalPosition;
+        _layout.LeftCardPaginationButton.Clicked += () => NavigateSubPagination(NavLeft);
+        _layout.RightCardPaginationButton.Clicked += () => NavigateSubPagination(NavRight);
     }
 
-    private void SetQuestion(LanguageCheckPage.Sentence? question)
+    private static void SetNavigationEvent(UiButton button, Action action)
     {
-        _question = question;
-        Layout.GrammarSentenceText.Text = question?.Text ?? "";
-        Layout.GrammarSentenceText.SceneObject.Active = SceneObject.Find("QuestionBoard")!.Active = question != null;
+        button.ClearClicked();
+        button.Clicked += action;
     }
 
-    private void PrepareSubPage(int index)
+    private List<SceneObject> ChildrenOfRows() =>
+        [.. _layout.Row1SceneObject.Transform.Children.Concat(_layout.Row2SceneObject.Transform.Children).Select(static child => child.SceneObject)];
+
+    private void CleanupPage(bool canNavigateLeft, bool canNavigateRight)
     {
-        _currentSubPagination = index;
-        _shown.ForEach(static card => card.Delete());
-        _shown.Clear();
-        var entries = _page.Cards.Skip(index * MaxItemsPerSubPage).Take(MaxItemsPerSubPage).ToList();
-        var inFirstRow = entries.Count > CardsPerRow ? entries.Count / 2 : entries.Count;
-        Layout.Row2SceneObject.Active = inFirstRow < entries.Count;
-        foreach (var entry in entries)
+        StopFeedback();
+        _currentSubPagination = 0;
+        _layout.PaginationSceneObject.Active = canNavigateLeft || canNavigateRight;
+        _layout.ButtonLeftSceneObject.Active = canNavigateLeft;
+        _layout.ButtonRightSceneObject.Active = canNavigateRight;
+        _layout.GrammarSentenceText.SceneObject.Active = false;
+        ChildrenOfRows().ForEach(static child => child.Active = false);
+        _layout.TextSceneObject.Active = false;
+    }
+
+    private void SetUpQuestionText(string question)
+    {
+        _currentQuestion = question;
+        _layout.GrammarSentenceText.Text = _currentQuestion;
+        _layout.GrammarSentenceText.SceneObject.Active = true;
+        _questionBoard.Active = _currentQuestion.Length > 0;
+        _layout.GrammarSentenceButton.OnClick -= GrammarSentenceButton_OnClick;
+        _layout.GrammarSentenceButton.OnClick += GrammarSentenceButton_OnClick;
+        _layout.GrammarSentenceText.Transform.LocalPosition =
+            _cards.Count == 0 ? Vector3.Zero : _defaultGrammarSentenceTextPosition;
+    }
+
+    private void PrepareSubPage()
+    {
+        _layout.LayoutSceneObject.Active = true;
+        _layout.Row1SceneObject.Active = _layout.Row2SceneObject.Active = false;
+        ChildrenOfRows().ForEach(static child => child.Active = false);
+        var shown = _cards.Skip(MaxItemsPerSubPage * _currentSubPagination).Take(MaxItemsPerSubPage).ToList();
+        var inFirstRow = shown.Count > CardsPerRow ? shown.Count / 2 : shown.Count;
+        foreach (var (place, card) in shown.Index())
         {
-            var card = _cardMaster.Copy();
-            card.SetParentAndReset(_shown.Count < inFirstRow ? Layout.Row1SceneObject : Layout.Row2SceneObject);
-            card.Show(entry, () => Narration.Start(() => Read(card, entry)));
-            Flourish.Arrive(card.SceneObject, 0.05f * _shown.Count);
-            _shown.Add(card);
+            var row = place < inFirstRow ? _layout.Row1SceneObject : _layout.Row2SceneObject;
+            row.Active = true;
+            card.SetParentAndReset(row);
+            card.Clicked -= Card_Clicked;
+            card.Clicked += Card_Clicked;
+            card.SetActive(true);
+            Flourish.Arrive(card.SceneObject, 0.05f * place);
         }
 
-        Layout.LeftCardPaginationButton.SceneObject.Active = index > 0;
-        Layout.RightCardPaginationButton.SceneObject.Active = (index + 1) * MaxItemsPerSubPage < _page.Cards.Count;
+        GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;
+        GetSubPageButton(NavRight).SceneObject.Active = _currentSubPagination < _maxPages;
     }
 
-    private IEnumerator AskQuestion() => Narration.Say(Layout.GrammarSentenceText.SceneObject, _question!.Clips);
-
-    private IEnumerator Read(FlashCard card, LanguageCheckPage.Entry entry)
+    private void NavigateSubPagination(int direction)
     {
-        Flourish.Bounce(card.SceneObject);
-        Layout.TextSceneObject.Active = true;
-        Layout.SentenceText.Text = entry.Answer.Text;
-        Layout.SentenceLeftImage.Sprite = entry.Picture?.CreateSprite();
-        Layout.TextSceneObject.Arrange();
-        if (entry.Question != null)
-        {
-            SetQuestion(entry.Question);
-            yield return AskQuestion();
-        }
-
-        yield return Narration.Say(Layout.TextSceneObject, entry.Answer.Clips);
+        _currentSubPagination = Math.Clamp(_currentSubPagination + direction, 0, _maxPages);
+        PrepareSubPage();
     }
+
+    private UiButton GetSubPageButton(int direction) => direction switch
+    {
+        NavLeft => _layout.LeftCardPaginationButton,
+        NavRight => _layout.RightCardPaginationButton,
+        _ => throw new ArgumentException($"Bad direction provided for navigation: {direction}", nameof(direction)),
+    };
+
+    private void GrammarSentenceButton_OnClick() => StartFeedback(QuestionClickedProc);
+
+    private void Card_Clicked(FlashCard card) => StartFeedback(() => CardClickedProc(card));
+
+    private void StartFeedback(Func<IEnumerator> steps)
+    {
+        StopFeedback();
+        _currentFeedback = NewCoroutine(steps);
+        _currentFeedback.Deleted += _ =>
+        {
+            TextPulse.Reset(_layout.GrammarSentenceText.SceneObject);
+            TextPulse.Reset(_layout.TextSceneObject);
+            TextPulse.Reset(_layout.SentenceText.SceneObject);
+        };
+    }
+
+    private void StopFeedback()
+    {
+        _currentFeedback?.Delete();
+        _currentVoice?.Delete();
+    }
+
+    private IEnumerator PlayTextFeedback(SceneObject target, float scale, float time, Transient audio) =>
+        TextPulse.Play(target, scale, time, _currentVoice = audio);
+
+    private Transient TryPlayClips(List<AudioClip> clips) =>
+        clips.Count == 0 ? DeletedTransient() : StoppableSound.Start(this, ClientExtensions.PlayClips(clips, Scope));
 }

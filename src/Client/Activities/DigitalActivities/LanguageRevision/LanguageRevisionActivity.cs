@@ -1,13 +1,11 @@
 using System.Collections;
-using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using Client.Activities.Activities2D;
-using Client.Activities.DigitalActivities.Common;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.LanguageRevision.LanguageRevisionScene;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 using Tech.Localisation;
 using Velmont.Curriculum.Data.Objects;
@@ -15,88 +13,127 @@ using Velmont.Curriculum.Data.Objects;
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
 /// <summary>One question, and its answers with their pictures, one after the other. Each bubble speaks when it is tapped.</summary>
-public sealed class LanguageRevisionActivity(LanguageRevisionActivityData activityData, ActivitySequence activity)
+public sealed partial class LanguageRevisionActivity(LanguageRevisionActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<LanguageRevisionScene, LanguageRevisionAssetLoader, LanguageRevisionActivityData>(activityData, activity, null)
 {
     private const string LogPrefix = "#LanguageRevision#[LanguageRevision]";
 
-    private readonly List<SentenceData> _responses = [];
-    private SentenceData? _question;
+    private readonly SentencePair _sentencePair = new();
     private int _currentResponseIndex;
+    private int _maxResponseIndex;
 
-    public Narration Narration => field ??= new Narration(this);
-
-    public IReadOnlyList<SentenceData> Responses => _responses;
+    public SentencePair Sentences => _sentencePair;
 
     private LanguageRevisionSceneLayout Layout => ActivityScene.SceneLayout;
+
+    public void LeftArrowPress() => StepResponse(-1);
+
+    public void RightArrowPress() => StepResponse(1);
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
         var input = ActivityData.LanguageRevisionData;
         if (input.Question is { } question)
-            _question = LoadQuestion(question);
+            yield return LoadQuestion(question);
         foreach (var response in input.Responses)
-            _responses.AddRange(response.InputResponses.OfType<CurriculumWord>().Select(word => LoadResponse(response, word.Text!)).OfType<SentenceData>());
-        if (_responses.Count == 0)
+        {
+            foreach (var word in response.InputResponses.OfType<CurriculumWord>())
+                yield return LoadResponse(response, word);
+        }
+
+        if (_sentencePair.Responses.Count == 0)
             Log.Error($"{LogPrefix} No responses for language revision input");
-        var clips = _responses.SelectMany(static each => each.Clips).Concat(_question?.Clips ?? []);
-        yield return NewBarrier([.. clips, .. _responses.Select(static each => each.Image)]);
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        Layout.QuestionSceneObject.Active = _question != null;
-        Layout.QuestionText.Text = _question?.Text ?? "";
-        Layout.QuestionButton.Clicked += () => Play(_question!, Layout.QuestionText);
-        Layout.ResponseButton.Clicked += PlayResponse;
-        Layout.ResponseImage.Get<UiButton>()!.Clicked += PlayResponse;
-        Layout.LeftArrowButton.Clicked += () => ShowResponse(_currentResponseIndex - 1);
-        Layout.RightArrowButton.Clicked += () => ShowResponse(_currentResponseIndex + 1);
-        if (_responses.Count > 0)
-            ShowResponse(0);
+        SetQuestionObjects(_sentencePair.Question);
+        SetResponseObjects(_sentencePair.Responses.Count > 0 ? _sentencePair.Responses[0] : null);
+        _currentResponseIndex = 0;
+        _maxResponseIndex = _sentencePair.Responses.Count - 1;
+        UpdateArrowButtonStates();
+        Layout.LeftArrowButton.Clicked += LeftArrowPress;
+        Layout.RightArrowButton.Clicked += RightArrowPress;
         yield return NewTransient();
     }
 
-    private SentenceData LoadQuestion(SentenceInputData question)
+    private IEnumerator LoadQuestion(SentenceInputData question)
     {
-        var key = SentenceKeys.GetAudioClip(SentenceKeys.GetSpeakerType(question.Speaker), question.Text[TeachingCulture.EnglishUk] ?? "");
-        if (key == null)
-            Log.Error($"{LogPrefix} No asset for sentence: {question}");
-        return new SentenceData($"{question}", key == null ? [] : [Asset.LoadAsync<AudioClip>(key, this)], null);
+        var sentence = _sentencePair.Question = new SentenceData(this, $"{question}");
+        if (GetAudioClip(GetSpeakerType(question.Speaker), question.Text[TeachingCulture.EnglishUk] ?? "") is not { } key)
+        {
+            Log.Error($"{LogPrefix} No asset for sentence: {sentence.Text}");
+            yield break;
+        }
+
+        var clip = Asset.LoadAsync<AudioClip>(key, this);
+        yield return clip;
+        sentence.AudioClips.Add(clip.Value);
     }
 
-    /// <returns>Null for a word without a picture.</returns>
-    private SentenceData? LoadResponse(SentenceInputData response, string word)
+    /// <summary>Adds an answer with this word, unless the word has no picture.</summary>
+    private IEnumerator LoadResponse(SentenceInputData response, CurriculumWord word)
     {
-        if (SentenceKeys.GetPictureAssetKey(word) is not { } picture)
-            return null;
-        var text = $"{response}" is { Length: > 0 } format ? string.Format(format, word) : word;
-        var clips = SentenceKeys.GetSentenceParts(text, SentenceKeys.GetSpeakerType(response.Speaker));
-        return new SentenceData(text, clips.ConvertAll(key => Asset.LoadAsync<AudioClip>(key, this)), Asset.LoadAsync<Texture>(picture, this));
+        if (GetPictureAssetKey(word.Text!) is not { } pictureKey)
+            yield break;
+        var format = $"{response}";
+        var sentence = new SentenceData(this, format.Length > 0 ? string.Format(CultureInfo.CurrentCulture, format, word.Text) : word.Text!);
+        foreach (var key in GetSentenceParts([sentence.Text], GetSpeakerType(response.Speaker)))
+        {
+            var clip = Asset.LoadAsync<AudioClip>(key, this);
+            yield return clip;
+            sentence.AudioClips.Add(clip.Value);
+        }
+
+        var picture = Asset.LoadAsync<Texture>(pictureKey, this);
+        yield return picture;
+        sentence.Image = picture.Value;
+        _sentencePair.Responses.Add(sentence);
     }
 
-    private void ShowResponse(int index)
+    private void SetQuestionObjects(SentenceData? question)
     {
-        Narration.Stop();
-        _currentResponseIndex = index;
-        Layout.ResponseSceneObject.Active = Layout.ResponseImage.SceneObject.Active = true;
-        Layout.ResponseText.Text = _responses[index].Text;
-        Layout.ResponseImage.Texture = _responses[index].Image!.Value;
-        Layout.LeftArrowButton.SceneObject.Active = index > 0;
-        Layout.RightArrowButton.SceneObject.Active = index < _responses.Count - 1;
+        Layout.QuestionButton.ClearClicked();
+        Layout.QuestionSceneObject.Active = question != null;
+        if (question == null)
+            return;
+        Layout.QuestionText.Text = question.Text;
+        Layout.QuestionButton.Clicked += () => question.Play();
+    }
+
+    private void SetResponseObjects(SentenceData? response)
+    {
+        Layout.ResponseImage.SceneObject.Active = response?.Image != null;
+        Layout.ResponseSceneObject.Active = response != null;
+        if (response == null)
+            return;
+        Layout.ResponseText.Text = response.Text;
+        PlayOnClick(Layout.ResponseButton, response);
+        if (response.Image == null)
+            return;
+        Layout.ResponseImage.Texture = response.Image;
+        PlayOnClick(Layout.ResponseImage.Get<UiButton>()!, response);
         Flourish.Arrive(Layout.ResponseImage.SceneObject);
     }
 
-    private void PlayResponse()
+    private static void PlayOnClick(UiButton button, SentenceData sentence)
     {
-        Flourish.Bounce(Layout.ResponseImage.SceneObject);
-        Play(_responses[_currentResponseIndex], Layout.ResponseText);
+        button.ClearClicked();
+        button.Clicked += () => sentence.Play();
     }
 
-    private void Play(SentenceData sentence, UiText text) =>
-        Narration.Start(() => Narration.Say(text.SceneObject, sentence.Clips.Select(static clip => clip.Value)));
+    private void StepResponse(int step)
+    {
+        _currentResponseIndex += step;
+        SetResponseObjects(_sentencePair.Responses[_currentResponseIndex]);
+        UpdateArrowButtonStates();
+    }
 
-    public sealed record SentenceData(string Text, List<Future<AudioClip>> Clips, Future<Texture>? Image);
+    private void UpdateArrowButtonStates()
+    {
+        Layout.RightArrowButton.SceneObject.Active = _currentResponseIndex < _maxResponseIndex;
+        Layout.LeftArrowButton.SceneObject.Active = _currentResponseIndex > 0;
+    }
 }

@@ -8,16 +8,19 @@ using Templates = Client.Assets.Activities.DigitalActivities.LetsCount.Physicals
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>A shape that is counted by a tap. It then shows its number, and the picture of what is counted if that is a thing.</summary>
+/// <summary>A shape that is counted by a tap, which writes its number on it. It may carry the picture of the thing that is counted.</summary>
 public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2D(scope)
 {
     private const float UnitSide = 0.8f;
+    private const float CountedAlpha = 0.35f;
 
     private SpriteRenderer _shape = null!;
-    private SceneObject _counted = null!;
+    private SpriteRenderer? _unit;
+    private SceneObject _numberCircle = null!;
     private WorldText _numberText = null!;
 
-    public event Action? OnClick;
+    /// <summary>What a tap does; null once it is counted.</summary>
+    public Action? OnClick { get; set; }
 
     /// <summary>0 until it is counted.</summary>
     public int Number { get; private set; }
@@ -26,29 +29,44 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
 
     public void SetSprite(Sprite sprite) => _shape.Sprite = sprite;
 
+    /// <summary>Shows what is counted, in <see cref="LetsCountMode.RandomWords"/>.</summary>
     public void SetUnitSprite(Sprite? sprite)
     {
+        if (_unit == null)
+            return;
+
         // The number hangs below the picture, and is not to take on its size.
-        var circle = _numberText.Transform.Parent!;
+        var circle = _numberCircle.Transform;
         circle.SetParent(Transform);
-        _counted.Get<SpriteRenderer>()!.ShowFitted(sprite, UnitSide);
-        circle.SetParent(_counted.Transform);
+        _unit.ShowFitted(sprite, UnitSide);
+        circle.SetParent(_unit.Transform);
+    }
+
+    /// <summary>Fits the template, which is one unit wide, into a cell.</summary>
+    public void Resize(float side)
+    {
+        foreach (var part in Transform.Children)
+        {
+            part.LocalPosition *= side;
+            part.LocalScale *= side;
+        }
+
+        SceneObject.Get<BoxCollider2D>()!.Size *= side;
     }
 
     public void ClickButton(int number)
     {
         Number = number;
         _numberText.Text = $"{number}";
-        _counted.Active = true;
+        _numberCircle.Active = true;
         if (mode == LetsCountMode.RandomWords)
-            _shape.Color = Color.White.WithAlpha(0.35f);
-        Flourish.Bounce(SceneObject);
+            _shape.Color = Color.White.WithAlpha(CountedAlpha);
     }
 
     public override void OnMouseDown()
     {
-        if (Number == 0)
-            OnClick?.Invoke();
+        base.OnMouseDown();
+        OnClick?.Invoke();
     }
 
     protected override void PostInstantiate()
@@ -59,15 +77,16 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
         {
             var layout = new LetsCountButtonLayout(SceneObject);
             _shape = layout.SpriteRenderer;
-            _counted = layout.NumberCircleSceneObject;
+            _numberCircle = layout.NumberCircleSceneObject;
             _numberText = layout.NumberText;
         }
         else
         {
             var layout = new LetsCountButtonOtherUnitLayout(SceneObject);
             _shape = layout.SpriteRenderer;
-            _counted = layout.UnitImageSceneObject;
+            _unit = layout.UnitImageSceneObject.Get<SpriteRenderer>();
             _numberText = layout.NumberText;
+            _numberCircle = _numberText.Transform.Parent!.SceneObject;
         }
     }
 }

@@ -1,15 +1,17 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
+using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.DigitalActivities.LetsCount.LetsCountScene;
 using Client.Learning;
 using GameEngine;
+using Tech.Engine;
 using Tech.General;
+using Velmont.Curriculum.Data.Objects;
 using Templates = Client.Assets.Activities.DigitalActivities.LetsCount.Physicals;
 
 namespace Client.Activities.DigitalActivities.LetsCount;
@@ -18,91 +20,115 @@ namespace Client.Activities.DigitalActivities.LetsCount;
 public sealed class LetsCountMainLoop(LetsCountActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<LetsCountScene, GenericActivityAssetLoader<LetsCountActivityData>, LetsCountActivityData>(activityData, activity, null)
 {
-    /// <summary>The narrator counts no further.</summary>
-    private const int MostButtons = 20;
+    private const float FirstScale = 0.05f;
+    private const float GrowTime = 0.7f;
+    private const float TimeBetweenButtons = 0.08f;
 
-    private readonly NumbersAssetLoader _numbers = new();
     private readonly List<LetsCountButton> _allButtons = [];
+    private int _currentNumber = 1;
     private LetsCountButton _buttonMaster = null!;
     private BottomElement _bottomElementMaster = null!;
     private ReadyScreen _readyScreen = null!;
     private LetsCountAssets _assets = null!;
-    private int _counted;
+    private LetsCountSceneLayout _layout = null!;
+    private LetsCountSetting _settings;
+    private CurriculumWord? _randomWord;
 
     public IReadOnlyList<LetsCountButton> Buttons => _allButtons;
 
-    private int TotalButtonsCount => Math.Clamp(ActivityData.CardCount, 1, MostButtons);
-
     private bool CountsThings => ActivityData.LetsCountMode == LetsCountMode.RandomWords;
-
-    private LetsCountSceneLayout Layout => ActivityScene.SceneLayout;
 
     protected override void CreatePhysicals()
     {
         _readyScreen = new ReadyScreen(this, Templates.LetsCountReadyScreen);
         _buttonMaster = new LetsCountButton(this, ActivityData.LetsCountMode);
         _bottomElementMaster = new BottomElement(this);
-        _assets = new LetsCountAssets(this);
     }
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return _assets.Loading;
-        Layout.BackgroundImage.Sprite = _assets.BackgroundImage.Value;
-        Layout.InsetImage.Sprite = _assets.InsetImage.Value;
-        yield return _numbers.LoadNumbersAudio(this, TotalButtonsCount);
-        if (CountsThings)
-            yield return AssetLoader.LoadWords();
+        var assets = LetsCountAssetLoader.GetAssets(this);
+        yield return assets;
+        _assets = assets.Value;
+    }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        _layout = ActivityScene.SceneLayout;
+        _settings = LetsCountSettings.GetSettings(ActivityData);
+        var grid = _layout.ButtonsGridGridLayoutGroup;
+        grid.CellSize = _settings.CellSize;
+        grid.Limit = _settings.ConstraintType;
+        grid.Count = _settings.ConstraintCount;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return _readyScreen.Open(ActivitySequence, CountsThings ? "Count Them All" : "Let's Count");
-        CreateButtons();
-        while (_counted < TotalButtonsCount)
+        _readyScreen.Open(ActivitySequence, CountsThings ? "Count Them All" : "Let's Count");
+        _layout.BackgroundImage.Sprite = _assets.BackgroundImage;
+        _layout.InsetImage.Sprite = _assets.InsetImage;
+        if (CountsThings)
+        {
+            _randomWord = Rand.RandomItem(ActivityData.CurriculumWords!);
+            yield return AssetLoader.LoadWords();
+        }
+
+        yield return _readyScreen;
+        yield return CreateButtons();
+        while (_currentNumber <= _settings.TotalButtonsCount)
             yield return null;
         ActivityScene.Cheer.ThrowConfetti();
         yield return 1.5f;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
-    private void CreateButtons()
+    private IEnumerator CreateButtons()
     {
-        var (cell, columns) = TotalButtonsCount switch { <= 6 => (0.9f, 3), <= 12 => (0.7f, 6), _ => (0.55f, 6) };
-        var grid = Layout.ButtonsGridGridLayoutGroup;
-        grid.CellSize = new Vector2(cell);
-        grid.Limit = UiGridLimit.FixedColumns;
-        grid.Count = columns;
-        var unit = CountsThings ? AssetLoader.Get<WordAssets>(Rand.RandomItem(ActivityData.CurriculumWords!)!)!.Picture() : null;
-        while (_allButtons.Count < TotalButtonsCount)
+        var grid = _layout.ButtonsGridGridLayoutGroup.SceneObject;
+        var unit = _randomWord == null ? null : AssetLoader.Get<WordAssets>(_randomWord)!.Picture();
+        while (_allButtons.Count < _settings.TotalButtonsCount)
         {
             var button = _buttonMaster.Copy();
-            button.SetParentAndReset(grid.SceneObject);
-            button.SetSprite(_assets.ShapeImage.Value);
-            if (CountsThings)
-                button.SetUnitSprite(unit);
-            button.SetScale(cell);
-            button.OnClick += () => Count(button);
-            Flourish.Arrive(button.SceneObject, 0.08f * _allButtons.Count);
+            button.SetParent(grid);
+            button.SetSprite(_assets.ShapeImage);
+            button.SetUnitSprite(unit);
+            button.Resize(_settings.CellSize.X);
+            button.OnClick = () => NewCoroutine(() => CountButton(button));
+            button.ShowSprites(false);
             _allButtons.Add(button);
+        }
+
+        foreach (var button in _allButtons)
+        {
+            button.ShowSprites(true);
+            button.SetScale(FirstScale);
+            Glidex.ScaleTo(button.SceneObject, Vector3.One, GrowTime, Glidex.EaseType.easeOutBack);
+            yield return TimeBetweenButtons;
         }
     }
 
-    private void Count(LetsCountButton button)
+    private IEnumerator CountButton(LetsCountButton button)
     {
-        button.ClickButton(++_counted);
+        // A shape counts once, and its number is taken in the frame of the tap: taps may follow each other quickly.
+        button.OnClick = null;
+        var number = _currentNumber++;
+        button.ClickButton(number);
         ActivityScene.Cheer.Sparkle(button.Position);
-        this.Say(_numbers.GetNumberAudio(_counted));
+        _layout.CounterText.SceneObject.Active = false;
+        _layout.CounterText.Text = $"{number}";
+        var clip = Asset.LoadAsync<AudioClip>(LetsCountAssetLoader.AudioClipKeys[number - 1], this);
+        yield return clip;
+        this.Say(clip.Value);
 
         var mark = _bottomElementMaster.Copy();
-        mark.SetSprite(_assets.IconImage.Value);
-        mark.SetParentAndReset(Layout.CountGroupSceneObject);
-        Layout.CountGroupSceneObject.Arrange();
-        Flourish.Arrive(mark.SceneObject);
-        Layout.CounterText.Text = $"{_counted}";
-        Layout.CounterTextPositionConstraint.SetSource(0, mark.Transform);
-        Flourish.Arrive(Layout.CounterText.SceneObject);
+        mark.SetSprite(_assets.IconImage);
+        mark.SetParentAndReset(_layout.CountGroupSceneObject);
+        yield return null;
+        _layout.CounterTextPositionConstraint.SetSource(0, mark.Transform);
+        yield return null;
+        _layout.CounterText.SceneObject.Active = true;
     }
 }

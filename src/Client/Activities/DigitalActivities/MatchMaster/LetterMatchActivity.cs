@@ -5,45 +5,71 @@ using System.Linq;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
+using Tech.Engine;
 using Tech.General;
+using Looks = Client.Assets.Activities.Common.UI;
 using Templates = Client.Assets.Activities.DigitalActivities.LetterMatch.Physicals;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
 /// <summary>Each letter is dragged to its big or small partner. No two have the same colour, so only their shapes tell.</summary>
-public sealed class LetterMatchActivity(ActivitySequence activity) : MatchMasterActivity(WordListActivityData.DefaultWordListActivityData, activity)
+public sealed class LetterMatchActivity(WordListActivityData activityData, ActivitySequence activity) : MatchMasterActivity(activityData, activity)
 {
-    private const string Alphabet = "abcdefghijklmnopqrstuvwxyz";
-    private const float MaxFontSize = 7;
-    private const float CaptilizeChance = 0.5f;
+    private const string Alpha = "abcdefghijklmnopqrstuvwxyz";
 
-    private static readonly Color[] PossibleColors =
-        [.. new[] { "#000000", "#808080", "#4842F4", "#20B2AA", "#9828C1", "#AF1313", "#32CD32", "#FF9933" }.Select(Color.FromHex)];
+    private static readonly List<Color> PossibleColors =
+    [
+        Color.Black, new Color(0.5f, 0.5f, 0.5f), Color.FromHex("#4842F4"), Color.FromHex("#20B2AA"),
+        Color.FromHex("#9828C1"), Color.FromHex("#AF1313"), Color.FromHex("#32CD32"), Color.FromHex("#FF9933"),
+    ];
 
-    private List<Color> _freeColors = [.. PossibleColors];
+    private readonly List<Color> _usedColors = [];
+    private Sprite _transparentPlaceHolder = null!;
+    private bool _captilizeTarget;
 
     protected override string Title => "Match Master Letters";
 
     protected override object ReadyScreenPrefabKey => Templates.LetterMatchReadyScreen;
 
+    protected override IEnumerator LoadAllContent()
+    {
+        var transparent = Asset.LoadAsync<Sprite>(Looks.Transparent, this);
+        yield return transparent;
+        _transparentPlaceHolder = transparent.Value;
+        yield return base.LoadAllContent();
+    }
+
     protected override IEnumerator GetVocabPhysicalData(Action<List<VocabPhysicalData>> vocabDataRetrieved)
     {
-        // A big I looks like a small l, so one of the two stays out.
-        var left = Rand.NextBool(0.5f) ? 'i' : 'l';
-        vocabDataRetrieved([.. Alphabet.Where(letter => letter != left).Select(static letter => new VocabPhysicalData($"{letter}", null, null))]);
+        vocabDataRetrieved([.. Alpha.Select(static letter => new VocabPhysicalData($"{letter}", null, null))]);
         yield break;
     }
 
-    protected override void Dress(VocabPhysicalData item, VocabPhysical tile, VocabPhysical card)
+    protected override void InitRowData() => _captilizeTarget = Rand.NextBool(LetterMatchActivitySettings.CaptilizeChance);
+
+    protected override VocabPhysical CreateVocabPhysical(
+        VocabPhysical masterPhysical, string text, Sprite? sprite, AudioClip? audioClip, VocabTileType vocabTileType)
     {
-        var (big, small) = Rand.NextBool(CaptilizeChance) ? (card, tile) : (tile, card);
-        big.SetText(item.Text.ToUpperInvariant(), Rand.PopRandom(_freeColors), MaxFontSize);
-        small.SetText(item.Text, Rand.PopRandom(_freeColors), MaxFontSize);
+        var tile = base.CreateVocabPhysical(masterPhysical, text, sprite, audioClip, vocabTileType);
+        tile.Layout.SpriteRenderer.Enabled = false;
+        tile.Sprite = _transparentPlaceHolder;
+        if (vocabTileType == VocabTileType.EmptyPlaceholder)
+            return tile;
+        var isCapital = _captilizeTarget == (vocabTileType == VocabTileType.Target);
+        tile.SetText(isCapital ? text.ToUpperInvariant() : text, GetRandomColor(), LetterMatchActivitySettings.MaxFontSize);
+        return tile;
     }
 
     protected override void ClearAndReset()
     {
         base.ClearAndReset();
-        _freeColors = [.. PossibleColors];
+        _usedColors.Clear();
+    }
+
+    private Color GetRandomColor()
+    {
+        var color = Rand.RandomItem(PossibleColors, _usedColors);
+        _usedColors.Add(color);
+        return color;
     }
 }

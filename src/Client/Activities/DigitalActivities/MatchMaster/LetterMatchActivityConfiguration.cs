@@ -18,5 +18,5 @@ public sealed class LetterMatchActivityConfiguration : ActivityConfiguration
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new LetterMatchActivity(activitySequence);
+        ILearningElementTracker? learningElementTracker) => new LetterMatchActivity((WordListActivityData)activityData!, activitySequence);
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
@@ -13,7 +12,6 @@ using Client.Layouts.Activities.DigitalActivities.MatchMaster.Scene.MatchMasterS
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 using Looks = Client.Assets.Activities.DigitalActivities.MatchMaster.UI;
 using Templates = Client.Assets.Activities.DigitalActivities.MatchMaster.Physicals;
@@ -23,13 +21,19 @@ namespace Client.Activities.DigitalActivities.MatchMaster;
 /// <summary>Each picture is dragged to its written word. Those that derive from it match other things in the same way.</summary>
 public class MatchMasterActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<MatchMasterScene>(activityData, activity)
 {
-    protected static readonly Color WordColour = Color.FromHex("#3A4A6B");
+    private const float PlaceholderPictureSide = 0.56f;
 
-    private static readonly int[] PairsOfRounds = [2, 2, 3];
+    /// <summary>Where the tiles of a round are until all are in their places.</summary>
+    private static readonly Vector3 HiddenPosition = new(-1000, -1000, 0);
     private static readonly Vector2 BoxMargin = new(0.3f, 0.36f);
 
+    private readonly List<VocabPhysicalData> _excludedVocabElements = [];
     private readonly List<VocabPhysical> _targetElements = [];
-    private readonly List<VocabPhysical> _selectables = [];
+    private readonly List<VocabPhysical> _requiresBoxes = [];
+    private readonly List<VocabPhysical> _allVocabs = [];
+    private readonly List<WorldText> _textToStandardize = [];
+    private int _maxItems = 2;
+    private int _foundItems;
     private VocabPhysical _vocabPhysicalMaster = null!;
     private VocabPhysical _emptyDisplayVocabMaster = null!;
     private VocabPhysical _selectableVocabMaster = null!;
@@ -37,11 +41,13 @@ public class MatchMasterActivity(WordListActivityData activityData, ActivitySequ
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
     private AnswerSounds _sounds = null!;
-    private Future<Sprite> _boxSprite = null!;
+    private Sprite _boxSprite = null!;
     private List<VocabPhysicalData> _vocabPhysicalDatas = [];
+    private Vector3 _answerParentOriginalPosition;
+    private Vector3 _selectionParentOriginalPosition;
 
     /// <summary>The tiles of the round that are dragged; each knows its empty place.</summary>
-    public IReadOnlyList<VocabPhysical> Selectables => _selectables;
+    public IReadOnlyList<VocabPhysical> Selectables => _allVocabs.FindAll(static tile => tile.MatchingVocabPhysical != null);
 
     protected virtual string Title => "Match Master Words";
 
@@ -62,32 +68,45 @@ public class MatchMasterActivity(WordListActivityData activityData, ActivitySequ
 
     protected override IEnumerator LoadAllContent()
     {
-        _boxSprite = Asset.LoadAsync<Sprite>(Looks.TileBlank, this);
         yield return GetVocabPhysicalData(items => _vocabPhysicalDatas = items);
-        yield return _boxSprite;
+        var box = Asset.LoadAsync<Sprite>(Looks.TileBlank, this);
+        yield return box;
+        _boxSprite = box.Value;
         yield return base.LoadAllContent();
-        yield return DigitalActivitiesUtil.LoadBackground(this, Layout.SceneBGImage, MatchUpBoard.GetRandomBackground());
+        yield return DigitalActivitiesUtil.LoadBackground(this, Layout.SceneBGImage, ShadowMatchUpMainLoop.GetRandomBackground());
+        _answerParentOriginalPosition = Layout.AnswerPositionsSceneObject.Transform.LocalPosition;
+        _selectionParentOriginalPosition = Layout.SelectionPositionsSceneObject.Transform.LocalPosition;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
         yield return _readyScreen.Open(ActivitySequence, Title);
-        _topUI.Open(Title, PairsOfRounds.Length);
-        foreach (var pairs in PairsOfRounds)
+        _topUI.Open(Title, MatchMasterActivitySettings.MaxRounds);
+        _topUI.RoundCount = 0;
+        for (var round = 0; round < MatchMasterActivitySettings.MaxRounds; round++)
         {
-            CreateVocabPhysicals(Rand.RandomItem(_vocabPhysicalDatas, Math.Min(pairs, _vocabPhysicalDatas.Count)));
-            while (_selectables.Exists(static tile => tile.Draggable))
+            HideAwayParents(true);
+            var pairs = CreateVocabPhysicals(_vocabPhysicalDatas);
+            CreateBackgroundBoxes();
+            yield return 10;
+            HideAwayParents(false);
+            foreach (var (tile, _) in pairs)
+                tile.SetOriginalPosition(tile.Position);
+
+            while (_foundItems != pairs.Count)
                 yield return null;
             _topUI.RoundCount++;
             yield return 1.0f;
             ClearAndReset();
+            if (round == MatchMasterActivitySettings.MaxRounds - 2)
+                _maxItems++;
         }
 
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         Layout.ThumbsUpSceneObject.Active = Completed = true;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
-        yield return 1.5f;
+        yield return 1.0f;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
@@ -98,81 +117,125 @@ public class MatchMasterActivity(WordListActivityData activityData, ActivitySequ
         vocabDataRetrieved(Words.ConvertAll(word => new VocabPhysicalData(word.Text!, AssetsOf(word).Picture(), AssetsOf(word).AudioClip)));
     }
 
-    /// <summary>Shows an item on the tile that is dragged, and on the card that it belongs to.</summary>
-    protected virtual void Dress(VocabPhysicalData item, VocabPhysical tile, VocabPhysical card)
+    /// <summary>Called before the tiles of each row are made.</summary>
+    protected virtual void InitRowData()
     {
-        tile.Sprite = item.Sprite;
-        card.SetText(item.Text, WordColour);
     }
 
-    protected virtual void ClearAndReset()
+    protected virtual VocabPhysical CreateVocabPhysical(
+        VocabPhysical masterPhysical, string text, Sprite? sprite, AudioClip? audioClip, VocabTileType vocabTileType)
     {
-        foreach (var piece in _targetElements.Concat(_selectables))
-            piece.Delete();
-        _targetElements.Clear();
-        _selectables.Clear();
-    }
-
-    private void CreateVocabPhysicals(List<VocabPhysicalData> items)
-    {
-        var cards = items.ConvertAll(CreateRow);
-        foreach (var tile in Rand.ToRandomizedOrder(_selectables))
-            tile.SetParentAndReset(Layout.SelectionPositionsSceneObject);
-        Layout.SelectionPositionsSceneObject.Arrange();
-        Layout.AnswerPositionsSceneObject.Arrange();
-        _selectables.ForEach(static tile => tile.SetOriginalPosition(tile.Position));
-        foreach (var card in cards)
+        var tile = masterPhysical.Copy();
+        tile.Sprite = sprite;
+        tile.Audio = audioClip;
+        if (vocabTileType == VocabTileType.Target)
         {
-            card.SceneObject.Get<BoxCollider2D>()!.Size = card.RectTransform.Size;
-            card.SetDependant(_rectTransformSpriteMaster.CreateBox(_boxSprite.Value, card.Transform, card.RectTransform.Size + BoxMargin));
+            tile.SetText(text, Color.Black);
+            tile.Layout.SpriteRenderer.Enabled = false;
+        }
+        else if (vocabTileType == VocabTileType.Selectable)
+        {
+            tile.Draggable = true;
+            tile.BringToFront();
+        }
+        else
+        {
+            tile.Layout.SpriteRenderer.ShowFitted(sprite, PlaceholderPictureSide);
         }
 
-        foreach (var piece in _targetElements.Concat(_selectables))
-            Flourish.Arrive(piece.SceneObject, 0.1f * (1.2f - piece.Position.Y));
-        var labels = cards.ConvertAll(static card => card.GetTypesetObject()!).FindAll(static label => label.SceneObject.Active);
-        if (labels.Count > 0)
-            cards[0].NewCoroutine(() => TypesetUtility.StandardizeFontSize(labels));
+        return tile;
     }
 
-    /// <returns>The row's card.</returns>
-    private VocabPhysical CreateRow(VocabPhysicalData item)
+    /// <summary>Ends the tiles of a round.</summary>
+    protected virtual void ClearAndReset()
     {
-        var tile = _selectableVocabMaster.Copy();
-        var card = _vocabPhysicalMaster.Copy();
-        var slot = _emptyDisplayVocabMaster.Copy();
-        tile.Audio = card.Audio = slot.Audio = item.AudioClip;
+        _allVocabs.ForEach(static tile => tile.Delete());
+        _allVocabs.Clear();
+        _targetElements.Clear();
+        _requiresBoxes.Clear();
+        _excludedVocabElements.Clear();
+        _textToStandardize.Clear();
+        _foundItems = 0;
+    }
+
+    private void HideAwayParents(bool hide)
+    {
+        Layout.AnswerPositionsSceneObject.Transform.LocalPosition = hide ? HiddenPosition : _answerParentOriginalPosition;
+        Layout.SelectionPositionsSceneObject.Transform.LocalPosition = hide ? HiddenPosition : _selectionParentOriginalPosition;
+    }
+
+    /// <summary>Makes the tiles of a round.</summary>
+    private List<(VocabPhysical Selectable, VocabPhysical Target)> CreateVocabPhysicals(List<VocabPhysicalData> vocabData)
+    {
+        var pairs = new List<(VocabPhysical Selectable, VocabPhysical Target)>();
+        var count = Math.Min(vocabData.Count, _maxItems);
+        while (pairs.Count < count)
+            pairs.Add(CreateRow(vocabData, pairs.Count));
+        foreach (var (tile, _) in Rand.ToRandomizedOrder(pairs))
+            tile.SetParent(Layout.SelectionPositionsSceneObject);
+        if (_textToStandardize.Count > 0)
+            pairs[0].Target.NewCoroutine(() => TypesetUtility.StandardizeFontSize([.. _textToStandardize]));
+        return pairs;
+    }
+
+    private (VocabPhysical Selectable, VocabPhysical Target) CreateRow(List<VocabPhysicalData> vocabData, int row)
+    {
+        InitRowData();
+        var item = Rand.RandomItem(vocabData, _excludedVocabElements);
+        _excludedVocabElements.Add(item);
+        var tile = CreateVocabPhysical(_selectableVocabMaster, item.Text, item.Sprite, item.AudioClip, VocabTileType.Selectable);
+        var card = CreateVocabPhysical(_vocabPhysicalMaster, item.Text, item.Sprite, item.AudioClip, VocabTileType.Target);
+        var slot = CreateVocabPhysical(_emptyDisplayVocabMaster, item.Text, item.Sprite, item.AudioClip, VocabTileType.EmptyPlaceholder);
         tile.MatchingVocabPhysical = card.SnapToPlaceholder = slot;
-        Dress(item, tile, card);
-        card.SetParentAndReset(Layout.AnswerPositionsSceneObject);
-        slot.SetParentAndReset(Layout.AnswerPositionsSceneObject);
-        _targetElements.AddRange([slot, card]);
+        card.SetParent(Layout.AnswerPositionsSceneObject);
+        slot.SetParent(Layout.AnswerPositionsSceneObject);
+        tile.OnDraggableSelected += () => Drag(tile);
+        tile.SceneObjectName = $"Selectable{row}";
+        card.SceneObjectName = $"TargetAnswer{row}";
+        slot.SceneObjectName = $"TargetEmptyAnswer{row}";
 
-        tile.Draggable = true;
-        tile.BringToFront();
-        tile.OnDraggableSelected += () =>
-        {
-            tile.BringToFront();
-            tile.Carry(() => FoundPossibleTarget(tile, tile.PlaceUnder(_targetElements)));
-        };
-        _selectables.Add(tile);
-        return card;
+        _targetElements.AddRange([slot, card]);
+        _requiresBoxes.Add(card);
+        _allVocabs.AddRange([slot, card, tile]);
+        if (card.GetTypesetObject() is { SceneObject.Active: true } label)
+            _textToStandardize.Add(label);
+        return (tile, card);
     }
 
-    private void FoundPossibleTarget(VocabPhysical tile, VocabPhysical? target)
+    private void CreateBackgroundBoxes()
     {
-        var slot = tile.MatchingVocabPhysical!;
-        if (target != slot && target?.SnapToPlaceholder != slot)
+        Layout.AnswerPositionsSceneObject.Arrange();
+        foreach (var card in _requiresBoxes)
         {
-            target?.PlayAudio();
-            tile.GoBack();
-            _sounds.PlayWrong();
+            card.SceneObject.Get<BoxCollider2D>()!.Size = card.RectTransform.Size;
+            card.SetDependant(_rectTransformSpriteMaster.CreateBox(_boxSprite, card.Transform, card.RectTransform.Size + BoxMargin));
+        }
+    }
+
+    private void Drag(VocabPhysical selected)
+    {
+        selected.BringToFront();
+        selected.Carry(() => FoundPossibleTarget(selected, selected.PlaceUnder(_targetElements), selected.OriginalPosition));
+    }
+
+    private void FoundPossibleTarget(VocabPhysical selectedVocab, VocabPhysical? targetVocab, Vector3 originalPosition)
+    {
+        var slot = selectedVocab.MatchingVocabPhysical!;
+        if (targetVocab == slot || targetVocab?.SnapToPlaceholder == slot)
+        {
+            selectedVocab.Land(slot.Position, ActivityScene.Cheer);
+            slot.ShowSprites(false);
+            selectedVocab.PlayAudio();
+            _foundItems++;
+            _sounds.PlayRight();
             return;
         }
 
-        slot.SceneObject.GetBelow<SpriteRenderer>().ForEach(static renderer => renderer.Enabled = false);
-        tile.Land(slot.Position, ActivityScene.Cheer);
-        tile.PlayAudio();
-        _sounds.PlayRight();
+        // The class hears the word on which the tile was dropped.
+        targetVocab?.PlayAudio();
+        selectedVocab.GlideTo(originalPosition);
+        Flourish.Shake(selectedVocab.SceneObject);
+        _sounds.PlayWrong();
     }
 
     /// <summary>One thing to be matched.</summary>

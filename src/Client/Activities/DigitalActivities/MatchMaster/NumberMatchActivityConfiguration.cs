@@ -16,5 +16,5 @@ public sealed class NumberMatchActivityConfiguration : ActivityConfiguration
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new NumberMatchUpActivity(activitySequence);
+        ILearningElementTracker? learningElementTracker) => new NumberMatchUpActivity(WordListActivityData.DefaultWordListActivityData, activitySequence);
 }

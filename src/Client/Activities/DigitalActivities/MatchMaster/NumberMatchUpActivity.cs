@@ -1,42 +1,49 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
-using Tech.Engine;
-using Dots = Client.Assets.Activities.DigitalActivities.NumberMatchUp.Dots;
 using Templates = Client.Assets.Activities.DigitalActivities.NumberMatchUp.Physicals;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
 /// <summary>Each numeral is dragged to as many dots.</summary>
-public sealed class NumberMatchUpActivity(ActivitySequence activity) : MatchMasterActivity(WordListActivityData.DefaultWordListActivityData, activity)
+public sealed class NumberMatchUpActivity(WordListActivityData activityData, ActivitySequence activity) : MatchMasterActivity(activityData, activity)
 {
-    private const int MaxNumbers = 15;
-
-    private Dictionary<Dots, Sprite> _dots = [];
+    private readonly NumbersAssetLoader _numbersAssetLoader = new();
+    private readonly NumbersMatchAssetLoader _numbersMatchAssetLoader = new();
 
     protected override string Title => "Match Master Numbers";
 
     protected override object ReadyScreenPrefabKey => Templates.NumberMatchUpReadyScreen;
 
-    protected override IEnumerator GetVocabPhysicalData(Action<List<VocabPhysicalData>> vocabDataRetrieved)
+    protected override IEnumerator LoadAllContent()
     {
-        var numbers = new NumbersAssetLoader();
-        var dots = Asset.LoadGroupAsync<Sprite, Dots>(this);
-        yield return numbers.LoadNumbersAudio(this, MaxNumbers);
-        yield return numbers.LoadNumbersGraphics(this, MaxNumbers);
-        yield return dots;
-        _dots = dots.Value;
-        vocabDataRetrieved([.. Enumerable.Range(1, MaxNumbers)
-            .Select(n => new VocabPhysicalData($"{n}", numbers.GetNumberSprite(n), numbers.GetNumberAudio(n)))]);
+        yield return _numbersAssetLoader.LoadNumbersAudio(this, NumberMatchActivitySettings.MaxNumbers);
+        yield return _numbersAssetLoader.LoadNumbersGraphics(this, NumberMatchActivitySettings.MaxNumbers);
+        yield return _numbersMatchAssetLoader.LoadDominosGraphics(this, NumberMatchActivitySettings.MaxNumbers);
+        yield return base.LoadAllContent();
     }
 
-    protected override void Dress(VocabPhysicalData item, VocabPhysical tile, VocabPhysical card)
+    protected override IEnumerator GetVocabPhysicalData(Action<List<VocabPhysicalData>> vocabDataRetrieved)
     {
-        tile.Sprite = item.Sprite;
-        card.Sprite = _dots[Enum.Parse<Dots>("Dot" + item.Text)];
+        vocabDataRetrieved([.. Enumerable.Range(1, NumberMatchActivitySettings.MaxNumbers).Select(
+            number => new VocabPhysicalData($"{number}", _numbersAssetLoader.GetNumberSprite(number), _numbersAssetLoader.GetNumberAudio(number)))]);
+        yield break;
+    }
+
+    protected override VocabPhysical CreateVocabPhysical(
+        VocabPhysical masterPhysical, string text, Sprite? sprite, AudioClip? audioClip, VocabTileType vocabTileType)
+    {
+        var tile = base.CreateVocabPhysical(masterPhysical, text, sprite, audioClip, vocabTileType);
+        if (vocabTileType != VocabTileType.Target)
+            return tile;
+        tile.Layout.SpriteRenderer.Enabled = true;
+        tile.Sprite = _numbersMatchAssetLoader.GetDominosSprite(int.Parse(text, CultureInfo.InvariantCulture));
+        tile.GetTypesetObject()!.Text = "";
+        return tile;
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Layouts.Activities.DigitalActivities.SliceMatchUp.Physicals.HalfSquareMask;
 using GameEngine;
 using Tech.Engine;
@@ -9,36 +8,45 @@ using Templates = Client.Assets.Activities.DigitalActivities.SliceMatchUp.Physic
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Lets only one half of a tile's picture be seen.</summary>
+/// <summary>A mask that covers half of a picture.</summary>
 public sealed class MaskPhysical(bool vertical, Scope scope) : Physical2D(scope)
 {
     private Sprite _maskSprite = null!;
+    private HalfSquareMaskLayout _layout = null!;
+
+    public UiRect RectTransform => _layout.RectTransform;
 
     public override object PrefabKey => Templates.HalfSquareMask;
 
-    /// <param name="side">-1 for the left or lower half, 1 for the other.</param>
-    public void ShowHalfOf(VocabPhysical tile, int side)
-    {
-        var size = tile.RectTransform.Size;
-        var across = vertical ? Vector2.UnitX : Vector2.UnitY;
-        SetParentAndReset(tile.Transform);
-        SetLocalPosition(across * size * side / 4);
-        LocalScale = new Vector3(size * (Vector2.One - across / 2) / _maskSprite.Size, 1);
+    public static Halves GetMaskKey(bool isVertical) => isVertical ? Halves.HalfSquareVertical : Halves.HalfSquareHorizontal;
 
-        // The range keeps it from acting on the partner, which will lie in the same place.
-        var picture = tile.Layout.SpriteRenderer;
-        var mask = new HalfSquareMaskLayout(SceneObject).SpriteMask;
-        mask.Sprite = _maskSprite;
-        mask.HasRange = true;
-        mask.BackOrder = picture.SortingOrder - 1;
-        mask.FrontOrder = picture.SortingOrder + 1;
-        picture.MaskUse = MaskUse.VisibleInside;
+    /// <summary>Lets the mask act on sprites of these orders alone; those of the partner may lie in the same place.</summary>
+    public void SetLayerRange(int min, int max)
+    {
+        _layout.SpriteMask.HasRange = true;
+        _layout.SpriteMask.FrontOrder = max + 1;
+        _layout.SpriteMask.BackOrder = min - 1;
+    }
+
+    /// <summary>Stretches the mask, whose sprite has a size of its own.</summary>
+    public void Resize(Vector2 size)
+    {
+        RectTransform.SizeDelta = _maskSprite.Size;
+        LocalScale = new Vector3(size / _maskSprite.Size, 1);
     }
 
     protected override IEnumerator LoadInternal()
     {
-        var sprite = LoadAsync<Sprite>(vertical ? Halves.HalfSquareVertical : Halves.HalfSquareHorizontal);
+        var sprite = LoadAsync<Sprite>(GetMaskKey(vertical));
         yield return sprite;
         _maskSprite = sprite.Value;
+        yield return base.LoadInternal();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new HalfSquareMaskLayout(SceneObject);
+        _layout.SpriteMask.Sprite = _maskSprite;
     }
 }

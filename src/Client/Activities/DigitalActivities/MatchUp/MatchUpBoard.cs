@@ -10,7 +10,6 @@ using Client.Layouts.Activities.DigitalActivities.ShadowMatchUp.ShadowMatchUpSce
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
-using Backgrounds = Client.Assets.Activities.DigitalActivities.MatchMaster.UI;
 using Cards = Client.Assets.Activities.DigitalActivities.MatchUpSlices.UI;
 using Interface = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
@@ -20,44 +19,46 @@ namespace Client.Activities.DigitalActivities.MatchUp;
 public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
 {
     private const float StartCardSide = 1.95f;
+    private const float PauseAfterTile = 0.5f;
 
     private readonly VocabPhysical _tileMaster = new(game);
     private readonly RectTransformSprite _boxMaster = new(game);
     private readonly TopUI _topUI = new(game, Interface.TopUI1, null);
-    private readonly ReadyScreen _readyScreen = new(game, readyScreenKey);
     private readonly AnswerSounds _sounds = AnswerSounds.OfMatching(game);
     private readonly List<VocabPhysical> _gridTiles = [];
     private ShadowMatchUpScene _scene = null!;
     private Sprite _boxSprite = null!;
+    private bool _foundCorrectItem;
+
+    public ReadyScreen ReadyScreen { get; } = new(game, readyScreenKey);
 
     /// <summary>The tile that waits to be placed, if one does.</summary>
     public VocabPhysical? Loose { get; private set; }
 
     public IReadOnlyList<VocabPhysical> GridTiles => _gridTiles;
 
-    private ShadowMatchUpSceneLayout Layout => _scene.SceneLayout;
+    /// <summary>The tiles that a loose one may be dropped on; of those in reach, the first counts.</summary>
+    public List<VocabPhysical> DropCandidates { get; } = [];
 
-    public static object GetRandomBackground() => Rand.RandomEnumVal([Backgrounds.TileBlank]);
+    private ShadowMatchUpSceneLayout Layout => _scene.SceneLayout;
 
     public IEnumerator Load(ShadowMatchUpScene scene)
     {
         _scene = scene;
         var box = Asset.LoadAsync<Sprite>(Cards.MatchupCard, game);
-        yield return DigitalActivitiesUtil.LoadBackground(game, Layout.SceneBGImage, GetRandomBackground());
+        yield return DigitalActivitiesUtil.LoadBackground(game, Layout.SceneBGImage, ShadowMatchUpMainLoop.GetRandomBackground());
         yield return box;
         _boxSprite = box.Value;
     }
 
-    /// <summary>Waits for the class to be ready, and makes room for the tiles.</summary>
-    public IEnumerator Open(string title, int rows, float cell, float gap)
+    /// <summary>Makes room for the tiles.</summary>
+    public void Open(string title, int rows, float cell)
     {
-        yield return _readyScreen.Open(game.ActivitySequence);
         _topUI.Open(title);
         var grid = Layout.GridCenterLayoutGroup;
         grid.Limit = UiGridLimit.FixedRows;
         grid.Count = rows;
         grid.CellSize = new Vector2(cell);
-        grid.Spacing = new Vector2(gap);
     }
 
     /// <summary>Makes a tile in the grid, and its hidden partner.</summary>
@@ -75,62 +76,71 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         _gridTiles.Add(tile);
 
         loose.Resize(grid.CellSize.X);
+        loose.Draggable = true;
+        loose.SetOriginalPosition(Layout.VocabPositionSceneObject.Transform.Position);
+        loose.Position = loose.OriginalPosition;
         loose.SetActive(false);
         loose.OnDraggableSelected += () => loose.Carry(() => Drop(loose));
         return (tile, loose);
     }
 
     /// <summary>Deals the loose tiles until all are placed, and celebrates.</summary>
-    /// <param name="dealt">Called with each loose tile, once it is in front of all others.</param>
-    /// <param name="placed">Called with each tile of the grid, once its partner lies on it.</param>
-    public IEnumerator Play(Action<VocabPhysical>? dealt = null, Action<VocabPhysical>? placed = null)
+    /// <param name="dealt">Called with each loose tile when it is its turn.</param>
+    /// <param name="placed">Called with each loose tile and its partner, once it lies there.</param>
+    public IEnumerator Play(Action<VocabPhysical> dealt, Action<VocabPhysical, VocabPhysical> placed)
     {
-        var start = Layout.VocabPositionSceneObject.Transform;
-        var startCard = _boxMaster.CreateBox(_boxSprite, start, new Vector2(StartCardSide));
-        start.SceneObject.Active = true;
-        yield return 0.6f;
+        var start = Layout.VocabPositionSceneObject;
+        var startCard = _boxMaster.CreateBox(_boxSprite, start.Transform, new Vector2(StartCardSide));
+        start.Active = true;
+        yield return null;
         foreach (var tile in Rand.ToRandomizedOrder(_gridTiles))
         {
-            var loose = Deal(tile.MatchingVocabPhysical!, start.Position);
-            dealt?.Invoke(loose);
-            while (Loose != null)
+            Loose = tile.MatchingVocabPhysical!;
+
+            // A finger finds a small piece anywhere on its card.
+            var collider = Loose.SceneObject.Get<BoxCollider2D>()!;
+            var ownSize = collider.Size;
+            collider.Size = new Vector2(StartCardSide);
+            dealt(Loose);
+            Flourish.Arrive(Loose.SceneObject);
+            while (!_foundCorrectItem)
                 yield return null;
-            yield return 0.25f;
-            placed?.Invoke(tile);
-            yield return 0.25f;
+            collider.Size = ownSize;
+            placed(Loose, tile);
+            _foundCorrectItem = false;
+            Loose = null;
+            yield return PauseAfterTile;
         }
 
         game.Completed = true;
-        startCard.Delete();
-        start.SceneObject.Active = false;
         Layout.ThumbsUpSceneObject.Active = true;
+        startCard.SetActive(false);
+        start.Active = false;
         DigitalActivitiesUtil.Celebrate(game, _scene);
-        yield return 1.5f;
+        yield return 0.5f;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(game.ActivitySequence);
     }
 
-    private VocabPhysical Deal(VocabPhysical loose, Vector3 place)
-    {
-        loose.Position = place;
-        loose.Draggable = true;
-        loose.SetOriginalPosition(place);
-        loose.SetActive(true);
-        loose.BringToFront();
-        Flourish.Arrive(loose.SceneObject);
-        return Loose = loose;
-    }
-
+    /// <summary>Away from all candidates a tile goes home in silence.</summary>
     private void Drop(VocabPhysical loose)
     {
-        if (loose.PlaceUnder(_gridTiles) is { } tile && tile == loose.MatchingVocabPhysical)
+        if (loose.PlaceUnder(DropCandidates) is { } target)
+            SnapTo(loose, target);
+        else
+            loose.GoBack();
+    }
+
+    private void SnapTo(VocabPhysical loose, VocabPhysical snapTo)
+    {
+        if (snapTo.MatchingVocabPhysical != loose)
         {
-            loose.Land(tile.Position, _scene.Cheer);
-            _sounds.PlayRight();
-            Loose = null;
+            loose.GoBack();
+            _sounds.PlayWrong();
             return;
         }
 
-        loose.GoBack();
-        _sounds.PlayWrong();
+        loose.Land(snapTo.Position, _scene.Cheer);
+        _foundCorrectItem = true;
+        _sounds.PlayRight();
     }
 }

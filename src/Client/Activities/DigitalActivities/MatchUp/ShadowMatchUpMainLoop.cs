@@ -6,6 +6,7 @@ using Client.Entities.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using Backgrounds = Client.Assets.Activities.DigitalActivities.MatchMaster.UI;
 using Materials = Client.Assets.Activities.DigitalActivities.ShadowMatchUp.Materials;
 using Templates = Client.Assets.Activities.DigitalActivities.ShadowMatchUp.Physicals;
 
@@ -16,6 +17,9 @@ public class ShadowMatchUpMainLoop(WordListActivityData activityData, ActivitySe
 {
     private const int RowCount = 2;
     private const int ColumnCount = 2;
+    private const int MaxItems = 6;
+    private const float CellSize = 1.4f;
+    private const int GridOrder = 1;
 
     private Material _shadowMaterial = null!;
 
@@ -25,12 +29,15 @@ public class ShadowMatchUpMainLoop(WordListActivityData activityData, ActivitySe
 
     protected virtual object ReadyScreenPrefabAssetKey => Templates.ReadyScreenShadowMatch;
 
+    /// <summary>One of the backgrounds of the matching games.</summary>
+    public static object GetRandomBackground() => Rand.RandomEnumVal([Backgrounds.TileBlank]);
+
     protected override void CreatePhysicals() => Board = new MatchUpBoard(this, ReadyScreenPrefabAssetKey);
 
     protected override IEnumerator LoadAllContent()
     {
-        var shadow = Asset.LoadAsync<Material>(Materials.ShadowMaterial, this);
         yield return LoadWords();
+        var shadow = Asset.LoadAsync<Material>(Materials.ShadowMaterial, this);
         yield return shadow;
         _shadowMaterial = shadow.Value;
         yield return base.LoadAllContent();
@@ -40,25 +47,55 @@ public class ShadowMatchUpMainLoop(WordListActivityData activityData, ActivitySe
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return Board.Open(Title, RowCount, cell: 1.4f, gap: 0.55f);
-        foreach (var word in Rand.RandomItem(Words, Math.Min(RowCount * ColumnCount, Words.Count)))
+        yield return DisplayReadyScreen();
+        Board.Open(Title, RowCount, CellSize);
+        foreach (var word in Rand.RandomItem(Words, Math.Min(RowCount * ColumnCount, MaxItems)))
         {
             var (tile, loose) = Board.AddPair();
-            tile.SetWord(AssetsOf(word));
-            loose.SetWord(AssetsOf(word));
-            PrepareVocabPhysical(tile);
+            foreach (var each in new[] { tile, loose })
+            {
+                each.SetWord(AssetsOf(word));
+                PrepareVocabPhysical(each, isStaticType: each == tile);
+
+                // The dragged tile is a candidate too, so a release over empty space counts as a wrong drop.
+                Board.DropCandidates.Add(each);
+            }
         }
 
         yield return Board.Play(PrepareNextPhysical, FoundCorrectItem);
     }
 
-    /// <summary>Dresses a tile of the grid.</summary>
-    protected virtual void PrepareVocabPhysical(VocabPhysical tile) => tile.Layout.SpriteRenderer.SharedMaterial = _shadowMaterial;
-
-    /// <summary>Dresses the loose tile that has just been dealt.</summary>
-    protected virtual void PrepareNextPhysical(VocabPhysical loose)
+    /// <summary>Shows the ready screen, and waits until the class is ready.</summary>
+    protected virtual IEnumerator DisplayReadyScreen()
     {
+        yield return Board.ReadyScreen.Open(ActivitySequence);
     }
 
-    protected virtual void FoundCorrectItem(VocabPhysical tile) => tile.Layout.SpriteRenderer.Enabled = false;
+    /// <summary>Dresses a new tile.</summary>
+    /// <param name="isStaticType">Whether it belongs to the grid; the others are dragged.</param>
+    protected virtual void PrepareVocabPhysical(VocabPhysical physical, bool isStaticType)
+    {
+        if (!isStaticType)
+        {
+            physical.BringToFront();
+            return;
+        }
+
+        physical.Layout.SpriteRenderer.SortingOrder = GridOrder;
+        physical.Layout.SpriteRenderer.SharedMaterial = _shadowMaterial;
+    }
+
+    /// <summary>Shows the next loose tile.</summary>
+    protected virtual void PrepareNextPhysical(VocabPhysical physical)
+    {
+        physical.SetActive(true);
+        physical.BringToFront();
+    }
+
+    /// <summary>Called with a loose tile and its partner after a correct drop: the shadow gives way to the picture.</summary>
+    protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem)
+    {
+        incorrectItem.Layout.SpriteRenderer.Enabled = false;
+        answerItem.Draggable = false;
+    }
 }

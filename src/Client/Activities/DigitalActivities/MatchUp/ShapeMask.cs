@@ -1,4 +1,3 @@
-using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Layouts.Activities.DigitalActivities.ShapeMatchUp.Physicals.SpriteMask;
 using GameEngine;
 using Tech.Engine;
@@ -6,21 +5,30 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Physic
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Cuts a hole into a tile's shape, of the same shape.</summary>
+/// <summary>A mask with the form of a shape.</summary>
 public sealed class ShapeMask(Scope scope) : Physical2D(scope)
 {
+    private SpriteMaskLayout _layout = null!;
+
+    public Sprite? Sprite
+    {
+        get => _layout.Mask.Sprite;
+        set => _layout.Mask.Sprite = value;
+    }
+
     public override object PrefabKey => Templates.SpriteMask;
 
-    public void CutInto(VocabPhysical tile, float side)
+    /// <summary>Lets the mask act on sprites of these orders alone.</summary>
+    public void SetMaskRange(int min, int max)
     {
-        var picture = tile.Layout.SpriteRenderer;
-        SetParentAndReset(tile.Transform);
-        SetScale(side / picture.Sprite!.Size.X);
-        var mask = new SpriteMaskLayout(SceneObject).Mask;
-        mask.Sprite = picture.Sprite;
-        mask.HasRange = true;
-        mask.BackOrder = picture.SortingOrder - 1;
-        mask.FrontOrder = picture.SortingOrder + 1;
-        picture.MaskUse = MaskUse.VisibleOutside;
+        _layout.Mask.HasRange = true;
+        _layout.Mask.BackOrder = min;
+        _layout.Mask.FrontOrder = max;
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new SpriteMaskLayout(SceneObject);
     }
 }

@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
+using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
@@ -13,11 +14,15 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Physic
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>Each of nine shapes is dragged into the hole that it fits.</summary>
-public sealed class ShapeMatchUpActivity(ActivityData activityData, ActivitySequence activity) : ActivityMainLoop2D<ShadowMatchUpScene>(activityData, activity)
+public class ShapeMatchUpActivity(ActivityData activityData, ActivitySequence activity) : ActivityMainLoop2D<ShadowMatchUpScene>(activityData, activity)
 {
     private const int RowCount = 3;
+    private const int ColumnCount = 3;
     private const float CellSize = 0.9f;
     private const float LooseSize = 0.4725f;
+    private const float MaskScale = 0.45f;
+    private const float Spacing = 0.2f;
+    private const float GridHeight = -0.2f;
 
     private ShapeMask _shapeMaskMaster = null!;
     private List<Sprite> _shapeSprites = [];
@@ -32,32 +37,71 @@ public sealed class ShapeMatchUpActivity(ActivityData activityData, ActivitySequ
 
     protected override IEnumerator LoadAllContent()
     {
-        var shapes = Asset.LoadGroupAsync<Sprite, ShapeKeys>(this);
-        yield return shapes;
-        _shapeSprites = [.. shapes.Value.Values];
+        yield return LoadShapes();
         yield return base.LoadAllContent();
         yield return Board.Load(ActivityScene);
+    }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        var layout = ActivityScene.SceneLayout;
+        layout.GridCenterLayoutGroup.Spacing = new Vector2(Spacing);
+        layout.GridCenterRectTransform.AnchoredPosition = layout.GridCenterRectTransform.AnchoredPosition with { Y = GridHeight };
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return Board.Open("Shape Match Up", RowCount, CellSize, gap: 0.42f);
+        yield return Board.ReadyScreen.Open(ActivitySequence);
+        Board.Open("Shape Match Up", RowCount, CellSize);
+        CreateShapePairs(_shapeSprites);
+        yield return Board.Play(PrepareNextPhysical, FoundCorrectItem);
+    }
+
+    /// <summary>Called with a loose shape and its partner after a correct drop.</summary>
+    protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem) => answerItem.Draggable = false;
+
+    private static void PrepareNextPhysical(VocabPhysical physical)
+    {
+        physical.BringToFront();
+        physical.SetActive(true);
+    }
+
+    private static List<Color> GetColors() =>
+        [.. new[] { "#C49BBB", "#19297C", "#60E1E0", "#AF1B3F", "#53DD6C", "#E5D352", "#56CBF9", "#2E294E", "#F3B3A6" }.Select(Color.FromHex)];
+
+    private IEnumerator LoadShapes()
+    {
+        var shapes = Asset.LoadGroupAsync<Sprite, ShapeKeys>(this);
+        yield return shapes;
+        _shapeSprites = [.. shapes.Value.Values];
+    }
+
+    private void CreateShapePairs(List<Sprite> shapes)
+    {
         var colours = GetColors();
-        foreach (var shape in Rand.ToRandomizedOrder(_shapeSprites))
+        foreach (var shape in Rand.RandomItem(shapes, RowCount * ColumnCount))
         {
             var (tile, loose) = Board.AddPair();
             tile.Sprite = loose.Sprite = shape;
             tile.Layout.SpriteRenderer.Color = loose.Layout.SpriteRenderer.Color = Rand.PopRandom(colours);
 
-            // Only its picture is small: a finger still finds it anywhere on its card.
             loose.RectTransform.SizeDelta = new Vector2(LooseSize);
-            _shapeMaskMaster.Copy().CutInto(tile, LooseSize);
+            Board.DropCandidates.Add(tile);
+            CutHole(tile, shape);
         }
-
-        yield return Board.Play(placed: static tile => tile.Layout.SpriteRenderer.MaskUse = MaskUse.None);
     }
 
-    private static List<Color> GetColors() =>
-        [.. new[] { "#C49BBB", "#19297C", "#60E1E0", "#AF1B3F", "#53DD6C", "#E5D352", "#56CBF9", "#2E294E", "#F3B3A6" }.Select(Color.FromHex)];
+    private void CutHole(VocabPhysical tile, Sprite shape)
+    {
+        tile.Layout.SpriteRenderer.SceneObject.BringToFront();
+        var mask = _shapeMaskMaster.Copy();
+        mask.Sprite = shape;
+        mask.SetParentAndReset(tile.Transform);
+        mask.SetScale(MaskScale);
+        var order = tile.Layout.SpriteRenderer.SortingOrder;
+        mask.SetMaskRange(order - 1, order + 1);
+        tile.Layout.SpriteRenderer.MaskUse = MaskUse.VisibleOutside;
+    }
 }

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
+using Tech.Engine;
 using Tech.General;
 using Templates = Client.Assets.Activities.DigitalActivities.SliceMatchUp.Physicals;
 
@@ -10,26 +12,60 @@ namespace Client.Activities.DigitalActivities.MatchUp;
 /// <summary>Each half of a picture is dragged to its other half.</summary>
 public sealed class SliceMatchUpActivity(WordListActivityData activityData, ActivitySequence activity) : ShadowMatchUpMainLoop(activityData, activity)
 {
+    private const int GridOrder = 1;
+
+    private readonly bool _useVerticalSlices = Rand.NextBool(0.5f);
     private MaskPhysical _maskPhysicalMaster = null!;
+
+    public enum MaskSide
+    {
+        /// <summary>The half that is dragged.</summary>
+        AnswerSide = 0,
+
+        /// <summary>The half in the grid.</summary>
+        QuestionSide = 1,
+    }
 
     protected override string Title => "Match Up Slices";
 
     protected override object ReadyScreenPrefabAssetKey => Templates.SliceMatchUpReadyScreen;
 
+    /// <summary>Lets only one half of a tile's picture be seen.</summary>
+    public void AssignMask(VocabPhysical physical, MaskSide side)
+    {
+        var mask = _maskPhysicalMaster.Copy();
+        mask.SetLayerRange(physical.GetLowestSortingOrder(), physical.GetHighestSortingOrder());
+        mask.SetParentAndReset(physical.Transform);
+        var across = _useVerticalSlices ? Vector2.UnitX : Vector2.UnitY;
+        var size = physical.RectTransform.Size;
+        mask.Resize(size * (Vector2.One - across / 2));
+        mask.SetLocalPosition(across * size * (side == MaskSide.QuestionSide ? -0.25f : 0.25f));
+        physical.Layout.SpriteRenderer.MaskUse = MaskUse.VisibleInside;
+    }
+
     protected override void CreatePhysicals()
     {
         base.CreatePhysicals();
-        _maskPhysicalMaster = new MaskPhysical(vertical: Rand.NextBool(0.5f), this);
+        _maskPhysicalMaster = new MaskPhysical(_useVerticalSlices, this);
     }
 
-    protected override void PrepareVocabPhysical(VocabPhysical tile) => _maskPhysicalMaster.Copy().ShowHalfOf(tile, side: -1);
-
-    protected override void PrepareNextPhysical(VocabPhysical loose) => _maskPhysicalMaster.Copy().ShowHalfOf(loose, side: 1);
-
-    /// <summary>The whole picture takes the place of the halves, between which a seam could show.</summary>
-    protected override void FoundCorrectItem(VocabPhysical tile)
+    protected override void PrepareVocabPhysical(VocabPhysical physical, bool isStaticType)
     {
-        base.FoundCorrectItem(tile);
-        tile.MatchingVocabPhysical!.Layout.SpriteRenderer.MaskUse = MaskUse.None;
+        if (!isStaticType)
+        {
+            physical.BringToFront();
+            return;
+        }
+
+        physical.Layout.SpriteRenderer.SortingOrder = GridOrder;
+        AssignMask(physical, MaskSide.QuestionSide);
     }
+
+    protected override void PrepareNextPhysical(VocabPhysical physical)
+    {
+        base.PrepareNextPhysical(physical);
+        AssignMask(physical, MaskSide.AnswerSide);
+    }
+
+    protected override void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem) => answerItem.Draggable = false;
 }

@@ -15,32 +15,43 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 {
     private const float CardRotateTime = 0.65f;
     private const float PictureSide = 1.12f;
+    private const float FaceUp = 0;
+    private const float FaceDown = 180;
+
+    private static readonly Color GreyTint = new(0.15f, 0.15f, 0.15f);
 
     private MiniMemoryCardLayout _layout = null!;
 
-    public event Action? OnClick;
+    /// <summary>What a press does. The game replaces it from phase to phase.</summary>
+    public Action? OnClick { get; set; }
 
-    public CurriculumWord AssociatedLearningData { get; private set; } = null!;
+    public CurriculumWord AssociatedLearningData { get; set; } = null!;
 
     public override object PrefabKey => Templates.MiniMemoryCard;
 
-    /// <summary>Takes its pictures, and lies face down.</summary>
-    public void Deal(CurriculumWord word, Sprite? picture, Sprite back)
+    /// <summary>Gives all parts the same order: the nearest is then in front, which is the side that is turned up.</summary>
+    public void ResetSortingOrders() => _layout.Background.SortingOrder = _layout.Image.SortingOrder = _layout.BackImage.SortingOrder = 0;
+
+    public void SetCardBackImage(Sprite sprite) => _layout.BackImage.Sprite = sprite;
+
+    public void SetImage(Sprite? sprite) => _layout.Image.ShowFitted(sprite, PictureSide);
+
+    public void DisableSprites() => _layout.Image.Enabled = _layout.Background.Enabled = false;
+
+    public void SetGreyTint() => _layout.Image.Color = _layout.Background.Color = GreyTint;
+
+    /// <summary>Lies face down at once.</summary>
+    public void Hide() => _layout.Background.Transform.Euler = AnglesWith(FaceDown);
+
+    public Transient RotateCardToShow() => Turn(FaceUp);
+
+    public Transient RotateCardToHide() => Turn(FaceDown);
+
+    public override void OnMouseDown()
     {
-        AssociatedLearningData = word;
-        _layout.Image.ShowFitted(picture, PictureSide);
-        _layout.BackImage.Sprite = back;
-
-        // Among equal orders the nearest is in front.
-        _layout.Background.SortingOrder = _layout.Image.SortingOrder = _layout.BackImage.SortingOrder = 0;
-        _layout.Background.Transform.Euler = new Vector3(0, 180, 0);
+        base.OnMouseDown();
+        OnClick?.Invoke();
     }
-
-    public Transient RotateCardToShow() => Turn(0);
-
-    public Transient RotateCardToHide() => Turn(180);
-
-    public override void OnMouseDown() => OnClick?.Invoke();
 
     protected override void PostInstantiate()
     {
@@ -50,5 +61,7 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
     }
 
     private Transient Turn(float yaw) =>
-        SetDependant(Glidex.RotateTo(_layout.Background.SceneObject, new Vector3(0, yaw, 0), CardRotateTime, Glidex.EaseType.easeOutCubic));
+        Scope.SetDependant(Glidex.RotateTo(_layout.Background.SceneObject, AnglesWith(yaw), CardRotateTime, Glidex.EaseType.easeOutCubic));
+
+    private Vector3 AnglesWith(float yaw) => _layout.Background.Transform.Euler with { Y = yaw };
 }

@@ -1,20 +1,17 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
+using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.DigitalActivities.MiniMemory.MiniMemoryScene;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
-using Tech.FMOD;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
-using Backs = Client.Assets.Activities.DigitalActivities.MiniMemory.Sprites.Cards;
-using Boy = Client.Assets.Activities.VoiceOver.Boy;
-using Sounds = Client.Assets.Activities.Sounds;
 using Templates = Client.Assets.Activities.DigitalActivities.MiniMemory.Physicals;
 
 namespace Client.Activities.DigitalActivities.MiniMemory;
@@ -23,24 +20,31 @@ namespace Client.Activities.DigitalActivities.MiniMemory;
 public sealed class MiniMemoryMainLoop(WordListActivityData activityData, ActivitySequence activity) : WordGame<MiniMemoryScene>(activityData, activity)
 {
     private const int NumRounds = 3;
-    private const int MostCards = 6;
+    private const int LeastWords = 2;
+
+    private const float DealtScale = 0.05f;
+    private const float DealTime = 0.65f;
+    private const float TimeBetweenDealtCards = 0.09f;
     private const float SlideTime = 0.55f;
 
     private readonly List<MiniMemoryCard> _allCards = [];
     private MiniMemoryCard _cardMaster = null!;
+    private MiniMemorySceneLayout _layout = null!;
     private TickStarburst _starburstMaster = null!;
+    private Transient? _waitForPlayer;
+    private CurriculumWord _chosenData = null!;
+    private MiniMemoryCard _correctCard = null!;
     private ReadyScreen _readyScreen = null!;
     private TopUI _topUI = null!;
-    private CurriculumWord _chosenData = null!;
-    private Transient? _waitForReady;
-    private Future<MiniMemoryCard>? _guess;
-    private bool _cardsSpeak;
+    private bool _doneRevealingCards;
+    private int _numCards = 6;
+    private AudioClip _correctSound = null!;
+    private AudioClip _yaySound = null!;
 
     public IReadOnlyList<MiniMemoryCard> Cards => _allCards;
 
-    public bool WaitsForGuess => IsNotNullAndNotDeleted(_guess);
-
-    private MiniMemorySceneLayout Layout => ActivityScene.SceneLayout;
+    /// <summary>Whether a press on a card is a guess now.</summary>
+    public bool WaitsForGuess { get; private set; }
 
     protected override void CreatePhysicals()
     {
@@ -53,23 +57,29 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return LoadWords();
+        var correct = MiniMemoryAssetLoader.GetCorrectSound(this);
+        var yay = MiniMemoryAssetLoader.GetYaySound(this);
+        yield return NewBarrier(correct, yay);
+        _correctSound = correct.Value;
+        _yaySound = yay.Value;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return _readyScreen.Open(ActivitySequence);
+        if (!DigitalActivitiesUtil.CanPlay(this, Words.Count >= LeastWords, "two different words"))
+            yield break;
+
+        _layout = ActivityScene.SceneLayout;
+        _readyScreen.Open(ActivitySequence);
+        yield return LoadWords();
+        yield return _readyScreen;
         yield return 0.33f;
         _topUI.Open("Mini Memory", NumRounds);
-        Layout.WordBarButton.OnClick += () => Say(_chosenData);
-        Layout.ReadyButton.Clicked += () => _waitForReady?.Delete();
-        for (var round = 0; round < NumRounds && Words.Count >= 2; round++)
+        for (var round = 0; round < NumRounds; round++)
         {
-            yield return DealCards();
-            yield return ShowCards();
-            yield return AskForWord();
-            yield return Guess();
+            yield return InitializeRound(Words);
+            yield return _waitForPlayer = NewTransient("MiniMemoryWaitForPlayer");
             yield return ClearRound();
             yield return 0.5f;
         }
@@ -82,29 +92,78 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     private static void Slide(SceneObject thing, UiRect place) =>
         Glidex.MoveTo(thing, place.Transform.LocalPosition, SlideTime, Glidex.EaseType.easeOutCubic, isLocal: true);
 
-    private Transient Say(CurriculumWord word) => Pieces.Say(this, AssetsOf(word).AudioClip);
+    private Transient Say(CurriculumWord word) => this.Say(AssetsOf(word).AudioClip);
+
+    private void PlayChosenWordAudio() => Say(_chosenData);
+
+    private void PlayCardSound(CurriculumWord word)
+    {
+        if (_doneRevealingCards)
+            Say(word);
+    }
+
+    private IEnumerator InitializeRound(List<CurriculumWord> words)
+    {
+        _numCards = Math.Min(_numCards, words.Count) / 2 * 2;
+        _chosenData = Rand.RandomItem(words);
+        _layout.WordText.Text = _chosenData.Text!;
+        _layout.WordBarButton.ClearOnClickEvents();
+        _layout.WordBarButton.OnClick += PlayChosenWordAudio;
+        var back = MiniMemoryAssetLoader.GetRandomCardBackground(this);
+        yield return back;
+
+        CreateCards(words, back.Value);
+        yield return DealCards();
+        yield return 1.0f;
+        yield return RevealCards();
+        _doneRevealingCards = true;
+        _layout.ReadyButton.ClearClicked();
+        _layout.ReadyButton.Clicked += () => NewCoroutine(ReadyButton);
+        _layout.ReadyButtonSceneObject.Active = true;
+        Slide(_layout.ReadyButtonSceneObject, _layout.BottomPosition);
+    }
+
+    private void CreateCards(List<CurriculumWord> words, Sprite back)
+    {
+        var target = Rand.NextInt(_numCards);
+        List<CurriculumWord> used = [_chosenData];
+        for (var i = 0; i < _numCards; i++)
+        {
+            var card = _cardMaster.Copy();
+            _allCards.Add(card);
+            card.SetParentAndReset(_layout.GridSceneObject);
+            card.ResetSortingOrders();
+            card.SetCardBackImage(back);
+            card.Hide();
+            if (i == target)
+            {
+                _correctCard = card;
+                card.AssociatedLearningData = _chosenData;
+            }
+            else
+            {
+                card.AssociatedLearningData = Rand.RandomItem(words, used);
+                used.Add(card.AssociatedLearningData);
+            }
+
+            card.SetImage(AssetsOf(card.AssociatedLearningData).Picture());
+            card.OnClick = () => PlayCardSound(card.AssociatedLearningData);
+            card.ShowSprites(false);
+        }
+    }
 
     private IEnumerator DealCards()
     {
-        var back = Asset.LoadAsync<Sprite>(Rand.RandomEnumVal([Backs.CardBlank]), this);
-        yield return back;
-        var words = Rand.RandomItem(Words, Math.Min(MostCards, Words.Count) / 2 * 2);
-        _chosenData = Rand.RandomItem(words);
-        Layout.WordText.Text = _chosenData.Text!;
-        foreach (var word in words)
+        foreach (var card in _allCards)
         {
-            var card = _cardMaster.Copy();
-            card.SetParentAndReset(Layout.GridSceneObject);
-            card.Deal(word, AssetsOf(word).Picture(), back.Value);
-            card.OnClick += () => CardPressed(card);
-            Flourish.Arrive(card.SceneObject, 0.09f * _allCards.Count);
-            _allCards.Add(card);
+            card.ShowSprites(true);
+            card.SetScale(DealtScale);
+            Glidex.ScaleTo(card.SceneObject, Vector3.One, DealTime, Glidex.EaseType.easeOutBack);
+            yield return TimeBetweenDealtCards;
         }
-
-        yield return 0.09f * words.Count + 1;
     }
 
-    private IEnumerator ShowCards()
+    private IEnumerator RevealCards()
     {
         foreach (var card in _allCards)
         {
@@ -112,79 +171,86 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
             Say(card.AssociatedLearningData);
             yield return 0.75f;
         }
-
-        _cardsSpeak = true;
-        Layout.ReadyButtonSceneObject.Active = true;
-        Slide(Layout.ReadyButtonSceneObject, Layout.BottomPosition);
-        yield return _waitForReady = NewTransient();
     }
 
-    private IEnumerator AskForWord()
+    /// <summary>Hides the cards and asks for the word.</summary>
+    private IEnumerator ReadyButton()
     {
-        // A hidden card that says its word would give the answer away.
-        _cardsSpeak = false;
+        _layout.ReadyButton.ClearClicked();
         foreach (var card in _allCards)
         {
             card.RotateCardToHide();
             yield return 0.15f;
         }
 
-        Slide(Layout.ReadyButtonSceneObject, Layout.BottomOffscreenPosition);
+        Slide(_layout.ReadyButtonSceneObject, _layout.BottomOffscreenPosition);
         yield return 0.5f;
-        Layout.ReadyButtonSceneObject.Active = false;
-        Layout.WordBarButton.SceneObject.Active = true;
-        Slide(Layout.WordBarButton.SceneObject, Layout.BottomPosition);
+        _layout.ReadyButtonSceneObject.Active = false;
+        _layout.WordBarButton.SceneObject.Active = true;
+        Slide(_layout.WordBarButton.SceneObject, _layout.BottomPosition);
         yield return 0.5f;
         Say(_chosenData);
-    }
-
-    private IEnumerator Guess()
-    {
-        while (true)
+        foreach (var card in _allCards)
         {
-            yield return _guess = NewFuture<MiniMemoryCard>();
-            var card = _guess.Value;
-            yield return card.RotateCardToShow();
-            yield return Say(card.AssociatedLearningData);
-            if (card.AssociatedLearningData == _chosenData)
-                break;
-            Flourish.Shake(card.SceneObject);
+            card.OnClick = card == _correctCard
+                ? () => NewCoroutine(() => CorrectButtonClick(card))
+                : () => NewCoroutine(() => IncorrectButtonClick(card));
         }
 
+        WaitsForGuess = true;
+    }
+
+    private IEnumerator IncorrectButtonClick(MiniMemoryCard card)
+    {
+        AllowGuesses(false);
+        yield return card.RotateCardToShow();
+        yield return Say(card.AssociatedLearningData);
+        AllowGuesses(true);
+        Flourish.Shake(card.SceneObject);
+    }
+
+    private IEnumerator CorrectButtonClick(MiniMemoryCard card)
+    {
+        AllowGuesses(false);
+        yield return card.RotateCardToShow();
+        yield return Say(card.AssociatedLearningData);
         yield return 0.1f;
-        Flourish.Bounce(_guess.Value.SceneObject);
-        _starburstMaster.CloneInstantiate(_guess.Value.Position);
-        FMODEvent.PlayOneShotWithAsset(this, Sounds.YouGotItRight);
-        FMODEvent.PlayOneShotWithAsset(this, Boy.Yay);
-        yield return 0.8f;
+        Flourish.Bounce(card.SceneObject);
+        _starburstMaster.CloneInstantiate(card.Position);
+        this.Say(_correctSound);
+        this.Say(_yaySound);
+        _waitForPlayer!.Delete();
     }
 
-    private void CardPressed(MiniMemoryCard card)
+    private void AllowGuesses(bool allowed)
     {
-        if (WaitsForGuess)
-        {
-            _guess!.SetValue(card);
-        }
-        else if (_cardsSpeak)
-        {
-            Flourish.Bounce(card.SceneObject);
-            Say(card.AssociatedLearningData);
-        }
+        WaitsForGuess = allowed;
+        foreach (var card in _allCards)
+            card.ListenForCollisions = allowed;
     }
 
     private IEnumerator ClearRound()
     {
+        _doneRevealingCards = false;
+        var camera = Camera.Main!;
+        var area = camera.PixelArea;
+        var offscreen = camera.ScreenToWorld(new Vector3(1.2f * area.Width, 0.5f * area.Height, 0));
         foreach (var card in _allCards)
         {
-            Glidex.MoveTo(card.SceneObject, card.Position with { X = 1.2f * ScreenSize }, 0.44f, Glidex.EaseType.easeInBack);
+            Glidex.MoveTo(card.SceneObject, new Vector3(offscreen.X, card.Position.Y, 0), 0.44f, Glidex.EaseType.easeInBack);
             yield return 0.065f;
         }
 
-        Slide(Layout.WordBarButton.SceneObject, Layout.BottomOffscreenPosition);
+        Glidex.MoveTo(
+            _layout.WordBarButton.SceneObject, _layout.BottomOffscreenPosition.Transform.LocalPosition, 0.65f, Glidex.EaseType.easeOutCubic, isLocal: true);
         yield return 0.5f;
-        Layout.WordBarButton.SceneObject.Active = false;
         _topUI.RoundCount++;
-        _allCards.ForEach(static card => card.Delete());
+        foreach (var card in _allCards)
+        {
+            card.OnClick = null;
+            card.Delete();
+        }
+
         _allCards.Clear();
     }
 }

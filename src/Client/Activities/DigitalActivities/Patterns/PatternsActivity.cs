@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -10,6 +9,7 @@ using Client.Activities.DigitalActivities.Common.UIs;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.DigitalActivities.Patterns.Patterns;
 using Client.Learning;
+using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -25,31 +25,53 @@ namespace Client.Activities.DigitalActivities.Patterns;
 /// <summary>A train brings five pictures that repeat. The class loads the sixth, and the train goes on.</summary>
 public sealed class PatternsActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<PatternsScene>(activityData, activity)
 {
-    private const int Rounds = 3;
     private const int PatternLength = 6;
     private const int AnswersLength = 4;
-    private const float PictureSide = 1.35f;
+    private const int LeastWords = 2;
+    private const int Rounds = 3;
+    private const float TileSide = 1.8f;
+
+    /// <summary>Leaves a margin around the pictures on the wagons.</summary>
+    private const float PictureScale = 0.75f;
+
     private const float TrackLength = 17;
+    private const float ArrivalTime = 0.8f;
+    private const float DepartureTime = 0.6f;
+    private const float PauseAfterRound = 1.0f;
 
     private static readonly int[][] PotentialPatterns = [[0, 1, 0, 1, 0, 1], [0, 1, 2, 0, 1, 2], [0, 0, 1, 1, 0, 0], [0, 0, 1, 0, 0, 1]];
 
-    private readonly List<RectTransformSprite> _wagons = [];
     private readonly List<VocabPhysicalBase> _pieces = [];
+    private List<RectTransformSprite> _tiles = [];
     private VocabPhysical _vocabMaster = null!;
     private AnswerTile _answerTileMaster = null!;
     private RectTransformSprite _tileMaster = null!;
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
-    private AnswerSounds _sounds = null!;
-    private Future<Sprite> _tileSprite = null!;
-    private Future<Sprite> _emptyTileSprite = null!;
+    private FMODEvent _incorrectSound = null!;
+    private FMODEvent _correctSound = null!;
+    private FMODEvent _endOfRoundSound = null!;
+    private Sprite _tileSprite = null!;
+    private Sprite _emptyTileSprite = null!;
+    private CurriculumWord _answer = null!;
+    private bool _canDrag = true;
+
+    /// <summary>Null if the avatar was never hidden.</summary>
+    private bool? _wasPlayerActive;
 
     /// <summary>The tile that completes the pattern, for as long as it is looked for.</summary>
     public AnswerTile? Wanted { get; private set; }
 
-    public RectTransformSprite TargetTile => _wagons[^1];
+    public RectTransformSprite TargetTile => _tiles[^1];
 
-    private PatternsLayout Layout => ActivityScene.SceneLayout;
+    private PatternsLayout Layout => ActivityScene.Layout;
+
+    public override IEnumerator Cleanup()
+    {
+        if (_wasPlayerActive is { } wasActive)
+            GameWorldRuntime.Player?.SetActive(wasActive);
+        return base.Cleanup();
+    }
 
     protected override void CreatePhysicals()
     {
@@ -58,16 +80,24 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         _answerTileMaster = new AnswerTile(this);
         _topUI = new TopUI(this);
         _readyScreen = new ReadyScreen(this, Templates.ReadyScreenPatterns);
-        _sounds = AnswerSounds.OfSorting(this);
+        _incorrectSound = new FMODEvent(SortingSounds.IncorrectAnswer, this, fadeOutOnStop: true);
+        _correctSound = new FMODEvent(SortingSounds.CorrectAnswer, this, fadeOutOnStop: true);
+        _endOfRoundSound = new FMODEvent(SortingSounds.EndActivity, this, fadeOutOnStop: true);
     }
 
     protected override IEnumerator LoadAllContent()
     {
-        _tileSprite = Asset.LoadAsync<Sprite>(Wagons.PatternsSquare, this);
-        _emptyTileSprite = Asset.LoadAsync<Sprite>(Wagons.PatternsEmptySquare, this);
-        yield return LoadWords();
-        yield return _tileSprite;
-        yield return _emptyTileSprite;
+        if (WrenfoldApp.IsWorld && GameWorldRuntime.Player is { } player)
+        {
+            _wasPlayerActive = player.IsActive;
+            player.SetActive(false);
+        }
+
+        var tile = Asset.LoadAsync<Sprite>(Wagons.PatternsSquare, this);
+        var emptyTile = Asset.LoadAsync<Sprite>(Wagons.PatternsEmptySquare, this);
+        yield return NewBarrier(tile, emptyTile, NewCoroutine(LoadWords));
+        _tileSprite = tile.Value;
+        _emptyTileSprite = emptyTile.Value;
         yield return base.LoadAllContent();
     }
 
@@ -75,109 +105,150 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     {
         var title = DigitalActivitiesUtil.TitleOf(EngineActivityType.Patterns);
         yield return base.RunActivityInternal();
+        if (!DigitalActivitiesUtil.CanPlay(this, Words.Count >= LeastWords, "two different words"))
+            yield break;
+
         yield return _readyScreen.Open(ActivitySequence, title);
         _topUI.Open("", Rounds);
         Layout.InstructionsText.Text = title;
-        Layout.InstructionsText.Transform.Parent!.SceneObject.Active = true;
-        CreateTiles();
-        while (!_topUI.CompleteAllRounds && Words.Count >= 2)
+        Layout.InstructionsText.Transform.Parent!.SceneObject.Active = title.Length > 0;
+        _tiles = CreateTiles(Layout.PatternLayoutSceneObject, PatternLength);
+        Layout.PatternLayoutSceneObject.Arrange();
+        while (!_topUI.CompleteAllRounds)
             yield return PlayRound();
 
         Completed = true;
-        DigitalActivitiesUtil.Celebrate(this, ActivityScene);
+        ActivityScene.Cheer.ThrowConfetti();
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
-    private void CreateTiles()
+    /// <summary>Draws the words of a pattern, and the answers to choose from.</summary>
+    private static (List<CurriculumWord> Pattern, List<CurriculumWord> Answers) CreatePattern(List<CurriculumWord> words)
     {
-        while (_wagons.Count < PatternLength)
-        {
-            var wagon = _tileMaster.Copy();
-            wagon.SetParentAndReset(Layout.PatternLayoutSceneObject);
-            wagon.Sprite = _tileSprite.Value;
-            _wagons.Add(wagon);
-        }
-    }
-
-    private IEnumerator PlayRound()
-    {
-        var words = Rand.RandomItem(Words, Math.Min(AnswersLength, Words.Count));
-        var pattern = Rand.RandomItem(PotentialPatterns.Where(places => places.Max() < words.Count).ToList());
-        TargetTile.Sprite = _emptyTileSprite.Value;
-        for (var i = 0; i < PatternLength - 1; i++)
-            Place(_vocabMaster, words[pattern[i]], _wagons[i].Transform).Resize(PictureSide);
-        Layout.PatternLayoutRectTransform.Transform.Position = OnTrack(TrackLength);
-        yield return Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(0), 1.6f, Glidex.EaseType.easeOutCubic);
-
-        List<Transform> spots = [Layout.Answer1Transform, Layout.Answer2Transform, Layout.Answer3Transform, Layout.Answer4Transform];
-        Wanted = words.ConvertAll(word => Offer(word, Rand.PopRandom(spots)))[pattern[^1]];
-        while (Wanted != null)
-            yield return null;
-
-        _topUI.RoundCount++;
-        FMODEvent.PlayOneShot(this, SortingSounds.EndActivity);
-        for (var i = 0; i < PatternLength; i++)
-            Flourish.Bounce(_wagons[i].SceneObject, 0.3f + 0.08f * i);
-        yield return 1.0f;
-        yield return Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(-TrackLength), 1.3f, Glidex.EaseType.easeInCubic);
-        _pieces.ForEach(static piece => piece.Delete());
-        _pieces.Clear();
-    }
-
-    private Vector3 OnTrack(float x) => Layout.PatternLayoutRectTransform.Transform.Position with { X = x };
-
-    private T Place<T>(T master, CurriculumWord word, Transform parent) where T : VocabPhysicalBase
-    {
-        var piece = master.Copy();
-        piece.SetWord(AssetsOf(word));
-        piece.SetParentAndReset(parent);
-        piece.BringToFront();
-        _pieces.Add(piece);
-        return piece;
-    }
-
-    private AnswerTile Offer(CurriculumWord word, Transform spot)
-    {
-        var tile = Place(_answerTileMaster, word, spot);
-        tile.Draggable = true;
-        tile.SetOriginalPosition(tile.Position);
-        Flourish.Arrive(tile.SceneObject, Rand.NextFloat(0.2f));
-        tile.OnDraggableSelected += () =>
-        {
-            tile.BringToFront();
-            tile.Carry(() => Drop(tile));
-        };
-        return tile;
-    }
-
-    private void Drop(AnswerTile tile)
-    {
-        if (tile.PlaceUnder([TargetTile]) == null)
-        {
-            _sounds.PlayWrong();
-            tile.GoBack();
-        }
-        else if (tile != Wanted)
-        {
-            _sounds.PlayWrong();
-            Flourish.Shake(TargetTile.SceneObject);
-            Withdraw(tile);
-        }
-        else
-        {
-            _sounds.PlayRight();
-            tile.SetParent(TargetTile);
-            tile.Land(TargetTile.Position, ActivityScene.Cheer);
-            foreach (var other in _pieces.Where(static piece => piece.Draggable))
-                Withdraw(other);
-            Wanted = null;
-        }
+        var places = Rand.RandomItem(PotentialPatterns.Where(places => places.Max() < words.Count).ToList());
+        var drawn = Rand.RandomItem(words, AnswersLength);
+        return ([.. places.Select(place => drawn[place])], drawn);
     }
 
     private static void Withdraw(VocabPhysicalBase tile)
     {
-        tile.Draggable = tile.ListenForCollisions = false;
-        Glidex.ScaleTo(tile.SceneObject, new Vector3(0.01f), 0.3f, Glidex.EaseType.easeInBack);
-        tile.NewScheduleOncef(0.3f, () => tile.SetActive(false));
+        tile.ListenForCollisions = false;
+        Glidex.ScaleTo(tile.SceneObject, new Vector3(0.01f), 0.3f, Glidex.EaseType.easeInBack).Deleted += _ => tile.SetActive(false);
+    }
+
+    private List<RectTransformSprite> CreateTiles(SceneObject parent, int count)
+    {
+        var tiles = new List<RectTransformSprite>();
+        while (tiles.Count < count)
+        {
+            var tile = _tileMaster.Copy();
+            tile.SetParent(parent);
+            tile.Sprite = _tileSprite;
+            tile.Layout.VocabElementRectTransform.SizeDelta = new Vector2(TileSide);
+            tile.BringToFront();
+            tiles.Add(tile);
+        }
+
+        return tiles;
+    }
+
+    private List<Transform> GetAnswerPositions() => [Layout.Answer1Transform, Layout.Answer2Transform, Layout.Answer3Transform, Layout.Answer4Transform];
+
+    private IEnumerator PlayRound()
+    {
+        TargetTile.Sprite = _emptyTileSprite;
+        var (pattern, answers) = CreatePattern(Words);
+        for (var i = 0; i < PatternLength - 1; i++)
+        {
+            var picture = CreateVocabPhysical(pattern[i], _tiles[i].Transform, draggable: false);
+            picture.ListenForCollisions = true;
+            picture.SetScale(PictureScale);
+        }
+
+        // The class can begin while the train is still coming in.
+        Layout.PatternLayoutRectTransform.Transform.Position = OnTrack(TrackLength);
+        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(0), ArrivalTime, Glidex.EaseType.easeOutCubic);
+
+        _answer = pattern[^1];
+        var answerBlocker = NewTransient("Answer blocker");
+        OfferAnswers(answers, answerBlocker);
+        yield return answerBlocker;
+
+        Wanted = null;
+        _topUI.RoundCount++;
+        _endOfRoundSound.Play();
+        NewScheduleOncef(PauseAfterRound - DepartureTime, Depart);
+        yield return PauseAfterRound;
+        _pieces.ForEach(static piece => piece.Delete());
+        _pieces.Clear();
+    }
+
+    private void OfferAnswers(List<CurriculumWord> answers, Transient answerBlocker)
+    {
+        var left = answers.ToList();
+        var spots = GetAnswerPositions();
+        while (left.Count > 0)
+        {
+            var word = Rand.PopRandom(left);
+            var spot = Rand.PopRandom(spots);
+            var tile = (AnswerTile)CreateVocabPhysical(word, spot, draggable: true);
+            tile.OnDraggableSelected += () => Drag(tile, word, answerBlocker, spot);
+            Flourish.Arrive(tile.SceneObject, Rand.NextFloat(0.2f));
+            if (word == _answer)
+                Wanted = tile;
+        }
+    }
+
+    private void Depart() =>
+        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(-TrackLength), DepartureTime, Glidex.EaseType.easeInCubic);
+
+    private Vector3 OnTrack(float x) => Layout.PatternLayoutRectTransform.Transform.Position with { X = x };
+
+    private VocabPhysicalBase CreateVocabPhysical(CurriculumWord word, Transform parent, bool draggable)
+    {
+        VocabPhysicalBase piece = draggable ? _answerTileMaster.Copy() : _vocabMaster.Copy();
+        piece.SetWord(AssetsOf(word));
+        piece.SetParentAndReset(parent);
+        piece.ListenForCollisions = piece.Draggable = draggable;
+        piece.BringToFront();
+        piece.SetOriginalPosition(piece.Position);
+        piece.Resize(TileSide);
+        _pieces.Add(piece);
+        return piece;
+    }
+
+    private void Drag(AnswerTile tile, CurriculumWord word, Transient answerBlocker, Transform spot)
+    {
+        if (!_canDrag)
+            return;
+        _canDrag = false;
+        tile.BringToFront();
+        tile.RemoveParent();
+        tile.SetRotation(0);
+        tile.Carry(() => Drop(tile, word, answerBlocker, spot)).Deleted += _ => _canDrag = true;
+    }
+
+    private void Drop(AnswerTile tile, CurriculumWord word, Transient answerBlocker, Transform spot)
+    {
+        if (tile.PlaceUnder([TargetTile]) == null)
+        {
+            _incorrectSound.Play(force: true);
+            tile.SetParent(spot.SceneObject);
+            tile.Rotation = spot.Rotation;
+            tile.GlideTo(spot.Position);
+        }
+        else if (word != _answer)
+        {
+            _incorrectSound.Play(force: true);
+            Withdraw(tile);
+        }
+        else
+        {
+            tile.ClearDraggableAction();
+            _correctSound.Play();
+            tile.SetParent(TargetTile);
+            tile.Land(TargetTile.Position, ActivityScene.Cheer);
+            answerBlocker.Delete();
+        }
     }
 }

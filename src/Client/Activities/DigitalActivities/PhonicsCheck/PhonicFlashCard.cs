@@ -8,70 +8,137 @@ using Client.Layouts.Activities.DigitalActivities.PhonicsCheck.UIs.PhonicFlashCa
 using Client.Learning;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using Templates = Client.Assets.Activities.DigitalActivities.PhonicsCheck.UIs;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>A picture, its word and its first letter. A tap sounds them out, and each swells while it is heard.</summary>
-/// <param name="emphasisIndex">The sound that is repeated; -1 says all in their order.</param>
-public class PhonicFlashCard(Scope scope, CurriculumWord word, WordAssets assets, Narration narration, int emphasisIndex)
-    : CanvasPiece(scope, Templates.PhonicFlashCard)
+/// <summary>A picture, its word and its first letter. A tap sounds them out, and each is larger while it is heard.</summary>
+public class PhonicFlashCard : CanvasPiece
 {
-    private List<AudioQueueItem> _phonospellAudioQueue = [];
+    private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
+    private static Transient? _currentPlay;
+
+    private readonly Texture? _elementImage;
+    private readonly int _emphasisIndex;
+    private Queue<AudioQueueItem> _phonospellAudioQueue = [];
     private List<SceneObject> _texts = [];
+    private Transient? _sound;
 
-    protected PhonicFlashCardLayout Layout { get; private set; } = null!;
+    static PhonicFlashCard() => StaticState.Register(static () => _currentPlay = null);
 
-    protected List<string> Graphemes { get; } = [.. (word.Phonics ?? []).Select(static phonic => phonic?.Grapheme?.Symbol ?? "")];
+    /// <param name="emphasisIndex">The sound that is repeated; -1 says all in their order.</param>
+    public PhonicFlashCard(Scope scope, CurriculumWord word, Texture? picture, int emphasisIndex) : base(scope, Templates.PhonicFlashCard)
+    {
+        CurriculumWord = word;
+        _elementImage = picture;
+        _emphasisIndex = emphasisIndex;
+    }
 
-    /// <summary>A word in which some letters are bold and black.</summary>
-    public static string Emphasise(string word, int start, int length) => start < 0
-        ? word
-        : $"{word[..start]}<b><#000000>{word.AsSpan(start, length)}</color></b>{word[(start + length)..]}";
+    /// <summary>Whether any card is being read aloud.</summary>
+    public static bool IsReading => IsNotNullAndNotDeleted(_currentPlay);
+
+    public CurriculumWord CurriculumWord { get; }
+
+    public PhonicFlashCardLayout Layout { get; private set; } = null!;
+
+    protected List<string> Graphemes => [.. (CurriculumWord.Phonics ?? []).Select(static phonic => phonic?.Grapheme?.Symbol ?? "")];
+
+    /// <summary>Silences the card that is being read aloud, whichever it is.</summary>
+    public static void AbortCurrentPlay()
+    {
+        _currentPlay?.Delete();
+        _currentPlay = null;
+    }
 
     protected override IEnumerator LoadInternal()
     {
-        if (Graphemes.Count == 0)
+        yield return base.LoadInternal();
+        if (Graphemes.Count > 0)
         {
-            _phonospellAudioQueue = [new AudioQueueItem(AudioQueueItem.QueuedAudioType.Word, assets.AudioClip!, 0)];
+            var queue = CurriculumWord.LoadPhonicAudioQueue(_emphasisIndex);
+            yield return queue;
+            _phonospellAudioQueue = queue.Value;
             yield break;
         }
 
-        var queue = word.LoadPhonicAudioQueue(emphasisIndex);
-        yield return queue;
-        _phonospellAudioQueue = [.. queue.Value];
+        var clip = CurriculumWord.GetAudioClip();
+        yield return clip;
+        _phonospellAudioQueue.EnqueueClip(clip.Value, pauseTime: 0, AudioQueueItem.QueuedAudioType.Word, textIndex: 0);
     }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         Layout = new PhonicFlashCardLayout(SceneObject);
-        Layout.ElementImage.Texture = assets.Texture;
-        Layout.Button.OnClick += () => narration.Start(PlayPhonospell);
-        Layout.ExampleText.Text = ExampleText(word.Text!);
-        Layout.GrapheneText.SceneObject.Active = Graphemes.Count > 0;
-        _texts = [.. Graphemes.Count > 0 ? CreateTexts() : [], Layout.ExampleText.SceneObject];
+        Layout.ElementImage.Texture = _elementImage;
+        Layout.Button.OnClick += HandleClick;
+        _texts = CreateTexts();
+        SetExampleText();
+        Layout.ExampleText.OutlineColor = Grey;
+        Layout.GrapheneText.OutlineColor = Grey;
+        _texts.Add(Layout.ExampleText.SceneObject);
     }
 
-    /// <summary>The labels of the sounds, in the order in which they are heard.</summary>
+    protected override void Destroy()
+    {
+        AbortCurrentPlay();
+        base.Destroy();
+    }
+
+    protected virtual IEnumerator PlayPhonospell()
+    {
+        foreach (var item in _phonospellAudioQueue)
+        {
+            _sound = StoppableSound.Start(this, item.Play(Scope));
+            if (item.Type == AudioQueueItem.QueuedAudioType.Pause || item.TextIndex == -1)
+                yield return _sound;
+            else
+                yield return TextPulse.Play(_texts[item.TextIndex % _texts.Count], TextPulse.Scale, TextPulse.Time, _sound);
+        }
+    }
+
+    /// <summary>Writes the letters, and returns their labels in the order in which they are heard.</summary>
     protected virtual List<SceneObject> CreateTexts()
     {
+        if (Graphemes.Count == 0)
+            return [];
         Layout.GrapheneText.Text = Graphemes[0];
         return [Layout.GrapheneText.SceneObject];
     }
 
-    protected virtual string ExampleText(string text) =>
-        Graphemes is [var first, ..] ? Emphasise(text, text.IndexOf(first, StringComparison.OrdinalIgnoreCase), first.Length) : text;
-
-    private IEnumerator PlayPhonospell()
+    /// <summary>Writes the word, with its first letters in bold black.</summary>
+    protected virtual void SetExampleText()
     {
-        foreach (var item in _phonospellAudioQueue)
+        var text = CurriculumWord.Text!;
+        if (Graphemes.Count == 0)
         {
-            if (item.Clip == null)
-                yield return item.Duration;
-            else
-                yield return narration.Say(item.TextIndex < 0 ? _texts[^1] : _texts[item.TextIndex % _texts.Count], item.Clip);
+            // A card without its word would say nothing to anybody.
+            Layout.GrapheneText.SceneObject.Active = false;
+            Layout.ExampleText.Text = text;
+            return;
         }
+
+        var symbol = Graphemes[0];
+        var place = text.IndexOf(symbol, StringComparison.OrdinalIgnoreCase);
+        Layout.ExampleText.Text = place < 0
+            ? text
+            : $"{text[..place]}<b><#000000>{text.AsSpan(place, symbol.Length)}</color></b>{text[(place + symbol.Length)..]}";
+        Layout.ExampleText.SceneObject.Name = text;
+    }
+
+    private void HandleClick()
+    {
+        AbortCurrentPlay();
+        var play = _currentPlay = Scope.NewCoroutine(PlayPhonospell);
+        play.Deleted += _ =>
+        {
+            if (_currentPlay == play)
+                _currentPlay = null;
+            _sound?.Delete();
+            _texts.ForEach(TextPulse.Reset);
+        };
     }
 }

@@ -3,33 +3,32 @@ using Client.Activities.Activities2D;
 using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common.Scenes;
 using Client.Entities.ActivityLauncher;
-using Client.Learning;
-using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
 /// <summary>Cards that sound out how their words begin, three to a page.</summary>
 public class PhonicsCheckActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<EmptyScene>(activityData, activity)
 {
-    public PhonicsCheckUI UI { get; private set; } = null!;
+    private const int NumberOfCardsPerPage = 3;
 
-    protected override void CreatePhysicals() => UI = new PhonicsCheckUI(this);
+    private PhonicsCheckUI _ui = null!;
+
+    protected override void CreatePhysicals() => _ui = CreateUI();
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        yield return DigitalActivitiesUtil.LoadBackground(this, ActivityScene.SceneLayout.SceneBGImage);
+        yield return DigitalActivitiesUtil.LoadBackground(this, ActivityScene.Layout.SceneBGImage);
         yield return LoadWords();
-        yield return UI.LoadCards(Words.ConvertAll(word => CreateCard(word, AssetsOf(word))));
+        yield return _ui.CreateCards(Words, AssetLoader, NumberOfCardsPerPage);
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        UI.Instantiate();
-        UI.Navigate(0);
-        yield return UI;
+        _ui.Instantiate();
+        yield return _ui;
     }
 
-    protected virtual PhonicFlashCard CreateCard(CurriculumWord word, WordAssets assets) => new(this, word, assets, UI.Narration, emphasisIndex: 0);
+    protected virtual PhonicsCheckUI CreateUI() => new(this);
 }

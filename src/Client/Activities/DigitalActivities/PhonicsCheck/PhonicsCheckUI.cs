@@ -1,44 +1,112 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.UIs;
+using Client.Layouts.Activities.DigitalActivities.Common.UIs.LanguageCheck;
+using Client.Learning;
+using GameEngine;
 using Tech.Engine;
+using Velmont.Curriculum.Data.Objects;
+using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>Spreads the cards of a page evenly across the screen.</summary>
-public sealed class PhonicsCheckUI(Scope scope) : CardBrowser(scope)
+/// <summary>Pages of cards, spread evenly across the screen, with arrows to leaf through them.</summary>
+public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.LanguageCheck)
 {
-    private const int NumberOfCardsPerPage = 3;
+    /// <summary>How much the cards are spread beyond the width of the background.</summary>
+    private const float ExtraSpan = 200;
 
-    private List<PhonicFlashCard[]> _pages = [];
+    private readonly List<Page> _pages = [];
+    private LanguageCheckLayout _layout = null!;
+    private int _currentPageIndex;
 
-    protected override int PageCount => _pages.Count;
-
-    public IEnumerator LoadCards(List<PhonicFlashCard> cards)
+    /// <summary>A routine that makes the cards of all pages, and waits until they have loaded.</summary>
+    public IEnumerator CreateCards(List<CurriculumWord> words, IAssetContainer assets, int cardsPerPage)
     {
-        _pages = [.. cards.Chunk(NumberOfCardsPerPage)];
-        yield return NewBarrier([.. cards.Select(card => NewCoroutine(card.Load))]);
-        foreach (var card in cards)
+        var loading = NewBarrier();
+        foreach (var chunk in words.Chunk(cardsPerPage))
         {
-            card.Instantiate();
-            card.SetActive(false);
+            var page = new Page();
+            _pages.Add(page);
+            foreach (var word in chunk)
+                Load(CreateCard(word, assets), page);
+        }
+
+        yield return loading;
+
+        void Load(Physical card, Page page)
+        {
+            loading.Add(NewCoroutine(card.Load));
+            loading.Deleted += _ =>
+            {
+                if (card.IsDeleted)
+                    return;
+                card.Instantiate();
+                card.SetActive(false);
+                page.Cards.Add(card);
+            };
         }
     }
 
-    protected override void ShowPage(int index)
+    /// <summary>Shows the page that lies so many steps away, or the nearest that there is.</summary>
+    public void Navigate(int pageStep)
     {
-        foreach (var card in _pages.SelectMany(static page => page))
-            card.SetActive(false);
-        var span = Layout.BackgroundRectTransform.Size.X + 200;
-        foreach (var (place, card) in _pages[index].Index())
+        PhonicFlashCard.AbortCurrentPlay();
+        var last = Math.Max(0, _pages.Count - 1);
+        if (_pages.Count > 0)
+        {
+            _pages[_currentPageIndex].Cards.ForEach(static card => card.SetActive(false));
+            _currentPageIndex = Math.Clamp(_currentPageIndex + pageStep, 0, last);
+            Arrange(_pages[_currentPageIndex].Cards);
+        }
+
+        _layout.PaginationText.Text = $"{_currentPageIndex + 1}/{_pages.Count}";
+        _layout.PaginationSceneObject.Active = last > 0;
+        _layout.ButtonLeftSceneObject.Active = _currentPageIndex > 0;
+        _layout.ButtonRightSceneObject.Active = _currentPageIndex < last;
+    }
+
+    protected virtual Physical CreateCard(CurriculumWord word, IAssetContainer assets) =>
+        new PhonicFlashCard(Scope, word, assets.Get<WordAssets>(word)?.Texture, emphasisIndex: 0);
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new LanguageCheckLayout(SceneObject);
+        _layout.CardPaginationSceneObject.Active = false;
+        foreach (var placeholder in _layout.Row1SceneObject.Transform.Children.Concat(_layout.Row2SceneObject.Transform.Children).ToList())
+            placeholder.SceneObject.Destroy();
+        SceneObjectName = GetType().Name;
+        _layout.GrammarSentenceText.SceneObject.Active = false;
+        SetNavigationEvent(_layout.ButtonLeftButton, -1);
+        SetNavigationEvent(_layout.ButtonRightButton, 1);
+        Navigate(0);
+    }
+
+    private void SetNavigationEvent(UiButton button, int pageStep)
+    {
+        button.ClearClicked();
+        button.Clicked += () => Navigate(pageStep);
+    }
+
+    private void Arrange(List<Physical> cards)
+    {
+        var span = _layout.BackgroundRectTransform.Size.X + ExtraSpan;
+        foreach (var (place, card) in cards.Index())
         {
             card.SetParentAndReset(SceneObject);
-            card.LocalPosition = new Vector3(span / (_pages[index].Length + 1) * (place + 1) - span / 2, 0, 0);
+            card.LocalPosition = new Vector3(span / (cards.Count + 1) * (place + 1) - span * 0.5f, 0, 0);
             card.SetActive(true);
             Flourish.Arrive(card.SceneObject, 0.07f * place);
         }
+    }
+
+    private sealed class Page
+    {
+        public List<Physical> Cards { get; } = [];
     }
 }

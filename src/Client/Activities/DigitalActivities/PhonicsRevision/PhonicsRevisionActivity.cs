@@ -1,11 +1,11 @@
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
-using Client.Activities.DigitalActivities.Common;
 using Client.Entities.ActivityLauncher;
-using Client.Learning;
 using Client.Screens.Common;
+using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 
@@ -15,37 +15,47 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
 {
     private const int MaximumWordsToShow = 4;
     private const float Span = 1450;
+    private const float Height = 50;
 
+    private readonly List<PhonicsRevisionCard> _cards = [];
+    private List<WordWithPhonicEmphasis> _wordsWithPhonics = [];
     private PhonicsRevisionCard _cardMaster = null!;
 
-    public Narration Narration => field ??= new Narration(this);
+    /// <summary>The card that is being read, if one is.</summary>
+    public Transient? CurrentPlay { get; set; }
 
     public override bool ShouldShowLoadingIcon => false;
 
+    public override bool DisplayGMSequenceOnExit => false;
+
     public override CommonUI.DisplayMode CommonUIDisplayMode => WrenfoldApp.IsWorld ? CommonUI.DisplayMode.InGame : CommonUI.DisplayMode.HIDDEN;
 
-    protected override void CreatePhysicals() => _cardMaster = new PhonicsRevisionCard(this, Narration);
+    protected override void CreatePhysicals() => _cardMaster = new PhonicsRevisionCard(this);
 
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
         yield return AssetLoader.LoadAssets();
+        _wordsWithPhonics = [.. ActivityData.Words.Where(static entry => entry is { Word: not null, Phonic: not null }).Take(MaximumWordsToShow)];
+        CreateCards();
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        var entries = ActivityData.Words.Where(static entry => entry is { Word: not null, Phonic: not null }).Take(MaximumWordsToShow).ToList();
-        foreach (var (place, entry) in entries.Index())
+        foreach (var (place, card) in _cards.Index())
+            Flourish.Arrive(card.SceneObject, 0.07f * place);
+        yield return NewTransient();
+    }
+
+    private void CreateCards()
+    {
+        foreach (var entry in _wordsWithPhonics)
         {
             var card = _cardMaster.Copy();
-            var word = entry.Word!;
-            var phonic = entry.Phonic!;
-            card.SetAsElement(word.Text!, phonic.Grapheme!.Symbol!, AssetLoader.Get<WordAssets>(word)!, AssetLoader.Get<PhonemeAssets>(phonic.Phoneme!));
-            card.LocalPosition = new Vector3(Span / (entries.Count + 1) * (place + 1) - Span / 2, 50, 0);
-            Flourish.Arrive(card.SceneObject, 0.07f * place);
+            card.SetAsElement(entry, AssetLoader);
+            _cards.Add(card);
+            card.LocalPosition = new Vector3(Span / (_wordsWithPhonics.Count + 1) * _cards.Count - Span / 2, Height, 0);
         }
-
-        yield return NewTransient();
     }
 }

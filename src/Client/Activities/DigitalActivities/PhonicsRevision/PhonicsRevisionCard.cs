@@ -2,8 +2,6 @@ using System;
 using System.Collections;
 using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common;
-using Client.Activities.DigitalActivities.Common.UIs;
-using Client.Activities.DigitalActivities.PhonicsCheck;
 using Client.Layouts.Activities.PhonicsCheck.PhonicsCheckCard;
 using Client.Learning;
 using GameEngine;
@@ -13,44 +11,87 @@ using Templates = Client.Assets.Activities.PhonicsRevision;
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 
 /// <summary>A picture, its word and one of its letters. A tap says the sound three times, before the word or, where it ends it, after it.</summary>
-public sealed class PhonicsRevisionCard(Scope scope, Narration narration) : CanvasPiece(scope, Templates.PhonicsRevisionCard)
+public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Physical2D(activity)
 {
     private const int Repeats = 3;
+    private const int PauseMs = 500;
 
-    private PhonicsRevisionCardLayout _layout = null!;
+    private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
+
+    private readonly PhonicsRevisionActivity _activity = activity;
     private AudioClip? _letterAudio;
     private AudioClip? _wordAudio;
-    private bool _soundEndsWord;
+    private PhonemePosition _phonemePosition;
 
-    public void SetAsElement(string word, string letters, WordAssets wordAssets, PhonemeAssets? phoneme)
+    private enum PhonemePosition
     {
-        _letterAudio = phoneme?.AudioClip;
+        StartOfWord = 0,
+        EndOFWord = 1,
+    }
+
+    public PhonicsRevisionCardLayout Layout { get; private set; } = null!;
+
+    public override object PrefabKey => Templates.PhonicsRevisionCard;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>The camera of the canvas does not draw the layer of the flat games.</summary>
+    public override bool IgnoreLayerChange => true;
+
+    public void SetAsElement(WordWithPhonicEmphasis wordWithPhonic, IAssetContainer assets)
+    {
+        var word = wordWithPhonic.Word!;
+        var phonic = wordWithPhonic.Phonic!;
+        var wordAssets = assets.Get<WordAssets>(word)!;
+        _letterAudio = assets.Get<PhonemeAssets>(phonic.Phoneme!)?.AudioClip;
         _wordAudio = wordAssets.AudioClip;
-        SceneObjectName = "PhonicsCheckCard_" + word;
-        var place = word.IndexOf(letters, StringComparison.InvariantCultureIgnoreCase);
-        _soundEndsWord = place > 0 && place + letters.Length == word.Length;
-        _layout = new PhonicsRevisionCardLayout(SceneObject);
-        _layout.Image.Sprite = wordAssets.Picture();
-        _layout.Grapheme.Text = letters.ToLowerInvariant();
-        _layout.Word.Text = PhonicFlashCard.Emphasise(word, place, letters.Length).Replace(' ', '\n');
-        _layout.Button.OnClick += () => narration.Start(PlayAudio);
+        Layout.Image.Sprite = wordAssets.Picture();
+        Layout.Button.OnClick += CardButton_OnClick;
+        SceneObjectName = "PhonicsCheckCard_" + word.Text;
+        ShowLetter(word.Text!, phonic.Grapheme!.Symbol!);
     }
 
-    private IEnumerator PlayAudio()
+    public void CardButton_OnClick()
     {
-        if (!_soundEndsWord)
+        _activity.CurrentPlay?.Delete();
+        var play = _activity.CurrentPlay = Scope.NewCoroutine(PlayAudio);
+
+        // A play that is cut short would leave its word large.
+        play.Deleted += _ => TextPulse.Reset(Layout.Word.SceneObject);
+    }
+
+    public IEnumerator PlayAudio()
+    {
+        if (_phonemePosition == PhonemePosition.StartOfWord)
             yield return PlayPhonemeAudio();
-        yield return narration.Say(_layout.Word.SceneObject, _wordAudio);
-        if (_soundEndsWord)
+        yield return TextPulse.Play(Layout.Word.SceneObject, TextPulse.Scale, TextPulse.Time, Scope.Say(_wordAudio));
+        if (_phonemePosition == PhonemePosition.EndOFWord)
             yield return PlayPhonemeAudio();
     }
 
-    private IEnumerator PlayPhonemeAudio()
+    public IEnumerator PlayPhonemeAudio()
     {
         for (var i = 0; i < Repeats; i++)
         {
-            yield return narration.Say(_layout.Grapheme.SceneObject, _letterAudio);
-            yield return 250;
+            yield return Scope.Say(_letterAudio);
+            yield return PauseMs;
         }
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Layout = new PhonicsRevisionCardLayout(SceneObject);
+        Layout.Word.OutlineColor = Grey;
+    }
+
+    /// <summary>Makes the first of the letters bold and black in the word, if they are in it.</summary>
+    private void ShowLetter(string word, string symbol)
+    {
+        Layout.Grapheme.Text = symbol.ToLowerInvariant();
+        var place = word.IndexOf(symbol, StringComparison.InvariantCultureIgnoreCase);
+        var text = place < 0 ? word : $"{word[..place]}<b><#000000>{word[place]}</color></b>{word[(place + 1)..]}";
+        Layout.Word.Text = text.Replace(' ', '\n');
+        _phonemePosition = place == word.Length - 1 ? PhonemePosition.EndOFWord : PhonemePosition.StartOfWord;
     }
 }

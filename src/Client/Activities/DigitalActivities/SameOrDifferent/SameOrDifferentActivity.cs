@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using System.Numerics;
 using Client.Activities.Activities2D;
 using Client.Activities.Common;
@@ -21,19 +20,42 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 {
     private const string Title = "Same or Different?";
 
+    private readonly List<VocabElementFlippablePhysical> _targetCards = [];
     private VocabElementFlippablePhysical _cardMaster = null!;
-    private VocabElementFlippablePhysical[] _cards = [];
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
     private AnswerSounds _sounds = null!;
     private Transient? _answer;
+    private List<WordPair> _wordPairs = [];
 
-    /// <summary>The pair that waits for its answer, if one does.</summary>
+    /// <summary>The pair that is being judged, if one is.</summary>
     public WordPair? Asked { get; private set; }
 
     private TeacherDashboardButton SameButton => ActivityScene.SceneLayout.SameButtonTeacherDashboardButton;
 
     private TeacherDashboardButton DifferentButton => ActivityScene.SceneLayout.DifferentButtonTeacherDashboardButton;
+
+    public void SameClicked() => HandleAnswer(Asked?.Same == true, SameButton);
+
+    public void DifferentClicked() => HandleAnswer(Asked?.Same == false, DifferentButton);
+
+    /// <summary>Ends the round, or takes the wrong button away until the next one.</summary>
+    public void HandleAnswer(bool isCorrect, TeacherDashboardButton buttonToHide)
+    {
+        if (isCorrect)
+        {
+            _sounds.PlayRight();
+            _topUI.RoundCount++;
+            foreach (var card in _targetCards)
+                ActivityScene.Cheer.Sparkle(card.Position);
+            _answer?.Delete();
+            return;
+        }
+
+        _sounds.PlayWrong();
+        EnableButtons(false);
+        Scale(buttonToHide, 0).Deleted += _ => EnableButtons(true);
+    }
 
     protected override void CreatePhysicals()
     {
@@ -47,25 +69,34 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
     {
         yield return base.LoadAllContent();
         yield return LoadWords();
+        _wordPairs = GenerateUniqueCardPairs();
+    }
+
+    protected override void PostLoad()
+    {
+        base.PostLoad();
+        EnableButtons(false);
+        ShowButtons(false);
+        DifferentButton.OnClick += DifferentClicked;
+        SameButton.OnClick += SameClicked;
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        yield return _readyScreen.Open(ActivitySequence, Title);
-        var pairs = GenerateUniqueCardPairs();
-        _topUI.Open(Title, pairs.Count);
-        _cards = [DealCard(0), DealCard(0.12f)];
-        SameButton.OnClick += () => HandleAnswer(saysSame: true, SameButton);
-        DifferentButton.OnClick += () => HandleAnswer(saysSame: false, DifferentButton);
-        SameButton.SceneObject.Active = DifferentButton.SceneObject.Active = true;
-        yield return 0.7f;
+        if (!DigitalActivitiesUtil.CanPlay(this, Words.Count > 0, "a word"))
+            yield break;
 
-        foreach (var pair in pairs)
+        yield return _readyScreen.Open(ActivitySequence, Title);
+        _topUI.Open(Title, SameOrDifferentActivitySettings.Rounds);
+        _topUI.RoundCount = 0;
+        DealCard();
+        DealCard();
+        ShowButtons(true);
+        foreach (var pair in _wordPairs)
             yield return PlayRound(pair);
 
-        Scale(SameButton, 0);
-        Scale(DifferentButton, 0);
+        ScaleButtons(0);
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
         Completed = true;
         yield return 2000;
@@ -73,76 +104,60 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
     }
 
     private static Transient Scale(TeacherDashboardButton button, float scale) =>
-        Glidex.ScaleTo(button.SceneObject, new Vector3(scale), SameOrDifferentActivitySettings.ButtonScalingDuration, Glidex.EaseType.easeOutCubic);
+        Glidex.ScaleTo(button.SceneObject, new Vector3(scale), SameOrDifferentActivitySettings.ButtonScalingDuration, Glidex.EaseType.linear);
 
-    private List<WordPair> GenerateUniqueCardPairs()
+    private void ScaleButtons(float scale)
     {
-        var pairs = Words.SelectMany((first, place) => Words.Skip(place).Select(second => new WordPair(first, second))).ToList();
-        Rand.RandomizeOrder(pairs);
-        return [.. pairs.Take(SameOrDifferentActivitySettings.Rounds)];
+        Scale(SameButton, scale);
+        Scale(DifferentButton, scale);
     }
 
-    private VocabElementFlippablePhysical DealCard(float delay)
+    private void EnableButtons(bool enabled) => SameButton.Interactable = DifferentButton.Interactable = enabled;
+
+    private void ShowButtons(bool shown) => SameButton.SceneObject.Active = DifferentButton.SceneObject.Active = shown;
+
+    /// <summary>Draws some of all pairs that the words make, each word with itself too.</summary>
+    private List<WordPair> GenerateUniqueCardPairs()
+    {
+        var pairs = new List<WordPair>();
+        for (var i = 0; i < Words.Count; i++)
+        {
+            for (var j = i; j < Words.Count; j++)
+                pairs.Add(new WordPair { Word1 = Words[i], Word2 = Words[j] });
+        }
+
+        return Rand.RandomItem(pairs, SameOrDifferentActivitySettings.Rounds);
+    }
+
+    private void DealCard()
     {
         var card = _cardMaster.Copy();
         card.SetParent(ActivityScene.SceneLayout.GridCenterSceneObject);
-        Flourish.Arrive(card.SceneObject, delay);
-        return card;
+        Flourish.Arrive(card.SceneObject);
+        _targetCards.Add(card);
     }
 
     private IEnumerator PlayRound(WordPair pair)
     {
-        Scale(SameButton, 1);
-        Scale(DifferentButton, 1);
-        _cards[0].SetWord(AssetsOf(pair.Word1));
-        _cards[1].SetWord(AssetsOf(pair.Word2));
-        foreach (var card in _cards)
+        ScaleButtons(1);
+        _targetCards[0].SetWord(AssetsOf(pair.Word1));
+        _targetCards[1].SetWord(AssetsOf(pair.Word2));
+        _answer = NewTransient();
+        foreach (var card in _targetCards)
         {
             card.PlayFlipOver();
             yield return 0.5f;
         }
 
         Asked = pair;
-        yield return _answer = NewTransient();
-        yield return 0.6f;
-        foreach (var card in _cards)
+        EnableButtons(true);
+        yield return _answer;
+        Asked = null;
+        EnableButtons(false);
+        foreach (var card in _targetCards)
         {
             card.PlayFlipDown();
-            yield return 0.7f;
+            yield return 1.0f;
         }
-    }
-
-    private void HandleAnswer(bool saysSame, TeacherDashboardButton button)
-    {
-        if (Asked is not { } pair)
-            return;
-        Asked = null;
-        if (saysSame != pair.Same)
-        {
-            _sounds.PlayWrong();
-            NewCoroutine(() => TakeAway(button, pair));
-            return;
-        }
-
-        _sounds.PlayRight();
-        _topUI.RoundCount++;
-        foreach (var card in _cards)
-        {
-            Flourish.Bounce(card.SceneObject);
-            ActivityScene.Cheer.Sparkle(card.Position);
-        }
-
-        _answer!.Delete();
-    }
-
-    private IEnumerator TakeAway(TeacherDashboardButton button, WordPair pair)
-    {
-        foreach (var card in _cards)
-            Flourish.Shake(card.SceneObject);
-
-        // The button's own answer to the press changes its size too, and comes first.
-        yield return 0.25f;
-        yield return Scale(button, 0);
-        Asked = pair;
     }
 }

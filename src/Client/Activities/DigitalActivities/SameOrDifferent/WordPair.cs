@@ -1,11 +1,38 @@
+using System.Collections.Generic;
+using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.DigitalActivities.SameOrDifferent;
 
 /// <summary>The words on the two cards of a round.</summary>
-public sealed record WordPair(CurriculumWord Word1, CurriculumWord Word2)
+public sealed class WordPair
 {
+    /// <summary>The ids of all words that the pair has been given.</summary>
+    public List<DocumentID> IDsUsed { get; } = [];
+
+    public required CurriculumWord Word1
+    {
+        get;
+        set
+        {
+            field = value;
+            IDsUsed.Add(value.ID);
+        }
+    }
+
+    public required CurriculumWord Word2
+    {
+        get;
+        set
+        {
+            field = value;
+            IDsUsed.Add(value.ID);
+        }
+    }
+
     public bool Same => Word1.ID == Word2.ID;
+
+    public bool ContainsWords(WordPair other) => IDsUsed.Contains(other.Word1.ID) && IDsUsed.Contains(other.Word2.ID);
 
     public override string ToString() => $"Pair: {Word1}, {Word2}, Same? {Same}";
 }

@@ -6,55 +6,71 @@ using Client.Layouts.Activities.DigitalActivities.SoundSort.UIs.PhonemeSlot;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Velmont.Curriculum.Data.Objects;
 using Templates = Client.Assets.Activities.DigitalActivities.SoundSort.UIs;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>A place in a row: the letter that begins it, or room for one card with that sound.</summary>
+/// <summary>A place in a row: the letter that begins it, room for one card with that sound, or nothing.</summary>
 public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
 {
-    private const int HintSoundTime = 3;
+    /// <summary>How often a tap on the letter plays its sound.</summary>
+    public const int HintSoundTime = 3;
+
+    private const int HintPauseMs = 300;
 
     private PhonemeSlotLayout _layout = null!;
-    private List<CurriculumWord>? _acceptable;
+    private List<PhonemeElement>? _acceptablePhonemeElementList;
     private AudioClip? _phonemeAudio;
     private Transient? _hint;
 
-    /// <summary>Whether it still waits for a card.</summary>
-    public bool Incomplete => _acceptable != null;
+    /// <summary>Lives for as long as the slot waits for its card.</summary>
+    public Transient? Incomplete { get; private set; }
+
+    /// <summary>Whether a letter plays its sound when it is pressed.</summary>
+    public bool Audible { get; set; } = true;
+
+    public UiRect RectTransform => _layout.PhonemeSlotRectTransform;
 
     public override object PrefabKey => Templates.PhonemeSlot;
 
-    public void SetPhonemeLetter(string phonemeLetter, AudioClip? phonemeAudio, Color color)
+    /// <summary>Makes this the letter of a row.</summary>
+    public void SetPhonemeLetter(string phonemeLetter, AudioClip? phonemeAudio, Color? color)
     {
         _layout.Text.Text = LearningDataUtility.FormatLetter(phonemeLetter);
-        _layout.Text.Color = color;
-        _phonemeAudio = phonemeAudio;
+        _layout.Text.Color = color ?? _layout.Text.Color;
         _layout.TextSceneObject.Active = _layout.YellowBGRendererSceneObject.Active = true;
+        _layout.BrownBGRendererSceneObject.Active = false;
+        _phonemeAudio = phonemeAudio;
     }
 
-    /// <param name="words">Those of the row that are not placed yet; its slots share the list.</param>
-    public void SetAcceptableWords(List<CurriculumWord> words)
+    /// <summary>Makes this a place for a card.</summary>
+    /// <param name="phonemeElementList">The row's cards that are not placed yet, which its slots share; null for a place that stays empty.</param>
+    public void SetAcceptablePhonemeElementList(List<PhonemeElement>? phonemeElementList)
     {
-        _acceptable = words;
-        _layout.BrownBGRendererSceneObject.Active = true;
+        _layout.TextSceneObject.Active = _layout.YellowBGRendererSceneObject.Active = false;
+        _layout.BrownBGRendererSceneObject.Active = phonemeElementList != null;
+        _acceptablePhonemeElementList = phonemeElementList;
+        Incomplete = NewTransient();
     }
 
-    public bool Accepts(PhonemeElement card) => _acceptable?.Contains(card.Word) == true;
+    /// <summary>Whether a card belongs here and there is room for it.</summary>
+    public bool Accepts(PhonemeElement phonemeElement) => IsNotNullAndNotDeleted(Incomplete) && Find(phonemeElement) != null;
 
     /// <summary>Takes a card, if it belongs here and there is room.</summary>
-    public bool Determine(PhonemeElement card)
+    public bool Determine(PhonemeElement phonemeElement)
     {
-        if (_acceptable?.Remove(card.Word) != true)
+        if (IsNullOrDeleted(Incomplete) || Find(phonemeElement) is not { } found)
             return false;
-        _acceptable = null;
+        Incomplete!.Delete();
+        Incomplete = null;
+        _acceptablePhonemeElementList!.Remove(found);
         return true;
     }
 
     public override void OnMouseDown()
     {
-        if (_phonemeAudio != null && IsNullOrDeleted(_hint))
+        base.OnMouseDown();
+        if (Audible && _phonemeAudio != null && IsNullOrDeleted(_hint))
             _hint = NewCoroutine(PlayHint);
     }
 
@@ -63,7 +79,12 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
         base.PostInstantiate();
         ListenForCollisions = true;
         _layout = new PhonemeSlotLayout(SceneObject);
+        SetPhonemeLetter("", null, null);
     }
+
+    /// <summary>The card itself, or an unplaced one with the same picture, which nobody could tell from it.</summary>
+    private PhonemeElement? Find(PhonemeElement card) => _acceptablePhonemeElementList?.Find(other => other == card)
+        ?? _acceptablePhonemeElementList?.Find(other => other.Sprite?.Texture == card.Sprite?.Texture);
 
     private IEnumerator PlayHint()
     {
@@ -71,7 +92,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
         {
             Flourish.Bounce(SceneObject);
             yield return Scope.Say(_phonemeAudio);
-            yield return 300;
+            yield return HintPauseMs;
         }
     }
 }

@@ -11,6 +11,7 @@ using Client.Learning;
 using Client.TeacherPlatform;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using Backgrounds = Client.Assets.Activities.DigitalActivities.SoundSort.BGs;
@@ -26,11 +27,11 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private const int NumberOfItemsInRow = 3;
     private const int NumberOfRowsMax = 2;
 
-    private readonly List<PhonemeSlot> _targetSlots = [];
     private readonly List<PhonemeElement> _cards = [];
-    private Dictionary<CurriculumPhonic, List<CurriculumWord>> _learningData = [];
+    private readonly Dictionary<CurriculumPhonic, List<CurriculumWord>> _learningData = [];
     private SplashScreen _splashScreen = null!;
     private TopUI _topUI = null!;
+    private List<PhonemeSlot> _targetSlots = [];
     private PhonemeElement _phonemeElementMaster = null!;
     private PhonemeSlot _phonemeSlotMaster = null!;
     private AnswerSounds _sounds = null!;
@@ -38,6 +39,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     /// <summary>Row by row, each beginning with its letter.</summary>
     public IReadOnlyList<PhonemeSlot> Slots => _targetSlots;
 
+    /// <summary>Those of the round, the ones that belong nowhere last.</summary>
     public IReadOnlyList<PhonemeElement> Cards => _cards;
 
     private SceneObject Grid => ActivityScene.SceneLayout.GridCenterRectTransform.SceneObject;
@@ -53,106 +55,159 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
 
     protected override IEnumerator LoadAllContent()
     {
-        _learningData = ActivityData.WordsGroupByEmphasisPhonic.ToDictionary(static group => group.Key, static group => FilledUp(group.Key, group.Value));
-        yield return AssetLoader.LoadAssets(_learningData!);
+        yield return LoadLearningContent();
         yield return base.LoadAllContent();
-        yield return DigitalActivitiesUtil.LoadBackground(this, ActivityScene.SceneLayout.SceneBGImage, Backgrounds.BgWood);
+        yield return DigitalActivitiesUtil.LoadBackground(this, ActivityScene.SceneLayout.SceneBGImage, Rand.RandomEnumVal<Backgrounds>());
     }
 
     protected override IEnumerator RunActivityInternal()
     {
         yield return base.RunActivityInternal();
-        var phonics = _learningData.Keys.ToList();
-        _splashScreen.Open(ActivitySequence, Title);
-        if (Rand.ToRandomizedOrder(phonics) is [var shown, ..] mixed)
-            _splashScreen.SetOverviewContent(shown.Grapheme!.Symbol!, mixed.Select(phonic => AssetsOf(Rand.RandomItem(_learningData[phonic])).Picture()));
+        if (!DigitalActivitiesUtil.CanPlay(this, _learningData.Count > 0, "a phonic with a word"))
+            yield break;
+
+        _splashScreen.Open(ActivitySequence);
+        _splashScreen.SetOverviewContent(_learningData, Title, AssetLoader);
         yield return _splashScreen;
 
-        var rows = Math.Min(NumberOfRowsMax, phonics.Count);
-        _topUI.Open(Title, phonics.Count > NumberOfRowsMax ? NumberOfRoundsMax : Math.Min(1, phonics.Count));
-        while (!_topUI.CompleteAllRounds)
-            yield return PlayRound([.. Enumerable.Range(_topUI.RoundCount * rows, rows).Select(place => phonics[place % phonics.Count])]);
+        var rounds = _learningData.Count > NumberOfRowsMax ? NumberOfRoundsMax : 1;
+        var rows = Math.Min(NumberOfRowsMax, _learningData.Count);
+        _topUI.Open(Title, rounds);
+        var phonics = _learningData.Keys.ToList();
+        ListUtility.Duplicate(phonics, rounds * rows);
+        for (var cursor = 0; !_topUI.CompleteAllRounds && cursor < phonics.Count; cursor += rows)
+            yield return PlayRound(phonics.GetRange(cursor, rows));
+
         ActivityScene.Cheer.ThrowConfetti();
         yield return 1000;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
-    /// <summary>The words of a sound, and others from the curriculum until they fill a row. No word begins with the sound of x.</summary>
-    private static List<CurriculumWord> FilledUp(CurriculumPhonic phonic, List<CurriculumWord?> given)
+    private IEnumerator LoadLearningContent()
     {
-        var words = given.OfType<CurriculumWord>().Distinct().ToList();
+        foreach (var (phonic, words) in ActivityData.WordsGroupByEmphasisPhonic)
+        {
+            LeaveOutUnplayable(words);
+            FillUp(phonic, words);
+            if (words.Count > 0)
+                _learningData[phonic] = words!;
+        }
+
+        yield return AssetLoader.LoadAssets(_learningData!);
+    }
+
+    /// <summary>Removes twins, of which only one would be right, and words without any of the sounds.</summary>
+    private void LeaveOutUnplayable(List<CurriculumWord?> words)
+    {
+        var phonics = ActivityData.WordsGroupByEmphasisPhonic.Keys;
+        var seen = new HashSet<CurriculumWord>();
+        words.RemoveAll(word =>
+        {
+            if (word == null || !seen.Add(word))
+                return true;
+            if (word.Phonics?.Any(phonic => phonic != null && phonics.Contains(phonic)) == true)
+                return false;
+            Log.Error($"Cannot select a phonic for the word {word.Text} from {string.Join(", ", phonics.Select(static phonic => phonic.Name))}");
+            return true;
+        });
+    }
+
+    /// <summary>Adds other words of the curriculum until they fill a row. They stay in the data: a restart has the same ones.</summary>
+    private static void FillUp(CurriculumPhonic phonic, List<CurriculumWord?> words)
+    {
+        if (words.Count >= NumberOfItemsInRow)
+            return;
         var usable = CollectionManager.CurriculumWordCollection
             .Where(word => word.Phonics is [_, ..] && !words.Contains(word) && CurriculumAssetMap.ContainsId(word.ID)).ToList();
         var candidates = usable.FindAll(word => word.Phonics![0] == phonic && word.Name?.EndsWith("(Age)", StringComparison.OrdinalIgnoreCase) != true);
+
+        // No word begins with the sound of x.
         if (candidates.Count == 0 && phonic.Name?.StartsWith('x') == true)
             candidates = usable.FindAll(word => word.Phonics![^1] == phonic);
-        while (words.Count < NumberOfItemsInRow && candidates.Count > 0)
-            words.Add(Rand.PopRandom(candidates));
-        return words;
+        words.AddRange(Rand.RandomItem(candidates, NumberOfItemsInRow - words.Count));
     }
-
-    private WordAssets AssetsOf(CurriculumWord word) => AssetLoader.Get<WordAssets>(word)!;
 
     private IEnumerator PlayRound(List<CurriculumPhonic> phonics)
     {
-        foreach (var piece in _cards.Concat<Physical>(_targetSlots))
+        var round = NewBarrier();
+        foreach (var piece in _cards.Concat<Physical>(_targetSlots).Reverse())
             piece.Delete();
         _cards.Clear();
-        _targetSlots.Clear();
-        phonics.ForEach(CreateRow);
-        LearningDataUtility.FindDistractions(_learningData, phonics, NumberOfItemsInRow).ForEach(CreatePhonemeElement);
-        Grid.Arrange();
-        SpreadAround();
-        while (_targetSlots.Exists(static slot => slot.Incomplete))
-            yield return null;
+        var slots = new List<PhonemeSlot>();
+        foreach (var phonic in phonics)
+            CreatePhonemeElementGroup(phonic, slots, round);
+        foreach (var word in LearningDataUtility.FindDistractions(_learningData, phonics, NumberOfItemsInRow))
+            CreatePhonemeElement(word);
+        _targetSlots = slots;
+        yield return SpreadAround();
+        yield return round;
 
         _topUI.RoundCount++;
         _cards.ForEach(static card => card.Draggable = false);
+        _targetSlots.ForEach(static slot => slot.Audible = false);
         DigitalActivitiesUtil.PlayCelebrateSound(this);
         yield return 1000;
     }
 
-    private void CreateRow(CurriculumPhonic phonic)
+    /// <summary>Makes a row: its cards, its letter, and places for the cards.</summary>
+    private void CreatePhonemeElementGroup(CurriculumPhonic phonic, List<PhonemeSlot> slots, Barrier round)
     {
-        // More cards than a row holds would be right, and yet find no place.
-        // Words that begin with the sound come first: with "cat" in the row of a, "bag" could not be called wrong there.
-        var words = Rand.ToRandomizedOrder(_learningData[phonic]).OrderBy(word => word.Phonics?.FirstOrDefault() != phonic).Take(NumberOfItemsInRow).ToList();
-        words.ForEach(CreatePhonemeElement);
-        CreateSlot().SetPhonemeLetter(phonic.Grapheme!.Symbol!, AssetLoader.Get<PhonemeAssets>(phonic.Phoneme!)?.AudioClip, DigitalActivitiesUtil.RandomInk());
+        var words = _learningData[phonic];
+        var cards = words.ConvertAll(CreatePhonemeElement);
+        var letterColour = Rand.RandomItem(DigitalActivitiesUtil.MakeColourPallete());
+        CreateSlot(slots).SetPhonemeLetter(phonic.Grapheme!.Symbol!, AssetLoader.Get<PhonemeAssets>(phonic.Phoneme!)?.AudioClip, letterColour);
         for (var i = 0; i < NumberOfItemsInRow; i++)
         {
-            var slot = CreateSlot();
+            var slot = CreateSlot(slots);
+            slot.SetAcceptablePhonemeElementList(i < words.Count ? cards : null);
             if (i < words.Count)
-                slot.SetAcceptableWords(words);
+                round.Add(slot.Incomplete!);
         }
     }
 
-    private PhonemeSlot CreateSlot()
+    private PhonemeSlot CreateSlot(List<PhonemeSlot> slots)
     {
         var slot = _phonemeSlotMaster.Copy();
-        slot.SetParentAndReset(Grid);
-        Flourish.Arrive(slot.SceneObject, 0.04f * _targetSlots.Count);
-        _targetSlots.Add(slot);
+        slot.SetSortingLayerTo(0);
+        slot.SetParent(Grid);
+        slots.Add(slot);
         return slot;
     }
 
-    private void CreatePhonemeElement(CurriculumWord word)
+    private PhonemeElement CreatePhonemeElement(CurriculumWord word)
     {
+        var assets = AssetLoader.Get<WordAssets>(word)!;
         var card = _phonemeElementMaster.Copy();
-        card.Word = word;
         card.Draggable = true;
-        card.SetWord(AssetsOf(word));
-        card.OnDraggableSelected += () =>
-        {
-            card.BringToFront();
-            card.SetRotation(0);
-            card.Carry(() => Drop(card));
-        };
+        card.Sprite = assets.Picture();
+        card.WordAudio = assets.AudioClip;
+        card.SceneObjectName += "_" + word.Text;
+        card.OnDraggableSelected += () => Drag(card);
+        card.BringToFront();
         _cards.Add(card);
+        return card;
     }
 
-    /// <summary>One card at each end of each row, and the others in a line below.</summary>
-    private void SpreadAround()
+    private IEnumerator SpreadAround()
+    {
+        // The grid has given the slots their places by then.
+        _cards.ForEach(static card => card.SetActive(false));
+        yield return null;
+        var places = MakeSpreadPositions();
+        foreach (var card in _cards)
+        {
+            var place = places.Count > 0
+                ? Rand.PopRandom(places)
+                : new Vector3(Rand.NextFloat(-2.5f, 2.5f), _targetSlots[^1].Position.Y - 1, 0);
+            card.SetActive(true);
+            card.Position = card.OriginalPosition = place;
+            card.Tilt();
+            Flourish.Arrive(card.SceneObject, Rand.NextFloat(0.3f));
+        }
+    }
+
+    /// <summary>One place at each end of each row, and the others in a line below.</summary>
+    private List<Vector3> MakeSpreadPositions()
     {
         var places = _targetSlots.Chunk(NumberOfItemsInRow + 1)
             .SelectMany(static row => new[] { row[0].Position - Vector3.UnitX, row[^1].Position + Vector3.UnitX }).ToList();
@@ -161,28 +216,31 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         var below = _cards.Count - places.Count;
         for (var i = 0; i < below; i++)
             places.Add(Vector3.Lerp(left, right, below == 1 ? 0.5f : i / (below - 1f)));
-        foreach (var card in _cards)
-        {
-            card.SetOriginalPosition(card.Position = Rand.PopRandom(places));
-            card.Tilt();
-            card.BringToFront();
-            Flourish.Arrive(card.SceneObject, Rand.NextFloat(0.3f, 0.6f));
-        }
+        return places;
     }
 
-    private void Drop(PhonemeElement card)
+    private void Drag(PhonemeElement card)
     {
-        var slot = card.PlaceUnder(_targetSlots);
+        card.BringToFront();
+        card.SetRotation(0);
+        card.Carry(() => SnapToFixedPosition(card, card.PlaceUnder(_targetSlots)));
+    }
+
+    private void SnapToFixedPosition(PhonemeElement card, PhonemeSlot? slot)
+    {
         if (slot?.Determine(card) == true)
         {
             _sounds.PlayRight();
-            card.Land(slot.Position, ActivityScene.Cheer);
+            card.Draggable = false;
+            card.GlideTo(slot.Position);
+            card.Rotation = slot.Rotation;
+            ActivityScene.Cheer.Sparkle(slot.Position);
             return;
         }
 
         if (slot != null)
             _sounds.PlayWrong();
+        card.GlideTo(card.OriginalPosition);
         card.Tilt();
-        card.GoBack();
     }
 }

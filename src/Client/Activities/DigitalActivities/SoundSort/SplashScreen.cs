@@ -1,10 +1,14 @@
 using System.Collections.Generic;
 using System.Linq;
+using Client.Activities.Activities2D;
 using Client.Activities.Common;
 using Client.Activities.DigitalActivities.Common.UIs;
+using Client.Learning;
 using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
+using Velmont.Curriculum.Data.Objects;
 using SplashScreenLayout = Client.Layouts.Activities.DigitalActivities.SoundSort.UIs.SplashScreen.SplashScreenLayout;
 using Templates = Client.Assets.Activities.DigitalActivities.SoundSort.UIs;
 
@@ -15,13 +19,22 @@ public sealed class SplashScreen(Scope scope) : IntroScreen(scope, Templates.Spl
 {
     private SplashScreenLayout _layout = null!;
 
-    /// <param name="pictures">The first is the one that belongs to the letter.</param>
-    public void SetOverviewContent(string letter, IEnumerable<Sprite?> pictures)
+    /// <summary>Shows a letter with one of its words, and words of up to two others.</summary>
+    public void SetOverviewContent(Dictionary<CurriculumPhonic, List<CurriculumWord>> words, string activityTitle, IAssetContainer assets)
     {
-        _layout.BlockLetter.Text = LearningDataUtility.FormatLetter(letter);
-        _layout.BlockLetter.Color = DigitalActivitiesUtil.RandomInk();
-        foreach (var (image, picture) in new[] { _layout.BlockImage3, _layout.BlockImage2, _layout.BlockImage1 }.Zip(pictures))
-            image.Sprite = picture;
+        Title = activityTitle;
+        var phonics = words.Keys.ToList();
+        var shown = Rand.PopRandom(phonics);
+        _layout.BlockLetter.Text = LearningDataUtility.FormatLetter(shown.Grapheme!.Symbol!);
+        _layout.BlockLetter.Color = Rand.RandomItem(DigitalActivitiesUtil.MakeColourPallete());
+        ShowWord(_layout.BlockImage3, shown);
+        if (phonics.Count > 0)
+            ShowWord(_layout.BlockImage2, Rand.PopRandom(phonics));
+        if (phonics.Count > 0)
+            ShowWord(_layout.BlockImage1, Rand.PopRandom(phonics));
+
+        void ShowWord(UiImage image, CurriculumPhonic phonic) =>
+            image.Sprite = assets.Get<WordAssets>(Rand.RandomItem(words[phonic]))!.Picture();
     }
 
     protected override (UiText Title, TeacherDashboardButton Button) Bind()

@@ -7,11 +7,18 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.Physicals;
 namespace Client.Activities.DigitalActivities.Common.Physicals;
 
 /// <summary>A tile with a picture that fills its rectangle, or with a written word.</summary>
-public class VocabPhysical(object prefabKey, Scope scope) : VocabPhysicalBase(scope)
+public class VocabPhysical : VocabPhysicalBase
 {
-    public VocabPhysical(Scope scope) : this(Templates.VocabElement, scope)
+    private readonly object _prefabKey = Templates.VocabElement;
+
+    public VocabPhysical(Scope scope) : base(scope)
     {
     }
+
+    public VocabPhysical(object prefabKey, Scope scope) : base(scope) => _prefabKey = prefabKey;
+
+    /// <summary>Wraps an existing object that is built like the usual template.</summary>
+    public VocabPhysical(SceneObject sceneObject, Scope scope) : base(sceneObject, scope) => Layout = new VocabElementLayout(sceneObject);
 
     /// <summary>The empty place beside this tile.</summary>
     public VocabPhysical? SnapToPlaceholder { get; set; }
@@ -20,7 +27,7 @@ public class VocabPhysical(object prefabKey, Scope scope) : VocabPhysicalBase(sc
 
     public VocabElementLayout Layout { get; private set; } = null!;
 
-    public override object PrefabKey => prefabKey;
+    public override object PrefabKey => _prefabKey;
 
     public override Sprite? Sprite
     {

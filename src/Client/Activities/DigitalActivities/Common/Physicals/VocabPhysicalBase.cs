@@ -9,13 +9,25 @@ using Tech.Flow;
 namespace Client.Activities.DigitalActivities.Common.Physicals;
 
 /// <summary>A tile that says its word when it is pressed.</summary>
-public abstract class VocabPhysicalBase(Scope scope) : Physical2D(scope)
+public abstract class VocabPhysicalBase : Physical2D
 {
     private Transient? _speaking;
+
+    protected VocabPhysicalBase(Scope scope) : base(scope)
+    {
+    }
+
+    /// <summary>Wraps an existing object.</summary>
+    protected VocabPhysicalBase(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: false)
+    {
+        SetColliders(shouldSetLayer: true);
+        ListenForCollisions = true;
+    }
 
     /// <summary>Raised at each press of a tile that can be dragged.</summary>
     public event Action? OnDraggableSelected;
 
+    /// <summary>Raised at each press.</summary>
     public event Action? OnClick;
 
     public bool Draggable { get; set; }
@@ -56,7 +68,7 @@ public abstract class VocabPhysicalBase(Scope scope) : Physical2D(scope)
         Flourish.Shake(SceneObject);
     }
 
-    /// <summary>Settles for good on the place where it belongs.</summary>
+    /// <summary>Settles on the place where it belongs, and can't be dragged any more.</summary>
     public void Land(Vector3 place, Cheer cheer)
     {
         Draggable = false;

@@ -13,4 +13,10 @@ public sealed class CrossItem(Scope scope, object prefabKey) : CanvasPiece(scope
     }
 
     private SceneObject Cross => SceneObject.Find("Cross")!;
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Crossed = false;
+    }
 }

@@ -8,9 +8,10 @@ using Tech.Flow;
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
 /// <summary>The score of a game, the dial of its time and the crosses of its mistakes.</summary>
-public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object crossItemKey) : CanvasPiece(scope, prefabKey)
+/// <param name="crossItemKey">Null for a game in which mistakes cost nothing.</param>
+public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? crossItemKey) : CanvasPiece(scope, prefabKey)
 {
-    private readonly CrossItem _crossItemMaster = new(scope, crossItemKey);
+    private readonly CrossItem? _crossItemMaster = crossItemKey == null ? null : new CrossItem(scope, crossItemKey);
     private List<CrossItem> _crossItems = null!;
 
     /// <summary>Raised when the last cross is set.</summary>
@@ -48,7 +49,11 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object cross
         }
     }
 
-    public void SetCrossMax(int crossMax) => Fill(_crossItems, crossMax, _crossItemMaster, SceneObject.Find("CrossBody")!);
+    public void SetCrossMax(int crossMax)
+    {
+        if (_crossItemMaster != null)
+            Fill(_crossItems, crossMax, _crossItemMaster, SceneObject.Find("CrossBody")!);
+    }
 
     /// <summary>Lets the dial run down.</summary>
     /// <returns>What ends when the time is up.</returns>

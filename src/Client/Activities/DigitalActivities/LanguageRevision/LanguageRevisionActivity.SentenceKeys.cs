@@ -7,8 +7,8 @@ using VoiceOver = Client.Assets.Activities.VoiceOver;
 
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
-/// <summary>Finds the recordings and the picture of a sentence by its words.</summary>
-public static class SentenceKeys
+// Finds the recordings and the picture of a sentence by its words.
+public sealed partial class LanguageRevisionActivity
 {
     private static readonly Dictionary<string, Pictures> AssetKeys = new() { ["the sunset"] = Pictures.Sun, ["that star"] = Pictures.Star };
 
@@ -30,12 +30,21 @@ public static class SentenceKeys
     public static object? GetAudioClip(Type voice, string text) => Find(voice, text) ?? Find(voice, text, "Q") ?? Find(voice, text, "E");
 
     /// <summary>One recording of the whole sentence; else those of its pairs and triples of words from the start, and then of single words.</summary>
-    public static List<object> GetSentenceParts(string sentence, Type voice)
+    public static List<object> GetSentenceParts(List<string> parts, Type voice)
     {
-        if (GetAudioClip(voice, sentence) is { } whole)
+        if (GetAudioClip(voice, string.Concat(parts)) is { } whole)
             return [whole];
+        var words = parts.SelectMany(static part => part.Split(' ')).ToList();
+        if (words.Count < 2)
+            return [];
+
         var keys = new List<object>();
-        var words = sentence.Split(' ').ToList();
+        while (words.Count >= 2 && (Take(2) || Take(3)))
+        {
+        }
+
+        return [.. keys, .. words.Select(word => GetAudioClip(voice, word)).OfType<object>()];
+
         bool Take(int count)
         {
             if (words.Count < count || GetAudioClip(voice, string.Concat(words.Take(count))) is not { } key)
@@ -44,14 +53,9 @@ public static class SentenceKeys
             words.RemoveRange(0, count);
             return true;
         }
-
-        while (Take(2) || Take(3))
-        {
-        }
-
-        return [.. keys, .. words.Select(word => GetAudioClip(voice, word)).OfType<object>()];
     }
 
+    /// <summary>The picture of a word, or of the thing behind an article.</summary>
     public static object? GetPictureAssetKey(string text) => AssetKeys.TryGetValue(text, out var known)
         ? known
         : Find(typeof(Pictures), text) ?? (text.Split(' ') is [_, var thing] ? Find(typeof(Pictures), thing) : null);

@@ -1,0 +1,26 @@
+using System.Collections;
+using Tech.Flow;
+
+namespace Client.Activities.DigitalActivities.Common;
+
+/// <summary>Plays sounds that fall silent when nobody wants to hear the rest.</summary>
+public static class StoppableSound
+{
+    /// <summary>Runs a routine that plays one clip after another. Deleting the result also stops the clip that is being heard.</summary>
+    public static Coroutine Start(Service owner, IEnumerator playing)
+    {
+        Transient? current = null;
+        var sounds = owner.NewCoroutine(Forward);
+        sounds.Deleted += _ => current?.Delete();
+        return sounds;
+
+        IEnumerator Forward()
+        {
+            while (playing.MoveNext())
+            {
+                current = playing.Current as Transient;
+                yield return playing.Current;
+            }
+        }
+    }
+}

@@ -1,0 +1,21 @@
+using System.Collections.Generic;
+using Client.CurriculumObjects;
+
+namespace Client.Activities.DigitalActivities.LanguageCheck;
+
+public sealed partial class LanguageCheckActivity
+{
+    /// <summary>The cards of one question, or of one kind of sentence.</summary>
+    public sealed class LanguageCheckPage(CurriculumStructure? questionStructure, IAssetContainer assets)
+    {
+        /// <summary>Null where there is no question, or where each card has its own.</summary>
+        public CurriculumStructure? QuestionStructure { get; set; } = questionStructure;
+
+        public List<FlashCard> Cards { get; } = [];
+
+        public IAssetContainer Assets { get; } = assets;
+
+        /// <summary>Whether a card has been added, even if it is still loading.</summary>
+        public bool IsValid { get; set; }
+    }
+}

@@ -1,0 +1,30 @@
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+using Tech.Flow;
+
+namespace Client.Activities.DigitalActivities.LanguageRevision;
+
+public sealed partial class LanguageRevisionActivity
+{
+    /// <summary>A sentence with its recordings, and the picture of its word.</summary>
+    public sealed class SentenceData(Scope scope, string text)
+    {
+        public string Text { get; } = text;
+
+        public List<AudioClip> AudioClips { get; } = [];
+
+        public Texture? Image { get; set; }
+
+        /// <summary>Says the sentence. A further call does not stop the first.</summary>
+        public Coroutine Play() => scope.NewCoroutine(() => ClientExtensions.PlayClips(AudioClips, scope));
+    }
+
+    /// <summary>A question and its answers.</summary>
+    public sealed class SentencePair
+    {
+        public SentenceData? Question { get; set; }
+
+        public List<SentenceData> Responses { get; set; } = [];
+    }
+}

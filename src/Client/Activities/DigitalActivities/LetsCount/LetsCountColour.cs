@@ -1,0 +1,10 @@
+namespace Client.Activities.DigitalActivities.LetsCount;
+
+/// <summary>The colour of the background and of the tally's bar.</summary>
+public enum LetsCountColour
+{
+    Blue = 0,
+    Green = 1,
+    Pink = 2,
+    Yellow = 3,
+}
