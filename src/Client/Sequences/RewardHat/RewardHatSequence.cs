@@ -172,7 +172,8 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     {
         Vanish(SelectedHat!);
         yield return Wear(Chosen.Object);
-        var glitter = Effect.Spawn(this, Sparks.HatIdleWearingSparkleEffect, Avatar.Player.Layout.HeadJoint.SceneObject);
+        // With the avatar's own rotation, because the joint is tilted.
+        var glitter = Effect.Spawn(this, Sparks.HatIdleWearingSparkleEffect, Avatar.Player.Layout.HeadJoint.Position, Avatar.Player.Rotation);
         Avatar.Play(KidMoves.HatChosenEnter);
         var prompt = SetDependant(YesNoPrompt.Create());
         prompt.SnapButtonGroupToTheBottom();
