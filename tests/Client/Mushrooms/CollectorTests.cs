@@ -124,6 +124,18 @@ public sealed class CollectorTests : MushroomTest
     }
 
     [Fact]
+    public void TwoWrongBedsInAReadingGameBringAHintAboutReading()
+    {
+        EnterAsOldHand();
+        Launch(AreaNames.Mushroom_Greenhouse, Reading);
+        Answer(right: false);
+        PickAll();
+        Answer(right: false);
+        Until(() => Lines.Length > 0, 20);
+        Assert.Equal([12], Lines);
+    }
+
+    [Fact]
     public void SpecialMushroomsWorkAndWearOff()
     {
         EnterAsOldHand();
