@@ -159,12 +159,14 @@ public sealed partial class MushroomActivity(
     protected override IEnumerator RunActivityInternal()
     {
         _playerHasGameMoves = true;
-        yield return Child.Controller.PushAnimatorController(StudentMushroomAnimController);
+        var changingMoves = Child.Controller.PushAnimatorController(StudentMushroomAnimController);
+        // Meanwhile the child sees the place already, where the squirrel has to wait for it.
+        SetStage();
+        yield return changingMoves;
         Child.Controller.SpeedMultiplier = Settings.RunSpeed;
         Child.Controller.DefaultJourneySpeed = JourneySpeed.Run;
         var flags = Pellora.WorldService!.FlagStore;
         var playCount = flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0);
-        SetStage();
         yield return Collectors.StartStudents(StudentMushroomAnimController);
         _presentOptions.CreateProps();
         GardenBed.SetupSpecialMushroomChances(playCount, RoundCount);
