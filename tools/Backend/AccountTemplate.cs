@@ -14,7 +14,8 @@ namespace Backend;
 /// <summary>Reads the text files from which accounts begin.</summary>
 /// <remarks>
 /// In a list, an object with "$times" stands for so many of them. In texts, {n} is the number of that object, {id} an id of its own, {me} that of the account,
-/// {here} the address of the backend, {ago} a time so many days ago, and {course NAME} or {data NAME} the id of a document of the curriculum.
+/// {here} the address of the backend, {ago} a time so many days ago, {ago 30} and {in 30} a time thirty days from today, and {course NAME} or
+/// {data NAME} the id of a document of the curriculum.
 /// </remarks>
 internal sealed partial class AccountTemplate(string account)
 {
@@ -67,13 +68,16 @@ internal sealed partial class AccountTemplate(string account)
         // The same at each start, and another one for each account.
         "id" => Id($"{account} {path} {number}"),
         "me" => Id(account),
-        "ago" => DateTime.UtcNow.Date.AddDays(-number).ToString("yyyy-MM-ddTHH:mm:ssZ", CultureInfo.InvariantCulture),
+        "ago" => Day(-(int.TryParse(mark.Groups[2].Value, out var days) ? days : number)),
+        "in" => Day(int.Parse(mark.Groups[2].Value, CultureInfo.InvariantCulture)),
         // Only the running backend knows.
         "here" => mark.Value,
         "course" => Document("courses", mark.Groups[2].Value),
         "data" => Document("dataSources", mark.Groups[2].Value),
         var other => throw new FormatException($"{account}: nobody knows what \"{{{other}}}\" means."),
     };
+
+    private static string Day(int fromToday) => DateTime.UtcNow.Date.AddDays(fromToday).ToString("yyyy-MM-ddTHH:mm:ssZ", CultureInfo.InvariantCulture);
 
     private static string Document(string table, string name) =>
         (string)Curriculum.Value[table]!.First(document => (string?)document["name"] == name)["documentId"]!;

@@ -6,7 +6,7 @@ using Microsoft.AspNetCore.Http;
 
 namespace Backend;
 
-/// <summary>Serves the files that the program fetches from the web: films, books and pupils' photos.</summary>
+/// <summary>Serves the files that the program fetches from the web: films, books, sheets to print and pupils' photos.</summary>
 internal static class AssetHost
 {
     public const string Route = "assets";
@@ -19,6 +19,7 @@ internal static class AssetHost
         [".json"] = "application/json",
         [".mp4"] = "video/mp4",
         [".ogg"] = "audio/ogg",
+        [".pdf"] = "application/pdf",
         [".png"] = "image/png",
         [".wav"] = "audio/wav",
         [".webp"] = "image/webp",

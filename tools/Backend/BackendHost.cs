@@ -20,6 +20,16 @@ namespace Backend;
 /// <summary>A whole backend on a port of this machine, which can be told to be slow, broken or wrong.</summary>
 public sealed partial class BackendHost : IDisposable
 {
+    /// <summary>The web pages to which the program leads, with their titles.</summary>
+    private static readonly Dictionary<string, string> Pages = new()
+    {
+        [""] = "Wrenfold",
+        ["resources/resources-for-teachers"] = "Resources for teachers",
+        ["customcoursesinquiry"] = "Ask for a lesson",
+        ["help"] = "Help for teachers",
+        ["connect"] = "Connect a device",
+    };
+
     private readonly BackendOptions _options;
     private readonly WebApplication _application;
     private readonly IdentityProvider _provider;
@@ -75,6 +85,8 @@ public sealed partial class BackendHost : IDisposable
 
         settings["Geolocation"] = Address + "/place";
         settings["Probes"] = new JArray(Address + "/probe/generate_204", Address + "/probe/2", Address + "/probe/3");
+        settings["Website"] = Address;
+        settings["HelpCentre"] = Address + "/help";
         settings["ConnectPage"] = Address + "/connect";
         settings["ChatWebhook"] = Address + "/chat";
         if (_options.Storage)
@@ -223,6 +235,7 @@ public sealed partial class BackendHost : IDisposable
             ["probe", ..] or ["chat"] => Reply.Of(true),
             ["storage", ..] when _options.Storage => new Reply(204, null),
             ["place"] or ["picture.png"] => null,
+            _ when Pages.ContainsKey(path) => null,
             _ => Reply.Unknown,
         };
         if (reply is { } known)
@@ -239,10 +252,11 @@ public sealed partial class BackendHost : IDisposable
         }
 
         var isPlace = path == "place";
+        var title = Pages.GetValueOrDefault(path, "Report");
         context.Response.ContentType = isPlace ? "application/json" : "text/html; charset=utf-8";
         await context.Response.WriteAsync(isPlace
             ? """{"status":"success","country":"Utopia","countryCode":"UT","region":"01","city":"Here","timezone":"UTC","query":"127.0.0.1"}"""
-            : $"<!DOCTYPE html><title>Report</title><h1>Report</h1><p>{WebUtility.HtmlEncode(path)}</p>");
+            : $"<!DOCTYPE html><title>{title}</title><h1>{title}</h1><p>{WebUtility.HtmlEncode(path)}</p>");
     }
 
     private async Task Send(HttpContext context, Reply reply)

@@ -36,7 +36,9 @@ internal sealed class DocumentCatalog
     public DocumentLink<T> Find<T>(string key)
         where T : ICurriculumDocument => new(_byKey[$"{typeof(T).Name}/{key}"].ID.ToString());
 
-    public string? NameOf(DocumentLink link) => _byKey.Values.First(document => document.ID == link.ID).Name;
+    public string? NameOf(DocumentLink link) => Get(link).Name;
+
+    public ICurriculumDocument Get(DocumentLink link) => _byKey.Values.First(document => document.ID == link.ID);
 
     public IEnumerable<ICurriculumDocument> Of(IReadOnlyCollection<string> types) => All.Where(document => types.Contains(document.GetType().Name));
 }

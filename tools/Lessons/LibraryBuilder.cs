@@ -1,18 +1,23 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Documents.Library;
+using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes the library: a shelf for each game, since its cards show only what it is played with.</summary>
+/// <summary>Writes the library: a category for each game, since its cards show only what it is played with, and for pages of the web.</summary>
 internal sealed class LibraryBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities,
     ActivityDataBuilder data, IReadOnlyList<Unit> units)
 {
     private const string File = LessonBuilder.Folder + "library.txt";
+
+    /// <summary>In the order in which the courses teach them.</summary>
+    private readonly Unit[] _units = InOrderOfCourses(context, units);
 
     public void Write()
     {
@@ -22,6 +27,13 @@ internal sealed class LibraryBuilder(
         documents.Add("", () => new LibraryDocument { Name = "Library", Categories = shelves });
     }
 
+    private static Unit[] InOrderOfCourses(ContentContext context, IReadOnlyList<Unit> units)
+    {
+        var courses = context.List(LessonBuilder.Folder + "courses").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file));
+        var order = courses.SelectMany(static course => course.List("units")).Distinct().ToList();
+        return [.. units.OrderBy(unit => order.IndexOf(unit.Key))];
+    }
+
     /// <returns>Null while there is nothing to put on it.</returns>
     private DocumentLink<LibraryCategoryDocument>? AddShelf(SheetEntry sheet)
     {
@@ -29,6 +41,7 @@ internal sealed class LibraryBuilder(
             .Select(game => (Game: game, Entries: Entries(game, sheet).ToList())).Where(static shelf => shelf.Entries.Count > 0).ToArray();
         return games switch
         {
+            [] when sheet.Find("page") != null => Add(sheet.Name, sheet, [], []),
             [] => null,
             [var only] => Add(sheet.Name, sheet, only.Entries, []),
             _ => Add(sheet.Name, sheet, [], [.. games.Select(shelf => Add(shelf.Game.Sheet.Name, shelf.Game.Sheet, shelf.Entries, []))]),
@@ -40,15 +53,45 @@ internal sealed class LibraryBuilder(
         ActivityDataSourceType.PhonicsLevel =>
             Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
         ActivityDataSourceType.LetsCount when game.Plays == "LetsCount" =>
-            new[] { "3", "5", "10" }.Select(count => data.Entry(game, units[0], sheet with { Text = count }, new WordDealer([]))!),
+            new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, new WordDealer([]))!),
         ActivityDataSourceType.Video or ActivityDataSourceType.URL =>
-            units.Select(unit => data.Entry(game, unit, sheet, new WordDealer([]))).OfType<LessonEntry>(),
+            _units.Select(unit => data.Entry(game, unit, sheet, new WordDealer([]))).OfType<LessonEntry>(),
         _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
-        _ => units
+        _ => _units
             .Where(unit => unit.Words.Count >= data.LeastWordsOf(game))
-            .Select(unit => data.Entry(game, unit, sheet, new WordDealer(unit.Words)))
+            .Select(unit => data.Entry(game, unit, sheet, new WordDealer(unit.Words)) is { } entry ? WithIcon(entry, unit) : null)
             .OfType<LessonEntry>(),
     };
+
+    /// <summary>Gives the words of an entry the icon of their unit. Lessons, which show games side by side, keep the icons of the games.</summary>
+    private LessonEntry WithIcon(LessonEntry entry, Unit unit)
+    {
+        if (entry.WordListDataSource is { } link)
+        {
+            var words = (WordListDataSourceDocument)documents.Get(link);
+            entry.WordListDataSource = documents.Add($"library/{unit.Key}/{words.Name}", () => new WordListDataSourceDocument
+            {
+                Name = words.Name,
+                Words = words.Words,
+                IconOverride = icons.Add(unit.Sheet["icon"], unit.Sheet),
+            });
+        }
+
+        return entry;
+    }
+
+    private DocumentLink<LibraryResourceEntryDocument> AddPage(SheetEntry line)
+    {
+        if (line.Cells() is not [var address, var title, var icon])
+            throw line.Fault("a page has an address on the asset host, a title and an icon, with two blanks between them");
+        return documents.Add(address, () => new LibraryResourceEntryDocument
+        {
+            Name = title,
+            DisplayName = texts[title],
+            Icon = icons.Add(icon, line),
+            ResourceURL = new Translatable<string>(address),
+        });
+    }
 
     private DocumentLink<LibraryCategoryDocument> Add(
         string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> shelves) =>
@@ -59,5 +102,6 @@ internal sealed class LibraryBuilder(
             Icon = icons.Add(sheet["icon"], sheet),
             CategoryActivityEntries = entries,
             SubCategories = shelves,
+            Resources = [.. sheet.Entries("page").Select(AddPage)],
         });
 }

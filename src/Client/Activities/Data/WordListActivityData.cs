@@ -25,6 +25,7 @@ public class WordListActivityData : ActivityData
         if (document.Words.Contains(null!))
             throw new InvalidDataException($"Word list {document.Name} - {document.ID} has words that are null");
         CurriculumWords = [.. document.Words.Select(static link => link.GetObject<CurriculumWord>())];
+        IconOverride = CurriculumIcon.From(document.IconOverride);
     }
 
     public static WordListActivityData DefaultWordListActivityData => new([], null);
