@@ -9,6 +9,8 @@ public static class SectionMapping
 {
     public static Dictionary<Section, TeacherPlatformSection?> Mapping { get; private set; } = [];
 
+    public static bool Has(Section section) => Mapping.GetValueOrDefault(section) != null;
+
     public static void Initialize(TeacherPlatformNavigation navigation) => Mapping = new()
     {
         [Section.LevelSelect] = navigation.LevelSelectSection,

@@ -197,7 +197,7 @@ public sealed partial class TeacherPlatform : Scope
         _purpleLoadingIcon.Initialize(Copy(_loadingIconTemplate, "Teacher Platform Purple"), isParentDashboard: false, isTeacherPlatform: true);
         // The overlay stays with the popups: a spinner that ends would take it away from one that is open.
         SpinnerLoadingIcon.Initialise(Copy(_spinnerTemplate, "Teacher Platform"), isTeacherPlatform: true, overlay: null);
-        NewCoroutine(StartRender);
+        NewCoroutine(OnStartRender);
         AssetBundleManager.LogMessage("TeacherPlatform - End PostLoad");
     }
 
@@ -217,28 +217,58 @@ public sealed partial class TeacherPlatform : Scope
         GameCanvas.OnEnforceAspectRatio += EnforceAspectRatio;
     }
 
-    private IEnumerator StartRender()
+    private IEnumerator OnStartRender()
     {
-        yield return NewBarrier([.. TeacherPlatformSection.AllSections.Select(static section => section.Loading)]);
-        Navigation.Banner.Display(Banner.DisplayType.FullScreen, NewTransient(), isInstant: true);
-        GameCanvas.PlatformCamera = Layout.Camera;
-        FinalCamera.Instance!.PreRender += Render;
-        NewTimerf(WelcomeSeconds).Elapsed += EndWelcome;
-
+        var sections = NewBarrier([.. TeacherPlatformSection.AllSections.Select(static section => section.Loading)]);
+        sections.Name = "loading teacher platform sections";
+        yield return sections;
+        Welcome();
         _courses = [.. UserCourseData.GetAllUserCourses()];
         OpenDefaultSection(true);
         ChooseFirstClass();
+        NewCoroutine(WaitForBanner);
+    }
 
+    private void Welcome()
+    {
+        Navigation.Banner.Display(Banner.DisplayType.FullScreen, NewTransient(), isInstant: true);
+        GameCanvas.PlatformCamera = Layout.Camera;
+        FinalCamera.Instance!.PreRender += Render;
+        var welcome = NewTimerf(WelcomeSeconds);
+        welcome.Deleted += _ => EndWelcome();
+        ScreenManager.GetScreen<LoadingScreen>()?.Deleted += _ =>
+        {
+            DrawAboveCanvas();
+            // A tap before this was meant for the loading screen.
+            welcome.Tick += () =>
+            {
+                if (Pointer.WentDown(0))
+                    welcome.Delete();
+            };
+        };
+    }
+
+    private void DrawAboveCanvas()
+    {
+        if (IsDeleted)
+            return;
+        FinalCamera.Instance!.PreRender -= Render;
+        FinalCamera.Instance.PostRender -= Render;
+        FinalCamera.Instance.PostRender += Render;
+    }
+
+    /// <summary>Ends the welcome as soon as the first page can be seen.</summary>
+    private IEnumerator WaitForBanner()
+    {
         while (Navigation.CurrentNavigationPackage == null || ScreenManager.Owns<LoadingScreen>())
             yield return null;
-        FinalCamera.Instance.PreRender -= Render;
-        FinalCamera.Instance.PostRender += Render;
+        DrawAboveCanvas();
         EndWelcome();
     }
 
     private void EndWelcome()
     {
-        if (Navigation.Banner.CurrentDisplay != Banner.DisplayType.FullScreen)
+        if (IsDeleted || Navigation.Banner.CurrentDisplay != Banner.DisplayType.FullScreen)
             return;
         Navigation.Banner.DeleteLock();
         Navigation.Banner.Display(Banner.DisplayType.Banner);

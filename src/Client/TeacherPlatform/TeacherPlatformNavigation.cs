@@ -99,7 +99,13 @@ public sealed class TeacherPlatformNavigation
         NavigationPackage package, bool shouldClearBreadCrumbs = false, bool shouldAddToBreadCrumb = true, Transient? navigationCompleted = null)
     {
         if (!IsNavigating)
+        {
+            // The move fails at once, and nothing else would end the caller's handle.
+            if (!SectionMapping.Has(package.Section))
+                navigationCompleted?.Delete();
             Begin(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
+        }
+
         if (navigationCompleted is { IsDeleted: false })
             navigationCompleted.DependsOn(_navigating!);
     }
@@ -164,6 +170,7 @@ public sealed class TeacherPlatformNavigation
     private void Begin(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
     {
         var section = package.GetSection();
+        var shown = Shortcut(package);
         _navigating = _platform.NewTransient("Navigation");
         _platform.BlockAllInput(_navigating);
         TabOf(package.Section)?.ToggleVisuals(true);
@@ -175,12 +182,19 @@ public sealed class TeacherPlatformNavigation
             if (!_platform.IsDeleted)
                 Arrive(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
         };
-        section.Show(Shortcut(package), _navigating);
+        section.Show(shown, _navigating);
     }
 
     private void Arrive(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
     {
         _layout.LoadingIcon.Active = false;
+        // After a page that failed, the teacher is still where she was.
+        if (!package.GetSection().HasArrived)
+        {
+            TabOf(CurrentSection)?.ToggleVisuals(true);
+            return;
+        }
+
         CurrentNavigationPackage = package;
         BreadCrumbs.Visible = package.GetSection().ShouldDisplayBreadCrumbs(package);
         if (shouldClearBreadCrumbs)

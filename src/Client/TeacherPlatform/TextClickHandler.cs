@@ -62,7 +62,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
             return;
         var shown = Text.Links[index].Text.Trim();
         if (OpensAddresses && Array.Exists(URLPrefixes, shown.StartsWith))
-            Application.OpenUrl(shown.StartsWith("www") ? "https://" + shown : shown);
+            Application.OpenUrl(WithScheme(shown));
         OnLinkClicked?.Invoke(index);
     }
 
@@ -114,6 +114,9 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     }
 
     protected override void Removed() => OnLinkClicked = null;
+
+    private static string WithScheme(string address) =>
+        address.StartsWith("www") ? "https://" + address : address.StartsWith("ftp.") ? "ftp://" + address : address;
 
     [GeneratedRegex("<link=(.*?)>(.*?)</link>")]
     private static partial Regex Link();

@@ -14,6 +14,7 @@ public static class CardGrid
     {
         var grid = holder.Get<UiGrid>()!;
         grid.Count = cards switch { <= 4 => 2, <= 6 => 3, _ => 4 };
+        grid.Alignment = cards == 1 ? UiAlignment.UpperLeft : UiAlignment.UpperCentre;
         grid.CellSize = new Vector2((Width + grid.Spacing.X) / grid.Count - grid.Spacing.X, cards <= 6 ? HighCard : LowCard);
     }
 }

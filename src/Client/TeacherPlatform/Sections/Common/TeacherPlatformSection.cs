@@ -28,6 +28,9 @@ public abstract class TeacherPlatformSection : Scope
 
     public bool IsShowing { get; private set; }
 
+    /// <summary>Whether the last call of <see cref="Show"/> has made this the active section; not if its routine failed before.</summary>
+    public bool HasArrived { get; private set; }
+
     public SceneObject SectionSceneObject { get; }
 
     protected static TeacherPlatform Platform => TeacherPlatform.Instance!;
@@ -41,7 +44,11 @@ public abstract class TeacherPlatformSection : Scope
     public Transient Show(NavigationPackage package, Transient? loadingTrans)
     {
         if (IsNullOrDeleted(_showing))
-            _showing = NewCoroutine(() => ShowInternal(package), startImmediate: false);
+        {
+            HasArrived = false;
+            _showing = NewCoroutine(() => InOne(ShowInternal(package)), startImmediate: false);
+        }
+
         loadingTrans?.DependsOn(_showing!);
         return _showing!;
     }
@@ -57,6 +64,7 @@ public abstract class TeacherPlatformSection : Scope
     {
         foreach (var section in SectionRegistry)
             section.SetSectionActive(section == this);
+        HasArrived = true;
         Platform.ActiveSection = this;
     }
 
@@ -72,5 +80,22 @@ public abstract class TeacherPlatformSection : Scope
     /// <summary>Runs whenever another section becomes the active one, whether or not this one was.</summary>
     protected virtual void Hide()
     {
+    }
+
+    /// <summary>Runs a routine together with those that it waits for, so that a failure of any of them ends the whole.</summary>
+    private static IEnumerator InOne(IEnumerator routine)
+    {
+        while (routine.MoveNext())
+        {
+            if (routine.Current is not IEnumerator inner)
+            {
+                yield return routine.Current;
+                continue;
+            }
+
+            var steps = InOne(inner);
+            while (steps.MoveNext())
+                yield return steps.Current;
+        }
     }
 }
