@@ -8,6 +8,7 @@ using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Newtonsoft.Json;
 using Tech.Localisation;

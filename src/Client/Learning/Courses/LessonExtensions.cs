@@ -1,19 +1,13 @@
-using System.Collections.Generic;
 using System.Linq;
 using Client.Classroom.Curriculum;
 using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Utility;
 
 namespace Client.TeacherPlatform.Lessons;
 
 /// <summary>Finds lessons in courses and levels.</summary>
 public static class LessonExtensions
 {
-    public static List<ClassroomLesson> GetAllLessons(this CurriculumCourse course) => [.. course.Levels.SelectMany(GetAllLessons)];
-
-    /// <summary>Returns all lessons, starting with those of the sub-levels.</summary>
-    public static IEnumerable<ClassroomLesson> GetAllLessons(this Level level) =>
-        level.CurriculumSubLevels.SelectMany(GetAllLessons).Concat(level.Lessons);
-
     /// <summary>The top level that holds the lesson, or the sub-level right below it; null if no course has the lesson.</summary>
     public static Level? GetLevelFromLesson(this CurriculumLesson lesson) =>
         CollectionManager.CourseCollection.SelectMany(static course => course.Levels)

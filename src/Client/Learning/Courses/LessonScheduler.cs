@@ -4,6 +4,7 @@ using System.Linq;
 using Client.Account;
 using Client.TeacherPlatform.CourseData;
 using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;

@@ -29,6 +29,13 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
         return popup;
     }
 
+    /// <summary>Leads to the page where a school is managed. This program has none, so the button stays hidden.</summary>
+    public void ManageSchool()
+    {
+        Hide();
+        TeacherPlatform.Instance!.Navigation.NavigateTo(Section.AdminSection, shouldClearBreadCrumbs: true);
+    }
+
     public void ToggleVideoQualityVisibility(bool isVisible) => _layout.VideoQualitySceneObject.Active = isVisible;
 
     public void ChangeQuality(VideoQuality quality)
@@ -49,6 +56,7 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
         _layout.UserName.Text = RichText.Escape(account?.Name ?? "");
         _layout.Email.Text = RichText.Escape(account?.UserName ?? "");
         _layout.Password.SceneObject.Active = _layout.ManageSchoolButton.SceneObject.Active = _layout.ChangePasswordButton.SceneObject.Active = false;
+        _layout.ManageSchoolButton.OnClick += ManageSchool;
         _layout.CloseWindowButton.OnClick += Hide;
         _layout.LowButton.OnClick += () => ChangeQuality(VideoQuality.Low);
         _layout.MediumButton.OnClick += () => ChangeQuality(VideoQuality.Medium);
@@ -59,6 +67,8 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
     private static void Mark(UiImage image, TeacherDashboardText text, bool isChosen)
     {
         image.Color = TeacherPlatformColours.GetColor(isChosen ? FontColour.GrapePurple : FontColour.White);
-        text.SetStyle(isChosen ? nameof(TeacherPlatformStyles.ButtonFilled) : nameof(TeacherPlatformStyles.AppBody));
+        text.SetStyle(isChosen
+            ? TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.ButtonFilled)
+            : TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.AppBody));
     }
 }

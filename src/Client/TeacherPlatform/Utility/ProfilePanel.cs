@@ -22,7 +22,7 @@ public sealed class ProfilePanel(Scope scope) : SlidingPanel(scope)
         var layout = new ProfileSlidingPanelLayout(SceneObject);
         layout.AdminButton.SceneObject.Active = false;
         Offer(layout.ChangeClassButton, TeacherPlatform.Classes.Count > 1, ChangeClassButtonClicked);
-        Offer(layout.SupportButton, TeacherPages.HelpCentre != null, static () => TeacherPages.Open(TeacherPages.HelpCentre));
+        Offer(layout.SupportButton, TeacherPages.HelpCentre != null, SupportButtonClicked);
         Offer(layout.LogoutButton, isOffered: true, LogoutButtonClicked);
         Offer(layout.CloseButton, WrenfoldApp.Platform.AllowQuit, ExitApplicationClicked);
         layout.CloseProfilePanelButton.OnClick += () => Hide();
@@ -31,6 +31,8 @@ public sealed class ProfilePanel(Scope scope) : SlidingPanel(scope)
         layout.BuildVersion.SceneObject.Active = manifest.DevBuild;
         layout.BuildVersion.Text = $"Build: {manifest.SourceVersion}  Feature Level: {Pellora.ClassroomService!.Account?.FeatureLevel}";
     }
+
+    private static void SupportButtonClicked() => TeacherPages.Open(TeacherPages.HelpCentre);
 
     private static void ExitApplicationClicked() =>
         TPConfirmationPopup.ShowConfirmation(Strings.Options.Exit, Strings.Admin.Confirm, null, null, static isConfirmed =>

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Linq.Expressions;
 using System.Reflection;
 using Tech.General;
 
@@ -166,6 +167,10 @@ public static class TeacherPlatformStyles
             throw new Exception("Problem fetching style " + style, exception);
         }
     }
+
+    /// <summary>The declared name of the style, or other member, that an expression reads.</summary>
+    /// <exception cref="InvalidCastException">The expression does something else.</exception>
+    public static string GetFieldName<T>(Expression<Func<T>> member) => ((MemberExpression)member.Body).Member.Name;
 
     /// <summary>All names, in the order above.</summary>
     public static List<string> GetStyleNames() =>

@@ -3,6 +3,7 @@ using Client.Localisation;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
@@ -14,6 +15,9 @@ public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
     private ClassroomActivity _activity = null!;
 
     public override object PrefabKey => Keys.ActivityInfoSlidingPanel;
+
+    /// <summary>Loads what the panel is made of into a scope, which keeps it ready.</summary>
+    public static Transient Initialise(Scope scope) => scope.NewCoroutine(new ActivityInfoSlidingPanel(scope).Load);
 
     public void SetData(ClassroomActivity activity)
     {

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using DurationFilter = Client.TeacherPlatform.Sections.Library.Library.DurationFilter;
 
 namespace Client.TeacherPlatform.Sections.Library;
 

@@ -1,23 +1,45 @@
 using System;
+using System.Numerics;
 using Client.Layouts.Screens.TeacherPlatform.Library.FilterToggle;
 using Client.TeacherPlatform.Sections.Common;
+using GameEngine;
 using Tech.Engine;
+using Tech.Engine.Utility;
 using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
 /// <summary>One choice of the filter panel, as wide as its label.</summary>
-public sealed class FilterToggle(Scope scope) : BoundPhysical<FilterToggleLayout>(scope)
+public sealed class FilterToggle(Scope scope) : BoundPhysical<FilterToggleLayout>(scope), IPoolable
 {
+    private const float Frame = 4;
+    private const float MaxWidth = 170;
+
     /// <summary>Raised with the new state.</summary>
     public event Action<bool>? OnClick;
 
     public override object PrefabKey => Keys.FilterToggle;
 
+    /// <summary>What the toggle stands for.</summary>
+    public string ButtonKey { get; set; } = "";
+
+    /// <summary>The label. The toggle takes its size from it.</summary>
     public string ButtonDisplayName
     {
         get => Layout.Text.Text;
-        set => Layout.Text.Text = value;
+        set
+        {
+            var toggle = Layout.Toggle.UiRect;
+            Layout.Text.Text = value;
+            // Without a limit, the label gets all the width that it wants.
+            Layout.LayoutElement.PreferredWidth = -1;
+            UiLayout.RebuildNow(toggle);
+            var label = Layout.Text.UiRect.Size;
+            var width = Math.Min(label.X + Frame, MaxWidth);
+            Layout.Text.WordWrap = width == MaxWidth;
+            Layout.LayoutElement.PreferredWidth = width;
+            toggle.Size = new Vector2(width, label.Y);
+        }
     }
 
     public bool ToggleState
@@ -26,9 +48,22 @@ public sealed class FilterToggle(Scope scope) : BoundPhysical<FilterToggleLayout
         set => Layout.Toggle.ToggleState = value;
     }
 
+    public void TriggerOnClickEvent() => OnClick?.Invoke(ToggleState);
+
+    public void ReleasedFromPool()
+    {
+    }
+
+    public void ReturnedToPool()
+    {
+        ButtonDisplayName = "Filter";
+        ButtonKey = "";
+        OnClick = null;
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Layout.Toggle.OnClick += () => OnClick?.Invoke(ToggleState);
+        Layout.Toggle.OnClick += TriggerOnClickEvent;
     }
 }

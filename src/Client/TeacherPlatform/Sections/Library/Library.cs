@@ -6,22 +6,84 @@ using Client.Localisation;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
+using Tech.Engine.Utility;
 using Velmont.Curriculum.Data.Documents.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>What stands on one shelf: activities to start at once, then pages of the web.</summary>
-public sealed class Library(SceneObject sectionSceneObject) : Section<LibraryLayout>(sectionSceneObject)
+/// <summary>The content of one library category: activities to start at once, then pages of the web.</summary>
+public sealed partial class Library(SceneObject sectionSceneObject) : Section<LibraryLayout>(sectionSceneObject)
 {
     private const int PreparedActivities = 8;
 
-    private LibrarySectionPhysical _block = null!;
-    private PooledList<LibraryActivity> _activities = null!;
-    private PooledList<LibraryResource> _resources = null!;
+    private readonly List<LibrarySectionPhysical> _blocks = [];
+    private PhysicalPool<LibrarySectionPhysical> _blockPool = null!;
+    private PhysicalPool<LibraryActivity> _activityPool = null!;
+    private PhysicalPool<LibraryResource> _resourcePool = null!;
     private ActivityInfoSlidingPanel? _infoPanel;
+    private CurriculumLibraryCategory _category = null!;
 
     public override string BreadCrumbName(NavigationPackage package) => Strings.Dashboard.Library.HeaderSection.TitleLibrary;
 
+    /// <summary>Shows the current category anew.</summary>
+    public void Refresh()
+    {
+        Clear();
+        var block = _blockPool.Get();
+        _blocks.Add(block);
+        block.SetTitle(_category.DisplayName ?? "");
+        ViewActivities(_category.Activities, block);
+        ViewResources(_category.Resources.OfType<LibraryResourceEntryDocument>(), block);
+    }
+
+    /// <summary>Returns every entry to the pool of its kind, and then its block.</summary>
+    public void Clear()
+    {
+        foreach (var block in _blocks)
+        {
+            foreach (var entry in block.Entries)
+            {
+                if (entry is LibraryActivity activity)
+                    _activityPool.Release(activity);
+                else
+                    _resourcePool.Release((LibraryResource)entry);
+            }
+
+            block.Entries.Clear();
+            _blockPool.Release(block);
+        }
+
+        _blocks.Clear();
+    }
+
+    public void ViewActivities(IEnumerable<ClassroomActivity> activities, LibrarySectionPhysical block)
+    {
+        foreach (var activity in activities)
+        {
+            var entry = _activityPool.Get();
+            entry.SetData(activity);
+            entry.SetButtonsActive(activity.IsValid());
+            entry.OnStartClicked += StartActivity;
+            entry.OnPreviewClicked += PreviewActivity;
+            block.Add(entry);
+        }
+    }
+
+    public void ViewResources(IEnumerable<LibraryResourceEntryDocument> resources, LibrarySectionPhysical block)
+    {
+        foreach (var resource in resources)
+        {
+            var entry = _resourcePool.Get();
+            entry.SetData(resource);
+            entry.SetButtonsActive(TeacherPages.Resource(resource) != null);
+            entry.OnStartClicked += PreviewResource;
+            block.Add(entry);
+        }
+    }
+
+    public void StartActivity(ClassroomActivity activity) => LessonStarter.StartLibraryActivity(this, activity);
+
+    /// <summary>Says what an activity is about, unless that is being shown of another one.</summary>
     public void PreviewActivity(ClassroomActivity activity)
     {
         _infoPanel ??= SlidingPanelManager.Create<ActivityInfoSlidingPanel>(this, PanelSide.Right, autoShow: false);
@@ -31,57 +93,42 @@ public sealed class Library(SceneObject sectionSceneObject) : Section<LibraryLay
         _infoPanel.Show(PanelSide.Right);
     }
 
-    internal static IEnumerable<ClassroomActivity> ActivitiesOf(CurriculumLibraryCategory category) =>
-        category.Activities.Where(static activity => activity.IsPlayable);
+    public void PreviewResource(LibraryResourceEntryDocument resource) => TeacherPages.Open(TeacherPages.Resource(resource));
 
-    internal static IEnumerable<LibraryResourceEntryDocument> ResourcesOf(CurriculumLibraryCategory category) =>
-        category.Resources.OfType<LibraryResourceEntryDocument>().Where(static resource => TeacherPages.Resource(resource) != null);
+    public void BackButtonPressed() => Platform.Navigation.BreadCrumbs.GoBack();
 
     protected override void CreatePhysicals()
     {
         base.CreatePhysicals();
-        _block = new LibrarySectionPhysical(this);
+        _ = new LibrarySectionPhysical(this, Layout.ScrollAreaSceneObject);
         _ = new LibraryActivity(this);
         _ = new LibraryResource(this);
     }
 
+    protected override IEnumerator LoadAllContent()
+    {
+        yield return base.LoadAllContent();
+        yield return ActivityInfoSlidingPanel.Initialise(this);
+    }
+
     protected override void PostLoad()
     {
-        _block.Instantiate();
-        _block.AppendTo(Layout.ScrollAreaSceneObject);
-        _activities = new PooledList<LibraryActivity>(this, PreparedActivities);
-        _resources = new PooledList<LibraryResource>(this, 0);
-        Layout.BackButton.OnClick += static () => Platform.Navigation.BreadCrumbs.GoBack();
+        _blockPool = new PhysicalPool<LibrarySectionPhysical>(this, FindMaster<LibrarySectionPhysical>()!, initialSize: 1);
+        _activityPool = new PhysicalPool<LibraryActivity>(this, FindMaster<LibraryActivity>()!, PreparedActivities);
+        _resourcePool = new PhysicalPool<LibraryResource>(this, FindMaster<LibraryResource>()!, initialSize: 0);
+        Layout.BackButton.OnClick += BackButtonPressed;
     }
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        var category = package.ActivityCategory!;
-        _block.Layout.SectionTitle.Text = category.DisplayName ?? "";
-        _activities.Clear();
-        _resources.Clear();
-        foreach (var activity in ActivitiesOf(category))
-            Add(activity);
-        foreach (var resource in ResourcesOf(category))
-            Add(resource);
+        _category = package.ActivityCategory!;
+        Refresh();
         SetAsActiveSection();
+        // Snapping to whole pixels makes a long list tremble while it scrolls.
+        Platform.Canvas.PixelPerfect = false;
         Layout.ScrollView.ScrollToTop();
         yield break;
     }
 
-    private void Add(ClassroomActivity activity)
-    {
-        var entry = _activities.AddTo(_block.Layout.IconGroupSceneObject);
-        entry.SetData(activity);
-        entry.SetButtonsActive(activity.IsValid());
-        entry.OnStartClicked += chosen => LessonStarter.StartLibraryActivity(this, chosen);
-        entry.OnPreviewClicked += PreviewActivity;
-    }
-
-    private void Add(LibraryResourceEntryDocument resource)
-    {
-        var entry = _resources.AddTo(_block.Layout.IconGroupSceneObject);
-        entry.SetData(resource);
-        entry.OnStartClicked += static chosen => TeacherPages.Open(TeacherPages.Resource(chosen));
-    }
+    protected override void Hide() => Platform.Canvas.PixelPerfect = true;
 }

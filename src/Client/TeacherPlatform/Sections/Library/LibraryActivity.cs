@@ -10,6 +10,8 @@ public sealed class LibraryActivity(Scope scope) : LibraryEntry<ClassroomActivit
     {
         Layout.Title.Text = item.GetActivityDataDisplayName() is { Length: > 0 } name ? name : item.Name ?? "";
         item.SetDurationText(Layout.Duration);
-        Layout.Icon.ShowIcon(item.GetIcon(), Scope, otherwise: Branding.IconWhiteBg);
+        var icon = item.GetIcon();
+        Layout.Icon.ShowIcon(icon, Scope, otherwise: icon == null ? Placeholder.Sprite : null);
+        Layout.PreviewButton.SceneObject.Active = true;
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -27,6 +28,7 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
         Section = category.SubCategories.Count > 0 ? Section.LibraryCategories : Section.Library,
         ActivityCategory = category,
         OverrideBreadCrumbsName = category.DisplayName,
+        AnalyticsName = category.AnalyticsName,
     });
 
     public override bool ShouldDisplayBreadCrumbs(NavigationPackage package) => package.ActivityCategory != null;
@@ -43,10 +45,8 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        _buttons.Clear();
-        var categories = package.ActivityCategory?.SubCategories ?? TopCategories();
-        foreach (var category in categories.Where(HasAnything).DistinctBy(static category => category.DisplayName))
-            _buttons.AddTo(Layout.ScrollArea).SetData(category, _buttons.Shown.Count - 1);
+        Clear();
+        PopulateCategories((package.ActivityCategory?.SubCategories ?? TopCategories()).DistinctBy(static category => category.DisplayName));
         CardGrid.Fit(Layout.ScrollArea, _buttons.Shown.Count);
         SectionSceneObject.Find("Title")!.Active = package.ActivityCategory == null;
         SetAsActiveSection();
@@ -58,6 +58,14 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
     private static IEnumerable<CurriculumLibraryCategory> TopCategories() =>
         (CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().FirstOrDefault()?.Categories ?? []).Concat(GatherAllowedCourseCategories());
 
-    private static bool HasAnything(CurriculumLibraryCategory category) =>
-        category.SubCategories.Exists(HasAnything) || Library.ActivitiesOf(category).Any() || Library.ResourcesOf(category).Any();
+    private void Clear() => _buttons.Clear();
+
+    private void PopulateCategories(IEnumerable<CurriculumLibraryCategory> categories)
+    {
+        foreach (var category in categories)
+            CreateLibraryCategoryButtonPhysical(category, CategorySelected);
+    }
+
+    private void CreateLibraryCategoryButtonPhysical(CurriculumLibraryCategory category, Action<CurriculumLibraryCategory> onClick) =>
+        _buttons.AddTo(Layout.ScrollArea).SetData(category, _buttons.Shown.Count - 1, onClick);
 }

@@ -1,3 +1,4 @@
+using System;
 using Client.Layouts.Screens.TeacherPlatform.Library.LibraryCategory;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
@@ -13,12 +14,12 @@ public sealed class LibraryCategoryPhysical(Scope scope) : BoundPhysical<Library
 {
     public override object PrefabKey => Keys.LibraryCategory;
 
-    public void SetData(CurriculumLibraryCategory category, int colourIndex)
+    public void SetData(CurriculumLibraryCategory category, int colourIndex, Action<CurriculumLibraryCategory> onClick)
     {
         Layout.CategoryName.Text = category.DisplayName ?? "";
         Layout.CategoryIcon.ShowIcon(category.Icon, Scope, otherwise: Branding.IconWhiteBg);
         SceneObject.Find("Ground")!.Get<UiImage>()!.Color = CardColours.Ground(colourIndex);
-        Layout.Button.OnClick += () => LibraryCategoriesSection.CategorySelected(category);
+        Layout.Button.OnClick += () => onClick(category);
     }
 
     public void ReleasedFromPool()

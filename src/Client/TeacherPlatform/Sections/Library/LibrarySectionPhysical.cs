@@ -1,12 +1,53 @@
+using System.Collections.Generic;
 using Client.Layouts.Screens.TeacherPlatform.Library.ActivitySection;
 using Client.TeacherPlatform.Sections.Common;
+using GameEngine;
 using Tech.Engine;
+using Tech.Engine.Utility;
 using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>The title of a shelf, with the grid of its entries.</summary>
-public sealed class LibrarySectionPhysical(Scope scope) : BoundPhysical<ActivitySectionLayout>(scope)
+/// <summary>The title of a library category, with the grid of its entries.</summary>
+public sealed class LibrarySectionPhysical(Scope scope, SceneObject targetParent) : BoundPhysical<ActivitySectionLayout>(scope), IPoolable
 {
     public override object PrefabKey => Keys.ActivitySection;
+
+    /// <summary>In the order of the grid.</summary>
+    public List<Physical> Entries { get; private set; } = null!;
+
+    public void SetTitle(string title) => Layout.SectionTitle.Text = title;
+
+    /// <summary>Puts an entry at the end of the grid. From then on it lives no longer than the block.</summary>
+    public void Add(Physical entry)
+    {
+        entry.SetParentAndReset(Layout.IconGroupSceneObject);
+        entry.Transform.MoveToLast();
+        // An entry from a pool may have been here before.
+        if (!GetDependants().Contains(entry))
+            SetDependant(entry);
+        Entries.Add(entry);
+    }
+
+    /// <summary>Deletes all entries.</summary>
+    public void ClearSection()
+    {
+        Entries.ForEach(static entry => entry.Delete());
+        Entries.Clear();
+    }
+
+    public void ReleasedFromPool()
+    {
+    }
+
+    public void ReturnedToPool()
+    {
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        Entries = [];
+        SetParentAndReset(targetParent);
+    }
 }

@@ -13,17 +13,40 @@ namespace Client.TeacherPlatform.Utility.ClassSelection;
 /// <summary>One class to choose.</summary>
 public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scope)
 {
+    private Class _classData = null!;
+
     public event Action<Class>? OnSelected;
 
     public override object PrefabKey => Keys.ClassCard;
 
+    /// <summary>Ties both anchors of a rectangle to one point of its parent.</summary>
+    public static void SetRectAnchor(float x, float y, UiRect rect) => rect.AnchorMin = rect.AnchorMax = new Vector2(x, y);
+
+    /// <summary>Moves anchors and pivot of a rectangle, which stays where it was.</summary>
+    public static void SetPivot(UiRect rect, float x, float y)
+    {
+        var shift = rect.Size * (new Vector2(x, y) - rect.Pivot);
+        var position = rect.Transform.LocalPosition + new Vector3(shift, 0);
+        SetRectAnchor(x, y, rect);
+        rect.Pivot = new Vector2(x, y);
+        rect.Transform.LocalPosition = position;
+    }
+
     public void SetValues(Class cl)
     {
+        _classData = cl;
         Layout.ClassName.Text = RichText.Escape(cl.Name ?? "");
         Layout.Description.Text = cl.AgeGroup.UserFriendlyString();
         Layout.Icon.Sprite = TeacherPlatform.Instance!.ClassIcon;
         Layout.Button.ClearOnClickEvents();
-        Layout.Button.OnClick += () => OnSelected?.Invoke(cl);
+        Layout.Button.OnClick += Select;
+    }
+
+    /// <summary>Chooses this card's class. The card answers one press only.</summary>
+    public void Select()
+    {
+        Layout.Button.OnClick -= Select;
+        OnSelected?.Invoke(_classData);
     }
 
     /// <summary>Chooses this card's class, unless the card is gone.</summary>

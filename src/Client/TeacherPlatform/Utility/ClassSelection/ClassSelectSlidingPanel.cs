@@ -51,16 +51,33 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
         _cardsOnPage = [];
         _layout = new ClassSelectionPanelLayout(SceneObject);
         _layout.CloseButton.OnClick += () => Answer(null);
-        _layout.LeftArrow.OnClick += () => ShowPage(_currentPage - 1, -1);
-        _layout.RightArrow.OnClick += () => ShowPage(_currentPage + 1, 1);
+        _layout.LeftArrow.OnClick += () => ChangePage(-1);
+        _layout.RightArrow.OnClick += () => ChangePage(1);
     }
 
-    protected override void PreShow() => ShowPage(0, -1);
+    protected override void PreShow()
+    {
+        _currentPage = 0;
+        Refresh(-1);
+    }
+
+    /// <summary>The centres of equal slots for the cards, in widths of the holder.</summary>
+    /// <param name="count">The number of cards.</param>
+    /// <param name="direction">How many widths to the right of the holder they are.</param>
+    private static float[] GetHorizontalPositions(int count, int direction) => count > CardsPerPage
+        ? throw new ArgumentException($"Can't have more than {CardsPerPage} items on screen at once")
+        : [.. Enumerable.Range(0, count).Select(place => direction + (place + 0.5f) / count - 0.5f)];
 
     private static void SetArrow(TeacherDashboardButton arrow, UiImage image, bool leadsOn)
     {
         arrow.Interactable = leadsOn;
         image.Color = TeacherPlatformColours.GetColor(leadsOn ? FontColour.RDDarkPurple : FontColour.RDLightGrey);
+    }
+
+    private void ChangePage(int direction)
+    {
+        _currentPage = Math.Clamp(_currentPage + direction, 0, TotalPages - 1);
+        Refresh(direction);
     }
 
     private void Answer(Class? chosen)
@@ -72,18 +89,26 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
     }
 
     /// <param name="direction">The side from which the new cards come: 1 is the right.</param>
-    private void ShowPage(int page, int direction)
+    private void Refresh(int direction)
     {
-        _currentPage = page;
-        SetArrow(_layout.LeftArrow, _layout.LeftArrowImage, page > 0);
-        SetArrow(_layout.RightArrow, _layout.RightArrowImage, page + 1 < TotalPages);
-        _layout.PageNumbersText.Text = $"{page + 1} / {TotalPages}";
-
-        var old = _cardsOnPage;
-        Slide(old, 0, -direction).Deleted += _ => old.ForEach(static card => card.Delete());
-        _cardsOnPage = [.. TeacherPlatform.Classes.Skip(page * CardsPerPage).Take(CardsPerPage).Select(AddCard)];
-        Slide(_cardsOnPage, direction, 0);
+        RefreshArrows();
+        DeleteCardsInList(direction);
+        _layout.PageNumbersText.Text = $"{_currentPage + 1} / {TotalPages}";
+        _cardsOnPage = [.. TeacherPlatform.Classes.Skip(_currentPage * CardsPerPage).Take(CardsPerPage).Select(AddCard)];
+        MoveAllCards(_cardsOnPage, direction, 0);
         _automatable.RequiresAction(_cardsOnPage.ConvertAll<Action>(static card => card.Press));
+    }
+
+    private void RefreshArrows()
+    {
+        SetArrow(_layout.LeftArrow, _layout.LeftArrowImage, _currentPage > 0);
+        SetArrow(_layout.RightArrow, _layout.RightArrowImage, _currentPage + 1 < TotalPages);
+    }
+
+    private void DeleteCardsInList(int direction)
+    {
+        var old = _cardsOnPage;
+        MoveAllCards(old, 0, -direction).Deleted += _ => old.ForEach(static card => card.Delete());
     }
 
     private ClassCard AddCard(Class cl, int place)
@@ -96,11 +121,17 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
         return card;
     }
 
-    // The cards share the holder evenly; the places are in widths of the holder.
-    private Transient Slide(List<ClassCard> cards, int from, int to) => this.Glide(TurnSeconds, share =>
+    private Transient MoveAllCards(List<ClassCard> cards, int from, int to)
+    {
+        var start = GetHorizontalPositions(cards.Count, from);
+        var end = GetHorizontalPositions(cards.Count, to);
+        return this.Glide(TurnSeconds, share => SetAllPositions(cards, [.. start.Zip(end, (first, last) => float.Lerp(first, last, share))]));
+    }
+
+    private void SetAllPositions(List<ClassCard> cards, float[] positions)
     {
         var width = _layout.CardHolder.Get<UiRect>()!.Size.X;
-        for (var i = 0; i < cards.Count; i++)
-            cards[i].SetHorizontalPosition(width * (float.Lerp(from, to, share) + (i + 0.5f) / cards.Count - 0.5f));
-    });
+        foreach (var (card, position) in cards.Zip(positions))
+            card.SetHorizontalPosition(width * position);
+    }
 }
