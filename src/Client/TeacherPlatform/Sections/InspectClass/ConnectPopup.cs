@@ -24,6 +24,8 @@ public sealed class ConnectPopup(Scope scope) : BasePopup(scope)
         return popup;
     }
 
+    private static Texture GenerateQRCode(string address) => QrPicture.Of(address, Ink);
+
     private static void CopyToClipboard(StudentAccount student)
     {
         Clipboard.Clipboard.SetText(string.Format(Strings.InspectClass.Connect.Clipboard.Format.ReplaceLineEndings(), student.UserName, student.PassKey));
@@ -45,7 +47,7 @@ public sealed class ConnectPopup(Scope scope) : BasePopup(scope)
             return;
         }
 
-        var code = layout.QRImage.Texture = QrPicture.Of(address, Ink);
+        var code = layout.QRImage.Texture = GenerateQRCode(address);
         Deleted += _ => code.Destroy();
     }
 }

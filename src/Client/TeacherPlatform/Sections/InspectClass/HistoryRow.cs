@@ -3,7 +3,6 @@ using System.Globalization;
 using Client.Account;
 using Client.Classroom.Curriculum;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.HistoryRow;
-using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
@@ -17,14 +16,32 @@ namespace Client.TeacherPlatform.Sections.InspectClass;
 /// <summary>One lesson that was taught; a tap fetches its details.</summary>
 public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(scope)
 {
+    private HistoricalLesson _historyEntry = null!;
+
     public override object PrefabKey => Keys.HistoryRow;
 
     /// <summary>Null if the curriculum does not know the lesson.</summary>
     public static CurriculumLesson? LessonOf(HistoricalLesson taught) =>
         taught.LessonId is { } id && CollectionManager.CurriculumObjects.TryGet(id, out var found) ? found as CurriculumLesson : null;
 
-    public void Init(HistoricalLesson taught)
+    /// <param name="scope">Holds the master.</param>
+    /// <param name="taught">What the row shows.</param>
+    /// <returns>Null for an entry that lacks what a row needs.</returns>
+    public static HistoryRow? Spawn(Scope scope, HistoricalLesson taught)
     {
+        if (taught.StartedAt == null || taught.LessonId == null)
+            return null;
+        var row = scope.CloneMaster<HistoryRow>();
+        row.Init(taught);
+        return row;
+    }
+
+    /// <summary>Fetches the lesson's details and shows them.</summary>
+    public void OnButtonPressed() => NewCoroutine(ShowDetails);
+
+    private void Init(HistoricalLesson taught)
+    {
+        _historyEntry = taught;
         var lesson = LessonOf(taught);
         var name = RichText.Escape(taught.LessonName ?? "");
         Layout.LessonText.Text = lesson?.DisplayName ?? name;
@@ -32,17 +49,15 @@ public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(sc
         Layout.DateText.Text = taught.StartedAt!.Value.ToLocalTime().ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
         Layout.TeacherText.Text = RichText.Escape(taught.Teacher ?? "");
         Layout.TimeSpentText.Text = TimeFormatter.FormatWithUnit(taught.TimeSpent);
-        Layout.HistoryRowButton.OnClick += () => NewCoroutine(() => ShowDetails(taught));
+        Layout.HistoryRowButton.OnClick += OnButtonPressed;
     }
 
-    private IEnumerator ShowDetails(HistoricalLesson taught)
+    private IEnumerator ShowDetails()
     {
-        var reply = Pellora.ClassroomService!.SelectedClass!.GetHistoryEntry(taught.Id);
+        var reply = Pellora.ClassroomService!.SelectedClass!.GetHistoryEntry(_historyEntry.Id);
         LoadingIcon.Show(reply);
         yield return reply;
         if (reply.Succeeded(out var details))
-            LessonHistoryPopup.Create(Scope, details);
-        else
-            Notification.ShowNotification(Strings.Common.Error.Occurred);
+            LessonHistoryPopup.Create(details);
     }
 }

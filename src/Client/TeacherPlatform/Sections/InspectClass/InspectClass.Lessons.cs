@@ -6,9 +6,10 @@ using Client.Localisation;
 using Client.TeacherPlatform.CourseData;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
-using Velmont.Wrenfold.Classroom.API.Models.Shared;
+using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
@@ -16,93 +17,128 @@ public sealed partial class InspectClass
 {
     public const int MaxScheduledLessons = 25;
 
-    private const int DaysPerWeek = 7;
+    private const int PreparedRows = 8;
 
-    private List<CurriculumCourse> _courses = [];
+    // Keeps the bar from being empty while nothing has been taught.
+    private const float FullBar = 1.000001f;
+
+    private PooledList<ScheduledItemRow> _scheduledRows = null!;
+    private Transient? _headers;
 
     private static LessonScheduler Scheduler => Platform.LessonScheduler;
 
-    /// <summary>The heading of the lessons of a day: the week of its term, or how far away it is.</summary>
-    public static string HeaderOf(DateTime day, List<SchoolTerms>? terms)
+    public void StartLessonCheckingReqs(ClassroomLesson? lesson)
     {
-        if (terms?.Find(term => term.Start.Date <= day.Date && day.Date <= term.End.Date) is { } term)
-            return string.Format(Strings.InspectClass.ScheduledLessons.ScheduleTermHeader, RichText.Escape(term.Name ?? ""), WeeksBetween(term.Start, day) + 1);
-        return WeeksBetween(Clock.Now, day) switch
-        {
-            <= 0 => Strings.InspectClass.ScheduledLessons.ScheduleHeaderThisWeek,
-            1 => Strings.InspectClass.ScheduledLessons.ScheduleHeaderNextWeek,
-            _ => Strings.InspectClass.ScheduledLessons.ScheduleHeaderFuture,
-        };
+        if (lesson != null)
+            LessonStarter.Start(this, lesson);
     }
-
-    // Weeks begin on Sunday.
-    private static int WeeksBetween(DateTime start, DateTime day) => (day.Date - start.Date.AddDays(-(int)start.DayOfWeek)).Days / DaysPerWeek;
 
     private static void ViewLesson(ClassroomLesson lesson) =>
         Platform.Navigation.NavigateTo(new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
 
     private void SetUpLessons()
     {
+        _scheduledRows = new PooledList<ScheduledItemRow>(this, PreparedRows);
         Layout.ViewNextUpButton.OnClick += static () => ViewLesson(Scheduler.NextLesson!.Lesson);
-        Layout.StartNextUpButton.OnClick += () => LessonStarter.Start(this, Scheduler.NextLesson!.Lesson);
+        Layout.StartNextUpButton.OnClick += () => StartLessonCheckingReqs(Scheduler.NextLesson?.Lesson);
+        Layout.PlanLessonButton.OnClick += static () => Platform.Navigation.NavigateTo(Section.MyLessonsSection);
         Layout.CourseSelectionDropdown.Changed += ChooseCourse;
     }
 
     private void BuildSchedule()
     {
-        if (Store != null)
-            Scheduler.BuildSchedule(Store.Class);
-        _courses = [.. UserCourseData.GetCoursesThatUserCanSchedule().Where(static course => course.Levels.Count > 0)];
+        SetCourses([.. UserCourseData.GetCoursesThatUserCanSchedule()]);
+        if (Store == null)
+            return;
+        Scheduler.BuildSchedule(Store.Class);
+        SetSchedulerDropdown(Scheduler.ScheduledCourse);
+    }
+
+    /// <summary>Offers the courses that have levels; there is no choice if only one course was given.</summary>
+    private void SetCourses(List<CurriculumCourse> courses)
+    {
         var chooser = Layout.CourseSelectionDropdown;
+        chooser.Options = [.. courses.Where(static course => course.Levels.Count > 0).Select(static course => new CourseOptionData(course))];
+        chooser.SceneObject.Active = Store != null && courses.Count > 1;
+    }
+
+    /// <summary>Selects a course without reporting it as the teacher's choice.</summary>
+    private void SetSchedulerDropdown(CurriculumCourse? course)
+    {
+        var chooser = Layout.CourseSelectionDropdown;
+        var place = chooser.Options.Cast<CourseOptionData>().ToList().FindIndex(option => option.Course.ID == course?.ID);
+        if (place < 0)
+            return;
         chooser.Changed -= ChooseCourse;
-        chooser.SceneObject.Active = Store != null && _courses.Count > 1;
-        chooser.Options = _courses.ConvertAll(static course => new UiDropdownOption((course.DisplayName ?? "").ReplaceLineEndings(" ")));
-        chooser.Value = Math.Max(0, _courses.FindIndex(static course => course.ID == Scheduler.ScheduledCourse?.ID));
+        chooser.Value = place;
         chooser.Changed += ChooseCourse;
     }
 
     private void ChooseCourse(int index)
     {
-        Scheduler.SetSelectedCourse(_courses[index], Store!.Class, buildSchedule: true);
-        ClearRows();
+        if (Layout.CourseSelectionDropdown.Options.ElementAtOrDefault(index) is not CourseOptionData option)
+            return;
+        Scheduler.SetSelectedCourse(option.Course, Store!.Class, buildSchedule: true);
         ShowLessonsTab();
     }
 
     private void ShowLessonsTab()
     {
-        var coming = Store == null ? [] : Scheduler.GetOrderedSchedule(Store.Class).Take(MaxScheduledLessons).ToList();
-        Layout.LessonsNextUpSection.Active = Layout.LessonsScheduledLessonsSection.Active = coming.Count > 0;
-        Layout.NoContentSceneObject.Active = coming.Count == 0;
-        if (coming.Count == 0)
-            return;
-        ShowNextUp(coming[0]);
-        ShowProgress();
-        foreach (var week in coming.GroupBy(static lesson => HeaderOf(lesson.LessonDate, Pellora.ClassroomService!.School.School?.Terms)))
-        {
-            AddRow<ScheduledHeader>(Layout.ScheduledItemsHolder).Layout.Title.Text = week.Key;
-            foreach (var lesson in week)
-                AddRow<ScheduledItemRow>(Layout.ScheduledItemsHolder).Initialize(lesson);
-        }
+        var next = Store == null ? null : Scheduler.NextLesson;
+        Layout.LessonsNextUpSection.Active = next != null;
+        if (next != null)
+            PopulateStaticInfo_Lessons(next);
+
+        Layout.LessonsScheduledLessonsSection.Active = Store != null && LessonScheduler.GetIncompleteCount(Scheduler.ScheduledLessons, Store.Class) > 0;
+        if (Layout.LessonsScheduledLessonsSection.Active)
+            PopulateSchedule_Lessons();
+
+        Layout.LessonsMyLessonsSection.Active = Platform.Navigation.MyLessonsSection != null;
+        Layout.NoContentSceneObject.Active =
+            !Layout.LessonsNextUpSection.Active && !Layout.LessonsScheduledLessonsSection.Active && !Layout.LessonsMyLessonsSection.Active;
     }
 
-    private void ShowNextUp(ScheduledLesson next)
+    private void PopulateStaticInfo_Lessons(ScheduledLesson next)
     {
         Layout.NextUpLessonText.Text = next.Lesson.DisplayName ?? "";
         Layout.NextUpUnitText.Text = next.LevelName;
         Layout.NextUpStatusText.Text = ScheduledItemRow.StatusText(LessonScheduler.History.Any(taught => taught.LessonId == next.Lesson.Guid));
         Layout.NextUpStatusText.Transform.Parent!.SceneObject.Find("Icon")!.Get<UiImage>()!.ShowIcon(next.Lesson.Icon, this);
         Layout.ViewNextUpButton.SceneObject.Active = Platform.AllowOverview;
-        Layout.StartNextUpButton.SceneObject.Active = next.Lesson.PlayableActivities.Count > 0;
-    }
 
-    private void ShowProgress()
-    {
         var done = Scheduler.GetLessonCompleteForTerm();
         var total = Scheduler.TotalLessonsInTerms;
         var remaining = Math.Max(0, Scheduler.RemainingLessons);
         var format = done == 1 ? Strings.InspectClass.LessonsCompletedSingle : Strings.InspectClass.LessonsCompleted;
         Layout.NoOfLessonsCompletedText.Text = string.Format(format, done);
         Layout.NoOfRemainingLessonsText.Text = string.Format(Strings.InspectClass.LessonsRemaining, remaining);
-        Layout.ProgressBarCurrentLesson.FillAmount = remaining == 0 || total == 0 ? 1 : Math.Min(1, (float)done / total);
+        Layout.ProgressBarCurrentLesson.FillAmount = remaining == 0 || total == 0 ? 1 : FullBar - Math.Clamp((float)(total - done) / total, 0, 1);
+    }
+
+    private void PopulateSchedule_Lessons()
+    {
+        _scheduledRows.Clear();
+        _headers?.Delete();
+        _headers = NewTransient("Headers");
+        ScheduleWeek? lastWeek = null;
+        foreach (var lesson in Scheduler.GetOrderedSchedule(Store!.Class).Take(MaxScheduledLessons))
+        {
+            var week = ScheduleWeek.Of(lesson.LessonDate, Pellora.ClassroomService!.School.School?.Terms);
+            if (week != lastWeek)
+                CreateHeader(week.Header);
+            lastWeek = week;
+
+            var row = _scheduledRows.AddTo(Layout.ScheduledItemsHolder);
+            row.Initialize(lesson);
+            row.OnStartClicked += StartLessonCheckingReqs;
+            row.OnViewClicked += ViewLesson;
+        }
+    }
+
+    private void CreateHeader(string text)
+    {
+        var header = _headers!.SetDependant(CloneMaster<ScheduledHeader>());
+        header.AppendTo(Layout.ScheduledItemsHolder);
+        header.SetHeader(text);
     }
 }

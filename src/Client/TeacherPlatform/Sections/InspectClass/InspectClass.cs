@@ -51,8 +51,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         _ = new ConnectPopup(this);
         _ = new ScheduledItemRow(this);
         _ = new ScheduledHeader(this);
-        _ = new LessonHistoryPopup(this);
-        _ = new LessonHistoryActivityItem(this);
+        LessonHistoryPopup.Initialise(this);
     }
 
     protected override void PostLoad()
@@ -61,7 +60,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         AddTab(TabType.Students, Strings.InspectClass.Tabs.Students);
         AddTab(TabType.History, Strings.InspectClass.Tabs.History);
         AddTab(TabType.Reports, Strings.InspectClass.Tabs.Reports);
-        Layout.ViewReportButton.OnClick += static () => TeacherPages.Open(ReportPage);
+        Layout.ViewReportButton.OnClick += OnViewReportPrssed;
         SetUpLessons();
         // The spinner ends with the platform.
         Deleted += _ => Hide();
@@ -76,9 +75,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         Layout.ClassNameText.Text = RichText.Escape(BreadCrumbName(package));
         Layout.AgeGroupText.Text = Store?.Class.AgeGroup is null or AgeGroup.None ? "" : Store.Class.AgeGroup.UserFriendlyString();
         Layout.StudentCountText.Text = $"{students} {(students == 1 ? Strings.Admin.Student : Strings.Admin.Students)}";
-        // A guest's class has no pupils, and nobody keeps its history.
-        foreach (var (type, tab) in _tabs)
-            tab.SetActive(type == TabType.Lessons || ReportPage != null);
+        _tabs[TabType.Reports].SetActive(ReportPage != null);
         BuildSchedule();
         UiLayout.RebuildNow(Layout.TabsHolder.Get<UiRect>()!);
         _tabs[package.Section == Section.InspectClass ? TabType.Lessons : TabType.Students].SimulateClick();
@@ -91,6 +88,8 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
             LoadingIcon.UseIcon(LoadingIcons.Instance.Dashboard);
         _visible = false;
     }
+
+    private static void OnViewReportPrssed() => TeacherPages.Open(ReportPage);
 
     private void AddTab(TabType type, string title)
     {
@@ -130,25 +129,20 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         _rows = NewTransient("Rows");
     }
 
-    private T AddRow<T>(SceneObject list) where T : Physical
-    {
-        var row = _rows!.SetDependant(CloneMaster<T>());
-        row.SetParentAndReset(list);
-        return row;
-    }
-
     private void ShowStudents()
     {
         foreach (var student in (Store?.Enrollment ?? []).OrderBy(static student => student.Name, StringComparer.CurrentCulture))
-            AddRow<StudentRow>(Layout.StudentHolder).Init(student);
+            _rows!.SetDependant(StudentRow.Spawn(this, student, Layout.StudentHolder)).OnNeedsUpdate += _tabs[TabType.Students].SimulateClick;
     }
 
     private void ShowHistory()
     {
-        var newest = LessonScheduler.History.Where(static taught => taught.StartedAt != null)
-            .OrderByDescending(static taught => taught.StartedAt).Take(MostHistoryRows).ToList();
+        var newest = LessonScheduler.History.OrderByDescending(static taught => taught.StartedAt).Take(MostHistoryRows).ToList();
         Layout.NoLessonsTaughtSceneObject.Active = newest.Count == 0;
         foreach (var taught in newest)
-            AddRow<HistoryRow>(Layout.HistoryHolder).Init(taught);
+        {
+            if (HistoryRow.Spawn(this, taught) is { } row)
+                _rows!.SetDependant(row).AppendTo(Layout.HistoryHolder);
+        }
     }
 }

@@ -1,7 +1,9 @@
+using System;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.ClassHistoryItem;
 using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
 using Tech.Engine;
+using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
@@ -11,10 +13,13 @@ public sealed class LessonHistoryActivityItem(Scope scope) : BoundPhysical<Class
 {
     public override object PrefabKey => Keys.ClassHistoryItem;
 
-    public void SetData(ClassroomActivity activity, int seconds)
+    /// <exception cref="ArgumentException">The curriculum does not have the activity.</exception>
+    public void SetData(HistoricalActivity played)
     {
+        if (!CollectionManager.CurriculumObjects.TryGet(played.ActivityId, out var found) || found is not ClassroomActivity activity)
+            throw new ArgumentException($"unknown activity guid: {played.ActivityId}");
         Layout.IconImage.ShowIcon(activity.GetIcon(), Scope);
         Layout.ActivityNameText.Text = activity.Name ?? "";
-        Layout.ActivityDurationText.Text = TimeFormatter.FormatWithUnit(seconds);
+        Layout.ActivityDurationText.Text = TimeFormatter.FormatWithUnit(played.TimeSpent);
     }
 }

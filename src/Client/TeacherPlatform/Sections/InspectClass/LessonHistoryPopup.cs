@@ -1,7 +1,9 @@
+using System;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.Popups.ClassHistoryPopup;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass_.Popups;
 
@@ -10,25 +12,56 @@ namespace Client.TeacherPlatform.Sections.InspectClass;
 /// <summary>The activities of a lesson that was taught, with the time that each took.</summary>
 public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
 {
+    private static LessonHistoryPopup? _master;
+    private static LessonHistoryActivityItem? _activityItemMaster;
+
     public override object PrefabKey => Keys.ClassHistoryPopup;
 
-    /// <param name="scope">Holds the masters of the popup and of its lines.</param>
-    public static LessonHistoryPopup Create(Scope scope, HistoricalLessonComplex taught)
+    /// <summary>Makes the masters of the popup and of its lines, which the section then loads.</summary>
+    public static void Initialise(InspectClass inspectClass)
     {
-        var popup = Clone(scope.FindMaster<LessonHistoryPopup>()!, TeacherPlatform.Instance!.PopupsContainer!);
-        var layout = new ClassHistoryPopupLayout(popup.SceneObject);
-        layout.TitleText.Text = HistoryRow.LessonOf(taught)?.DisplayName ?? RichText.Escape(taught.LessonName ?? "");
-        layout.CloseButton.OnClick += popup.Delete;
-        foreach (var played in taught.Activities ?? [])
-        {
-            if (!CollectionManager.CurriculumObjects.TryGet(played.ActivityId, out var found) || found is not ClassroomActivity activity)
-                continue;
-            var line = popup.SetDependant(scope.CloneMaster<LessonHistoryActivityItem>());
-            line.AppendTo(layout.ContentRectTransform.SceneObject);
-            line.SetData(activity, played.TimeSpent);
-        }
+        _master = new LessonHistoryPopup(inspectClass);
+        _activityItemMaster = new LessonHistoryActivityItem(inspectClass);
+    }
 
+    public static LessonHistoryPopup Create(HistoricalLessonComplex taught)
+    {
+        var popup = Clone(_master!, TeacherPlatform.Instance!.PopupsContainer!);
+        popup.SetData(taught);
         popup.Show();
         return popup;
+    }
+
+    static LessonHistoryPopup() => StaticState.Register(Reset);
+
+    private static void Reset()
+    {
+        _master = null;
+        _activityItemMaster = null;
+    }
+
+    private void SetData(HistoricalLessonComplex taught)
+    {
+        var layout = new ClassHistoryPopupLayout(SceneObject);
+        layout.TitleText.Text = HistoryRow.LessonOf(taught)?.DisplayName ?? RichText.Escape(taught.LessonName ?? "");
+        layout.CloseButton.OnClick += Delete;
+        foreach (var played in taught.Activities ?? [])
+            AddLine(played, layout.ContentRectTransform.SceneObject);
+    }
+
+    private void AddLine(HistoricalActivity played, SceneObject list)
+    {
+        var line = SetDependant((LessonHistoryActivityItem)_activityItemMaster!.CloneInstantiate());
+        try
+        {
+            line.SetData(played);
+            line.AppendTo(list);
+        }
+        catch (ArgumentException exception)
+        {
+            // The curriculum changes, and the other lines are still worth reading.
+            Log.Debug(exception.Message);
+            line.Delete();
+        }
     }
 }

@@ -9,4 +9,6 @@ namespace Client.TeacherPlatform.Sections.InspectClass;
 public sealed class ScheduledHeader(Scope scope) : BoundPhysical<ScheduleHeaderLayout>(scope)
 {
     public override object PrefabKey => Keys.ScheduleHeader;
+
+    public void SetHeader(string text) => Layout.Title.Text = text;
 }

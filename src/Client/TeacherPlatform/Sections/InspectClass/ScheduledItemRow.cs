@@ -1,15 +1,21 @@
+using System;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.ScheduledItem;
 using Client.Localisation;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Sections.Common;
 using Tech.Engine;
+using Tech.Engine.Utility;
 using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
 /// <summary>One coming lesson, which can be started from here.</summary>
-public sealed class ScheduledItemRow(Scope scope) : BoundPhysical<ScheduledItemLayout>(scope)
+public sealed class ScheduledItemRow(Scope scope) : BoundPhysical<ScheduledItemLayout>(scope), IPoolable
 {
+    public event Action<ClassroomLesson>? OnStartClicked;
+
+    public event Action<ClassroomLesson>? OnViewClicked;
+
     public override object PrefabKey => Keys.ScheduledItem;
 
     public static string StatusText(bool isComplete) => isComplete ? Strings.InspectClass.LessonStatusComplete : Strings.InspectClass.LessonStatusNotStarted;
@@ -19,7 +25,20 @@ public sealed class ScheduledItemRow(Scope scope) : BoundPhysical<ScheduledItemL
         Layout.Unit.Text = scheduled.LevelName;
         Layout.Lesson.Text = scheduled.Lesson.DisplayName ?? "";
         Layout.Status.Text = StatusText(scheduled.IsComplete());
-        Layout.StartButton.SceneObject.Active = scheduled.Lesson.PlayableActivities.Count > 0;
-        Layout.StartButton.OnClick += () => LessonStarter.Start(Scope, scheduled.Lesson);
+        Layout.Duration.Text = "";
+        Layout.StartButton.OnClick += () => OnStartClicked?.Invoke(scheduled.Lesson);
+        Layout.ViewButton.OnClick += () => OnViewClicked?.Invoke(scheduled.Lesson);
+        Layout.ViewButton.SceneObject.Active = false;
+    }
+
+    public void ReleasedFromPool()
+    {
+    }
+
+    public void ReturnedToPool()
+    {
+        OnStartClicked = OnViewClicked = null;
+        Layout.StartButton.ClearOnClickEvents();
+        Layout.ViewButton.ClearOnClickEvents();
     }
 }

@@ -1,9 +1,8 @@
+using System;
 using System.Collections;
 using Client.Account;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.StudentRow;
-using Client.Localisation;
 using Client.TeacherPlatform.Sections.Common;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Pellora;
@@ -16,23 +15,55 @@ namespace Client.TeacherPlatform.Sections.InspectClass;
 /// <summary>One pupil, with the way to the details that let them play at home.</summary>
 public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(scope)
 {
+    private bool _canSpawnConnectPopup = true;
+    private Student _student = null!;
+
+#pragma warning disable CS0067 // Pupils are edited on the web, so nothing raises the event here.
+    /// <summary>Raised when the list of pupils has to be shown anew.</summary>
+    public event Action? OnNeedsUpdate;
+#pragma warning restore CS0067
+
     public override object PrefabKey => Keys.StudentRow;
 
-    public void Init(Student student)
+    /// <param name="scope">Holds the master.</param>
+    /// <param name="student">Whom the row shows.</param>
+    /// <param name="parent">The list, whose last row it becomes.</param>
+    public static StudentRow Spawn(Scope scope, Student student, SceneObject parent)
     {
-        Layout.NameText.Text = RichText.Escape(student.Name ?? "");
-        Layout.ConnectButton.OnClick += () => NewCoroutine(() => ShowConnectPopup(student));
+        var row = scope.CloneMaster<StudentRow>();
+        row.AppendTo(parent);
+        row.Init(student);
+        return row;
     }
 
-    private IEnumerator ShowConnectPopup(Student student)
+    /// <summary>Fetches the pupil's details and shows them. While that goes on, and while they are shown, further calls do nothing.</summary>
+    public void ShowConnectPopup()
+    {
+        if (!_canSpawnConnectPopup)
+            return;
+        _canSpawnConnectPopup = false;
+        NewCoroutine(Connect);
+    }
+
+    private void Init(Student student)
+    {
+        _student = student;
+        Layout.NameText.Text = RichText.Escape(student.Name ?? "");
+        Layout.ConnectButton.OnClick += ShowConnectPopup;
+    }
+
+    private IEnumerator Connect()
     {
         var arguments = new ParameterBuilder().With("withPassKey", true).BuildParams();
-        var reply = Pellora.ClassroomService!.HttpClient.Get<StudentAccount>($"students/{student.Id}", arguments).AsFuture();
+        var reply = Pellora.ClassroomService!.HttpClient.Get<StudentAccount>($"students/{_student.Id}", arguments).AsFuture();
         LoadingIcon.Show(reply);
         yield return reply;
-        if (reply.Succeeded(out var account))
-            ConnectPopup.Spawn(Scope, account);
-        else
-            Notification.ShowNotification(Strings.Common.Error.Occurred);
+        if (!reply.Succeeded(out var account))
+        {
+            _canSpawnConnectPopup = true;
+            yield break;
+        }
+
+        ConnectPopup.Spawn(Scope, account).Deleted += _ => _canSpawnConnectPopup = true;
     }
 }
