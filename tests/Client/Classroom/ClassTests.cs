@@ -60,7 +60,7 @@ public sealed class ClassTests : SchoolTest
         UntilActivityIsOn();
         Platform.OpenDefaultSection(true);
         Settle();
-        Play(Lessons[0].PlayableActivities[0]);
+        Play(Lessons[0].DigitalActivities[0]);
         Open("END");
         Open("ReturnButton");
 
@@ -102,6 +102,43 @@ public sealed class ClassTests : SchoolTest
         Open("ReportsTab");
         Open("ReportsView/Bottom/Button");
         Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", Opened);
+    }
+
+    [Fact]
+    public void TheTeacherFindsThePagesOfTheSchoolOnTheWeb()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        Open("TabButtons/MyClasses");
+        Assert.True(Shows("This week"));
+        Shot("plan-lesson");
+        Open("PlanLessonButton");
+        Assert.Equal(Section.MyLessonsSection, Navigation.CurrentSection);
+        Open("ButtonOne");
+        Assert.StartsWith("NewLesson", Navigation.MyLessonsSection!.Layout.DunmarrowLessonsIconParent.Transform.Child(0).SceneObject.Name);
+        Open("NewLesson/Button");
+        Assert.EndsWith("/customcoursesinquiry/", Opened);
+        Open("TabButtons/Support");
+        Assert.EndsWith("/resources/resources-for-teachers/", Opened);
+        Open("ProfileButton");
+        Open("ProfileSlidingPanelMain/SupportButton");
+        Assert.EndsWith("/help", Opened);
+        Open("TabButtons/Library");
+        TapText("Flashcards");
+        Settle();
+        Shot("flashcards");
+        Open("LibraryActivity/ButtonHolder/StartButton", 2);
+        Assert.EndsWith("/assets/flashcards/Farm.pdf", Opened);
+    }
+
+    [Fact]
+    public void ASchoolWithTermsSeesTheirWeeksAndNoLessonsOfItsOwn()
+    {
+        SignIn("partner");
+        Open("TabButtons/MyClasses");
+        Shot("terms");
+        Assert.True(Shows("Term 1, week 1"));
+        Assert.Empty(All("PlanLessonButton"));
     }
 
     [Fact]

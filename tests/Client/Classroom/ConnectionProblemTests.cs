@@ -14,7 +14,7 @@ public sealed class ConnectionProblemTests : SchoolTest
         SignIn();
         ChooseClass("Robins");
         Backend.Faults.Add($"POST {Robins}/History", "500");
-        Play(Lessons[0].PlayableActivities[0]);
+        Play(Lessons[0].DigitalActivities[0]);
         Open("END");
         Open("ReturnButton");
         Assert.False(Shows(Strings.Connection.Error.LessonNotSaved));

@@ -32,7 +32,7 @@ public sealed class LessonTests : ClassroomTest
         UntilActivityIsOn();
         Assert.True(Shows("Hello!") && TeacherPlatform.IsRunningLessonPlay);
 
-        foreach (var activity in Lessons[0].PlayableActivities.Skip(1))
+        foreach (var activity in Lessons[0].DigitalActivities.Skip(1))
         {
             Open($"LessonContainer/{activity.Name}");
             UntilActivityIsOn();
@@ -59,8 +59,8 @@ public sealed class LessonTests : ClassroomTest
     public void AGameWaitsBehindItsInstructionsAndLeadsOnWhenItEnds()
     {
         EnterAsGuest();
-        var game = Lessons[0].PlayableActivities.First(static activity => activity.IsDigitalActivity);
-        Play(game, game, Lessons[0].PlayableActivities[0]);
+        var game = Lessons[0].DigitalActivities.First(static activity => activity.IsDigitalActivity);
+        Play(game, game, Lessons[0].DigitalActivities[0]);
         var first = Game!;
 
         Open("InfoButton");
@@ -83,7 +83,7 @@ public sealed class LessonTests : ClassroomTest
     public void AGameAboveTheBarIsPlayedByTapsAndObeysItsMenu()
     {
         EnterAsGuest();
-        var activity = Lessons[0].PlayableActivities.First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
+        var activity = Lessons[0].DigitalActivities.First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
         Play(activity, activity);
         var first = Game!;
         Tap("Modal/Button");
@@ -116,7 +116,7 @@ public sealed class LessonTests : ClassroomTest
         EnterAsGuest();
         OpenFirstLevel();
         Assert.Equal(0, GarbageOfAFrame());
-        Play(Lessons[0].PlayableActivities[0]);
+        Play(Lessons[0].DigitalActivities[0]);
         Assert.Equal(0, GarbageOfAFrame());
 
         long GarbageOfAFrame() => Enumerable.Range(0, 30).Min(_ =>
@@ -131,9 +131,8 @@ public sealed class LessonTests : ClassroomTest
     public void EveryKindOfActivityCanBeStartedAndLeftInOneLesson()
     {
         EnterAsGuest();
-        var games = Lessons.SelectMany(static lesson => lesson.PlayableActivities).Where(static activity => activity.IsDigitalActivity)
+        var games = Lessons.SelectMany(static lesson => lesson.DigitalActivities).Where(static activity => activity.IsDigitalActivity)
             .DistinctBy(static activity => activity.EngineActivityType).ToArray();
-        Assert.DoesNotContain(games, static game => game.EngineActivityType == EngineActivityType.RollCall);
         Play(games);
         foreach (var game in games)
         {

@@ -50,7 +50,12 @@ public sealed class PageTests : SchoolTest
         Look("shelves", "LibraryCategory");
         Look("shelf", "LibraryCategory");
         Look("shelf-info", "PreviewButton");
-        Look("profile", "CloseButton", "ProfileButton");
+        Open("CloseButton");
+        Open("TabButtons/Library");
+        // The last category has pages of the web.
+        Open("LibraryCategory", All("LibraryCategory").Count - 1);
+        Look("resources");
+        Look("profile", "ProfileButton");
         Look("exit", "ExitButton");
     }
 

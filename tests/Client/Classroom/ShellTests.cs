@@ -17,6 +17,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.Classroom;
 using Xunit;
+using DurationFilter = Client.TeacherPlatform.Sections.Library.Library.DurationFilter;
 
 namespace Tests.Classroom;
 
@@ -110,7 +111,12 @@ public sealed class ShellTests : ClassroomTest
         FilterSlidingPanel.FilterData? chosen = null;
         panel.OnApply += data => chosen = data;
         panel.SetFilters(
-            new() { DurationFilter = DurationFilter.Group1, SearchString = "", ActivityCategory = new() { ["Songs"] = false, ["Games"] = true } },
+            new()
+            {
+                DurationFilter = DurationFilter.Group1,
+                SearchString = "",
+                ActivityCategory = new() { ["Songs and nursery rhymes to sing"] = false, ["Games"] = true },
+            },
             includeAge: true, includeLibraryDuration: true);
         Settle();
         Open("AgeGroup2");
@@ -120,6 +126,7 @@ public sealed class ShellTests : ClassroomTest
         InputFeed.Type("cow ");
         Settle();
         Shot("filters");
+        Assert.Equal(170, All("FilterToggle").Max(static toggle => toggle.Get<UiRect>()!.Size.X));
         Tap(new Vector2(300, 300));
 
         Assert.Equal(AgeGroup.AgeGroup2, chosen!.AgeGroup);
@@ -129,13 +136,55 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
-    public void LessonsAreHeadedByTheWeekOfTheirTermOrByHowFarTheyAre()
+    public void EachWeekOfTheScheduleHasAHeaderOfItsOwn()
     {
-        List<SchoolTerms> terms = [new() { Name = "Spring", Start = new DateTime(2030, 1, 9), End = new DateTime(2030, 3, 1) }];
-        var saturday = Clock.Now.Date.AddDays(6 - (int)Clock.Now.DayOfWeek);
-        DateTime[] days = [new(2030, 1, 12), new(2030, 1, 13), new(2030, 3, 1, 9, 0, 0), Clock.Now.Date, saturday, saturday.AddDays(1), saturday.AddDays(8)];
-        Assert.Equal(
-            ["Spring, week 1", "Spring, week 2", "Spring, week 8", "This week", "This week", "Next week", "Later"],
-            days.Select(day => InspectClass.HeaderOf(day, terms)));
+        var now = Clock.Now.Date;
+        var spring = new SchoolTerms { Name = "Spring", Start = new DateTime(2030, 1, 9), End = new DateTime(2030, 3, 1) };
+        var inTerm = WeeksOf([spring], new(2030, 1, 12), new(2030, 1, 13), new(2030, 3, 1, 9, 0, 0));
+        Assert.Equal(["Spring, week 1", "Spring, week 2", "Spring, week 8"], inTerm);
+        var withoutTerms = WeeksOf([], now, now.AddDays(6), now.AddDays(7), now.AddDays(14), now.AddDays(20), now.AddDays(21));
+        Assert.Equal(["This week", "Next week", "Later", "Later"], withoutTerms);
+
+        static IEnumerable<string> WeeksOf(List<SchoolTerms> terms, params DateTime[] days) =>
+            days.Select(day => ScheduleWeek.Of(day, terms)).Distinct().Select(static week => week.Header);
+    }
+
+    [Fact]
+    public void ASingleCardStandsUpperLeftAndAnEmptyCategoryHasItsTitle()
+    {
+        var level = new CourseNode { Name = "Only one", LessonCollection = new LessonCollectionNode { Title = "Only one" } };
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.LevelSelect, CourseNode = new CourseNode { SubNodes = [level] } });
+        Settle();
+        Shot("one-level");
+        Assert.InRange(PlaceOf(Find("LevelIcon")).X, 0, GameCanvas.ReferenceResolution.X / 2);
+
+        var empty = new CurriculumLibraryCategory { DisplayName = "Puppets" };
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.Library, ActivityCategory = empty });
+        Settle();
+        Shot("empty-category");
+        Assert.True(Shows("Puppets"));
+        Assert.Empty(All("LibraryActivity"));
+    }
+
+    [Fact]
+    public void ASectionThatFailsToShowLeavesTheTeacherWhereSheWas()
+    {
+        OpenFirstLevel();
+        var trail = Trail;
+        // It has no lessons to show.
+        Navigation.NavigateTo(Section.LevelLessonSelect);
+        Settle();
+        Assert.NotEmpty(TakeErrors());
+        Navigation.NavigateTo(Section.LessonPreview);
+        Settle();
+        Assert.NotEmpty(TakeErrors());
+        Assert.Equal(trail, Trail);
+        Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
+
+        var completed = new Transient();
+        Assert.Throws<InvalidOperationException>(() => Navigation.NavigateTo(Section.AdminSection, navigationCompleted: completed));
+        Assert.True(completed.IsDeleted);
+        Open("TabButtons/Library");
+        Assert.Equal("Categories", Trail);
     }
 }

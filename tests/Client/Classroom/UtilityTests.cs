@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Linq;
 using Client.Classroom.Curriculum;
 using Client.TeacherPlatform;
@@ -6,7 +7,9 @@ using Client.TeacherPlatform.Sections.LessonPreview;
 using Client.TeacherPlatform.Sections.Library;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
+using Tech.Localisation;
 using Xunit;
+using DurationFilter = Client.TeacherPlatform.Sections.Library.Library.DurationFilter;
 
 namespace Tests.Classroom;
 
@@ -60,6 +63,17 @@ public sealed class UtilityTests
     {
         const float headerHeight = 20;
         Assert.Equal(expected, LessonPreviewPrinter.BreakIntoPages(cardHeights, spacing: 0, headerHeight, pageHeight: 100).Select(static page => page.Height));
+    }
+
+    [Theory]
+    [InlineData("Tools/Importer/bin/Debug", "EngineProject/Assets/Resources/TeacherPlatform/LevelsThai.bytes")]
+    [InlineData("EngineProject/Assets", "EngineProject/Assets/Resources/TeacherPlatform/LevelsThai.bytes")]
+    public void TheImportToolsFindTheFilesOfTheEngine(string start, string expected)
+    {
+        var folder = Path.Combine(Path.GetTempPath(), "project");
+        Assert.Equal(
+            Path.Combine(folder, expected),
+            ImporterPathUtility.GetEditorPath(Path.Combine(folder, start), ImporterPathUtility.DataType.Levels, Language.Thai, windows: false));
     }
 
     [Fact]

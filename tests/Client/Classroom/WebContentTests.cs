@@ -16,7 +16,7 @@ public sealed class WebContentTests : SchoolTest
         _ = TestFilm.Bytes;
         SignIn();
         ChooseClass("Robins");
-        var activities = Lessons.SelectMany(static lesson => lesson.PlayableActivities).ToLookup(static activity => activity.EngineActivityType);
+        var activities = Lessons.SelectMany(static lesson => lesson.DigitalActivities).ToLookup(static activity => activity.EngineActivityType);
         Play(activities[EngineActivityType.LiveVideo].First(), activities[EngineActivityType.LiveStorybook].First());
         Await(static () => All("Screen") is [var screen] && screen.Get<VideoPlayer>() is { IsPlaying: true });
         Wait(15);

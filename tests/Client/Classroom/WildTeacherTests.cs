@@ -40,11 +40,11 @@ public sealed class WildTeacherTests : SchoolTest
         Rand.Seed(seed);
         SignIn();
         ChooseClass("Robins");
-        var kinds = Lessons.SelectMany(static lesson => lesson.PlayableActivities).Where(static activity => activity.IsDigitalActivity)
+        var kinds = Lessons.SelectMany(static lesson => lesson.DigitalActivities).Where(static activity => activity.IsDigitalActivity)
             .GroupBy(static activity => activity.EngineActivityType).Select(static kind => kind.ToArray()).ToArray();
         for (var round = 0; round < Rounds; round++)
         {
-            Play([.. _whim.GetItems(kinds, 3).Select(kind => kind[_whim.Next(kind.Length)]), Lessons[0].PlayableActivities[0]]);
+            Play([.. _whim.GetItems(kinds, 3).Select(kind => kind[_whim.Next(kind.Length)]), Lessons[0].DigitalActivities[0]]);
             for (var activity = 0; activity < 3; activity++)
             {
                 DoAnything(DeedsPerActivity, leavesTheBarAlone: true);

@@ -8,7 +8,7 @@ using Client.CurriculumObjects;
 using Client.Learning;
 using Client.Localisation;
 using Client.TeacherPlatform;
-using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Localisation;

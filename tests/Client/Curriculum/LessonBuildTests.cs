@@ -4,7 +4,7 @@ using System.Linq;
 using System.Text;
 using Client.Localisation;
 using Client.TeacherPlatform;
-using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Localisation;
 using Tests.Support;

@@ -6,6 +6,7 @@ using Client.Account;
 using Client.Classroom.Curriculum;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Levels;
+using Client.TeacherPlatform.Utility;
 using Tech.Flow;
 using Tech.Pellora;
 using Tests.Accounts;

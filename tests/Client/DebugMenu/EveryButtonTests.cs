@@ -8,7 +8,7 @@ using Client.Screens;
 using Client.Sequences.GrowthMindset;
 using Client.Sequences.RewardSticker;
 using Client.TeacherPlatform;
-using Client.TeacherPlatform.Lessons;
+using Client.TeacherPlatform.Utility;
 using Client.UIs.DebugMenu;
 using Tech.Engine;
 using Tests.Support;

@@ -14,15 +14,12 @@ namespace Tests.Games;
 public sealed class GamesInALessonTests : ClassroomTest
 {
     [Fact]
-    public void NoLessonLeavesOutAGameBecauseOfItsData()
+    public void EveryGameOfALessonIsKnownToTheProgram()
     {
         EnterAsGuest();
-
-        // The roll call is no game: the player of lessons puts its own in front.
-        var known = Lessons.SelectMany(static lesson => lesson.DigitalActivities)
-            .Where(static activity => activity.EngineActivityType != EngineActivityType.RollCall)
-            .Where(static activity => activity.IsDigitalActivity && ActivityConfigurations.GetInstance().TryGet(activity.EngineActivityType, out _));
-        Assert.Empty(known.Where(static activity => !activity.IsPlayable).Select(static activity => activity.EngineActivityType).Distinct());
+        var games = Lessons.SelectMany(static lesson => lesson.DigitalActivities).Where(static activity => activity.IsDigitalActivity)
+            .Select(static activity => activity.EngineActivityType).Distinct();
+        Assert.DoesNotContain(games, static game => !ActivityConfigurations.GetInstance().TryGet(game, out _));
     }
 
     [Fact]

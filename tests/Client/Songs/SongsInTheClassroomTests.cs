@@ -38,7 +38,7 @@ public sealed class SongsInTheClassroomTests : SchoolTest
     {
         SignIn();
         ChooseClass("Robins");
-        var activities = Lessons.SelectMany(static lesson => lesson.PlayableActivities).ToList();
+        var activities = Lessons.SelectMany(static lesson => lesson.DigitalActivities).ToList();
         var colours = NameGuid.From("Songs/Numbers/Colours");
         Play(activities.First(activity => (activity.ActivityData as SongActivityData)?.SongID == colours), activities[0]);
         PlayIntoTheFirstVerse("lesson");

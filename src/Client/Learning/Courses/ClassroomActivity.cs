@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
-using Client.Account;
 using Client.Activities;
 using Client.Classroom.Curriculum;
 using Client.Entities.ActivityLauncher;
@@ -85,11 +84,6 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
     public EngineActivityType EngineActivityType { get; set; }
 
     public bool RequiresDataSource => RequiredDataSource != null;
-
-    /// <summary>Whether the activity can be offered: false for an unimplemented game, and for a roll call without pupils.</summary>
-    public bool IsPlayable => !IsDigitalActivity
-        || (ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out _)
-            && (EngineActivityType != EngineActivityType.RollCall || Pellora.ClassroomService?.SelectedClass?.Enrollment.Any() == true));
 
     public string? Key => GetFormattedTitle();
 

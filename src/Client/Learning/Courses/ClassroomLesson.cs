@@ -34,9 +34,6 @@ public sealed class ClassroomLesson : ISearchable
     /// <summary>All of the lesson's activities in order, including non-digital ones.</summary>
     public List<ClassroomActivity> DigitalActivities { get; }
 
-    /// <summary>The activities that the program can play; the others are not offered.</summary>
-    public List<ClassroomActivity> PlayableActivities => DigitalActivities.FindAll(static activity => activity.IsPlayable);
-
     public string? DisplayName { get; }
 
     public string? FullDisplayName { get; }

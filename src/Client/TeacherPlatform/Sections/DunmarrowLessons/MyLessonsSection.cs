@@ -1,5 +1,6 @@
 using System;
 using System.Collections;
+using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Classroom.Curriculum;
@@ -10,6 +11,7 @@ using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Sections.LevelLessonsSection;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
+using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Serialization;
@@ -23,8 +25,14 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
     private const string WarningKey = "SeenMyLessonsWarning";
     private const int CardColour = 1;
 
+    // The scroll position moves when as many cards are left as fill whole rows of this length.
+    private const int CardsPerRow = 4;
+
     private PooledList<LessonIcon> _cards = null!;
     private NewLessonButton _newLessonButton = null!;
+
+    /// <summary>Where a teacher asks for a lesson of the school's own; null if the deployment names no site.</summary>
+    public static string? InquiryUrl => TeacherPages.Inquiry;
 
     public override string BreadCrumbName(NavigationPackage package) => Strings.MyLessons.Title;
 
@@ -40,25 +48,47 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
         _cards = new PooledList<LessonIcon>(this, 0);
         _newLessonButton.Instantiate();
         _newLessonButton.AppendTo(Layout.DunmarrowLessonsIconParent);
-        _newLessonButton.SetActive(TeacherPages.Inquiry != null);
-        _newLessonButton.Layout.Button.OnClick += static () => TeacherPages.Open(TeacherPages.Inquiry);
+        _newLessonButton.SetActive(InquiryUrl != null);
+        _newLessonButton.OnClick += static () => TeacherPages.Open(InquiryUrl);
     }
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        _cards.Clear();
-        foreach (var lesson in Pellora.ClassroomService!.School.CustomLessons.Select(Read).OfType<ClassroomLesson>())
+        List<ClassroomLesson> lessons = [.. Pellora.ClassroomService!.School.CustomLessons.Select(Read).OfType<ClassroomLesson>()];
+        RefreshMyLessons(lessons);
+        if (lessons.Count > 0 && !DevicePrefs.HasKey(WarningKey))
+            GenericPopup.Show("", Strings.MyLessons.ObsoleteWarning).Deleted += static _ => DevicePrefs.SetBool(WarningKey, true);
+        yield break;
+    }
+
+    private void RefreshMyLessons(List<ClassroomLesson> lessons)
+    {
+        ReturnAllIconsToPool();
+        foreach (var lesson in lessons)
         {
             var card = _cards.AddTo(Layout.DunmarrowLessonsIconParent);
+            // The card may have been shown before.
+            card.Deleted -= OnLessonRemoved;
+            card.Deleted += OnLessonRemoved;
             card.SetData("", RichText.Escape(lesson.Name ?? ""), "", "", useWrenfoldIcon: true, centerUnitName: false, CardColour);
             card.StandFor(lesson, new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
         }
 
         SetAsActiveSection();
         Layout.ScrollView.ScrollToTop();
-        if (_cards.Shown.Count > 0 && !DevicePrefs.HasKey(WarningKey))
-            GenericPopup.Show("", Strings.MyLessons.ObsoleteWarning).Deleted += static _ => DevicePrefs.SetBool(WarningKey, true);
-        yield break;
+    }
+
+    private void ReturnAllIconsToPool() => _cards.Clear();
+
+    /// <summary>Scrolls up a little when a row of cards has become empty.</summary>
+    private void OnLessonRemoved(Transient card)
+    {
+        var count = _cards.Shown.Count;
+        if (IsDeleted || count % CardsPerRow != 0)
+            return;
+        var position = Layout.ScrollView.NormalizedPosition;
+        var y = position.Y + (1 - position.Y) / (count / CardsPerRow + 1);
+        Layout.ScrollView.NormalizedPosition = position with { Y = Math.Clamp(y, 0, 1) };
     }
 
     // One lesson that can't be read shall not keep the teacher from the others.

@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Layouts.Screens.TeacherPlatform.Lessons.LessonPreview;
@@ -13,14 +12,14 @@ using GameEngine;
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
 /// <summary>The plan of a lesson: what to bring, and a card for each activity.</summary>
-public sealed class LessonPreview(SceneObject sectionSceneObject) : Section<LessonPreviewLayout>(sectionSceneObject)
+public sealed partial class LessonPreview(SceneObject sectionSceneObject) : Section<LessonPreviewLayout>(sectionSceneObject)
 {
     private const int FramesToSettle = 5;
 
-    private readonly List<ActivityPreview> _previews = [];
+    private PreviewScope _previewScope = null!;
     private ClassroomLesson _lesson = null!;
 
-    private static bool CanSync => Pellora.ClassroomService!.School.School?.CanSync == true && TeacherPlatform.CurrentClass != null;
+    private static bool CanSync => Pellora.ClassroomService!.School.School?.CanSync == true;
 
     private static bool CanPrint => WrenfoldApp.Product.CanPrint && Pellora.BaseService!.ProductFlags.HasFlag("CanPrint");
 
@@ -54,21 +53,28 @@ public sealed class LessonPreview(SceneObject sectionSceneObject) : Section<Less
         Layout.HeaderImage.Enabled = forPrinting;
         Layout.ScrollViewMask.ShowsGraphic = forPrinting;
         Layout.ScrollView.SceneObject.Find("Scrollbar")!.Active = !forPrinting;
-        _previews.ForEach(preview => preview.SetPrinting(forPrinting));
+        foreach (var preview in _previewScope.Previews)
+            preview.SetPrinting(forPrinting);
     }
 
     protected override void CreatePhysicals()
     {
         base.CreatePhysicals();
-        _ = new ActivityPreview(this);
         ActivityInfoPopup.Initialise(Platform.HighlightsContainer!.SceneObject, this);
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        _previewScope = SetDependant(new PreviewScope(this));
+        yield return _previewScope.Loading;
+        yield return base.LoadAllContent();
     }
 
     protected override void PostLoad()
     {
         Layout.StartButton.OnClick += () => LessonStarter.Start(this, _lesson);
-        Layout.CollapseButton.OnClick += () => SetCollapse(true);
-        Layout.ExpandButton.OnClick += () => SetCollapse(false);
+        Layout.CollapseButton.OnClick += () => _previewScope.SetCollapse(true);
+        Layout.ExpandButton.OnClick += () => _previewScope.SetCollapse(false);
         Layout.BackButton.OnClick += () => Platform.Navigation.BreadCrumbs.GoBack();
         Layout.ExpandPlayButton.OnClick += OnExpandMoreOptions;
         Layout.PrintButton.OnClick += OnPrintPressed;
@@ -78,41 +84,21 @@ public sealed class LessonPreview(SceneObject sectionSceneObject) : Section<Less
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
         _lesson = package.Lesson!;
-        var activities = _lesson.PlayableActivities;
         Layout.UnitIconImage.ShowIcon(_lesson.Icon, this);
         Layout.LessonName.Text = RichText.Escape(_lesson.Name ?? "");
         Layout.InfoText.Text = RichText.Escape(_lesson.GetDescription() ?? "");
-        Layout.StartButton.SceneObject.Active = activities.Count > 0;
         Layout.SyncButton.SceneObject.Active = CanSync;
         Layout.PrintButton.SceneObject.Active = CanPrint;
-        Layout.ExpandPlayButton.SceneObject.Active = CanSync || CanPrint;
+        Layout.ExpandPlayButton.SceneObject.Active = CanSync || WrenfoldApp.Product.CanPrint;
         SubMenu.Active = false;
-        CreatePreviews(activities);
+        _previewScope.CreatePreviews(_lesson);
+        _previewScope.SetCollapse(true);
         AddMaterialsToChecklist();
-        SetCollapse(true);
         SetAsActiveSection();
         yield break;
     }
 
-    private void CreatePreviews(List<ClassroomActivity> activities)
-    {
-        _previews.ForEach(static preview => preview.Delete());
-        _previews.Clear();
-        foreach (var activity in activities)
-        {
-            var preview = CloneMaster<ActivityPreview>();
-            preview.AppendTo(Layout.LessonsIconGroup);
-            preview.SetData(activity, _lesson);
-            _previews.Add(preview);
-        }
-    }
-
-    private void SetCollapse(bool collapse)
-    {
-        _previews.ForEach(preview => preview.SetCollapse(collapse));
-        if (collapse)
-            Layout.ScrollView.ScrollToTop();
-    }
+    protected override void Hide() => SubMenu.Active = false;
 
     private void AddMaterialsToChecklist()
     {

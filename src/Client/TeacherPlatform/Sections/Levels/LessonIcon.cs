@@ -16,6 +16,7 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 {
     // A lesson that was only looked into does not count as taught.
     private const int SecondsToCount = 300;
+    private const int LevelLessonTopPadding = 50;
 
     public event Action? OnStartLessonClicked;
 
@@ -50,15 +51,22 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
     /// <summary>Gives the card the pictures and the mark of a lesson, and lets its buttons lead there.</summary>
     public void StandFor(ClassroomLesson lesson, NavigationPackage preview)
     {
-        var activities = lesson.PlayableActivities;
+        var activities = lesson.DigitalActivities;
         // The first activity is the greeting, which all lessons have.
         SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(activities.Take(2).LastOrDefault()?.LessonImage, Scope);
         foreach (var (place, icon) in SceneObject.Find("Activities")!.GetBelow<UiImage>().Index())
             icon.ShowIcon(activities.ElementAtOrDefault(place)?.GetIcon(), Scope);
         MarkAsComplete(WasTaught(lesson));
-        Layout.StartButton.SceneObject.Active = activities.Count > 0;
         OnStartLessonClicked += () => LessonStarter.Start(Scope, lesson);
         OnPreviewLessonClicked += () => TeacherPlatform.Instance!.Navigation.NavigateTo(preview);
+    }
+
+    /// <summary>Moves what the card lists down, below the picture.</summary>
+    public void SetLevelLessonLayout()
+    {
+        var column = Layout.LessonIconVerticalLayoutGroup;
+        column.Alignment = UiAlignment.MiddleCentre;
+        column.Padding = column.Padding with { Top = LevelLessonTopPadding };
     }
 
     public void SetAsClassroomAtHomeCustomlevel()
@@ -72,21 +80,31 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
     public void SetEditCopyDeleteButtonsActive(bool active) =>
         Layout.CopyButton.SceneObject.Active = Layout.DeleteButton.SceneObject.Active = Layout.EditButton.SceneObject.Active = active;
 
-    public void ReleasedFromPool()
-    {
-    }
+    public void Start() => OnStartLessonClicked?.Invoke();
 
-    public void ReturnedToPool() => OnStartLessonClicked = OnPreviewLessonClicked = OnCopyLessonClicked = OnEditLessonClicked = OnDeleteOrStarClicked = null;
+    public void Preview() => OnPreviewLessonClicked?.Invoke();
+
+    public void Copy() => OnCopyLessonClicked?.Invoke();
+
+    public void Edit() => OnEditLessonClicked?.Invoke();
+
+    public void DeleteOrStarButton() => OnDeleteOrStarClicked?.Invoke();
+
+    public void ReleasedFromPool() => DropHandlers();
+
+    public void ReturnedToPool() => DropHandlers();
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        Layout.StartButton.OnClick += () => OnStartLessonClicked?.Invoke();
-        Layout.PreviewButton.OnClick += () => OnPreviewLessonClicked?.Invoke();
-        Layout.CopyButton.OnClick += () => OnCopyLessonClicked?.Invoke();
-        Layout.EditButton.OnClick += () => OnEditLessonClicked?.Invoke();
-        Layout.DeleteButton.OnClick += () => OnDeleteOrStarClicked?.Invoke();
+        Layout.StartButton.OnClick += Start;
+        Layout.PreviewButton.OnClick += Preview;
+        Layout.CopyButton.OnClick += Copy;
+        Layout.EditButton.OnClick += Edit;
+        Layout.DeleteButton.OnClick += DeleteOrStarButton;
     }
+
+    private void DropHandlers() => OnStartLessonClicked = OnPreviewLessonClicked = OnCopyLessonClicked = OnEditLessonClicked = OnDeleteOrStarClicked = null;
 
     private void ShowBadge(bool isOurs)
     {

@@ -11,6 +11,7 @@ using Client.TeacherPlatform.Sections.LevelLessonsSection;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Velmont.Curriculum.Data.Documents;
 using DefaultIcons = Client.Assets.Screens.Common_.QuestLog.ActivityType;
 using Images = Client.Assets.Screens.TeacherPlatform.Levels_.Images;
@@ -26,6 +27,7 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
         [StaticCourseData.BlendedLessons, StaticCourseData.PhonicsCourse, StaticCourseData.TopicsReinforcements];
 
     private PooledList<LevelIcon> _cards = null!;
+    private Future<Sprite>? _actionCardImage;
 
     /// <summary>The wish to see the levels of a course.</summary>
     public static NavigationPackage LevelsOf(CurriculumCourse course) => new()
@@ -68,14 +70,9 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        if (package.CourseNode != null)
-            GenerateContentForCourseNode(package.CourseNode);
-        else if (package.LevelsSectionDisplayMode == LevelsSectionDisplayMode.CourseSelection)
-            yield return GenerateContentForCourseSelection(package.Courses ?? []);
-        else
-            yield return GenerateContentForLevelSelection(package, [.. package.Levels ?? []]);
-
-        CardGrid.Fit(Layout.IconGroupParent, _cards.Shown.Count);
+        ClearCurrentIcons();
+        yield return GenerateContent(package);
+        ForceRebuildIconGroupLayout();
         SetAsActiveSection();
         Layout.ScrollView.ScrollToTop();
     }
@@ -86,51 +83,72 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
         Platform.Navigation.NavigateTo(LevelsOf(course));
     }
 
+    private IEnumerator GenerateContent(NavigationPackage package)
+    {
+        if (package.CourseNode != null)
+            GenerateContentForCourseNode(package.CourseNode);
+        else if (package.LevelsSectionDisplayMode == LevelsSectionDisplayMode.CourseSelection)
+            yield return GenerateContentForCourseSelection(package.Courses ?? []);
+        else
+            yield return GenerateContentForLevelSelection(package, [.. package.Levels ?? []]);
+    }
+
     private IEnumerator GenerateContentForCourseSelection(IEnumerable<CurriculumCourse> courses)
     {
         var usual = Asset.LoadAsync<Sprite>(DefaultIcons.Storybook, this);
         var shown = courses.Where(static course => course.Levels.Count > 0).Select(course => (Course: course, Icon: course.Icon?.LoadIcon(this))).ToList();
         yield return NewBarrier([usual, .. shown.Select(static card => card.Icon)]);
-        _cards.Clear();
         foreach (var (course, icon) in shown)
-            AddCard(course.DisplayName, () => OpenCourse(course)).SetThumbnail(icon?.Value.Sprite ?? usual.Value);
+            CreateLevelIcon(course.DisplayName, () => OpenCourse(course)).SetThumbnail(icon?.Value.Sprite ?? usual.Value);
     }
 
     private IEnumerator GenerateContentForLevelSelection(NavigationPackage package, List<Level> levels)
     {
         GenerateContentForCourseNode(new CourseNode { SubNodes = [.. levels.Select(CreateNodesForLevel)] });
-        if (!levels.TrueForAll(static level => level.HasWorkbook()) || TeacherPages.Workbook(package.Series) is not { } workbook)
-            yield break;
-        var cover = Asset.LoadAsync<Sprite>(Images.Workbook, this);
-        yield return cover;
-        AddCard(Strings.Curriculum.Workbook, () => TeacherPages.Open(workbook)).SetThumbnail(cover.Value);
+        if (levels.TrueForAll(static level => level.HasWorkbook()) && TeacherPages.Workbook(package.Series) is { } workbook)
+            yield return CreateActionCard(Strings.Curriculum.Workbook, () => TeacherPages.Open(workbook));
     }
 
     private void GenerateContentForCourseNode(CourseNode top)
     {
-        _cards.Clear();
         foreach (var node in top.SubNodes ?? [])
         {
             if (node.LessonCollection is { } lessons)
-                AddCard(lessons.Title, node, new() { Section = Section.LevelLessonSelect, LessonCollectionNode = lessons });
+                CreateLevelIcon(lessons.Title, node, new() { Section = Section.LevelLessonSelect, LessonCollectionNode = lessons });
             if (node.SubNodes is { Count: > 0 })
-                AddCard(node.Name, node, new() { Section = Section.LevelSelect, CourseNode = node });
+                CreateLevelIcon(node.Name, node, new() { Section = Section.LevelSelect, CourseNode = node });
         }
     }
 
-    private void AddCard(string? title, CourseNode node, CurriculumNavigationPackage deeper)
+    /// <summary>Adds a card that does something else than lead one step deeper.</summary>
+    private IEnumerator CreateActionCard(string title, Action action)
+    {
+        _actionCardImage ??= Asset.LoadAsync<Sprite>(Images.Workbook, this);
+        yield return _actionCardImage;
+        CreateLevelIcon(title, action).SetThumbnail(_actionCardImage.Value);
+    }
+
+    private void CreateLevelIcon(string? title, CourseNode node, CurriculumNavigationPackage deeper)
     {
         deeper.OverrideBreadCrumbsName = node.Name;
         deeper.AnalyticsName = node.Name;
-        AddCard(title, () => Platform.Navigation.NavigateTo(deeper)).SetThumbnail(node.LoadThumbnail?.Invoke(this));
+        CreateLevelIcon(title, () => Platform.Navigation.NavigateTo(deeper)).SetThumbnail(node.LoadThumbnail?.Invoke(this));
     }
 
-    private LevelIcon AddCard(string? title, Action clicked)
+    private LevelIcon CreateLevelIcon(string? title, Action clicked)
     {
         var card = _cards.AddTo(Layout.IconGroupParent);
         card.SetData(title, thumbnail: null);
         card.SetColour(_cards.Shown.Count - 1);
         card.OnClick += clicked;
         return card;
+    }
+
+    private void ClearCurrentIcons() => _cards.Clear();
+
+    private void ForceRebuildIconGroupLayout()
+    {
+        CardGrid.Fit(Layout.IconGroupParent, _cards.Shown.Count);
+        UiLayout.RebuildNow(Layout.ScrollView.Content!);
     }
 }
