@@ -264,6 +264,27 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ACelebrationThatIsCutShortGivesEverythingBack()
+    {
+        Tutor.EnterHub();
+        var view = Camera.Main!.Transform.Position;
+        var sequence = new CelebrateProgressionSequence(0, 20, 20);
+        Wait(4);
+        Assert.False(Child.Controller.IsPlayingDefaultAnimation());
+        CelebrateProgressionSequence.Instance!.Delete();
+        Assert.True(sequence.IsDeleted);
+        Assert.False(CelebrateProgressionSequence.IsRunning);
+        Wait(0.5f);
+        Assert.NotEqual(view, Camera.Main.Transform.Position);
+        Wait(1);
+        Assert.Equal(view, Camera.Main.Transform.Position);
+        Assert.True(Child.Controller.IsPlayingDefaultAnimation());
+        Assert.False(Child.Controller.DenialOfMoving);
+        Assert.True(CommonUI.Instance!.SettingButtonEnabled);
+        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
+    }
+
+    [Fact]
     public void TheTutorsAnimationBringsAndTakesTheBannerOfAUnit()
     {
         Tutor.EnterHub();
