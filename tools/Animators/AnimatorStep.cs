@@ -16,7 +16,7 @@ public sealed class AnimatorStep : IContentStep
 
     public string Name => "animators";
 
-    public int Version => 3;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -25,18 +25,22 @@ public sealed class FaceMotion
         _faces.Where(face => rig.PoseNames.Contains(face.Pose)).SelectMany(face =>
         {
             var motion = face.Words.Find(clip)?.Motion ?? (loops && seconds < ShortestLoop ? null : face.Usual);
-            return motion == null ? [] : ClipBaker.Bake(rig, Keys(motion, rig.Pose(face.Pose), seconds), seconds, loops);
+            return motion == null ? [] : ClipBaker.Bake(rig, Keys(motion, motion == face.Usual, rig.Pose(face.Pose), seconds), seconds, loops);
         });
 
     /// <summary>Repeats the motion until the clip is over.</summary>
-    private static List<(float, KeyPose, MotionEase)> Keys(JObject motion, KeyPose pose, float seconds)
+    /// <param name="isUsual">Whether it is a blink or the like, which is left out where it would not end before the clip.</param>
+    private static List<(float, KeyPose, MotionEase)> Keys(JObject motion, bool isUsual, KeyPose pose, float seconds)
     {
         var keys = new List<(float, KeyPose, MotionEase)>();
-        var round = (float?)motion["seconds"] ?? float.MaxValue;
-        for (var start = 0f; start < seconds; start += round)
+        var roundSeconds = (float?)motion["seconds"] ?? float.MaxValue;
+        for (var start = 0f; start < seconds; start += roundSeconds)
         {
-            foreach (var key in motion["keys"]!.Where(key => start + (float)key[0]! < seconds))
-                keys.Add((start + (float)key[0]!, pose.Share((float)key[1]!), MotionEase.Smooth));
+            var round = motion["keys"]!.Select(key => (Time: start + (float)key[0]!, Share: (float)key[1]!)).ToList();
+            var fitting = round.FindAll(key => key.Time < seconds);
+            if (isUsual && fitting.Count < round.Count)
+                fitting = fitting.GetRange(0, fitting.FindLastIndex(static key => key.Share == 0) + 1);
+            keys.AddRange(fitting.Select(key => (key.Time, pose.Share(key.Share), MotionEase.Smooth)));
         }
 
         return keys;

@@ -163,6 +163,8 @@ public sealed class SourceTests : IDisposable
         Assert.Equal(0, Keys("Walk", 1, true));
         Assert.InRange(Keys("Sleep_2", 1, true), 1, 2);
         Assert.True(Keys("Talk", 4, false) > Keys("Talk", 2, false));
+        // A clip that ends during a blink would leave the eyes shut.
+        Assert.Equal(Keys("Point", 0.4f, false), Keys("Point", 0.55f, false));
     }
 
     private static void AddJoint(SceneObject doll, RigJoint joint)

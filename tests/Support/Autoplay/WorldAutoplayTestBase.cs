@@ -95,6 +95,10 @@ public abstract class WorldAutoplayTestBase : AutoplayTestBase
         Flags.Set(InGameFlags.FittingTutorial_DidBuyOutfit, true);
         TravelTo(BedroomAreaData.Global.DoorwayToWorld);
         StandStill();
+
+        // A stray tap may have begun a game with one of the toys, which lasts until the child is called away.
+        Child.Controller.CancelCurrentInteraction();
+        Play(seconds: 5);
         CheckForLeaks();
     }
 }
