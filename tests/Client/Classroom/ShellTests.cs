@@ -10,6 +10,7 @@ using Client.TeacherPlatform;
 using Client.TeacherPlatform.Screens.Common.Popups;
 using Client.TeacherPlatform.Sections.InspectClass;
 using Client.TeacherPlatform.Sections.Library;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -186,5 +187,23 @@ public sealed class ShellTests : ClassroomTest
         Assert.True(completed.IsDeleted);
         Open("TabButtons/Library");
         Assert.Equal("Categories", Trail);
+    }
+
+    [Fact]
+    public void AConfirmationGrowsWithItsTextToFourTimesItsHeight()
+    {
+        var height = HeightWith(lines: 1);
+        Assert.InRange(HeightWith(lines: 10), height + 100, height * 2);
+        Assert.Equal(height * 4, HeightWith(lines: 100));
+
+        float HeightWith(int lines)
+        {
+            var popup = TPConfirmationPopup.ShowConfirmation("", string.Join('\n', Enumerable.Repeat("Are you sure?", lines)), null, null, null);
+            Settle();
+            Shot($"confirmation-{lines}");
+            var size = popup.Layout.WindowRect.Size;
+            popup.Delete();
+            return size.Y;
+        }
     }
 }
