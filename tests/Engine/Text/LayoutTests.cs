@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -92,6 +93,18 @@ public sealed class LayoutTests : TextFixture
         Assert.Equal(all[..24], Triangles(text));
         text.VisibleCharacters = int.MaxValue;
         Assert.Equal(all, Triangles(text));
+    }
+
+    [Fact]
+    public void ParagraphsStandApartButWrappedAndEmptyLinesDoNot()
+    {
+        var text = TextIn(100, 400, "one two three four five six\nseven\n\neight");
+        var before = text.Lines.Select(static line => line.Baseline).ToList();
+        Assert.True(before.Count > 4);
+        text.ParagraphSpacing = 50;
+        var gap = text.FontSize / 2;
+        var moves = text.Lines.Select((line, i) => MathF.Round((before[i] - line.Baseline) / gap, 2));
+        Assert.Equal([.. Enumerable.Repeat(0f, before.Count - 3), 1, 2, 2], moves);
     }
 
     [Fact]
