@@ -50,4 +50,17 @@ public sealed class GamesInALessonTests : ClassroomTest
         Shot("Lesson-4");
         Assert.Equal(Card.CardState.FaceUp, memory.Grid!.AllCards[^1]!.CurrentState);
     }
+    [Fact]
+    public void ALessonGoesOnAfterAGameThatCannotBePlayed()
+    {
+        EnterAsGuest();
+        ClassroomActivity Of(EngineActivityType kind) =>
+            Lessons.SelectMany(static lesson => lesson.DigitalActivities).First(activity => activity.EngineActivityType == kind);
+        var memory = Of(EngineActivityType.MiniMemory);
+        var words = (WordListActivityData)memory.ActivityData!;
+        words.SetWordList([words.CurriculumWords![0]]);
+        LessonStarter.Start(Platform, [memory, Of(EngineActivityType.BalloonPop)]);
+        Until(static () => ActivityManager.Instance!.Current is { Type: EngineActivityType.BalloonPop, IsMainLoopRunning: true });
+        Assert.Contains("can't be played", Assert.Single(TakeErrors()));
+    }
 }

@@ -5,6 +5,7 @@ using Client.Activities.Activities2D;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.LanguageRevision.LanguageRevisionScene;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.General;
 using Tech.Localisation;
@@ -13,8 +14,9 @@ using Velmont.Curriculum.Data.Objects;
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
 /// <summary>One question, and its answers with their pictures, one after the other. Each bubble speaks when it is tapped.</summary>
-public sealed partial class LanguageRevisionActivity(LanguageRevisionActivityData activityData, ActivitySequence activity)
-    : ActivityMainLoop2D<LanguageRevisionScene, LanguageRevisionAssetLoader, LanguageRevisionActivityData>(activityData, activity, null)
+public sealed partial class LanguageRevisionActivity(
+    LanguageRevisionActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker)
+    : ActivityMainLoop2D<LanguageRevisionScene, LanguageRevisionAssetLoader, LanguageRevisionActivityData>(activityData, activity, learningElementTracker)
 {
     private const string LogPrefix = "#LanguageRevision#[LanguageRevision]";
 

@@ -19,5 +19,6 @@ public sealed class LanguageRevisionActivityConfiguration : WordListActivityConf
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new LanguageRevisionActivity((LanguageRevisionActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new LanguageRevisionActivity((LanguageRevisionActivityData)activityData!, activitySequence, learningElementTracker);
 }

@@ -5,6 +5,7 @@ using System.Linq;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.General;
 using Looks = Client.Assets.Activities.Common.UI;
@@ -13,7 +14,8 @@ using Templates = Client.Assets.Activities.DigitalActivities.LetterMatch.Physica
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
 /// <summary>Each letter is dragged to its big or small partner. No two have the same colour, so only their shapes tell.</summary>
-public sealed class LetterMatchActivity(WordListActivityData activityData, ActivitySequence activity) : MatchMasterActivity(activityData, activity)
+public sealed class LetterMatchActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
+    : MatchMasterActivity(activityData, activity, learningElementRegister)
 {
     private const string Alpha = "abcdefghijklmnopqrstuvwxyz";
 

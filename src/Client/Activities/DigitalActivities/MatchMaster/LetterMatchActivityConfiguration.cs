@@ -18,5 +18,6 @@ public sealed class LetterMatchActivityConfiguration : ActivityConfiguration
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new LetterMatchActivity((WordListActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new LetterMatchActivity((WordListActivityData)activityData!, activitySequence, learningElementRegister: null);
 }

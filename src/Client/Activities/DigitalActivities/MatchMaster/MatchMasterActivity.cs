@@ -11,6 +11,7 @@ using Client.Entities.ActivityLauncher;
 using Client.Layouts.Activities.DigitalActivities.MatchMaster.Scene.MatchMasterScene;
 using Client.Screens.Common;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.General;
 using Looks = Client.Assets.Activities.DigitalActivities.MatchMaster.UI;
@@ -19,7 +20,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.MatchMaster.Physica
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
 /// <summary>Each picture is dragged to its written word. Those that derive from it match other things in the same way.</summary>
-public class MatchMasterActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<MatchMasterScene>(activityData, activity)
+public class MatchMasterActivity : WordGame<MatchMasterScene>
 {
     private const float PlaceholderPictureSide = 0.56f;
 
@@ -45,6 +46,12 @@ public class MatchMasterActivity(WordListActivityData activityData, ActivitySequ
     private List<VocabPhysicalData> _vocabPhysicalDatas = [];
     private Vector3 _answerParentOriginalPosition;
     private Vector3 _selectionParentOriginalPosition;
+
+    /// <param name="learningElementRegister">Of no use: the game keeps no results for single words.</param>
+    public MatchMasterActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
+        : base(activityData, activity)
+    {
+    }
 
     /// <summary>The tiles of the round that are dragged; each knows its empty place.</summary>
     public IReadOnlyList<VocabPhysical> Selectables => _allVocabs.FindAll(static tile => tile.MatchingVocabPhysical != null);

@@ -16,5 +16,6 @@ public sealed class MatchMasterActivityConfiguration : WordListActivityConfigura
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new MatchMasterActivity((WordListActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new MatchMasterActivity((WordListActivityData)activityData!, activitySequence, learningElementRegister: null);
 }

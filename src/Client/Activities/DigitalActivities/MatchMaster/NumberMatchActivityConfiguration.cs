@@ -16,5 +16,6 @@ public sealed class NumberMatchActivityConfiguration : ActivityConfiguration
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new NumberMatchUpActivity(WordListActivityData.DefaultWordListActivityData, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new NumberMatchUpActivity(WordListActivityData.DefaultWordListActivityData, activitySequence, learningElementRegister: null);
 }

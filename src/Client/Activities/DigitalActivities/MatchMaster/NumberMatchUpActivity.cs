@@ -6,12 +6,14 @@ using System.Linq;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Templates = Client.Assets.Activities.DigitalActivities.NumberMatchUp.Physicals;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
 /// <summary>Each numeral is dragged to as many dots.</summary>
-public sealed class NumberMatchUpActivity(WordListActivityData activityData, ActivitySequence activity) : MatchMasterActivity(activityData, activity)
+public sealed class NumberMatchUpActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
+    : MatchMasterActivity(activityData, activity, learningElementRegister)
 {
     private readonly NumbersAssetLoader _numbersAssetLoader = new();
     private readonly NumbersMatchAssetLoader _numbersMatchAssetLoader = new();

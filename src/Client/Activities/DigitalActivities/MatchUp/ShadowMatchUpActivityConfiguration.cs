@@ -16,5 +16,6 @@ public sealed class ShadowMatchUpActivityConfiguration : WordListActivityConfigu
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new ShadowMatchUpMainLoop((WordListActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new ShadowMatchUpMainLoop((WordListActivityData)activityData!, activitySequence, learningElementRegister: null);
 }

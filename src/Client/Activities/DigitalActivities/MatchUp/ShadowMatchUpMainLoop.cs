@@ -4,6 +4,7 @@ using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.General;
 using Backgrounds = Client.Assets.Activities.DigitalActivities.MatchMaster.UI;
@@ -13,7 +14,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShadowMatchUp.Physi
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>Each picture is dragged onto its shadow.</summary>
-public class ShadowMatchUpMainLoop(WordListActivityData activityData, ActivitySequence activity) : WordGame<ShadowMatchUpScene>(activityData, activity)
+public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
 {
     private const int RowCount = 2;
     private const int ColumnCount = 2;
@@ -22,6 +23,12 @@ public class ShadowMatchUpMainLoop(WordListActivityData activityData, ActivitySe
     private const int GridOrder = 1;
 
     private Material _shadowMaterial = null!;
+
+    /// <param name="learningElementRegister">Of no use: the game keeps no results for single words.</param>
+    public ShadowMatchUpMainLoop(WordListActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementRegister)
+        : base(activityData, activitySequence)
+    {
+    }
 
     public MatchUpBoard Board { get; private set; } = null!;
 

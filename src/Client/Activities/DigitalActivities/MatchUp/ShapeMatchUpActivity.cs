@@ -6,6 +6,7 @@ using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.General;
 using ShapeKeys = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Sprites.Shapes;
@@ -14,7 +15,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Physic
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>Each of nine shapes is dragged into the hole that it fits.</summary>
-public class ShapeMatchUpActivity(ActivityData activityData, ActivitySequence activity) : ActivityMainLoop2D<ShadowMatchUpScene>(activityData, activity)
+public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
 {
     private const int RowCount = 3;
     private const int ColumnCount = 3;
@@ -26,6 +27,12 @@ public class ShapeMatchUpActivity(ActivityData activityData, ActivitySequence ac
 
     private ShapeMask _shapeMaskMaster = null!;
     private List<Sprite> _shapeSprites = [];
+
+    /// <param name="learningElementTracker">Of no use: the game has no words.</param>
+    public ShapeMatchUpActivity(ActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementTracker)
+        : base(activityData, activitySequence)
+    {
+    }
 
     public MatchUpBoard Board { get; private set; } = null!;
 

@@ -16,5 +16,6 @@ public sealed class ShapeMatchUpActivityConfiguration : ActivityConfiguration
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new ShapeMatchUpActivity(activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new ShapeMatchUpActivity(activityData!, activitySequence, learningElementTracker: null);
 }

@@ -3,6 +3,7 @@ using Client.Activities.Activities2D;
 using Client.Activities.DigitalActivities.Common.Physicals;
 using Client.Entities.ActivityLauncher;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.General;
 using Templates = Client.Assets.Activities.DigitalActivities.SliceMatchUp.Physicals;
@@ -10,7 +11,8 @@ using Templates = Client.Assets.Activities.DigitalActivities.SliceMatchUp.Physic
 namespace Client.Activities.DigitalActivities.MatchUp;
 
 /// <summary>Each half of a picture is dragged to its other half.</summary>
-public sealed class SliceMatchUpActivity(WordListActivityData activityData, ActivitySequence activity) : ShadowMatchUpMainLoop(activityData, activity)
+public sealed class SliceMatchUpActivity(WordListActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementRegister)
+    : ShadowMatchUpMainLoop(activityData, activitySequence, learningElementRegister)
 {
     private const int GridOrder = 1;
 

@@ -16,5 +16,6 @@ public sealed class SliceMatchUpActivityConfiguration : WordListActivityConfigur
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new SliceMatchUpActivity((WordListActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new SliceMatchUpActivity((WordListActivityData)activityData!, activitySequence, learningElementRegister: null);
 }
