@@ -4,6 +4,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities.Common.UITutorial;
 using Client.CharacterCustomization;
+using Client.GameData.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -14,7 +15,7 @@ using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 namespace Client.Screens.Fitting.Tutorials;
 
 /// <summary>Leads to a first purchase: to a tab with something that the coins are enough for, to that thing, and to the basket.</summary>
-public sealed class BuyingOutfit : TutorialSequence
+public sealed class BuyingOutfit : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidBuyOutfit;
 
@@ -23,17 +24,13 @@ public sealed class BuyingOutfit : TutorialSequence
     /// <summary>Keeps the price in sight. In canvas units.</summary>
     private static readonly Vector3 HandOffset = new(8, -6, 0);
 
-    private readonly Listeners _listeners = new();
-    private readonly FittingScreen _screen;
     private ItemSlot? _itemToBePurchased;
     private Transient? _hand;
     private bool _hasAutoScrolled;
 
-    private BuyingOutfit(FittingTutorial tutorial) : base(tutorial) => _screen = tutorial.Screen;
-
-    public override bool InvolvingAdaptiveLearning => false;
-
-    private FittingInterface View => _screen.Interface;
+    private BuyingOutfit(FittingTutorial tutorial) : base(tutorial)
+    {
+    }
 
     /// <returns>Whether the child still needs the step, and has the coins for it.</returns>
     public static bool Add(FittingTutorial tutorial)
@@ -55,11 +52,11 @@ public sealed class BuyingOutfit : TutorialSequence
 
     protected override IEnumerator Begin()
     {
-        var guide = _screen.NewCoroutine(GuideToBuy);
-        _screen.OnBuy += guide.Delete;
+        var guide = Screen.NewCoroutine(GuideToBuy);
+        Screen.OnBuy += guide.Delete;
         yield return guide;
-        _screen.OnBuy -= guide.Delete;
-        _listeners.RemoveAll();
+        Screen.OnBuy -= guide.Delete;
+        Listeners.RemoveAll();
         _hand?.Delete();
     }
 
@@ -87,7 +84,7 @@ public sealed class BuyingOutfit : TutorialSequence
         if (!View.Layout.ColourPanel.Active || GetTabWithItemPlayerCanBuy() is not { } tab)
             yield break;
         Point(tab, Vector3.Zero);
-        _listeners.OnChange(View.TabToggles.Where(toggle => toggle != View.Layout.HeaderColourToggle), _ => _hand!.Delete());
+        Listeners.OnChange(View.TabToggles.Where(toggle => toggle != View.Layout.HeaderColourToggle), _ => _hand!.Delete());
         yield return WaitForHand();
     }
 
@@ -110,7 +107,8 @@ public sealed class BuyingOutfit : TutorialSequence
             }
 
             yield return ScrollTo(onSale[^1].InPage, () => onSale.Exists(View.IsItemInTheVisibleFrame));
-            _itemToBePurchased = onSale.Find(View.IsItemInTheVisibleFrame);
+            // Meanwhile the child may have opened another tab.
+            _itemToBePurchased = GetItemsOnSale(View.ItemSlots).Find(View.IsItemInTheVisibleFrame);
             if (_itemToBePurchased == null)
             {
                 yield return LookAgainMs;
@@ -119,18 +117,18 @@ public sealed class BuyingOutfit : TutorialSequence
 
             var isDone = false;
             Point(_itemToBePurchased.SceneObject, HandOffset);
-            _listeners.OnChange(TogglesOf(onSale), _ =>
+            Listeners.OnChange(TogglesOf(GetItemsOnSale(View.ItemSlots)), _ =>
             {
                 isDone = true;
                 _hand!.Delete();
             });
-            _listeners.OnChange(View.TabToggles, isOn =>
+            Listeners.OnChange(View.TabToggles, isOn =>
             {
                 _hasAutoScrolled &= !isOn;
                 if (isOn)
                     _hand!.Delete();
             });
-            _listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
+            Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
             yield return WaitForHand();
             if (isDone)
                 yield break;
@@ -163,12 +161,12 @@ public sealed class BuyingOutfit : TutorialSequence
         if (!basket.Interactable)
             yield break;
         Point(basket.SceneObject, Vector3.Zero);
-        _listeners.OnClick(basket, () =>
+        Listeners.OnClick(basket, () =>
         {
             done();
             _hand!.Delete();
         });
-        _listeners.OnChange(View.TabToggles.Concat(TogglesOf(View.ItemSlots)), isOn =>
+        Listeners.OnChange(View.TabToggles.Concat(TogglesOf(View.ItemSlots)), isOn =>
         {
             if (isOn)
                 _hand!.Delete();
@@ -185,7 +183,7 @@ public sealed class BuyingOutfit : TutorialSequence
         ];
         return Array.Find(tabs, tab => View.GetOutfits(tab.Slot).Exists(IsOnSale)).Tab;
 
-        bool IsOnSale(Client.GameData.Common.OutfitData outfit) => View.GetItemSlotState(outfit) == ItemSlot.ItemSlotState.AvailableToPurchase;
+        bool IsOnSale(OutfitData outfit) => View.GetItemSlotState(outfit) == ItemSlot.ItemSlotState.AvailableToPurchase;
     }
 
     /// <summary>Shows the hand until a listener ends it, or the child turns back.</summary>
@@ -193,14 +191,14 @@ public sealed class BuyingOutfit : TutorialSequence
     {
         var worldOffset = offset * GameCanvas.Canvas.Transform.Scale;
         _hand = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, target, worldOffset, follow: true);
-        _listeners.OnClick(View.Layout.RevertButton, TurnBack);
-        _listeners.OnClick(View.Layout.ExitButton, TurnBack);
+        Listeners.OnClick(View.Layout.RevertButton, TurnBack);
+        Listeners.OnClick(View.Layout.ExitButton, TurnBack);
     }
 
     private IEnumerator WaitForHand()
     {
         yield return _hand;
-        _listeners.RemoveAll();
+        Listeners.RemoveAll();
     }
 
     private void TurnBack()

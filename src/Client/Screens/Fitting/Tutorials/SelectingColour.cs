@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using Client.Activities.Common.UITutorial;
 using GameEngine;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -9,21 +8,16 @@ using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 namespace Client.Screens.Fitting.Tutorials;
 
 /// <summary>Points at another colour of a row.</summary>
-public sealed class SelectingColour : TutorialSequence
+public sealed class SelectingColour : FittingStep
 {
-    private readonly Listeners _listeners = new();
-    private readonly FittingScreen _screen;
     private readonly List<UiToggle> _toggles;
     private readonly InGameFlags _key;
 
     private SelectingColour(FittingTutorial tutorial, List<UiToggle> toggles, InGameFlags key) : base(tutorial)
     {
-        _screen = tutorial.Screen;
         _toggles = toggles;
         _key = key;
     }
-
-    public override bool InvolvingAdaptiveLearning => false;
 
     /// <returns>Whether the child still needs the step.</returns>
     public static bool Add(FittingTutorial tutorial, List<UiToggle> toggles, InGameFlags key)
@@ -32,41 +26,22 @@ public sealed class SelectingColour : TutorialSequence
             return false;
         var step = new SelectingColour(tutorial, toggles, key);
         tutorial.AddSequence(step);
-        step._listeners.OnChange(tutorial.Screen.Interface.TabToggles, _ => step.Cancel());
-        step._listeners.OnChange(toggles, _ => step.CancelAndMarkDone());
+        step.Listeners.OnChange(step.View.TabToggles, _ => step.Cancel());
+        step.Listeners.OnChange(toggles, _ => step.CancelAndMarkDone());
         return true;
     }
 
-    public void Cancel()
-    {
-        _listeners.RemoveAll();
-        IsInterrupted = true;
-        Tutorial.RemoveSequence(this);
-    }
-
-    /// <summary>For a child that finds out by itself.</summary>
-    public void CancelAndMarkDone()
-    {
-        Cancel();
-        _screen.NewCoroutine(End);
-    }
-
-    protected override IEnumerator Await()
-    {
-        while (!IsInterrupted && !_screen.Interface.Layout.ColourPanel.Active)
-            yield return null;
-        _listeners.RemoveAll();
-    }
+    protected override IEnumerator Await() => AwaitPanel(View.Layout.ColourPanel);
 
     protected override IEnumerator Begin()
     {
         var target = Rand.RandomItem(_toggles.FindAll(static toggle => !toggle.IsOn));
         var hand = Tutorial.Hand.Tap(target.SceneObject);
-        _listeners.OnChange(_toggles, _ => hand.Delete());
-        _listeners.OnChange(_screen.Interface.TabToggles, _ => Interrupt());
-        _listeners.OnClick(_screen.Interface.Layout.ExitButton, Interrupt);
+        Listeners.OnChange(_toggles, _ => hand.Delete());
+        Listeners.OnChange(View.TabToggles, _ => Interrupt());
+        Listeners.OnClick(View.Layout.ExitButton, Interrupt);
         yield return hand;
-        _listeners.RemoveAll();
+        Listeners.RemoveAll();
 
         void Interrupt()
         {

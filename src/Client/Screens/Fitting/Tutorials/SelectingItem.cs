@@ -8,26 +8,16 @@ using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 namespace Client.Screens.Fitting.Tutorials;
 
 /// <summary>Points at an outfit of the open tab that the child could put on.</summary>
-public sealed class SelectingItem : TutorialSequence
+public sealed class SelectingItem : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidSelectItem;
 
-    private readonly Listeners _listeners = new();
-    private readonly FittingScreen _screen;
     private readonly OutfitSlot _outfitSlot;
     private ItemSlot? _target;
     private Transient? _hand;
     private bool _myJobIsDone;
 
-    private SelectingItem(FittingTutorial tutorial, OutfitSlot outfitSlot) : base(tutorial)
-    {
-        _screen = tutorial.Screen;
-        _outfitSlot = outfitSlot;
-    }
-
-    public override bool InvolvingAdaptiveLearning => false;
-
-    private FittingInterface View => _screen.Interface;
+    private SelectingItem(FittingTutorial tutorial, OutfitSlot outfitSlot) : base(tutorial) => _outfitSlot = outfitSlot;
 
     /// <returns>Whether the child still needs the step.</returns>
     public static bool Add(FittingTutorial tutorial, OutfitSlot outfitSlot)
@@ -38,29 +28,17 @@ public sealed class SelectingItem : TutorialSequence
         (tutorial.GetSequence(typeof(SelectingItem)) as SelectingItem)?.Cancel();
         var step = new SelectingItem(tutorial, outfitSlot);
         tutorial.AddSequence(step);
-        step._listeners.OnClick(tutorial.Screen.Interface.Layout.ExitButton, step.Cancel);
-        step._listeners.OnClick(tutorial.Screen.Interface.Layout.RevertButton, step.Cancel);
+        step.Listeners.OnClick(step.View.Layout.ExitButton, step.Cancel);
+        step.Listeners.OnClick(step.View.Layout.RevertButton, step.Cancel);
         return true;
     }
 
-    public void Cancel()
-    {
-        _listeners.RemoveAll();
-        IsInterrupted = true;
-        Tutorial.RemoveSequence(this);
-    }
-
-    protected override IEnumerator Await()
-    {
-        while (!IsInterrupted && !View.Layout.GenericPanel.Active)
-            yield return null;
-        _listeners.RemoveAll();
-    }
+    protected override IEnumerator Await() => AwaitPanel(View.Layout.GenericPanel);
 
     protected override IEnumerator Begin()
     {
         var choice = new Listeners();
-        var guide = _screen.NewCoroutine(GuideSteps);
+        var guide = Screen.NewCoroutine(GuideSteps);
         choice.OnChange(TogglesOf(View.ItemSlots), isOn =>
         {
             // Code switches places too when it fills another tab.
@@ -71,7 +49,7 @@ public sealed class SelectingItem : TutorialSequence
         });
         yield return guide;
         choice.RemoveAll();
-        _listeners.RemoveAll();
+        Listeners.RemoveAll();
         _hand?.Delete();
     }
 
@@ -86,8 +64,8 @@ public sealed class SelectingItem : TutorialSequence
     {
         do
         {
-            _listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, FindItemToSelect);
-            _listeners.OnChange(View.TabToggles, _ => LeaveTab());
+            Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, FindItemToSelect);
+            Listeners.OnChange(View.TabToggles, _ => LeaveTab());
             FindItemToSelect();
             while (_target == null && !_myJobIsDone)
             {
@@ -98,14 +76,14 @@ public sealed class SelectingItem : TutorialSequence
             if (!_myJobIsDone)
             {
                 _hand = Tutorial.Hand.Tap(_target!.SceneObject);
-                _listeners.OnChange(TogglesOf(View.ItemSlots), _ => _hand.Delete());
-                _listeners.OnClick(View.Layout.ExitButton, Interrupt);
-                _listeners.OnClick(View.Layout.RevertButton, Interrupt);
+                Listeners.OnChange(TogglesOf(View.ItemSlots), _ => _hand.Delete());
+                Listeners.OnClick(View.Layout.ExitButton, Interrupt);
+                Listeners.OnClick(View.Layout.RevertButton, Interrupt);
                 IsInterrupted = false;
                 yield return _hand;
             }
 
-            _listeners.RemoveAll();
+            Listeners.RemoveAll();
         }
         while (IsInterrupted && !_myJobIsDone);
     }

@@ -1,19 +1,15 @@
 using System.Collections;
-using Client.Activities.Common.UITutorial;
 using Velmont.Wrenfold.API.Models.Shared;
 using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 
 namespace Client.Screens.Fitting.Tutorials;
 
 /// <summary>Shows that there is more behind the tabs.</summary>
-public sealed class SwitchingTabs : TutorialSequence
+public sealed class SwitchingTabs : FittingStep
 {
-    private readonly Listeners _listeners = new();
-    private readonly FittingScreen _screen;
-
-    private SwitchingTabs(FittingTutorial tutorial) : base(tutorial) => _screen = tutorial.Screen;
-
-    public override bool InvolvingAdaptiveLearning => false;
+    private SwitchingTabs(FittingTutorial tutorial) : base(tutorial)
+    {
+    }
 
     /// <returns>Whether the child still needs the step.</returns>
     public static bool Add(FittingTutorial tutorial)
@@ -23,43 +19,24 @@ public sealed class SwitchingTabs : TutorialSequence
             return false;
         var step = new SwitchingTabs(tutorial);
         tutorial.AddSequence(step);
-        step._listeners.OnChange(tutorial.Screen.Interface.TabToggles, _ => step.CancelAndMarkDone());
-        step._listeners.OnClick(tutorial.Screen.Interface.Layout.ExitButton, step.Cancel);
+        step.Listeners.OnChange(step.View.TabToggles, _ => step.CancelAndMarkDone());
+        step.Listeners.OnClick(step.View.Layout.ExitButton, step.Cancel);
         return true;
     }
 
-    public void Cancel()
-    {
-        _listeners.RemoveAll();
-        IsInterrupted = true;
-        Tutorial.RemoveSequence(this);
-    }
-
-    /// <summary>For a child that finds out by itself.</summary>
-    public void CancelAndMarkDone()
-    {
-        Cancel();
-        _screen.NewCoroutine(End);
-    }
-
-    protected override IEnumerator Await()
-    {
-        while (!IsInterrupted && !_screen.Interface.Layout.ColourPanel.Active)
-            yield return null;
-        _listeners.RemoveAll();
-    }
+    protected override IEnumerator Await() => AwaitPanel(View.Layout.ColourPanel);
 
     protected override IEnumerator Begin()
     {
-        var hand = Tutorial.Hand.Tap(_screen.Interface.Layout.HeaderHair);
-        _listeners.OnChange(_screen.Interface.TabToggles, _ => hand.Delete());
-        _listeners.OnClick(_screen.Interface.Layout.ExitButton, () =>
+        var hand = Tutorial.Hand.Tap(View.Layout.HeaderHair);
+        Listeners.OnChange(View.TabToggles, _ => hand.Delete());
+        Listeners.OnClick(View.Layout.ExitButton, () =>
         {
             IsInterrupted = true;
             hand.Delete();
         });
         yield return hand;
-        _listeners.RemoveAll();
+        Listeners.RemoveAll();
     }
 
     protected override IEnumerator End()
