@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Account;
 using Client.Activities;
 using Client.Areas;
-using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.Character;
 using Client.Learning;
@@ -54,7 +53,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     public void InstantiatePhysicals()
     {
         CommonUI.InstantiateMaster();
-        Player.Instantiate(WorldAreaData.Intro.PlayerStartingPosition.Position);
+        Player.Instantiate();
     }
 
     public override void HandleInput() => Player?.HandleInput();
