@@ -18,10 +18,20 @@ public sealed class ScrollTests : WidgetTest
 
     private readonly List<string> _heard = [];
 
-    [Fact]
-    public void AShortSwipeTurnsOnePageAndASlowDragGoesToTheNearest()
+    [Theory]
+    [InlineData(false, false)]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    public void AShortSwipeTurnsOnePageAndASlowDragGoesToTheNearest(bool useEngineEvents, bool fromButton)
     {
         var (thing, pager) = MakePager();
+        pager.useEngineEvents = useEngineEvents;
+        if (fromButton)
+        {
+            thing.Find("Content")!.Add<UiImage>();
+            thing.Find("Content")!.Add<UiButton>();
+        }
+
         InputFeed.Drag(PlaceOf(thing, 60), PlaceOf(thing, -60), 4);
         Frames(120);
         Assert.Equal(1, pager.CurrentPoint);
@@ -35,10 +45,13 @@ public sealed class ScrollTests : WidgetTest
     }
 
     /// <summary>On a slow machine, all that the finger did arrives at once.</summary>
-    [Fact]
-    public void ASwipeBetweenTwoFramesTurnsOnePageToo()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ASwipeBetweenTwoFramesTurnsOnePageToo(bool useEngineEvents)
     {
         var (thing, pager) = MakePager();
+        pager.useEngineEvents = useEngineEvents;
         foreach (var (way, page) in new[] { (-40, 1), (-40, 2), (40, 1) })
         {
             InputFeed.Move(PlaceOf(thing, 0));

@@ -38,6 +38,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     private float? _targetV;
     private int _dragStartNearest;
     private bool _dragInit = true;
+    private bool _isPulled;
 
     public event Action? OnScrollBegan;
 
@@ -163,11 +164,19 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         return scope == null ? wait : scope.SetDependant(wait);
     }
 
-    void IDrag.OnDragBegin(PointerEvent pointer) => Drag(pointer);
+    void IDrag.OnDragBegin(PointerEvent pointer)
+    {
+        _isPulled = true;
+        Drag(pointer);
+    }
 
     void IDrag.OnDrag(PointerEvent pointer) => Drag(pointer);
 
-    void IDrag.OnDragEnd(PointerEvent pointer) => Release(pointer);
+    void IDrag.OnDragEnd(PointerEvent pointer)
+    {
+        _isPulled = false;
+        Release(pointer);
+    }
 
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
@@ -177,7 +186,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
 
     void IPointerUp.OnPointerUp(PointerEvent pointer)
     {
-        if (useEngineEvents)
+        // The scroll view knows a swipe's velocity only at the end of the drag, which comes next.
+        if (useEngineEvents && !_isPulled)
             Release(pointer);
     }
 
