@@ -30,6 +30,8 @@ public sealed class MapTests : EndToEndTestBase
             Tap("Map/" + link + "/Particle");
             Wait(0.5f);
             Shot("map-clouds");
+            Wait(0.9f);
+            Shot("map-landing");
             Until(static () => ScreenManager.Count == 1 && !Child.IsMoving);
             var spot = WorldMapLocation.Mapper[location.Place][location.Index];
             Assert.Equal(spot.AreaName, Here.AreaName);
@@ -58,11 +60,6 @@ public sealed class MapTests : EndToEndTestBase
         Assert.Empty(All("CloudTransition"));
         Tap("Map/Kitchen/Food");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Kitchen));
-        for (var shot = 0; shot < 10; shot++)
-        {
-            Wait(0.25f);
-            Shot($"map-landing-{shot}");
-        }
     }
 
     [Fact]
@@ -82,12 +79,8 @@ public sealed class MapTests : EndToEndTestBase
     private void Open()
     {
         Tap("MainBottomDisplay/WorldMap");
-        for (var shot = 0; shot < 4; shot++)
-        {
-            Wait(0.25f);
-            Shot($"map-rising-{shot}");
-        }
-
+        Wait(0.45f);
+        Shot("map-rising");
         Until(static () => All("WorldMap/Map").Count == 1 && All("CloudTransition").Count == 0);
     }
 }
