@@ -171,6 +171,7 @@ public sealed class LearningJourneyTests : SignedInTest
         Open();
         var kinds = LearningJourneyScreen.GWActivityTypes.Concat(LearningJourneyScreen.ClassroomActivityTypes);
         var activities = kinds.Select(Choose).OfType<LearningJourneyActivity>().ToList();
+        activities.Add(new LearningJourneyActivity(Kind.Songs, new LearningJourneyActivityData().Songs[0]));
         foreach (var activity in activities)
         {
             Reopen([activity, Rhyme()]);

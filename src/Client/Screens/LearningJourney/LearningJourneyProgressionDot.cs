@@ -84,6 +84,7 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
     {
         base.PostInstantiate();
         _layout = new LearningJourneyProgressionDotLayout(SceneObject);
+        _layout.ActivityIconImage.SceneObject.Transform.LocalScale = Vector3.Zero;
         SetComplete(false);
     }
 }

@@ -77,10 +77,10 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
         _lastPageIndex = index;
     }
 
-    /// <summary>Spreads the dots along the path, once all are there.</summary>
+    /// <summary>Shows the path, once all its dots are there.</summary>
     public void ShowPath()
     {
-        ContentParent.Active = true;
+        Layout.CurveCreator.SceneObject.Active = true;
         Layout.CurveCreator.PlaceObjects();
     }
 
@@ -102,6 +102,6 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
         Layout.CurveCreator.DisableAfterStart = true;
         Layout.CurveCreator.OutlineCurve?.DisableAfterStart = true;
         Layout.CurveCreator.SetGradientPosition(0);
-        ContentParent.Active = false;
+        Layout.CurveCreator.SceneObject.Active = false;
     }
 }
