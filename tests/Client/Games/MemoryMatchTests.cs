@@ -79,6 +79,24 @@ public sealed class MemoryMatchTests : PlayedGame
     }
 
     [Fact]
+    public void OnlyAYesLeadsBackToTheSettings()
+    {
+        Begin(Words("cat", "dog", "pig", "cow"), mode: 2);
+        Tap("RestartButton");
+        Wait(0.5f);
+        Tap(Hidden[0]);
+        Tap("ButtonNo");
+        Until(() => _game.WaitsForCard);
+        Assert.Equal(8, Hidden.Count);
+
+        Tap("RestartButton");
+        Tap("ButtonYes");
+        Until(() => Sequence.MainLoop != _game && Sequence.IsMainLoopRunning);
+        Find("ActivitySettingsButton");
+        Quit();
+    }
+
+    [Fact]
     public void AutomaticPlayNeedsNobody()
     {
         DebugMenuController._worldAutomate = true;

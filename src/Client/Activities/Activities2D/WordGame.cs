@@ -3,13 +3,16 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
+using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Activities2D;
 
 /// <summary>A flat game with the pictures and sounds of a list of words. It keeps no results for single words.</summary>
-public abstract class WordGame<TActivityScene>(WordListActivityData activityData, ActivitySequence activity)
-    : ActivityMainLoop2D<TActivityScene, GenericActivityAssetLoader<WordListActivityData>, WordListActivityData>(activityData, activity, null)
+public abstract class WordGame<TActivityScene>(
+    WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker = null)
+    : ActivityMainLoop2D<TActivityScene, GenericActivityAssetLoader<WordListActivityData>, WordListActivityData>(
+        activityData, activity, learningElementTracker)
     where TActivityScene : ActivityScene2D, new()
 {
     /// <summary>Each word once, however often the list names it.</summary>

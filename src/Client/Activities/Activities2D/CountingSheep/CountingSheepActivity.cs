@@ -7,6 +7,7 @@ using Client.Activities.Activities2D.CountingSheep.Physicals;
 using Client.Activities.Activities2D.CountingSheep.Sequences;
 using Client.Activities.CountingSheep;
 using Client.Entities.ActivityLauncher;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -43,7 +44,11 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private bool _wrongTapMade;
     private int _extraCoins;
 
-    public CountingSheepActivity(WordListActivityData activityData, ActivitySequence activitySeq) : base(activityData, activitySeq) =>
+    /// <param name="activityData">The words, among which a child's animals are.</param>
+    /// <param name="activitySeq">The sequence that runs the game.</param>
+    /// <param name="learningResultRegister">Not used: the game reports no results for single words.</param>
+    public CountingSheepActivity(WordListActivityData activityData, ActivitySequence activitySeq, ILearningElementTracker? learningResultRegister)
+        : base(activityData, activitySeq) =>
         _settings = WrenfoldApp.IsWorld ? new CountingGameworldSettings(activityData) : new CountingClassroomSettings(activityData);
 
     public AnimalType MainAnimal => _mainAnimal;

@@ -15,5 +15,6 @@ public sealed class CountingSheepActivityConfiguration : WordListActivityConfigu
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new CountingSheepActivity((WordListActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new CountingSheepActivity((WordListActivityData)activityData!, activitySequence, learningElementTracker);
 }

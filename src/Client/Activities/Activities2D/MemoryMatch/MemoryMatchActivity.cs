@@ -13,6 +13,7 @@ using Client.Physicals;
 using Client.Screens;
 using Client.Screens.Common;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -43,7 +44,11 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private Transient? _flipCardRoutine;
     private MemoryMatchGameMode _gameMode;
 
-    public MemoryMatchActivity(WordListActivityData activityData, ActivitySequence activity) : base(activityData, activity)
+    /// <param name="activityData">The words to choose from.</param>
+    /// <param name="activity">The sequence that runs the game.</param>
+    /// <param name="learningResultRegister">Not used: the game reports no results for single words.</param>
+    public MemoryMatchActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningResultRegister)
+        : base(activityData, activity)
     {
         _level = SetDependant(new MemoryMatchLevel(2 * Words.Count));
         _sequence = SetDependant(IsClassroomEdition ? new MemoryMatchClassroom(this) : new MemoryMatchGameWorld(this));

@@ -15,5 +15,6 @@ public sealed class MemoryMatchActivityConfiguration : WordListActivityConfigura
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new MemoryMatchActivity((WordListActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new MemoryMatchActivity((WordListActivityData)activityData!, activitySequence, learningElementTracker);
 }

@@ -8,6 +8,7 @@ using Client.Layouts.Activities.SortIt.Scene.SortItScene;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
+using GameWorld.Learning.Core;
 using Tech.Engine;
 using Tech.FMOD;
 using Tech.General;
@@ -17,7 +18,9 @@ using Sounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 namespace Client.Activities.Activities2D.SortIt;
 
 /// <summary>Five children hold buckets of five colours, and twenty things wait to be given to them. The words that it starts with play no part.</summary>
-public sealed class SortItActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<SortItScene>(activityData, activity)
+public sealed class SortItActivity(
+    WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker)
+    : WordGame<SortItScene>(activityData, activity, learningElementTracker)
 {
     private const int ColourCount = 5;
     private const int SortableCount = 4;

@@ -15,5 +15,6 @@ public sealed class SortItActivityConfiguration : WordListActivityConfiguration
 
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
-        ILearningElementTracker? learningElementTracker) => new SortItActivity((WordListActivityData)activityData!, activitySequence);
+        ILearningElementTracker? learningElementTracker) =>
+        new SortItActivity((WordListActivityData)activityData!, activitySequence, learningElementTracker);
 }
