@@ -136,11 +136,13 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void AJourneyWhoseLastOpenGameNeedsAMissingMicrophoneIsComplete()
+    public void AJourneyWhoseOpenActivitiesCanNotBePlayedAnyMoreIsComplete()
     {
         SignIn("pupil");
         Open();
-        Reopen([Game(Kind.MemoryMatch, isComplete: true), new LearningJourneyActivity(Kind.RobotTalk, Words(), default)]);
+        // There is no microphone, and a journey offers no books.
+        var withoutPage = new[] { Kind.RobotTalk, Kind.Storybook }.Select(static kind => new LearningJourneyActivity(kind, Words(), default));
+        Reopen([Game(Kind.MemoryMatch, isComplete: true), .. withoutPage]);
         GoOnUntil(() => CompletionsPosted > 0);
         Assert.Equal([Kind.MemoryMatch], LearningJourneyProgressionSave.Load().GeneratedActivities.Select(static activity => activity.ActivityType));
         Leave();

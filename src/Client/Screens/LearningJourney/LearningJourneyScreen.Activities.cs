@@ -155,7 +155,8 @@ public sealed partial class LearningJourneyScreen
         var save = LearningJourneyProgressionSave.Instance;
         var wasComplete = save.GeneratedActivities.TrueForAll(static activity => activity.IsComplete);
         // An activity without a page would keep the world closed for good.
-        save.GeneratedActivities.RemoveAll(static activity => !LearningJourneyPlanner.CanBePlayed(activity));
+        save.GeneratedActivities.RemoveAll(
+            static activity => ActivityTypeExclusions.Contains(activity.ActivityType) || !LearningJourneyPlanner.CanBePlayed(activity));
         if (save.GeneratedActivities.Count == 0 || !(_learningJourneyData.AssignedAt <= save.DateTime))
             return false;
         foreach (var types in new[] { GWActivityTypes, ClassroomActivityTypes, OtherActivityTypes })
