@@ -168,6 +168,17 @@ public sealed class ShellTests : ClassroomTest
     }
 
     [Fact]
+    public void EveryActivityOfTheLibraryCanBeStarted()
+    {
+        var activities = CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().Single().Categories.SelectMany(ActivitiesOf).ToList();
+        Assert.True(activities.Count > 100);
+        Assert.DoesNotContain(activities, static activity => !activity.IsValid());
+
+        static IEnumerable<ClassroomActivity> ActivitiesOf(CurriculumLibraryCategory category) =>
+            category.Activities.Concat(category.SubCategories.SelectMany(ActivitiesOf));
+    }
+
+    [Fact]
     public void ASectionThatFailsToShowLeavesTheTeacherWhereSheWas()
     {
         OpenFirstLevel();
