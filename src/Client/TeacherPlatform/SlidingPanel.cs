@@ -13,6 +13,7 @@ namespace Client.TeacherPlatform;
 public abstract class SlidingPanel(Scope scope) : Physical(scope)
 {
     private Transient? _showing;
+    private Transient? _companionHold;
 
     /// <summary>Raised when the panel has come in.</summary>
     public event Action? OnShow;
@@ -107,16 +108,30 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
 
     private Transient Move(bool isIn, Action arrived)
     {
-        var companions = (SlidesWith ?? []).ConvertAll(static thing => (thing.Transform, thing.Transform.Parent));
-        companions.ForEach(companion => companion.Transform.SetParent(Transform));
+        var hold = HoldCompanions();
         var move = Manager.SetVisible(this, isIn, Side);
         move.Deleted += _ =>
         {
-            if (IsDeleted)
-                return;
-            companions.ForEach(static companion => companion.Transform.SetParent(companion.Parent));
-            arrived();
+            hold.Delete();
+            if (!IsDeleted)
+                arrived();
         };
         return move;
+    }
+
+    /// <summary>Puts what travels with the panel under it, until the returned handle or the panel ends.</summary>
+    private Transient HoldCompanions()
+    {
+        // A move that is still under way would otherwise pass for the place where they belong.
+        _companionHold?.Delete();
+        var hold = _companionHold = NewTransient("Companions");
+        foreach (var companion in (SlidesWith ?? []).Select(static thing => thing.Transform))
+        {
+            var parent = companion.Parent;
+            companion.SetParent(Transform);
+            hold.Deleted += _ => companion.SetParent(parent);
+        }
+
+        return hold;
     }
 }

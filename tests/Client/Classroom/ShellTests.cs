@@ -66,9 +66,14 @@ public sealed class ShellTests : ClassroomTest
 
         // It was put on hold, and is now called back on its way out.
         Open("ProfileButton");
+        var companion = Platform.NewSceneObject("Companion").Transform;
+        var home = companion.Parent;
+        profile.AddSlideWith(companion.SceneObject);
         profile.Hide();
+        Assert.Equal(profile.Transform, companion.Parent);
         profile.Show(PanelSide.Top);
         Settle();
+        Assert.Equal(home, companion.Parent);
         Assert.True(profile.IsActive && overlay.Active);
         Assert.Equal(new Vector2(0, -profile.Rect.Size.Y), profile.Rect.AnchoredPosition);
     }
