@@ -34,7 +34,7 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
     public void Hide()
     {
         RequireInstance();
-        Leave(TeacherPlatform.Instance!);
+        TeacherPlatform.Instance!.RemoveHighlightFromObject(SceneObject);
         NewCoroutine(Shrink);
     }
 

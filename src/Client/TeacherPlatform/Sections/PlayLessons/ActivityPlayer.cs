@@ -127,7 +127,7 @@ public sealed partial class ActivityPlayer : Scope
     protected override void Step()
     {
         base.Step();
-        if (!_hasSetUpDisplay || BasePopup.CurrentlyDisplayed != null)
+        if (!_hasSetUpDisplay || BasePopup.CurrentlyDisplayed is { IsHidden: false })
             return;
         if (Keyboard.WentDown(Key.Left))
             SwitchButton(toNext: false);
