@@ -15,6 +15,7 @@ public sealed class LessonPlayActivityLoader : Transient
     private readonly PlayLessonsSection _playLessons;
     private Transient? _loadActivityCoro;
     private Transient? _startLoadCoro;
+    private Transient? _runCoro;
     private Transient? _destroyCoro;
     private PlayLessonActivityItem? _nextActivityButton;
     private Action? _loadFinishedCallback;
@@ -87,7 +88,8 @@ public sealed class LessonPlayActivityLoader : Transient
         while (Current != null)
             yield return null;
         // A routine of its own, because an activity that fails to start must not leave the lesson's buttons locked.
-        yield return Scope.NewCoroutine(activity.Run, startImmediate: false);
+        _runCoro = Scope.NewCoroutine(activity.Run, startImmediate: false);
+        yield return _runCoro;
         yield return Current?.Loading;
         Current?.SetReady();
         var callback = _loadFinishedCallback;
@@ -98,6 +100,7 @@ public sealed class LessonPlayActivityLoader : Transient
     private IEnumerator DestroyCurrentActivityAndLoadingActivity()
     {
         _loadActivityCoro?.Delete();
+        _runCoro?.Delete();
         if (Current is { IsDeleted: false } activity)
         {
             // It belongs to nobody, so that it goes on when the lesson is left.
