@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
+using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
@@ -45,6 +46,14 @@ public static class AnimatorCheck
             foreach (var text in clip.Events.Where(text => playedEvents[clip.Name].Any(played => !played.Events.Any(passed => passed.Text == text))))
                 yield return $"the clip \"{clip.Name}\" must raise \"{text}\"";
         }
+    }
+
+    /// <summary>The rows of a table of animation events whose clip and event occur in none of the model's controllers.</summary>
+    public static IEnumerable<JToken> RowsNeverPlayed(IEnumerable<JToken> rows, IReadOnlyList<AnimatorAsset> controllers)
+    {
+        var events = controllers.SelectMany(static controller => controller.Clips)
+            .SelectMany(static clip => clip.Events.Select(passed => (clip.Name, passed.Text))).ToHashSet();
+        return rows.Where(row => !events.Contains(((string)row["clip"]!, (string)row["event"]!)));
     }
 
     private static IEnumerable<string> Faults(StateNeeds needs, AnimatorState state, AnimatorAsset controller)

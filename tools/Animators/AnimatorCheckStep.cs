@@ -1,15 +1,18 @@
+using System.Collections.Generic;
+using System.Linq;
 using GameEngine;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Makes sure that no refinement loses a state, a length or an event that the program waits for.</summary>
+/// <summary>Makes sure that no refinement loses a state, a length or an event that the program waits for or that makes a sound.</summary>
 public sealed class AnimatorCheckStep : IContentStep
 {
     public string Name => "animator-check";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -17,14 +20,28 @@ public sealed class AnimatorCheckStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var tables = AnimatorNeeds.Read(JObject.Parse(context.ReadText(AnimatorPlanStep.Names)), JObject.Parse(context.ReadText(AnimatorPlanStep.Events)));
-        foreach (var needs in tables)
+        var animators = JObject.Parse(context.ReadText(AnimatorPlanStep.Names));
+        var events = JObject.Parse(context.ReadText(AnimatorPlanStep.Events));
+        var controllers = new Dictionary<string, AnimatorAsset>();
+        foreach (var needs in AnimatorNeeds.Read(animators, events))
         {
             // Without a controller there was a fault before, which has been told.
             if (context.Piece(needs.Path, nameof(AnimatorAsset)) is not { } bytes)
                 continue;
-            foreach (var fault in AnimatorCheck.Faults(needs, AnimatorFormat.ReadController(needs.Path, bytes)))
+            var controller = controllers[needs.Path] = AnimatorFormat.ReadController(needs.Path, bytes);
+            foreach (var fault in AnimatorCheck.Faults(needs, controller))
                 context.Problem($"animation/controllers/{needs.Path}.json", 0, "", fault);
+        }
+
+        var paths = animators["tables"]!.ToDictionary(static table => (string)table["type"]!, AnimatorNeeds.PathOf);
+        foreach (var table in events["soundTables"]!.Concat(events["effectTables"]!))
+        {
+            var played = table["animators"]!.Select(animator => controllers.GetValueOrDefault(paths[(string)animator!])).OfType<AnimatorAsset>();
+            foreach (var row in AnimatorCheck.RowsNeverPlayed(table["rows"]!, [.. played]))
+            {
+                var reason = $"no controller of {table["model"]} plays the clip \"{row["clip"]}\" with the event \"{row["event"]}\"";
+                context.Problem(AnimatorPlanStep.Events, ((IJsonLineInfo)row).LineNumber, (string)table["class"]!, reason);
+            }
         }
     }
 }

@@ -39,11 +39,16 @@ public static class AnimatorNeeds
         return [.. byTable.Values.OrderBy(static needs => needs.Path, StringComparer.Ordinal)];
     }
 
-    private static ControllerNeeds ReadTable(JToken table, JObject common)
+    /// <summary>Where the controller of a table of names lies in the pack.</summary>
+    public static string PathOf(JToken table)
     {
         var folder = ((string)table["namespace"]!)[Root.Length..];
-        folder = folder[..folder.LastIndexOf('.')].Replace('.', '/');
-        var needs = new ControllerNeeds($"{folder}/{(string)table["controller"]!}", (string?)table["base"] == Actor);
+        return $"{folder[..folder.LastIndexOf('.')].Replace('.', '/')}/{(string)table["controller"]!}";
+    }
+
+    private static ControllerNeeds ReadTable(JToken table, JObject common)
+    {
+        var needs = new ControllerNeeds(PathOf(table), (string?)table["base"] == Actor);
         if (needs.IsActor)
             AddStates(needs.Layers[0], common["states"]!);
         AddStates(needs.Layers[0], table["states"]!);

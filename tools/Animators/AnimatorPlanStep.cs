@@ -18,7 +18,7 @@ public sealed class AnimatorPlanStep : IContentStep
 
     public string Name => "animator-plans";
 
-    public int Version => 9;
+    public int Version => 10;
 
     public ContentStage Stage => ContentStage.Recipes;
 

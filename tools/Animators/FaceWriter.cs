@@ -32,7 +32,11 @@ public sealed class FaceWriter(Func<string, JObject?> read)
     private static JObject CurveOf(JObject motion, JObject clip)
     {
         var length = (float?)clip["seconds"] ?? 1;
+        var loops = (bool?)clip["loops"] == true;
         var round = (float?)motion["seconds"] ?? float.MaxValue;
+        // A face may take longer than a beat of the wings: the time of a looping clip grows on.
+        if (loops && round < float.MaxValue)
+            length = MathF.Max(length, round);
         var steps = new JArray();
         for (var start = 0f; start < length - 0.05f; start += round)
         {
@@ -41,7 +45,7 @@ public sealed class FaceWriter(Func<string, JObject?> read)
         }
 
         var curve = new JObject { ["steps"] = steps };
-        if ((bool?)clip["loops"] == true)
+        if (loops)
             curve["period"] = length;
         return curve;
     }

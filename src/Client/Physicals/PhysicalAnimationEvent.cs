@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using Client.Animations;
 using GameEngine;
 using Tech.Engine;
@@ -9,6 +10,8 @@ namespace Client.Physicals;
 /// <summary>A model whose animations are heard, throw sparks and change its face, as the tables on its object say.</summary>
 public abstract class PhysicalAnimationEvent : Physical
 {
+    private AnimationFXEventTrigger? _fxEventTrigger;
+    private AnimationFMODEventTrigger? _fmodEventPlayer;
     private ModelTextureAnimator? _modelTextureAnimator;
 
     protected PhysicalAnimationEvent(Scope scope) : base(scope)
@@ -28,18 +31,26 @@ public abstract class PhysicalAnimationEvent : Physical
     }
 
     /// <summary>Null for a model whose animations are silent.</summary>
-    internal AnimationFMODEventTrigger? AnimationSounds { get; private set; }
+    internal AnimationFMODEventTrigger? AnimationSounds => _fmodEventPlayer;
+
+    /// <summary>Ends when the pictures of the face have loaded.</summary>
+    public IEnumerator ReadyForPhotoShoot() => _modelTextureAnimator?.WaitUntilLoaded() ?? Enumerable.Empty<object>().GetEnumerator();
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
-        // Both live on as listeners of the object.
+        ReadAnimationTables();
+    }
+
+    /// <summary>Lets the animations be heard and seen as the tables on the object say. Whoever wraps an object of a scene that has tables calls this.</summary>
+    protected void ReadAnimationTables()
+    {
         if (SceneObject.Get<FXEventDict>() is { } effects)
-            _ = new AnimationFXEventTrigger(Scope, SceneObject, effects);
+            _fxEventTrigger = new AnimationFXEventTrigger(Scope, SceneObject, effects);
         if (SceneObject.Get<FMODEventDict>() is { } sounds)
         {
-            AnimationSounds = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);
-            Deleted += _ => AnimationSounds.DeleteSounds();
+            _fmodEventPlayer = new AnimationFMODEventTrigger(Scope, SceneObject, sounds);
+            Deleted += _ => _fmodEventPlayer.DeleteSounds();
         }
 
         if (SceneObject.Get<ModelTexAnimDict>() is { } faces)

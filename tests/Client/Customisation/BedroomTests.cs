@@ -64,6 +64,23 @@ public sealed class BedroomTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TheLampGoesOffAndOnAgainAtAClap()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        var light = Find("Lamp/Light");
+        Shot("lamp-on");
+        foreach (var isOn in new[] { false, true })
+        {
+            Tap("Lamp");
+            Until(() => light.Active == isOn, 6);
+            Wait(0.2f);
+            Shot(isOn ? "lamp-on-again" : "lamp-off");
+            Until(Child.Controller.IsPlayingDefaultAnimation, 5);
+            Wait(0.5f);
+        }
+    }
+
+    [Fact]
     public void TheChildLeavesWithWhatItHasBoughtAndNotWithWhatItOnlyTriedOn()
     {
         OpenWardrobe(coins: 45);

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using Tests.Support;
+using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
 using WrenfoldTools.Models;
@@ -31,6 +32,16 @@ public sealed class BrokenSourcesTests : FlowTestBase
               "scenes": [], "paths": [], "animatorControllers": [] }
             """,
         ["assets/Poems/Red Hen.txt"] = "Once there was a hen.",
+        ["tables/animators.json"] = """
+            { "actorAnimations": { "states": [], "parameters": [] }, "requiredByUse": { "states": [], "events": [] },
+              "tables": [ { "type": "HenACAnimations", "namespace": "Client.Animations.Hen.HenAC", "controller": "HenAC", "layers": [], "parameters": [],
+                "states": [ { "name": "Lay" } ] } ] }
+            """,
+        ["tables/animation-events.json"] = """
+            { "effectTables": [], "soundTables": [ { "class": "HenFMODEventDict", "model": "the hen", "animators": ["HenACAnimations"],
+                "clipsWithoutState": ["LayEgg"], "rows": [ { "clip": "LayEgg", "event": "plop" } ] } ] }
+            """,
+        ["animation/controllers/Hen/HenAC.json"] = "{ \"layers\": [ { \"states\": { \"Lay\": { \"clip\": \"LayEgg\" } } } ] }",
         ["speech/words.dic"] = "BATHTIME\tB AE TH T AY M\n",
         ["words.tsv"] = Words("cat dog cow pig duck horse sheep ball car banana tree star"),
     };
@@ -68,6 +79,14 @@ public sealed class BrokenSourcesTests : FlowTestBase
                 "assets/Poems/Red-Hen.txt",
                 "Again?",
                 "tables/asset-keys.json: Client.Assets.Poems.RedHen: these files have the same key: Poems/Red Hen, Poems/Red-Hen"),
+            (
+                "assets/Poems/Hen.template.json",
+                "{ \"name\": \"Hen\", \"children\": [ { \"name\": \"Beak\",\n\"components\": [ { \"type\": \"StorkFMODEventDict\" } ] } ] }",
+                "assets/Poems/Hen.template.json(2): Beak: the root of the template must have the StorkFMODEventDict: it is read only there"),
+            (
+                "animation/controllers/Hen/HenAC.json",
+                "{}",
+                "tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
             ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the _"),
                 "words.tsv(13): moon: games want a sentence that begins with \"It's\" or \"They're\" or \"This is a\""),
             ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _"),
@@ -109,6 +128,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
         Sources = Path.Combine(_folder, "content"),
         Output = Path.Combine(_folder, "out"),
         Steps =
-            [new LanguageStep(), new CreditCheck(), new ModelStep(), new PaletteStep(), new BudgetCheck(), new AssetStep(), new MappingStep(), new WordCheck()],
+            [new LanguageStep(), new CreditCheck(), new ModelStep(), new PaletteStep(), new BudgetCheck(), new AssetStep(), new MappingStep(), new WordCheck(),
+                new AnimatorPlanStep(), new AnimatorStep(), new AnimatorCheckStep(), new AnimationTableCheckStep()],
     }).Problems.Select(static problem => problem.ToString());
 }

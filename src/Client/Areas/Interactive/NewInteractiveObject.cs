@@ -42,6 +42,7 @@ public class NewInteractiveObject : Interactable
         _data = data;
         Area = scope;
         Props = MakeProps(data, scope);
+        ReadAnimationTables();
     }
 
     public NewInteractiveRuntimeObject Record => _data;

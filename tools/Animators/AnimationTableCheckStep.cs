@@ -1,0 +1,52 @@
+using System;
+using System.Linq;
+using Client.Animations;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Animators;
+
+/// <summary>Makes sure that the tables of a model's animation events are on the root of its template: they are read from nowhere else.</summary>
+public sealed class AnimationTableCheckStep : IContentStep
+{
+    private static readonly Type[] Tables = [typeof(FMODEventDict), typeof(FXEventDict), typeof(ModelTexAnimDict)];
+
+    public string Name => "animation-tables";
+
+    public int Version => 1;
+
+    public ContentStage Stage => ContentStage.Checks;
+
+    public string? JobOf(string file) =>
+        file.StartsWith("assets/", StringComparison.Ordinal) && file.EndsWith(".template.json", StringComparison.Ordinal) ? "all" : null;
+
+    public void Run(ContentContext context)
+    {
+        foreach (var file in context.Files)
+        {
+            var text = context.ReadText(file);
+            // Few templates have a table, and all of these classes are named alike.
+            if (text.Contains("Dict\"", StringComparison.Ordinal))
+                CheckChildren(context, file, JObject.Parse(text), "");
+        }
+    }
+
+    private static void CheckChildren(ContentContext context, string file, JToken parent, string path)
+    {
+        foreach (var child in parent["children"] ?? new JArray())
+        {
+            var place = $"{path}/{(string?)child["name"]}".TrimStart('/');
+            foreach (var component in child["components"] ?? new JArray())
+            {
+                if ((string?)component["type"] is { } name && context.ComponentType(name) is { } type && Tables.Any(type.IsAssignableTo))
+                {
+                    var reason = $"the root of the template must have the {name}: it is read only there";
+                    context.Problem(file, ((IJsonLineInfo)component).LineNumber, place, reason);
+                }
+            }
+
+            CheckChildren(context, file, child, place);
+        }
+    }
+}
