@@ -6,6 +6,7 @@ using Client.EntrySequence;
 using Client.EntrySequence.Build;
 using Client.EntrySequence.Platform.Configurations;
 using Client.EntrySequence.Product.Configuration;
+using Client.GameData.Common;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
@@ -52,6 +53,9 @@ public sealed class BaseGame : ScriptComponent
         WrenfoldApp.Configuration = BuildConfigurationFactory.Create(manifest.Configuration);
         EngineLog.Info(manifest.ToString());
         yield return new SetupApplicationSequence().Perform();
+        // Without its catalogue every child would lose its clothes, also in its account.
+        if (!OutfitData.IsInitialized)
+            yield break;
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
     }
 

@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
@@ -9,6 +10,9 @@ namespace Client.Account;
 /// <summary>Stores the avatar's appearance in the account.</summary>
 public sealed class AvatarData(WorldService service) : IAvatarData
 {
+    /// <summary>The account's outfits that this version's catalogue lacks. They are written back, unless the child has chosen something else.</summary>
+    private readonly Dictionary<OutfitSlot, string> _unknownOutfits = [];
+
     private bool _isKnown;
 
     public StudentData StudentData { get; private set; } = new();
@@ -16,9 +20,11 @@ public sealed class AvatarData(WorldService service) : IAvatarData
     public void Initialise(Avatar? avatar)
     {
         _isKnown = service.Account != null;
+        _unknownOutfits.Clear();
         if (avatar != null)
         {
             StudentData = StudentData.GetFromAvatar(avatar);
+            FindUnknownOutfits(avatar);
             return;
         }
 
@@ -50,7 +56,30 @@ public sealed class AvatarData(WorldService service) : IAvatarData
 
     public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";
 
-    private static string? KeyOf(StudentData data, OutfitSlot slot) => OutfitData.GetDataByOutfitObject(data.GetOutfit(slot))?.OutfitKey;
+    private void FindUnknownOutfits(Avatar avatar)
+    {
+        foreach (var (slot, key) in ((OutfitSlot, string?)[])[
+            (OutfitSlot.Hair, avatar.Hair), (OutfitSlot.Hat, avatar.Hat), (OutfitSlot.Top, avatar.Top),
+            (OutfitSlot.Bottom, avatar.Bottom), (OutfitSlot.Shoes, avatar.Shoes), (OutfitSlot.Extras, avatar.Extras)])
+        {
+            if (!string.IsNullOrEmpty(key) && OutfitData.GetDataByKey(key) == null)
+                _unknownOutfits[slot] = key;
+        }
+    }
+
+    private string? KeyOf(StudentData data, OutfitSlot slot)
+    {
+        var worn = data.GetOutfit(slot);
+        if (_unknownOutfits.TryGetValue(slot, out var unknown))
+        {
+            // A child who owns an unknown outfit is shown with nothing or with the default in its place.
+            if (worn == null || worn.Equals(OutfitData.FindDefault(data.Gender, slot)?.Object))
+                return unknown;
+            _unknownOutfits.Remove(slot);
+        }
+
+        return OutfitData.GetDataByOutfitObject(worn)?.OutfitKey;
+    }
 
     private Avatar ToRecord(StudentData data) => new()
     {

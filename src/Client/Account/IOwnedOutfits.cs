@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 
@@ -8,10 +9,16 @@ public interface IOwnedOutfits
 {
     HashSet<string> OutfitsOwned { get; }
 
+    /// <summary>Whether the account has said what it owns. Until then an outfit that is missing here may be the child's all the same.</summary>
+    bool IsKnown => true;
+
     /// <summary>A routine that loads the owned outfits.</summary>
     IEnumerator Initialise();
 
     void RegisterAsOwned(string key);
 
     void Remove(string key);
+
+    /// <summary>Calls back as soon as it is known what the account owns, with whether that is nothing at all.</summary>
+    void WhenKnown(Action<bool> known) => known(OutfitsOwned.Count == 0);
 }

@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using Client.Account;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;
+using Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.BoyTops;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
@@ -216,6 +217,53 @@ public sealed class WorldAccountTests : AccountTest
         Pass(1);
         Assert.Single(Posted("world/api/Avatars"));
         Assert.Single(TakeErrors());
+    }
+
+    [Fact]
+    public void AnOutfitThatThisVersionLacksStaysInTheAccountUntilAnotherIsChosen()
+    {
+        OutfitData Top(string name, BoyTshirt key) => new("Top", name, 0, "Both", StudentData.GetOutfitOptionFromEnum(key));
+        OutfitData.LoadData([Top("Alien", BoyTshirt.AlienShirt), Top("Stripes", BoyTshirt.BoldStripes)], []);
+        Backend.Accounts["child"].Data["world"]!["User"]!["Avatar"]!["Top"] = "B-Top-FromTheFuture";
+        Connect();
+
+        // The model wears the default in its place.
+        World.Avatar.StudentData.Top = BoyTshirt.AlienShirt;
+        World.Avatar.StudentData.Name = "Zoe";
+        World.Avatar.Save(World.Avatar.StudentData);
+        Until(() => World.Account!.Avatar!.Name == "Zoe");
+        Assert.Equal("B-Top-FromTheFuture", World.Account!.Avatar!.Top);
+
+        World.Avatar.StudentData.Top = BoyTshirt.BoldStripes;
+        World.Avatar.Save(World.Avatar.StudentData);
+        Until(() => World.Account.Avatar.Top == "B-Top-Stripes");
+        World.Avatar.StudentData.Top = BoyTshirt.AlienShirt;
+        World.Avatar.Save(World.Avatar.StudentData);
+        Until(() => World.Account.Avatar.Top == "B-Top-Alien");
+    }
+
+    [Fact]
+    public void BoughtClothesSurviveABadConnection()
+    {
+        var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
+        var shirt = new OutfitData("Top", "Alien", 10, "Both", StudentData.GetOutfitOptionFromEnum(BoyTshirt.AlienShirt));
+        OutfitData.LoadData([hat, shirt], []);
+        const string Outfits = "world/api/Outfits/";
+        Backend.Faults.Add("GET " + Outfits, "500", times: 1);
+        Backend.Accounts["child"].List("world", "Outfits").Add(shirt.OutfitKey);
+        Connect();
+        var owned = PlayerOutfitsOwn.Create(World.OwnedOutfits);
+        Assert.False(owned.CanPurchaseSomething(100));
+        Assert.Empty(Posted(Outfits));
+        Pass(6);
+        Assert.True(owned[shirt.Asset]);
+
+        Backend.Faults.Add("POST " + Outfits, "500", times: 2);
+        owned[hat.Asset] = true;
+        Pass(20);
+        Assert.Equal(3, Posted(Outfits).Count);
+        Assert.Contains(Backend.Accounts["child"].List("world", "Outfits"), key => (string?)key == hat.OutfitKey);
+        TakeErrors();
     }
 
     [Fact]

@@ -1,6 +1,8 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
+using Tech.Flow;
 using Tech.Pellora;
 using Velmont.Tech.Pellora;
 using Velmont.Wrenfold.World.API.Models.Shared;
@@ -12,30 +14,76 @@ public sealed class OwnedOutfits(SecuredHttpClient client) : IOwnedOutfits
 {
     private const string Url = "Outfits/";
 
+    /// <summary>Between a failed write and its repetition, in milliseconds.</summary>
+    private const int FirstPause = 5000;
+    private const int LongestPause = 60000;
+
     private FirstLoad<string[]>? _load;
+    private Action<bool>? _known;
+    private bool _isClosed;
 
     public HashSet<string> OutfitsOwned { get; private set; } = [];
+
+    public bool IsKnown => _load is { IsDone: true };
 
     /// <summary>A failed load is repeated, or the child would pay again for what she owns.</summary>
     public IEnumerator Initialise()
     {
         Close();
+        _isClosed = false;
         OutfitsOwned = [];
-        _load = new FirstLoad<string[]>(() => client.Get<string[]>(Url), OutfitsOwned.UnionWith);
+        _load = new FirstLoad<string[]>(() => client.Get<string[]>(Url), Loaded);
         return _load.Begin();
     }
 
     public void RegisterAsOwned(string key)
     {
         if (OutfitsOwned.Add(key))
-            client.Post<object>(Url, new Outfit { OutfitKey = key }).AsFuture();
+            _ = new Coroutine(() => Write(key, isOwned: true));
     }
 
     public void Remove(string key)
     {
         if (OutfitsOwned.Remove(key))
-            client.Delete<object>(Url, new ParameterBuilder().With("outfitKey", key).BuildParams()).AsFuture();
+            _ = new Coroutine(() => Write(key, isOwned: false));
     }
 
-    internal void Close() => _load?.Close();
+    public void WhenKnown(Action<bool> known)
+    {
+        if (IsKnown)
+            known(OutfitsOwned.Count == 0);
+        else
+            _known += known;
+    }
+
+    internal void Close()
+    {
+        _load?.Close();
+        _known = null;
+        _isClosed = true;
+    }
+
+    private void Loaded(string[] keys)
+    {
+        OutfitsOwned.UnionWith(keys);
+        var known = _known;
+        _known = null;
+        known?.Invoke(keys.Length == 0);
+    }
+
+    /// <summary>Tells the account, again and again until it has heard: the child may have paid.</summary>
+    private IEnumerator Write(string key, bool isOwned)
+    {
+        // What has changed back in the meantime has a write of its own.
+        for (var pause = FirstPause; !_isClosed && OutfitsOwned.Contains(key) == isOwned; pause = Math.Min(2 * pause, LongestPause))
+        {
+            var reply = isOwned
+                ? client.Post<object>(Url, new Outfit { OutfitKey = key }).AsFuture()
+                : client.Delete<object>(Url, new ParameterBuilder().With("outfitKey", key).BuildParams()).AsFuture();
+            yield return reply;
+            if (reply.Available && (reply.Value.Success || reply.Value.IsForbidden))
+                yield break;
+            yield return pause;
+        }
+    }
 }

@@ -21,6 +21,9 @@ public sealed class PlayerOutfitsOwn
 
     public static PlayerOutfitsOwn Instance { get; private set; } = null!;
 
+    /// <summary>Nothing is for sale until the account has said what the child owns already.</summary>
+    public bool IsKnown => _ownedOutfits.IsKnown;
+
     public int OwnedCount => _ownedOutfits.OutfitsOwned.Count;
 
     public bool this[string objectName]
@@ -34,8 +37,11 @@ public sealed class PlayerOutfitsOwn
     /// <summary>Who owns nothing yet gets all that is free.</summary>
     public static PlayerOutfitsOwn Create(IOwnedOutfits store)
     {
-        if (store.OutfitsOwned.Count == 0)
-            OutfitData.All.FindAll(static outfit => outfit.Cost == 0).ForEach(outfit => store.RegisterAsOwned(outfit.OutfitKey));
+        store.WhenKnown(ownsNothing =>
+        {
+            if (ownsNothing)
+                OutfitData.All.FindAll(static outfit => outfit.Cost == 0).ForEach(outfit => store.RegisterAsOwned(outfit.OutfitKey));
+        });
         return new PlayerOutfitsOwn(store);
     }
 
@@ -51,10 +57,10 @@ public sealed class PlayerOutfitsOwn
             _ownedOutfits.Remove(outfit.OutfitKey);
     }
 
-    public bool CanPurchaseSomething(int budget) => OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
+    public bool CanPurchaseSomething(int budget) => IsKnown && OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
 
     /// <summary>Hats never are: they have to be won.</summary>
-    public bool IsItemAvailableToBuy(OutfitData outfit) => outfit is { OutfitCategory: not OutfitSlot.Hat, Cost: > 0 }
+    public bool IsItemAvailableToBuy(OutfitData outfit) => IsKnown && outfit is { OutfitCategory: not OutfitSlot.Hat, Cost: > 0 }
         && !Owns(outfit) && outfit.Fits(OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender));
 
     public bool AreItemsAvailableToBuy() => OutfitData.All.Exists(IsItemAvailableToBuy);

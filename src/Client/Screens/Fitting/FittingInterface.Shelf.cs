@@ -44,7 +44,7 @@ public sealed partial class FittingInterface
             return ItemSlotState.Unlocked;
         if (OutfitData.GetDeal(data.Category) == OutfitDeal.Award)
             return ItemSlotState.LockedAward;
-        return Pellora.WorldService!.FlagStore.GetValue(InGameFlags.Coins, 0) < data.Cost
+        return !PlayerOutfitsOwn.Instance.IsKnown || Pellora.WorldService!.FlagStore.GetValue(InGameFlags.Coins, 0) < data.Cost
             ? ItemSlotState.LockedNotEnoughCoins
             : ItemSlotState.AvailableToPurchase;
     }
