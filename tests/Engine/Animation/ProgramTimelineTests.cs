@@ -81,6 +81,23 @@ public sealed class ProgramTimelineTests : EngineTest
     }
 
     [Fact]
+    public void AJumpInOneTimelineLeavesThePromptsOfAnotherAlone()
+    {
+        var button = Prompted(new TimelineControlClip { IdleDuringPrompt = PromptIdle.Pause });
+        Steps(10);
+        var other = new SceneObject("Other").Add<TimelineDirector>();
+        var track = new TimelineSkipTrack();
+        track.AddClip(new TimelineSkipPlayable { SkipTo = SkipLocation.End }, 0.1, 8);
+        var rest = new PlainTrack();
+        rest.AddClip(null, 0, 10);
+        other.Timeline = new Timeline("Jumping", [track, rest]);
+        other.Play();
+        Steps(3);
+        Assert.True(other.Time > 8);
+        Assert.True(button.SceneObject.Active);
+    }
+
+    [Fact]
     public void TrackedMovementsMoveTheirObjectAndItsFace()
     {
         AnimationClip Clip(string name, float height) =>

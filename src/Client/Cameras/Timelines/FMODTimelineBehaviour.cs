@@ -109,7 +109,7 @@ public sealed class FMODTimelineBehaviour : ImprovedTimelineBehaviour
 
     private void PostScrub(double time)
     {
-        if (!IsEventValid)
+        if (!IsEventValid || !IsOwnJump)
             return;
         if (time < Clip!.Start || time > Clip.End)
             _currentEvent!.StopEvent(fadeOut: false);

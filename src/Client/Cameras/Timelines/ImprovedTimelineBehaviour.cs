@@ -10,6 +10,7 @@ namespace Client.TimelineExtensions;
 public class ImprovedTimelineBehaviour : TimelineBehaviour
 {
     private Transient? _nextFrameCheck;
+    private TimelineGraph? _graph;
 
     public TimelineClip? Clip { get; set; }
 
@@ -19,7 +20,14 @@ public class ImprovedTimelineBehaviour : TimelineBehaviour
     /// <summary>A new one for each playing.</summary>
     public Guid Guid { get; private set; }
 
-    public override void Created(Playable playable) => Guid = Guid.NewGuid();
+    /// <summary>Whether the jump that is being announced is one of this clip's own timeline.</summary>
+    protected bool IsOwnJump => TimelineSkipBehaviour.JumpingGraph == _graph;
+
+    public override void Created(Playable playable)
+    {
+        Guid = Guid.NewGuid();
+        _graph = playable.Graph;
+    }
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {

@@ -135,7 +135,7 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 
     private void CancelIfOutside(double time)
     {
-        if (time < Clip!.Start || time > Clip.End)
+        if (IsOwnJump && (time < Clip!.Start || time > Clip.End))
             CancelPrompt();
     }
 

@@ -15,7 +15,14 @@ public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
     /// <summary>Raised with the new time once the timeline is there.</summary>
     public static event Action<double>? PostScrub;
 
-    static TimelineSkipBehaviour() => StaticState.Register(static () => PreScrub = PostScrub = null);
+    static TimelineSkipBehaviour() => StaticState.Register(static () =>
+    {
+        PreScrub = PostScrub = null;
+        JumpingGraph = null;
+    });
+
+    /// <summary>The timeline that jumps, while <see cref="PreScrub"/> and <see cref="PostScrub"/> are raised: the time means nothing to others.</summary>
+    public static TimelineGraph? JumpingGraph { get; private set; }
 
     public bool SkipFromAnyFrame { get; set; }
 
@@ -28,9 +35,18 @@ public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
     public static void Skip(SkipLocation location, Playable playable, TimelineClip clip)
     {
         var time = location == SkipLocation.End ? clip.End : clip.Start;
-        PreScrub?.Invoke(time);
-        playable.GetBasePlayable().Time = time;
-        PostScrub?.Invoke(time);
+        var outer = JumpingGraph;
+        JumpingGraph = playable.Graph;
+        try
+        {
+            PreScrub?.Invoke(time);
+            playable.GetBasePlayable().Time = time;
+            PostScrub?.Invoke(time);
+        }
+        finally
+        {
+            JumpingGraph = outer;
+        }
     }
 
     public void JumpTo(Playable playable, SkipLocation location)
