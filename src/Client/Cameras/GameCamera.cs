@@ -38,7 +38,12 @@ public sealed class GameCamera : Service
         if (DialogueManager.Instance is { } dialogues)
         {
             dialogues.OnDialogueStarted += DialogueStarted;
-            dialogues.OnDialogueFinished += _ => UnsetCameraCloseup();
+            dialogues.OnDialogueFinished += DialogueFinished;
+            Deleted += _ =>
+            {
+                dialogues.OnDialogueStarted -= DialogueStarted;
+                dialogues.OnDialogueFinished -= DialogueFinished;
+            };
         }
 
         if (AreaManager.Instance is { } areas)
@@ -103,6 +108,10 @@ public sealed class GameCamera : Service
         return group;
     }
 
+    /// <summary>A shot of the child; the caller deletes it.</summary>
+    public static Cinegroup SetCameraCloseupWithPlayer(float minDistance, LerpMode lerpMode) =>
+        CreateCloseUpOfPositions([GameWorldRuntime.Player.Position], minDistance, lerpMode);
+
     /// <summary>Changes where the camera goes back to, without moving it.</summary>
     public void SetDefaultCamera(RuntimeObjectCamera record) => _defaultCamera = record;
 
@@ -127,6 +136,14 @@ public sealed class GameCamera : Service
         Cinecamera.Orthographic = VirtualCameraRender.Orthographic = orthographic;
         Cinecamera.OrthographicSize = VirtualCameraRender.Size = size;
     }
+
+    public void DialogueStarted(DialogueSequence dialogue)
+    {
+        if (AreaManager.Instance?.Current?.NPCManager.Get(dialogue.Owner) is { } npc)
+            SetCameraCloseupWithNPC(npc);
+    }
+
+    public void DialogueFinished(DialogueSequence dialogue) => UnsetCameraCloseup();
 
     /// <summary>Cuts to the shot in which the child talks with an animal.</summary>
     public void SetCameraCloseupWithNPC(NPC npc)
@@ -153,11 +170,5 @@ public sealed class GameCamera : Service
         CameraStack = null;
         VirtualCameraRender = null!;
         Cinecamera = null!;
-    }
-
-    private void DialogueStarted(DialogueSequence dialogue)
-    {
-        if (!IsDeleted && AreaManager.Instance?.Current?.NPCManager.Get(dialogue.Owner) is { } npc)
-            SetCameraCloseupWithNPC(npc);
     }
 }

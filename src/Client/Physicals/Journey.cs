@@ -101,6 +101,9 @@ public sealed class Journey : Service
         }
     }
 
+    /// <summary>How far before the destination the actor begins to slow down, in metres.</summary>
+    public float DecelerateDist => _moveType == JourneySpeed.Run ? 0.15f : 0.01f;
+
     public float RemainingDistance => _agent.RemainingDistance;
 
     public static void AdjustJourneySpeed(ref JourneySpeed speed, JourneySpeed preferred, Vector3 origin, Vector3 destination) =>
@@ -129,6 +132,15 @@ public sealed class Journey : Service
         return _agent.IsOnMesh && _agent.FindPath(Destination, path)
             && (path.Status == NavPathStatus.Complete || path.Status == NavPathStatus.Partial && _allowPartialPath)
             && !(path.Corners.Count > _maxCorners) && !(NavigationHelper.GetTotalDist(path) > _maxDist);
+    }
+
+    public bool IsReadyToStartDecelerating()
+    {
+        if (!_agent.IsLive)
+            return false;
+        return IsAtDestination()
+            || ((_agent.RemainingDistance < DecelerateDist || float.IsInfinity(_agent.RemainingDistance))
+                && Vector3.Distance(_agent.Transform.Position, Destination) < DecelerateDist);
     }
 
     public override void Suspend()
@@ -174,8 +186,16 @@ public sealed class Journey : Service
         }
 
         PathFound?.Invoke(this);
-        if (IsDeleted || !SetOut(path))
+        if (IsDeleted)
             yield break;
+        if (!_agent.SetPath(path))
+        {
+            JourneyStuck?.Invoke(this);
+            Fail(JourneyFailReason.CannotFindPath);
+            yield break;
+        }
+
+        SetOut();
         while (!IsAtDestination())
         {
             if (!_agent.HasPath && Destination.Distance2D(_owner.Position) > LostDistance)
@@ -189,14 +209,8 @@ public sealed class Journey : Service
         Delete();
     }
 
-    private bool SetOut(NavPath path)
+    private void SetOut()
     {
-        if (!_agent.SetPath(path))
-        {
-            JourneyStuck?.Invoke(this);
-            return false;
-        }
-
         _agent.IsStopped = false;
         CurrentState = JourneyState.Moving;
         var before = _owner.Position;
@@ -207,7 +221,6 @@ public sealed class Journey : Service
             else
                 JourneyStuck?.Invoke(this);
         });
-        return true;
     }
 
     // An agent without a path has no way left either, wherever it stands.

@@ -104,6 +104,11 @@ public sealed class WalkingTests : EndToEndTestBase
         controller.Position = start - new Vector3(2, 0, 0);
         Assert.Equal("LostPath", Walk(home));
 
+        // The agent refuses a path that comes when it has left the ground.
+        var refused = controller.WalkToWorldPoint(start)!;
+        refused.PathFound += _ => controller.Agent.Enabled = false;
+        Assert.Equal("CannotFindPath", Walk(refused));
+
         controller.DenialOfMoving = true;
         Assert.Null(controller.WalkToWorldPoint(start));
     }
