@@ -116,12 +116,14 @@ public sealed class RewardTests : EndToEndTestBase
         Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", System.StringComparison.Ordinal)));
         Wait(1);
         Shot("rainbow-glow");
+        // The avatar is no longer drawn, so the camera must have left it behind.
+        Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
         Until(static () => !Sees("Rope"));
         Wait(0.1f);
         Shot("wipe-out-1");
         Wait(0.3f);
         Shot("wipe-out-2");
-        Assert.InRange(Vector3.Distance(GameCamera.Cinecamera.Position, Camera.Main!.Transform.Position), 0, 0.01f);
+        Assert.InRange(Vector3.Distance(GameCamera.Cinecamera.Position, Camera.Main.Transform.Position), 0, 0.01f);
         Assert.Equal(GameCamera.Cinecamera.FieldOfView, Camera.Main.FieldOfView, 0.01f);
         var toCamera = (Camera.Main.Transform.Position - Child.Position) with { Y = 0 };
         Assert.InRange(Vector3.Dot(Child.Direction, Vector3.Normalize(toCamera)), 0.99f, 1.01f);

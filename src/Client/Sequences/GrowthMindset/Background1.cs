@@ -1,4 +1,3 @@
-using System;
 using System.Numerics;
 using Client.Animations.Activities.GMSequence.Background3.GM_background;
 using Client.Layouts.Sequences.GrowthMindset.Physicals.Background.GM_background;
@@ -10,9 +9,6 @@ namespace Client.Sequences.GrowthMindset;
 /// <summary>The sky with rainbow and stars that opens behind the avatar.</summary>
 public sealed class Background1(Scope scope) : Physical(scope)
 {
-    /// <summary>In metres.</summary>
-    private const float RoomBehindFigure = 1;
-
     private static readonly Vector3 BeforeCamera = new(0, -2.22f, 4.74f);
 
     public override object PrefabKey => Assets.Sequences.GrowthMindset.Physicals.Background.GMBackground;
@@ -24,16 +20,6 @@ public sealed class Background1(Scope scope) : Physical(scope)
         SetParentAndReset(camera.SceneObject);
         LocalPosition = BeforeCamera;
         Layout.GMBackgroundRainbowGlowParticleSystem.SceneObject.Active = withGlow;
-    }
-
-    /// <summary>Moves the sky away from the camera, without changing how large it looks, until somebody stands in front of it.</summary>
-    public void PutBehind(Physical figure)
-    {
-        var camera = Transform.Parent!;
-        var distance = Vector3.Dot(figure.Position - camera.Position, camera.Forward) + RoomBehindFigure;
-        var factor = Math.Max(distance / BeforeCamera.Z, 1);
-        LocalPosition = BeforeCamera * factor;
-        LocalScale = new Vector3(factor);
     }
 
     public Transient WipeOut()

@@ -133,7 +133,9 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         yield return DelayForRainbowBackgroundEntrance - DelayForMonkeyEntranceSound;
         yield return swing;
 
+        // By now the camera has moved on to the tutor alone.
         Avatar.Play(ActorAnimations.Default);
+        _stage.Release(Avatar.Player);
         Monkey.PlayAnimation(MonkeyControllerAnimations.TalkIdlePositive1, crossfadeDuration: TalkCrossfade);
         if ((effort ? _effectiveFeedback : _ineffectiveFeedback) is { } feedback)
             yield return FMODEvent.PlayOneShot(this, feedback);
@@ -185,7 +187,6 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         _camera.SetParentAndReset(worldView.SceneObject);
         _camera.FieldOfView = worldView.FieldOfView;
         Avatar.Player.LookAt(worldView.Position, tween: false);
-        _background.PutBehind(Avatar.Player);
     }
 
     private Tech.Flow.Transient SwingIn()

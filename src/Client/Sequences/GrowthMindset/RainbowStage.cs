@@ -24,8 +24,7 @@ internal sealed class RainbowStage : Service
     public RainbowStage(Scope scope, Cinecamera view, Physical[] cast)
     {
         _view = view;
-        _homes = [.. cast.SelectMany(static one => one.SceneObject.GetBelow<Renderer>(inactiveToo: true))
-            .Select(static renderer => (renderer.SceneObject, renderer.SceneObject.Layer))];
+        _homes = [.. cast.SelectMany(PartsOf).Select(static thing => (thing, thing.Layer))];
         foreach (var (thing, _) in _homes)
             thing.Layer = (int)Layers.Rainbow;
 
@@ -44,11 +43,27 @@ internal sealed class RainbowStage : Service
 
     private int MaskWithoutStage => _worldMask & ~Layers.Rainbow.ToMask();
 
+    /// <summary>Gives a figure back to the world, where the backdrop covers it.</summary>
+    public void Release(Physical figure)
+    {
+        var parts = PartsOf(figure);
+        SendHome(_homes.FindAll(home => parts.Contains(home.Thing)));
+    }
+
     /// <summary>Draws the world again, which nobody could see behind the backdrop.</summary>
     public void ShowWorld()
     {
         _hidingWorld.Delete();
         _world.LayerMask = MaskWithoutStage;
+    }
+
+    private static List<SceneObject> PartsOf(Physical figure) =>
+        figure.SceneObject.GetBelow<Renderer>(inactiveToo: true).ConvertAll(static renderer => renderer.SceneObject);
+
+    private static void SendHome(List<(SceneObject Thing, int Layer)> homes)
+    {
+        foreach (var (thing, layer) in homes.Where(static home => home.Thing.Exists()))
+            thing.Layer = layer;
     }
 
     private void Follow()
@@ -62,7 +77,6 @@ internal sealed class RainbowStage : Service
     {
         _world.LayerMask = _worldMask;
         _camera.SceneObject.Destroy();
-        foreach (var (thing, layer) in _homes.Where(static home => home.Thing.Exists()))
-            thing.Layer = layer;
+        SendHome(_homes);
     }
 }
