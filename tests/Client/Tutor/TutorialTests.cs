@@ -96,6 +96,9 @@ public sealed class TutorialTests : EndToEndTestBase
 
         TutorDriver.SayIntoMicrophone("a big red tiger");
         prompt.ActivateButton(3);
+        Wait(0.1f);
+        // A double tap must not cut the recording short.
+        prompt.ActivateButton(3);
         Wait(1);
         Shot("listening");
         prompt.ActivateButton(3);

@@ -84,6 +84,7 @@ public sealed class DictaphoneButton : Physical
     {
         _speech?.StopEvent();
         _playback?.Delete();
+        SetEnabled(true);
     }
 
     public void OnClick()

@@ -22,6 +22,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     private List<RecognitionResult> _lastResult = [];
     private List<string> _wordsToListenFor = [];
     private Coroutine? _recording;
+    private Coroutine? _countdown;
     private Transient? _question;
 
     public event Action? OnActivating;
@@ -127,6 +128,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         if (IsRecording)
             return;
         _recording?.Delete();
+        _countdown?.Delete();
         _question?.Delete();
         _recording = NewCoroutine(() => Prompt(duration));
     }
@@ -145,9 +147,9 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     private IEnumerator Prompt(float duration)
     {
-        var recording = NewCoroutine(() => Record(duration));
-        recording.Deleted += _ => EndRecording();
-        yield return recording;
+        _countdown = NewCoroutine(() => Record(duration));
+        _countdown.Deleted += _ => EndRecording();
+        yield return _countdown;
 
         var clip = LastAudioClip;
         _lastResult = DebugSpeech.IsInUse ? DebugSpeech.Results() : (clip == null ? null : Recognition.Process(clip, _wordsToListenFor)) ?? [];
@@ -195,6 +197,13 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     private Transient AskGrownUp()
     {
         var question = _question = NewTransient("Did the child do well?");
+        question.Deleted += _ =>
+        {
+            if (IsDeleted)
+                return;
+            SetActive(false);
+            OnOverridePromptEnded?.Invoke();
+        };
         Show(_layout.SpeechRecordQuestionSceneObject);
         OnOverridePromptBegan?.Invoke();
         return question;
@@ -206,8 +215,6 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
             return;
         listeners?.Invoke();
         _question!.Delete();
-        SetActive(false);
-        OnOverridePromptEnded?.Invoke();
     }
 
     private void Show(SceneObject page)

@@ -24,6 +24,8 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
     {
         var loading = FMODEvent.LoadProgrammerSound(owner.Scope, clip, null, isOneShot: true);
         yield return loading;
+        if (!loading.Available)
+            yield break;
         var playback = owner.SetDependant(loading.Value).PlayOneShot();
         playback.NewSchedulef(SliceSeconds, ShowNextSlice);
         yield return playback;
@@ -39,12 +41,13 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
 
     private float NextLoudness(int count)
     {
-        var samples = clip.Data[Math.Min(_nextSample, clip.Data.Length)..];
+        var start = Math.Min(_nextSample, clip.Data.Length);
+        var samples = clip.Data[start..Math.Min(start + count, clip.Data.Length)];
         _nextSample += count;
         var sum = 0f;
-        foreach (var sample in samples[..Math.Min(count, samples.Length)])
+        foreach (var sample in samples)
             sum += Math.Abs(sample);
-        return sum / count;
+        return sum / Math.Max(samples.Length, 1);
     }
 
     private void MoveBars(IEnumerable<float> heights)
