@@ -99,6 +99,8 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         FMODEvent.PlayOneShot(this, Sounds.ChooseHatsAppear);
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         child.Controller.DenialOfMoving |= overridePlayerMovingDenial;
+        var dressing = NewTransient("Trying on hats");
+        child.KeepChangeable(dressing);
         child.SetPlayerOutlineActive(false);
         yield return child.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
@@ -120,6 +122,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         }
 
         CommonUI.SetVisible(mode);
+        dressing.Delete();
         child.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
         child.Controller.DenialOfMoving &= !overridePlayerMovingDenial;
         Avatar.Play(ActorAnimations.Default);
@@ -129,7 +132,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     {
         Avatar.Player.Data.Hat = hat;
         yield return Avatar.Player.SyncOutfit();
-        Avatar.Player.ApplyOutfits();
+        Avatar.Player.Data.Apply();
     }
 
     private IEnumerator OfferHats()
