@@ -35,7 +35,7 @@ public sealed class SpeechRecChecker : RuntimeChecker.Checker
     /// <summary>Logs each part of a word, such as "ice cream", that the dictionary lacks.</summary>
     public static void ValidateWithSpeechRecognition(string targetComboWord) => MicrophonePrompt.FindRecognizableWords(targetComboWord);
 
-    private static IEnumerator Prepare()
+    public static IEnumerator Prepare()
     {
         LocalisationManager.SetLanguage(Language.English, false);
         AssetMappings.Initialize();
@@ -45,7 +45,7 @@ public sealed class SpeechRecChecker : RuntimeChecker.Checker
         yield return new SphinxRecognizer().Loading;
     }
 
-    private static IEnumerator Check()
+    public static IEnumerator Check()
     {
         var levels = GameWorldProgression.GetInstance().Progression.Levels;
         Expect("Progression.Levels.Count", levels.Count, LevelCount);

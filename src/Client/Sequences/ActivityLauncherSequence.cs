@@ -88,26 +88,8 @@ public sealed class ActivityLauncherSequence : Scope
         return Signals.Where(signal => reactions?[signal] == null || markers.All(marker => marker.Name != signal));
     }
 
-    static ActivityLauncherSequence() => StaticState.Register(static () => Current = null);
-
-    protected override void CreatePhysicals()
-    {
-    }
-
-    protected override void PostLoad() => NewCoroutine(RunSequence);
-
-    private void CreateCamera(SceneObject container)
-    {
-        var camera = new Cinecamera(this, "ActivityLauncherSequenceCamera", GameCamera.GetMainCamera(), LerpMode.Snap);
-        camera.SetParentAndReset(container);
-        if (container.GetBelow<Camera>(inactiveToo: true) is not [var authored, ..])
-            return;
-        camera.FieldOfView = authored.FieldOfView;
-        camera.Position = authored.Transform.Position;
-        camera.Rotation = authored.Transform.Rotation;
-    }
-
-    private IEnumerator RunSequence()
+    /// <summary>Plays the film and asks; starts by itself when the scope has loaded.</summary>
+    public IEnumerator RunSequence()
     {
         TakePlaces();
         var asking = NewTransient();
@@ -140,21 +122,8 @@ public sealed class ActivityLauncherSequence : Scope
             yield return CleanupSequence();
     }
 
-    private void TakePlaces()
-    {
-        _player.Controller.SetAgentActive(false);
-        OriginalPlayerTransform = new GeTransform(_player.Position, _player.Rotation);
-        _playerParent = _player.Transform.Parent;
-        if (_film.Find(KPlayerContainer) is { } seat)
-            _player.SetParentAndReset(seat);
-
-        // A launcher that is the film itself can't get into it.
-        _launcherParent = _launcher.Transform.Parent;
-        if (_launcher.SceneObject != _film && _film.Find(KLauncherContainer) is { } place)
-            _launcher.SetParent(place);
-    }
-
-    private IEnumerator CleanupSequence()
+    /// <summary>Puts everybody back where the film took them from.</summary>
+    public IEnumerator CleanupSequence()
     {
         _director.Time = 0;
         _director.Resume();
@@ -168,6 +137,39 @@ public sealed class ActivityLauncherSequence : Scope
         if (_confirmed)
             ActivityManager.Instance?.Current?.OverridePlayerOriginalPosition(OriginalPlayerTransform!.Position);
         Delete();
+    }
+
+    static ActivityLauncherSequence() => StaticState.Register(static () => Current = null);
+
+    protected override void CreatePhysicals()
+    {
+    }
+
+    protected override void PostLoad() => NewCoroutine(RunSequence);
+
+    private void CreateCamera(SceneObject container)
+    {
+        var camera = new Cinecamera(this, "ActivityLauncherSequenceCamera", GameCamera.GetMainCamera(), LerpMode.Snap);
+        camera.SetParentAndReset(container);
+        if (container.GetBelow<Camera>(inactiveToo: true) is not [var authored, ..])
+            return;
+        camera.FieldOfView = authored.FieldOfView;
+        camera.Position = authored.Transform.Position;
+        camera.Rotation = authored.Transform.Rotation;
+    }
+
+    private void TakePlaces()
+    {
+        _player.Controller.SetAgentActive(false);
+        OriginalPlayerTransform = new GeTransform(_player.Position, _player.Rotation);
+        _playerParent = _player.Transform.Parent;
+        if (_film.Find(KPlayerContainer) is { } seat)
+            _player.SetParentAndReset(seat);
+
+        // A launcher that is the film itself can't get into it.
+        _launcherParent = _launcher.Transform.Parent;
+        if (_launcher.SceneObject != _film && _film.Find(KLauncherContainer) is { } place)
+            _launcher.SetParent(place);
     }
 
     /// <summary>Listens to a signal of the film for as long as something lives.</summary>

@@ -12,7 +12,6 @@ using Client.Sequences.EndGameReward.Physicals;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
@@ -37,7 +36,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
 
     private static readonly AreaNames[] ShowerAreas = [AreaNames.World];
 
-    private readonly List<CollectableCoin> _rewardObjects = [];
+    private readonly List<Physical> _rewardObjects = [];
     private readonly NavPath _path = new();
     private CollectableCoin _coinMaster = null!;
     private MeteorCoin _meteorMaster = null!;
@@ -48,11 +47,54 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     /// <summary>The sequence is made while the world still loads, and would cover the welcome screen with the icon.</summary>
     public override bool ShouldShowLoadingIcon => false;
 
+    /// <summary>Draws a point from a sphere, and takes the nearest ground.</summary>
+    /// <returns>Null if there is no ground within the range.</returns>
+    public static Vector3? GetRandomNavMeshPosition(float range, Vector3 center)
+    {
+        var pitch = float.RadiansToDegrees(MathF.Asin(Rand.NextFloat(-1, 1)));
+        var direction = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(pitch, Rand.NextFloat(360), 0));
+        var distance = MathF.Cbrt(Rand.NextFloat()) * range;
+        return Navigation.NearestPoint(center + direction * distance, range, NavMeshMasks.AllAreas, out var ground) ? ground : null;
+    }
+
     /// <summary>Takes away the trail, and all coins that were not collected.</summary>
     public void EndSequence()
     {
         ClearRewardObjects();
         Delete();
+    }
+
+    public void EndSequence(Area left) => EndSequence();
+
+    public void EndSequence(ActivitySequence started) => EndSequence();
+
+    /// <summary>Puts a coin where a meteor has fallen.</summary>
+    public void SpawnCoin(Vector3 spawnPoint)
+    {
+        var coin = (CollectableCoin)_coinMaster.CloneInstantiate(spawnPoint);
+        coin.Collected += OnCoinCollected;
+        coin.Deleted += _ => OnCoinDeleted(coin);
+        _rewardObjects.Add(coin);
+    }
+
+    /// <summary>Adds a coin to the child's account, and counts it towards the limit.</summary>
+    public void OnCoinCollected()
+    {
+        Avatar.AddCoin();
+        Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, ++_coinsCollected);
+    }
+
+    public void OnCoinDeleted(Physical coin)
+    {
+        _activeCoins--;
+        _rewardObjects.Remove(coin);
+    }
+
+    /// <summary>Takes away all coins that were not collected.</summary>
+    public void ClearRewardObjects()
+    {
+        foreach (var coin in _rewardObjects.ToArray())
+            coin.Delete();
     }
 
     public void ResetCoinsCollected() => _coinsCollected = 0;
@@ -89,19 +131,6 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         NewCoroutine(Shower);
     }
 
-    private void EndSequence(Area left) => EndSequence();
-
-    private void EndSequence(ActivitySequence started) => EndSequence();
-
-    /// <summary>Draws a point from a sphere, and takes the nearest ground.</summary>
-    private static bool GetRandomNavMeshPosition(float range, Vector3 center, out Vector3 position)
-    {
-        var pitch = float.RadiansToDegrees(MathF.Asin(Rand.NextFloat(-1, 1)));
-        var direction = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(pitch, Rand.NextFloat(360), 0));
-        var distance = MathF.Cbrt(Rand.NextFloat()) * range;
-        return Navigation.NearestPoint(center + direction * distance, range, NavMeshMasks.AllAreas, out position);
-    }
-
     private IEnumerator Shower()
     {
         _rainbowTrail.Instantiate();
@@ -126,35 +155,9 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     {
         var legs = Avatar.Player.ActorController.Agent;
         return legs is { Enabled: true, IsOnMesh: true }
-            && GetRandomNavMeshPosition(CoinShowerRange, Avatar.Player.Position, out var target)
+            && GetRandomNavMeshPosition(CoinShowerRange, Avatar.Player.Position) is { } target
             && legs.FindPath(target, _path) && _path.Status == NavPathStatus.Complete
                 ? target
                 : null;
-    }
-
-    private void SpawnCoin(Vector3 spawnPoint)
-    {
-        var coin = (CollectableCoin)_coinMaster.CloneInstantiate(spawnPoint);
-        coin.Collected += OnCoinCollected;
-        coin.Deleted += OnCoinDeleted;
-        _rewardObjects.Add(coin);
-    }
-
-    private void OnCoinCollected()
-    {
-        Avatar.AddCoin();
-        Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, ++_coinsCollected);
-    }
-
-    private void OnCoinDeleted(Transient coin)
-    {
-        _activeCoins--;
-        _rewardObjects.Remove((CollectableCoin)coin);
-    }
-
-    private void ClearRewardObjects()
-    {
-        foreach (var coin in _rewardObjects.ToArray())
-            coin.Delete();
     }
 }

@@ -10,7 +10,6 @@ using Client.Screens;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 
 namespace Client.Sequences.RewardCoinsOrItem;
@@ -58,6 +57,11 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     public static void ClearRewardObjects(Area left) => ClearRewardObjects();
 
     public static void ClearRewardObjects(ActivitySequence started) => ClearRewardObjects();
+
+    public static void RemoveRewardObject(Physical reward) => RewardObjects.Remove(reward);
+
+    /// <summary>Adds a coin to the child's account.</summary>
+    public static void OnCoinCollected() => Avatar.AddCoin();
 
     /// <summary>The oldest reward within a distance.</summary>
     public static Physical? GetNearestRewardObject(Actor actor, float range) =>
@@ -116,15 +120,11 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             Throw(_mysteryBoxMaster, Rand.NextFloat(360)).SetItem(outfit!, _outfitSprite!);
     }
 
-    private static void RemoveRewardObject(Transient reward) => RewardObjects.Remove((Physical)reward);
-
-    private static void OnCoinCollected() => Avatar.AddCoin();
-
     private static T Throw<T>(T master, float yaw) where T : Physical
     {
         var reward = (T)master.CloneInstantiate(Avatar.Player.Position, Rotations.FromEuler(0, yaw, 0));
         RewardObjects.Add(reward);
-        reward.Deleted += RemoveRewardObject;
+        reward.Deleted += _ => RemoveRewardObject(reward);
         return reward;
     }
 }
