@@ -145,6 +145,22 @@ public sealed class BedroomTests : EndToEndTestBase
     }
 
     [Fact]
+    public void WhatTheChildTriesOnWhileAPurchaseIsCelebratedIsWhatItBuysNext()
+    {
+        OpenWardrobe(coins: 9999);
+        Tap("IconGroupHeader/Top");
+        var cheaper = OnSale();
+        var next = cheaper.OutfitData!;
+        Tap(Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(cheaper) + 1].SceneObject);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Tap(cheaper.SceneObject);
+        Wait(3.5f);
+        Assert.NotEqual(next, cheaper.OutfitData);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Assert.True(PlayerOutfitsOwn.Instance[next.Asset]);
+    }
+
+    [Fact]
     public void AHatComesOffInTheHairTabAndTheMirrorTurnsTheChild()
     {
         World.GoTo(AreaNames.Bedroom);

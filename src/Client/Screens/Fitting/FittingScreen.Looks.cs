@@ -81,7 +81,7 @@ public sealed partial class FittingScreen
 
         // The state of the place may be older than the last purchase.
         if (outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase)
-            Interface.SetBuyButton(true, () => Buy(itemSlot), () => Revert(slot));
+            Interface.SetBuyButton(true, () => Buy(PlaceOf(outfit)), () => Revert(slot));
         else
             Interface.SetBuyButton(false);
     }
@@ -109,6 +109,9 @@ public sealed partial class FittingScreen
 
         Data.Apply();
     }
+
+    /// <summary>Not always the place that was tapped: the end of an earlier purchase sorts the shelf anew.</summary>
+    private ItemSlot PlaceOf(OutfitData outfit) => Interface.ItemSlots.Find(item => item.OutfitData == outfit)!;
 
     private void TakeOffHatInHairTab(bool isOn, ItemSlot itemSlot)
     {
