@@ -128,8 +128,7 @@ public sealed class IntroSequence : Screen
         Land();
         AreaManager.Instance!.GetLoadedArea(AreaNames.Bedroom).Show();
         // The white still covers the change.
-        AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None).Deleted += static _ =>
-            Player?.Controller.DenialOfMoving = true;
+        AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None);
         _bedroomCamera = new Cinecamera(RuntimeInstance.Runtime!, "BedroomCornerViewCamera", BedroomAreaData.Global.AreaCamera, LerpMode.Snap);
         yield return WakeUp();
 
