@@ -32,7 +32,7 @@ public sealed class MemoryMatchGrid
         foreach (var cell in Cells)
         {
             var card = Rand.PopRandom(cards);
-            card.PrepareScale(_spacing);
+            card.PrepareScale(new Vector2(TargetXScale, TargetYScale));
             card.SetGridValues(cell);
             CardGrid[cell.X][cell.Y] = card;
         }
@@ -43,6 +43,12 @@ public sealed class MemoryMatchGrid
     public int XSize { get; }
 
     public int YSize { get; }
+
+    /// <summary>How much wider than its template each card is, so that it fills its cell.</summary>
+    public float TargetXScale => _spacing.X;
+
+    /// <summary>How much higher than its template each card is.</summary>
+    public float TargetYScale => _spacing.Y;
 
     public int RemainingCards { get; private set; }
 
