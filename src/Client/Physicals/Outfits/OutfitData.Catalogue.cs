@@ -1,6 +1,6 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
+using System.IO;
 using System.Linq;
 using Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAnimController;
 using Client.CharacterCustomization;
@@ -18,6 +18,12 @@ public sealed partial class OutfitData
 {
     public const Assets.Common.Data OutfitsGameDataAssetKey = Assets.Common.Data.OutfitsGameData;
 
+    public const string LocalPath = "Common/Data";
+
+    public const string OutfitsGameDataFile = LocalPath + "/OutfitsGameData";
+
+    private const string Loading = "Load Outfits Data";
+
     private static readonly Dictionary<string, OutfitData> Collection = new(StringComparer.OrdinalIgnoreCase);
     private static List<OutfitDataDeal> _masterDeal = [];
 
@@ -25,16 +31,17 @@ public sealed partial class OutfitData
 
     public static bool IsInitialized { get; private set; }
 
-    /// <summary>Loads the catalogue; ends when it is there.</summary>
+    /// <summary>Loads the catalogue; ends when it is there, or when that has failed.</summary>
     public static Transient Initialize()
     {
-        var loading = new Transient("Load Outfits Data");
-        var file = Tech.Engine.Asset.LoadAsync<TextAsset>(OutfitsGameDataAssetKey);
-        file.Deleted += _ =>
+        var (parsing, (entries, deals)) = LoadJSON(OutfitsGameDataAssetKey);
+        var loading = new Transient(Loading);
+        parsing.Deleted += _ =>
         {
             try
             {
-                Load(file.Value.Text);
+                if (entries.Count > 0)
+                    LoadData(entries, deals);
             }
             finally
             {
@@ -44,11 +51,38 @@ public sealed partial class OutfitData
         return loading;
     }
 
-    /// <summary>Installs the catalogue that a file holds.</summary>
-    public static void Load(string json)
+    /// <summary>Reads a catalogue. The lists are filled when the transient ends, and stay empty if the file is broken.</summary>
+    public static (Transient Loading, (List<OutfitData> Entries, List<OutfitDataDeal> Deals) Data) LoadJSON(object assetKey)
     {
-        var file = json.Length == 0 ? [] : JObject.Parse(json);
-        LoadData([.. (file["outfits"] ?? new JArray()).Select(ReadOutfit)], [.. (file["deals"] ?? new JArray()).Select(ReadDeal)]);
+        var loading = new Transient(Loading);
+        List<OutfitData> entries = [];
+        List<OutfitDataDeal> deals = [];
+        var file = Tech.Engine.Asset.LoadAsync<TextAsset>(assetKey);
+        file.Deleted += _ =>
+        {
+            try
+            {
+                Load(new MemoryStream(file.Value.Bytes), entries, deals);
+            }
+            finally
+            {
+                loading.Delete();
+            }
+        };
+        return (loading, (entries, deals));
+    }
+
+    /// <summary>Reads a catalogue into two lists. One that the text lacks stays as it is.</summary>
+    public static void Load(Stream stream, List<OutfitData> entries, List<OutfitDataDeal> deals)
+    {
+        using var reader = new StreamReader(stream);
+        var text = reader.ReadToEnd();
+        var file = text.Length == 0 ? [] : JObject.Parse(text);
+        // A bad row must not leave half a catalogue.
+        var newEntries = Rows(file["outfits"])?.ConvertAll(ParseObjectToData);
+        var newDeals = Rows(file["deals"])?.ConvertAll(OutfitDataDeal.ParseObjectToData);
+        Replace(entries, newEntries);
+        Replace(deals, newDeals);
     }
 
     public static void LoadData(List<OutfitData> entries, List<OutfitDataDeal> deals)
@@ -130,13 +164,15 @@ public sealed partial class OutfitData
     private static IEnumerable<OutfitData> Fitting(OutfitSlot slot, OutfitSuit suit) =>
         All.Where(outfit => outfit.OutfitCategory == slot && outfit.Fits(suit));
 
-    private static OutfitData ReadOutfit(JToken row) => new(
-        Text(row, "Category"), Text(row, "Type"), short.Parse(Text(row, "Cost"), CultureInfo.InvariantCulture), Text(row, "Suit"), Text(row, "Asset"),
-        (string?)row["Param1"], (string?)row["Param2"]);
+    private static List<Dictionary<string, object?>>? Rows(JToken? rows) => rows?.ToObject<List<Dictionary<string, object?>>>();
 
-    private static OutfitDataDeal ReadDeal(JToken row) => new(Enum.Parse<OutfitSlot>(Text(row, "Category")), Enum.Parse<OutfitDeal>(Text(row, "Deal")));
-
-    private static string Text(JToken row, string key) => (string?)row[key] ?? throw new KeyNotFoundException($"{row.Path} has no \"{key}\".");
+    private static void Replace<T>(List<T> list, List<T>? rows)
+    {
+        if (rows == null)
+            return;
+        list.Clear();
+        list.AddRange(rows);
+    }
 
     private void FindAssets()
     {

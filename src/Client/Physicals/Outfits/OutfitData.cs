@@ -1,4 +1,6 @@
 using System;
+using System.Linq;
+using System.Reflection;
 using Client.CharacterCustomization;
 using Velmont.Wrenfold.Shared.Account;
 
@@ -45,7 +47,13 @@ public sealed partial class OutfitData(string category, string type, int cost, s
 
     public bool Fits(OutfitSuit wanted) => OutfitSuit == OutfitSuit.Both || OutfitSuit == wanted;
 
-    public override string ToString() => $"Category: {Category} Name: {Type} Cost: {Cost} IsPlayerOutfit: {IsPlayerOutfit}";
+    public override string ToString()
+    {
+        var members = GetType().GetProperties(BindingFlags.Instance | BindingFlags.Public);
+        return string.Join(", ", members.Select(member => $"{member.Name} = {member.GetValue(this) ?? "null"}"));
+    }
+
+    public string ToStringFormatted() => $"Category: {Category} Name: {Type} Cost: {Cost} IsPlayerOutfit: {IsPlayerOutfit}";
 
     private static T Parse<T>(string name, string what) where T : struct, Enum =>
         Enum.IsDefined(typeof(T), name) ? Enum.Parse<T>(name) : throw new InvalidOperationException($"Unsupported {what} ({name}) recieved");

@@ -1,0 +1,115 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAnimController;
+using Client.CharacterCustomization;
+using GameEngine;
+using Newtonsoft.Json;
+using Tech.General;
+
+namespace Client.GameData.Common;
+
+// How the catalogue's file is written, and what a row of it has to be.
+public sealed partial class OutfitData
+{
+    /// <summary>The outfit of a row, or null with the reason. A hat may only name hairs of the rows above.</summary>
+    /// <param name="name">The sheet.</param>
+    /// <param name="list">The outfits of the rows above.</param>
+    public static OutfitData? ValidateAndCreate(Buffer buffer, string name, IReadOnlyList<OutfitData> list, out string? error)
+    {
+        error = FaultOf(buffer) ?? (buffer.Category == nameof(OutfitSlot.Hat) ? FaultOfHat(buffer, list) : null);
+        return error == null
+            ? new OutfitData(buffer.Category!, buffer.Type!, buffer.Cost, buffer.Suit ?? "", buffer.Asset!, buffer.Param1, buffer.Param2)
+            : null;
+    }
+
+    /// <exception cref="KeyNotFoundException">A column is missing.</exception>
+    public static OutfitData ParseObjectToData(IReadOnlyDictionary<string, object?> map) => new(
+        TextOf(map, "Category"), TextOf(map, "Type"), short.Parse(TextOf(map, "Cost"), CultureInfo.InvariantCulture), TextOf(map, "Suit"), TextOf(map, "Asset"),
+        map["Param1"]?.ToString(), map["Param2"]?.ToString());
+
+    public static Dictionary<string, object?> ParseDataToObject(OutfitData outfit) => new()
+    {
+        ["Category"] = outfit.Category,
+        ["Type"] = outfit.Type,
+        ["Cost"] = outfit.Cost,
+        ["Suit"] = outfit.Suit,
+        ["Asset"] = outfit.Asset,
+        ["Param1"] = outfit.Param1,
+        ["Param2"] = outfit.Param2,
+    };
+
+    public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitData> outfits) => [.. outfits.Select(ParseDataToObject)];
+
+    /// <summary>Writes the catalogue of a sheet into the project of the engine's editor.</summary>
+    public static void WriteJSON(string sheetName, IEnumerable<OutfitData> entries, IEnumerable<OutfitDataDeal> deals)
+    {
+        var catalogue = new Dictionary<string, object>
+        {
+            ["outfits"] = ParseDataListToObjectList(entries),
+            ["deals"] = OutfitDataDeal.ParseDataListToObjectList(deals),
+        };
+        File.WriteAllText(MakeToolPath(sheetName), JsonConvert.SerializeObject(catalogue, Formatting.Indented));
+    }
+
+    public static string MakeEnginePath(string sheetName) => $"{LocalPath}/{AssetHelper.SanitizeMemberName(sheetName)}GameData.json";
+
+    public static string MakeToolPath(string sheetName)
+    {
+        var isInProject = Directory.GetCurrentDirectory().Contains("EngineProject", StringComparison.Ordinal);
+        return (isInProject ? @"Assets\Resources\" : "../../../../EngineProject/Assets/Resources/") + MakeEnginePath(sheetName);
+    }
+
+    /// <summary>Installs the catalogue at once, for tools.</summary>
+    public static void InitialiseForEditor()
+    {
+        var file = ContentPack.Load<TextAsset>(OutfitsGameDataFile) ?? throw new InvalidOperationException($"Cannot load {OutfitsGameDataFile}");
+        List<OutfitData> entries = [];
+        List<OutfitDataDeal> deals = [];
+        Load(new MemoryStream(file.Bytes), entries, deals);
+        LoadData(entries, deals);
+    }
+
+    private static string TextOf(IReadOnlyDictionary<string, object?> map, string column) => Convert.ToString(map[column], CultureInfo.InvariantCulture) ?? "";
+
+    private static string? FaultOf(Buffer row)
+    {
+        if (string.IsNullOrEmpty(row.Category))
+            return "Invalid Category (), it should not be empty!";
+        if (!Enum.IsDefined(typeof(OutfitSlot), row.Category))
+            return $"Invalid Category, there's no category {row.Category} supported!";
+        if (string.IsNullOrEmpty(row.Type))
+            return "Invalid Type (), it should not be empty!";
+        if (string.IsNullOrEmpty(row.Asset))
+            return "Invalid Asset (), it should not be empty!";
+        return IsAssetKey(row.Asset) ? null : $"Invalid Asset ({row.Asset}) doesn't exist, but it is expected!";
+    }
+
+    private static string? FaultOfHat(Buffer row, IReadOnlyList<OutfitData> list)
+    {
+        if (string.IsNullOrEmpty(row.Param1))
+            return "Invalid Param1 (), it should not be empty!";
+        if (Split(row.Param1).Find(hair => !list.Any(known => known.Category == nameof(OutfitSlot.Hair) && known.Type == hair)) is { } noHair)
+            return $"Invalid Param1 (Compartible Hair), {noHair} does not exist!";
+        if (string.IsNullOrEmpty(row.Param2))
+            return "Invalid Param2 (), it should not be empty!";
+        var states = AssemblyUtil.GetStaticPropertiesOf<Animation>(typeof(StudentWardrobeAnimControllerAnimations));
+        return Split(row.Param2).Find(name => !states.ContainsKey(AssetHelper.SanitizeMemberName(name))) is { } noState
+            ? $"Invalid Param2 (Animation), {noState} doesn't exist in {nameof(StudentWardrobeAnimControllerAnimations)}, and it is expected!"
+            : null;
+    }
+
+    private static bool IsAssetKey(string text)
+    {
+        try
+        {
+            return AssemblyUtil.EnumParse(typeof(OutfitData), text) != null;
+        }
+        catch (ArgumentException)
+        {
+            return false;
+        }
+    }
+}

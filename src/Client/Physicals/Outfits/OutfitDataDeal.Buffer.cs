@@ -1,0 +1,12 @@
+namespace Client.GameData.Common;
+
+public sealed partial record OutfitDataDeal
+{
+    /// <summary>One row of the sheet in which deals are written.</summary>
+    public sealed class Buffer
+    {
+        public string? Category { get; set; }
+
+        public string? Deal { get; set; }
+    }
+}
