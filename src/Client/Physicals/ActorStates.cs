@@ -5,7 +5,8 @@ namespace Client.Physicals;
 /// <summary>How the animators of children and animals are played: a parameter tells them whether to go back to the default state.</summary>
 public static class ActorStates
 {
-    public static bool IsDefault(this Animation animation) => animation.Name == ActorAnimations.Default.Name;
+    /// <summary>Another animation of the same name is an ordinary state.</summary>
+    public static bool IsDefault(this Animation animation) => ReferenceEquals(animation, ActorAnimations.Default);
 
     /// <summary>Plays a state and stays there. The default state is not played: the animator finds its way back.</summary>
     /// <param name="startTime">With a fade in seconds, without one as a share of the state's length.</param>

@@ -93,7 +93,7 @@ public sealed class CrowdTests : EndToEndTestBase
 
         Child.MoveToTransform(speaker.Position - new Vector3(0, 0, 1.5f), Quaternion.Identity);
         Until(() => speaker.IsPlayingAnimation(Moves.Wave1), 1);
-        Wait(0.6f);
+        Wait(0.2f);
         Shot("greeting");
         Assert.Equal(0, Yaw.Between(Yaw.Of(speaker.Direction), Yaw.Of(Child.Position - speaker.Position)), 6f);
         Wait(4);

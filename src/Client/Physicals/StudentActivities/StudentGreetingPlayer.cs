@@ -1,8 +1,10 @@
 using System.Collections;
+using System.Numerics;
 using Client.Areas;
 using Client.EditorWorldData;
 using Client.Screens;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
@@ -16,6 +18,8 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
     : StudentNonTraversal(area, student, spot)
 {
     public const float GreetingRange = 3;
+
+    private const float SecondsToTurnBack = 1;
 
     private static readonly Voice[] Greetings = [Voice.HelloE, Voice.HelloThere, Voice.Hey, Voice.HiE, Voice.Hello1];
 
@@ -35,13 +39,21 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
 
     private IEnumerator GreetingPlayer()
     {
-        var before = Student.LocalRotation;
+        var before = new Vector3(0, Yaw.Of(Student.LocalRotation), 0);
         // One after the other: the steps of the turn would cut the wave short.
         yield return Student.LookAt(GameWorldRuntime.Player, tween: true);
         Student.PlayAnimationOnce(Moves.Wave1, crossfadeDuration: CrossfadeDuration);
         yield return Run.SetDependant(FMODEvent.PlayOneShotWithAsset(AreaScope, Greetings[Rand.NextInt(Greetings.Length)]));
-        yield return Student.ActorController.WaitForDefaultAnimation();
         if (revertRotation)
-            yield return Student.LookAt(before, tween: true);
+            yield return TurnBack(before);
+    }
+
+    private Transient TurnBack(Vector3 rotation)
+    {
+        var turn = Run.SetDependant(Glidex.RotateTo(
+            Student.SceneObject, Glidex.Hash("rotation", rotation, "time", SecondsToTurnBack, "easetype", Glidex.EaseType.linear)));
+        // Another tween has taken over; the pastime goes on all the same.
+        turn.Canceled += static turn => turn.Delete();
+        return turn;
     }
 }

@@ -75,6 +75,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
             yield break;
         if (player.WorldActivity != null)
         {
+            yield return InvitingDelay;
             watcher.Delete();
             yield break;
         }
@@ -85,9 +86,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
             : null;
         watcher.Deleted += _ => Leave(player, closeUp);
         InteractiveWorldObserver.Report(Joining, null);
-        yield return watcher.SetDependant(player.LookAt(Spot.Position, tween: true));
-        if (!watcher.IsDeleted)
-            Join(player, watcher);
+        Join(player, watcher);
         yield return watcher;
     }
 
