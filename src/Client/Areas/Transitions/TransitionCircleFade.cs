@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using Client.Assets.Common;
 using Client.Screens;
+using Client.Screens.LoadingIcons;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -92,6 +93,8 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
         Gpu.PopMatrices();
         Gpu.Copy(GameCanvas.OverlayRenderTexture, GameCanvas.RenderTexture, _overlayMaterial);
         Gpu.Target = target;
+        // What opens next may take long to load.
+        LoadingIcons.Instance.Game.DrawInFront();
     }
 
     private void StopDrawing(Transient? ended = null)

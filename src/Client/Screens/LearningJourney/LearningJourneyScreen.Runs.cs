@@ -89,7 +89,9 @@ public sealed partial class LearningJourneyScreen
         yield return variation?.Initialise();
         // A quick child may be here before the hub has been entered, and two changes of area must not overlap.
         yield return _enteringWorld;
-        yield return ActivityAreaSwitcher.SwitchArea(config.Type);
+        var enteringArea = NewCoroutine(() => ActivityAreaSwitcher.SwitchArea(config.Type));
+        LoadingIcon.Show(enteringArea);
+        yield return enteringArea;
 
         var exitTransition = TransitionHelper.CreateTransition(this, TransitionType.CircleFade)!;
         var sequence = new ActivitySequence(
@@ -116,6 +118,7 @@ public sealed partial class LearningJourneyScreen
         ScreenManager.BringToFront(sequence);
         var runtime = (Screen)RuntimeInstance.Runtime!;
         ScreenManager.SendToBack(runtime);
+        LoadingIcon.Show(sequence.Loading);
         yield return sequence.Loading;
         sequence.SetReady();
         _ui.SetActive(false);

@@ -27,6 +27,8 @@ public sealed class LoadingIconGame : ILoadingIcon
         GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
         foreach (var image in sceneObject.GetBelow<UiImage>(inactiveToo: true))
             _images.Add((image, image.Color));
+        // The layer is its own, so that it can be drawn without the rest of the canvas.
+        sceneObject.SetLayerRecursively((int)Layers.RenderCapture);
         SetAlpha(0);
         Disable();
     }
@@ -56,6 +58,13 @@ public sealed class LoadingIconGame : ILoadingIcon
     public void Disable() => _sceneObject.Active = false;
 
     public void Delete() => _sceneObject.Destroy();
+
+    /// <summary>Draws it once more, in front of what has been drawn over the canvas.</summary>
+    public void DrawInFront()
+    {
+        if (_sceneObject.Exists() && _sceneObject.Active)
+            GameCanvas.Render(Layers.RenderCapture.ToMask());
+    }
 
     private IEnumerator FadeInOut(bool fadeIn)
     {
