@@ -1,4 +1,5 @@
 using System.Linq;
+using System.Numerics;
 using Client.Areas;
 using Client.Screens.WorldMap;
 using Tech.Engine;
@@ -51,8 +52,12 @@ public sealed class MapTests : EndToEndTestBase
     {
         World.GoTo(AreaNames.World);
         Open();
-        Tap("Map/Farm/Pig");
+        var farm = PlaceOf(Find("Map/Farm/Pig"));
+        Tap(new Vector2(15, 400));
+        Tap(farm);
         Wait(1);
+        Assert.True(All("Map/Farm/Pig/Particle").Count == 1, "A tap into the sea must not undo the next one");
+        Shot("map-after-miss");
         var kitchen = PlaceOf(Find("Map/Kitchen/Food"));
         Tap(kitchen);
         Tap(kitchen);

@@ -7,6 +7,7 @@ using Client.Assets.Screens.Common_;
 using Client.Layouts.Screens.Common.WorldMap;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Screens.WorldMap;
@@ -33,6 +34,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     private Dictionary<Place, List<Link>> _links = [];
     private Dictionary<Place, List<SceneObject>> _playerMarkerLocations = [];
     private SceneObject? _selectedLocation;
+    private Transient? _dismissal;
     private SceneObject _playerMarker = null!;
     private Vector3 _mapInitialScale;
     private Vector3 _locationInitialScale;
@@ -88,13 +90,17 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             }
         }
 
-        if (_selectedLocation == null || !_hits.Exists(hit => hit.SceneObject == _selectedLocation))
-            NewScheduleOnce(DismissDelayMilliseconds, () => Dismiss(resetAnim: true));
+        if (_selectedLocation != null && _hits.Exists(hit => hit.SceneObject == _selectedLocation))
+            return;
+        _dismissal?.Delete();
+        _dismissal = NewScheduleOnce(DismissDelayMilliseconds, () => Dismiss(resetAnim: true));
     }
 
     /// <summary>Makes a place large and wakes its links. All others go back to sleep.</summary>
     public void CloseUpTo(Place place)
     {
+        // A quick child may hit a place right after it has missed it.
+        _dismissal?.Delete();
         foreach (var (other, links) in _links)
         {
             var isSelected = other == place;
