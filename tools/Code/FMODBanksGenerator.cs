@@ -14,8 +14,8 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
     private const string EventPrefix = "event:/";
     private const string Misc = "_Misc_";
 
-    private readonly BankNode _root = new("Root", null);
-    private readonly Dictionary<BankNode, SoundEventInfo> _sounds = [];
+    private readonly FMODBankData _root = new("Root", null);
+    private readonly Dictionary<FMODBankData, SoundEventInfo> _sounds = [];
     private readonly List<EventTable.ParameterClass> _parameters = [];
     private readonly List<EventTable.MarkerEnumeration> _markers = [];
     private readonly List<(string Bank, string Event)> _classes = [];
@@ -51,7 +51,7 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
         while (state == SoundLoadingState.LOADING);
 
         loaded.GetEventList(out var events);
-        var node = new BankNode(bank.Namespace?.Split('.')[^1] ?? bank.Key, _root);
+        var node = new FMODBankData(bank.Namespace?.Split('.')[^1] ?? bank.Key, _root);
         var seen = new HashSet<string>();
         foreach (var sound in events)
         {
@@ -63,7 +63,7 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
     }
 
     /// <returns>The last name that was new, by which the sound's class is called.</returns>
-    private string AddToTree(BankNode node, SoundEventInfo sound)
+    private string AddToTree(FMODBankData node, SoundEventInfo sound)
     {
         var last = "";
         foreach (var name in sound.Path.Replace(EventPrefix, "").Split('/'))
@@ -71,7 +71,7 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
             var child = node.Children.Find(child => child.UnsanitizedName == name);
             if (child == null)
             {
-                child = new BankNode(name, node);
+                child = new FMODBankData(name, node);
                 last = name;
             }
 
@@ -101,15 +101,15 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
     }
 
     /// <summary>Sounds beside folders get a folder of their own: an enumeration can't hold others.</summary>
-    private void SeparateFolders(BankNode node)
+    private void SeparateFolders(FMODBankData node)
     {
         var sounds = node.Children.Where(static child => child.Children.Count == 0).ToArray();
         if (node != _root && sounds.Length > 0 && sounds.Length < node.Children.Count)
         {
-            var misc = new BankNode(Misc, node);
+            var misc = new FMODBankData(Misc, node);
             foreach (var sound in sounds)
             {
-                _sounds[new BankNode(sound.Name, misc)] = _sounds[sound];
+                _sounds[new FMODBankData(sound.Name, misc)] = _sounds[sound];
                 node.Children.Remove(sound);
             }
         }
@@ -150,7 +150,7 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
         };
     }
 
-    private static IEnumerable<BankNode> FoldersOfSounds(BankNode node) => node.Children.Exists(static child => child.Children.Count > 0)
+    private static IEnumerable<FMODBankData> FoldersOfSounds(FMODBankData node) => node.Children.Exists(static child => child.Children.Count > 0)
         ? node.Children.SelectMany(FoldersOfSounds)
         : node.Children.Count > 0 ? [node] : [];
 }

@@ -4,6 +4,7 @@ using Client;
 using Client.FMOD;
 using GameEngine;
 using Tech.Engine;
+using Tech.Engine.Java;
 using Tech.Flow;
 using Tech.FMOD.Plugins;
 using Tech.General;
@@ -17,7 +18,7 @@ public sealed class FMODController : Service
     public const int LiveUpdatePort = 9264;
     public const string FMODLogPrefix = "#FMOD# [FMOD] ";
 
-    private static readonly IFMODPlugin Plugin = new FMODStandalonePlugin();
+    private static readonly IFMODPlugin Plugin = JavaMachine.Current != null ? new FMODAndroidPlugin() : new FMODStandalonePlugin();
     private static bool _isQuitting;
 
     private SoundResult _initResult = SoundResult.OK;
@@ -92,6 +93,7 @@ public sealed class FMODController : Service
 
     public IEnumerator Initialise()
     {
+        FMODUtils.EnforceLibraryOrder();
         Plugin.PreInitialise();
         var settings = Plugin.GetSettings();
         var hasLiveUpdate = WrenfoldApp.BuildManifest is { FMODLiveUpdateEnabled: true };

@@ -9,6 +9,7 @@ public sealed class FMODListener : Service
 {
     public FMODListener(SceneObject sceneObject, Scope scope)
     {
+        FMODUtils.EnforceLibraryOrder();
         SceneObject = sceneObject;
         scope.SetDependant(this);
         ListenerID = FMODController.Instance?.RegisterListener() ?? -1;

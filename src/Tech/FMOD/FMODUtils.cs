@@ -1,5 +1,6 @@
 using System.Numerics;
 using GameEngine;
+using Tech.Engine.Java;
 
 namespace Tech.FMOD;
 
@@ -7,6 +8,19 @@ namespace Tech.FMOD;
 public static class FMODUtils
 {
     public static string LiveUpdateEnabledDevicePrefsKey => Application.DataFolder + "/LiveUpdateEnabled";
+
+    /// <summary>Loads the sound engine's two libraries on Android, of which the second needs the first. Elsewhere it does nothing.</summary>
+    public static void EnforceLibraryOrder()
+    {
+        if (JavaMachine.Current == null)
+            return;
+        using var system = JavaMachine.FindClass("java.lang.System");
+        system.Call("loadLibrary", "fmod");
+        system.Call("loadLibrary", "fmodstudio");
+    }
+
+    /// <summary>Returns a vector as the sound engine takes it. Both count in metres along the same axes.</summary>
+    public static Vector3 ToFMODVector(this Vector3 vector) => vector;
 
     public static SoundAttributes To3DAttributes(Vector3 position) => new(position);
 

@@ -71,6 +71,14 @@ public sealed class DeploymentSettings
     /// <summary>The site from which people download newer versions.</summary>
     public Uri? Downloads { get; private init; }
 
+    /// <summary>The numbers of the two editions in the store of iOS, or "".</summary>
+    public string WorldStoreId { get; private init; } = "";
+
+    public string ClassroomStoreId { get; private init; } = "";
+
+    /// <summary>The folder with the published build manifests.</summary>
+    public Uri? BuildManifests { get; private init; }
+
     /// <summary>The webhook that receives the developers' copies of error reports.</summary>
     public Uri? ChatWebhook { get; private init; }
 
@@ -130,6 +138,9 @@ public sealed class DeploymentSettings
         ExpansionFiles = Page(fields.ExpansionFiles, nameof(ExpansionFiles)),
         FlashcardPortal = Page(fields.FlashcardPortal, nameof(FlashcardPortal)),
         Downloads = Page(fields.Downloads, nameof(Downloads)),
+        WorldStoreId = StoreId(fields.WorldStoreId, nameof(WorldStoreId)),
+        ClassroomStoreId = StoreId(fields.ClassroomStoreId, nameof(ClassroomStoreId)),
+        BuildManifests = Page(fields.BuildManifests, nameof(BuildManifests)),
         ChatWebhook = Page(fields.ChatWebhook, nameof(ChatWebhook)),
         Storage = Place(fields.Storage ?? new StorageFields()),
     };
@@ -160,6 +171,16 @@ public sealed class DeploymentSettings
         if (text == "" || Uri.CheckHostName(text + ".example") == UriHostNameType.Dns)
             return text;
         Log.Error($"The field {nameof(BackendRegion)} of the deployment settings is no part of a host name and counts as unset.");
+        return "";
+    }
+
+    /// <summary>A number, which becomes a part of an address.</summary>
+    private static string StoreId(string? text, string name)
+    {
+        text = text?.Trim() ?? "";
+        if (text.All(char.IsAsciiDigit))
+            return text;
+        Log.Error($"The field {name} of the deployment settings is no number and counts as unset.");
         return "";
     }
 
@@ -212,6 +233,12 @@ public sealed class DeploymentSettings
         public string? FlashcardPortal { get; set; }
 
         public string? Downloads { get; set; }
+
+        public string? WorldStoreId { get; set; }
+
+        public string? ClassroomStoreId { get; set; }
+
+        public string? BuildManifests { get; set; }
 
         public string? ChatWebhook { get; set; }
 

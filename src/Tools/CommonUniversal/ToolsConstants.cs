@@ -1,4 +1,5 @@
 using System.IO;
+using Tech.General;
 
 namespace Tools.CommonUniversal;
 
@@ -14,7 +15,7 @@ public static class ToolsConstants
     public const string AndroidBuildManifestsKey = "Android/BuildManifests/";
 
     /// <summary>Where published build manifests lie, with a "/" at the end; a deployment setting, empty by default.</summary>
-    public static string BaseManifestUrl { get; set; } = "";
+    public static string BaseManifestUrl => DeploymentSettings.Current.BuildManifests?.AbsoluteUri ?? "";
 
     public static string IOSBuildManifestsUrl => BaseManifestUrl + IOSBuildManifestsKey;
 

@@ -3,9 +3,9 @@ using System.Collections.Generic;
 namespace WrenfoldTools.Code;
 
 /// <summary>A bank, a folder in it, or a sound.</summary>
-internal sealed class BankNode
+internal sealed class FMODBankData
 {
-    public BankNode(string unsanitizedName, BankNode? parent)
+    public FMODBankData(string unsanitizedName, FMODBankData? parent)
     {
         UnsanitizedName = unsanitizedName;
         Parent = parent;
@@ -14,9 +14,9 @@ internal sealed class BankNode
 
     public string UnsanitizedName { get; }
 
-    public BankNode? Parent { get; }
+    public FMODBankData? Parent { get; }
 
-    public List<BankNode> Children { get; } = [];
+    public List<FMODBankData> Children { get; } = [];
 
     /// <summary>As code writes it.</summary>
     public string Name => UnsanitizedName.Replace(' ', '_');
