@@ -1,11 +1,13 @@
 using System;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Assets.Screens;
 using Client.Layouts.Screens.Popups.UpdateClientPopup;
 using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
+using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.VersionCheck;
 
@@ -20,6 +22,13 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 
     private UpdateClientPopupLayout _layout = null!;
 
+    /// <summary>The number of each edition in the store of iOS.</summary>
+    private static Dictionary<BuildProduct, string> StoreIds => new()
+    {
+        [BuildProduct.WrenfoldWorld] = DeploymentSettings.Current.WorldStoreId,
+        [BuildProduct.WrenfoldTeacherPlatform] = DeploymentSettings.Current.ClassroomStoreId,
+    };
+
     public override object PrefabKey => Popups.UpdateClientPopup;
 
     public override bool CanvasObject => true;
@@ -27,7 +36,12 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
     public static GenericScreen<ClientUpdatePopup> Show(UpdateType updateType)
     {
         var screen = new GenericScreen<ClientUpdatePopup>(isCommonUIScreen: false, shouldShowLoadingIcon: false, doManagerCheck: true);
-        screen.Instantiated += () => screen.Physical.Init(updateType);
+        screen.Instantiated += () =>
+        {
+            screen.Physical.Init(updateType);
+            if (TeacherPlatform.TeacherPlatform.Instance is { } platform)
+                LiftAboveClassroom(screen, platform);
+        };
         ScreenManager.Overlay(screen);
         return screen;
     }
@@ -55,8 +69,22 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
         Deleted += static _ => LoadingIcon.SetDisplayMode(LoadingIconDisplayMode.Default);
     }
 
+    private static void LiftAboveClassroom(GenericScreen<ClientUpdatePopup> screen, TeacherPlatform.TeacherPlatform platform)
+    {
+        var popup = screen.Physical;
+        platform.HighlightObject(popup.SceneObject);
+        screen.Deleted += _ => platform.RemoveHighlightFromObject(popup.SceneObject);
+        popup.Transform.MoveToLast();
+        popup.LocalPosition = Vector3.Zero;
+        popup.LocalScale = Vector3.One;
+    }
+
     /// <summary>Where the newer version is, if the deployment says so.</summary>
-    private static string? Page() => DeploymentSettings.Current.Downloads is { } site
-        ? new Uri(site, WebsiteURls[WrenfoldApp.BuildManifest.Product]).AbsoluteUri
-        : null;
+    private static string? Page()
+    {
+        var product = WrenfoldApp.BuildManifest.Product;
+        if (WrenfoldApp.BuildManifest.Platform == BuildPlatform.iOS)
+            return StoreIds[product] is { Length: > 0 } id ? "itms-apps://itunes.apple.com/app/id" + id : null;
+        return DeploymentSettings.Current.Downloads is { } site ? new Uri(site, WebsiteURls[product]).AbsoluteUri : null;
+    }
 }

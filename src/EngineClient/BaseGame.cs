@@ -107,7 +107,7 @@ public sealed class BaseGame : ScriptComponent
         manifest.Server = (Server)Preferences.GetInt("editor_server");
         manifest.ServerAddress = Preferences.GetString("editor_server_url");
         manifest.InitialServerRegion = Preferences.GetString("editor_server_region");
-        manifest.Platform = (BuildPlatform)Preferences.GetInt("DefaultPlatform", (int)BuildPlatform.Windows);
+        manifest.Platform = (BuildPlatform)Preferences.GetInt("DefaultPlatform");
         manifest.EngineVersion = Application.EngineVersion;
     }
 }

@@ -28,7 +28,8 @@ public static class FontGenerationPathHelper
         Language.Russian or Language.Spanish or Language.Ukrainian => "/RubikRegular/RubikRegular.ttf",
         Language.Korean => "/NotoSansKRRegular/NotoSansKR-Regular.otf",
         Language.Thai => "/NotoSansThai/NotoSansThai-Regular-Adjusted.ttf",
-        _ => "/RobotoMedium/RobotoMedium.ttf",
+        Language.English or Language.EnglishUs => "/RobotoMedium/RobotoMedium.ttf",
+        _ => throw new ArgumentOutOfRangeException(nameof(language), language, null),
     };
 
     public static string GetLanguageChangeFontPath(Language language) => GetRegionCsvFontPath(language);

@@ -1,4 +1,6 @@
 using System;
+using Client.TeacherPlatform;
+using GameEngine;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
 
@@ -8,5 +10,19 @@ public sealed class LanguageMaterialMapping
 {
     public Language Language;
     public string ToMaterialName = "";
+
+    /// <summary>The key by which the program loads the material.</summary>
     public string ToMaterialPath = "";
+
+    /// <summary>The author's choice. The program goes by its path.</summary>
+    public Material? ToMaterial;
+
+    /// <summary>Records the name and the path of the chosen material; to be called before the asset is written.</summary>
+    public void OnBeforeSerialize()
+    {
+        if (!ToMaterial.Exists())
+            return;
+        ToMaterialPath = CurriculumAssetMapExtensions.ConvertToAssetPath(ToMaterial);
+        ToMaterialName = ToMaterial.Name;
+    }
 }

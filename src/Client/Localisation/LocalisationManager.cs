@@ -3,6 +3,7 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
+using Client.EntrySequence.Platform.Configurations;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
@@ -17,6 +18,7 @@ public static class LocalisationManager
 {
     private const string LastLanguageDevicePrefsKey = "LastUserLanguageSelection";
     private const string UserTeachingCultureDevicePrefsKey = "teaching_culture";
+    private const string DeviceLanguageKey = "DeviceLanguageKey";
     private const int NoChoice = -1;
 
     private static Action<Language>? _languageSet;
@@ -95,7 +97,17 @@ public static class LocalisationManager
     }
 
     /// <summary>The language of the machine, or English if there are no texts in it.</summary>
-    public static Language GetSystemLanguage() => SystemLanguage;
+    public static Language GetSystemLanguage()
+    {
+        if (WrenfoldApp.Platform is not IOSPlatformConfiguration)
+            return SystemLanguage;
+
+        // On iOS the native part of the app leaves a code such as "en-US".
+        var code = DevicePrefs.GetString(DeviceLanguageKey, "")!;
+        var language = LanguageExtensions.GetLanguageEnumerator().Cast<Language?>()
+            .FirstOrDefault(language => code.StartsWith(language!.Value.GetMiniLanguageCode(), StringComparison.Ordinal));
+        return language ?? DefaultLanguage;
+    }
 
     /// <param name="systemLanguage">An English word, such as "Chinese" or "ChineseTraditional".</param>
     public static Language ParseSystemLanguage(string systemLanguage)

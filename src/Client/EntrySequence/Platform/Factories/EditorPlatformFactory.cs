@@ -14,7 +14,7 @@ public sealed class EditorPlatformFactory(BuildPlatform platform) : IPlatformFac
 
     public ILowMemoryWarner GetMemoryWarner() => new StubLowMemoryWarner();
 
-    public IDevicePermissions GetDevicePermissions() => new Window_S_DevicePermissions();
+    public IDevicePermissions GetDevicePermissions() => new EditorDevicePermissions(Platform);
 
     public IResolutionSetter GetResolutionSetter() => new StubResolutionSetter();
 

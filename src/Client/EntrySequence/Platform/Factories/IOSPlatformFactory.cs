@@ -11,7 +11,7 @@ public sealed class IOSPlatformFactory : IPlatformFactory
 {
     public ILowMemoryWarner GetMemoryWarner() => new LowMemoryWarner.LowMemoryWarner();
 
-    public IDevicePermissions GetDevicePermissions() => new Window_S_DevicePermissions();
+    public IDevicePermissions GetDevicePermissions() => new IOSDevicePermissions();
 
     public IResolutionSetter GetResolutionSetter() => new IOSResolutionSetter();
 

@@ -36,7 +36,8 @@ public sealed class ClassroomEntryFlow : IProductEntryFlow
 
     public IEnumerator EnterAppSequence()
     {
-        ScreenManager.Back<LoadingScreen>();
+        if (ScreenManager.GetScreen<LoadingScreen>() is { } loading)
+            ScreenManager.Back(loading);
         ScreenManager.Overlay(_runtime);
         Result = EntryFlowResult.Success;
         yield break;
