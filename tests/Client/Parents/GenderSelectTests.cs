@@ -36,7 +36,9 @@ public sealed class GenderSelectTests : ParentsTest
         Shot("gender-change");
         Until(() => Find("ButtonOkay").Get<UiButton>()!.Interactable, seconds: 5);
         Shot("gender-boy");
-        Tap("ButtonOkay");
+        Tap("NameInputField");
+        InputFeed.Key(Key.Return);
+        Wait(0.2f);
 
         var look = Pellora.WorldService!.Avatar.StudentData;
         Assert.Equal("Milio", look.Name);

@@ -1,6 +1,7 @@
 using System.Collections.Generic;
 using System.Numerics;
 using Client.Screens.AccountLogin;
+using GameEngine;
 using Tech.Engine;
 using Tech.Localisation;
 using Xunit;
@@ -31,6 +32,16 @@ public sealed class SignInWidgetTests : ParentsTest
             Tap("SendCodeButton");
             Assert.Equal((result, whole), sent);
         }
+
+        // The keyboard is enough to fill in and send the form.
+        sent = default;
+        Tap("AreaCodeField");
+        InputFeed.Key(Key.Tab);
+        Wait(0.2f);
+        Assert.True(entry.Layout.PhoneNumberField.Focused);
+        InputFeed.Key(Key.Return);
+        Wait(0.2f);
+        Assert.Equal((Success, "+61491570156"), sent);
 
         Assert.Single(All("AusFlag"));
         Assert.Empty(All("CNFlag"));

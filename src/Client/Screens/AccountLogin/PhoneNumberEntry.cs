@@ -82,8 +82,6 @@ public sealed class PhoneNumberEntry : Physical
         Layout.SendCodeButton.OnClick += OnSendCodePressed;
         Layout.AreaCodeField.Changed += OnCountryCodeChanged;
         Layout.PhoneNumberField.Changed += OnPhoneNumberChanged;
-        Layout.AreaCodeField.Submitted += _ => Layout.PhoneNumberField.Activate();
-        Layout.PhoneNumberField.Submitted += _ => Layout.SendCodeButton.Press();
         Layout.AreaCodeField.Text = CountryCallingInfo.China.CountryCode[1..];
     }
 

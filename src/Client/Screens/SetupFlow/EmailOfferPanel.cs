@@ -5,6 +5,7 @@ using System.Text;
 using System.Threading.Tasks;
 using Client.Account;
 using Client.Localisation;
+using EngineWidgets;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.Pellora;
@@ -71,6 +72,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
         Deleted += _ => LocalisationManager.LanguageChangedAndLoaded -= SetAndRelocaliseText;
         _content.Instantiate();
         _content.SetParentAndReset(Layout.Content.Transform);
+        _content.InputField.Get<TraversableInput>()!.FinalEngineButton = Layout.ContinueButton;
         SetContinueActive(true);
         SetBackActive(true);
     }

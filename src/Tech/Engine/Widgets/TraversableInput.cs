@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using Client.EntrySequence.Platform.Configurations;
 using GameEngine;
 
 namespace EngineWidgets;
@@ -33,7 +34,8 @@ public sealed class TraversableInput : ScriptComponent
     private UiControl? Field => _field.Exists() ? _field : _field = GetBelow<UiControl>().FirstOrDefault();
 
     /// <summary>Whether the device has an on-screen keyboard, which must not be opened automatically.</summary>
-    public static bool ShouldDisableAutoSelection() => OperatingSystem.IsIOS() || OperatingSystem.IsAndroid();
+    public static bool ShouldDisableAutoSelection() =>
+        Client.WrenfoldApp.Platform is IOSPlatformConfiguration or AndroidPlatformConfiguration;
 
     /// <summary>Removes the focus from whichever field has it.</summary>
     public static void ClearAnyFocus()
@@ -68,7 +70,10 @@ public sealed class TraversableInput : ScriptComponent
             ConsumeInput(() =>
             {
                 ClearAnyFocus();
-                FinalEngineButton.RunHandlers();
+
+                // A form that is not complete must not be sent.
+                if (FinalEngineButton.Interactable)
+                    FinalEngineButton.RunHandlers();
             });
         }
         else if (NextNode.Exists() && !ShouldDisableAutoSelection())
