@@ -27,7 +27,16 @@ namespace EngineClient;
 /// <summary>A development scene that loads only what activities need, and shows a button for each activity.</summary>
 public sealed class ActivityQuickStart : ScriptComponent
 {
-    private EngineActivityType[] _activitiesWeCanRun = [];
+    private readonly EngineActivityType[] _activitiesWeCanRun =
+    [
+        EngineActivityType.Storybook2, EngineActivityType.CountingSheep, EngineActivityType.SortIt, EngineActivityType.ByeByeSong,
+        EngineActivityType.MindfulBreathing, EngineActivityType.GrowthMindset, EngineActivityType.LetterMatch, EngineActivityType.NumberMatchUps,
+        EngineActivityType.ShapeMatch, EngineActivityType.PhonicsRevision, EngineActivityType.MemoryMatch, EngineActivityType.Storybook,
+        EngineActivityType.Songs, EngineActivityType.BalloonPop, EngineActivityType.Patterns, EngineActivityType.Flashcards,
+        EngineActivityType.ShadowMatch, EngineActivityType.SameAndDifferent, EngineActivityType.SoundSort, EngineActivityType.FlashPhonics,
+        EngineActivityType.LanguageRevision, EngineActivityType.MatchMaster,
+    ];
+
     private ActivitySequence? _activitySequence;
     private int _lastScreenWidth;
     private int _lastScreenHeight;
@@ -124,7 +133,8 @@ public sealed class ActivityQuickStart : ScriptComponent
             _phonicsLevel = _phonicsLevel == WrenfoldPhonicsLevel.Z ? WrenfoldPhonicsLevel.A : _phonicsLevel + 1;
         foreach (var activity in _activitiesWeCanRun)
         {
-            if (Gui.Button("Start Activity: " + activity))
+            // There is no activity for flashcards.
+            if (Gui.Button("Start Activity: " + activity) && ActivityConfigurations.GetInstance().TryGet(activity, out _))
                 _activitySequence = Play(activity, ChosenData(activity));
         }
     }
@@ -170,10 +180,6 @@ public sealed class ActivityQuickStart : ScriptComponent
         yield return runtime.LoadingTransient;
         runtime.InstantiatePhysicals();
         ScreenManager.ReplaceAll(runtime);
-
-        // Skip the roll call, which needs a class, and activities that no lesson has data for.
-        var kinds = ActivityConfigurations.GetInstance().Collection.Keys;
-        _activitiesWeCanRun = [.. kinds.Where(static kind => kind != EngineActivityType.RollCall && DataInCourses(kind).Any())];
         _isLoaded = true;
     }
 }
