@@ -25,11 +25,10 @@ public static class DebugDraw
             DrawLine(from, to, showInGameView);
     }
 
-    public static void DrawLine(Vector3 from, Vector3 to, float lifeTimeSeconds, bool showInGameView = false) => _debugDraw?.Add(
-        new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds });
+    public static void DrawLine(Vector3 from, Vector3 to, float lifeTimeSeconds, bool showInGameView = false) =>
+        _debugDraw?.AddLine(from, to, _currentColour, showInGameView, lifeTimeSeconds);
 
-    public static void DrawLine(Vector3 from, Vector3 to, bool showInGameView = false) => _debugDraw?.Add(
-        new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = _currentColour, SingleFrameOnly = true });
+    public static void DrawLine(Vector3 from, Vector3 to, bool showInGameView = false) => _debugDraw?.AddLine(from, to, _currentColour, showInGameView);
 
     public static void DrawRay(Ray ray, Color colour, float lifeTimeSeconds)
     {
@@ -44,10 +43,9 @@ public static class DebugDraw
     }
 
     public static void DrawRay(Ray ray, float lifeTimeSeconds) =>
-        _debugDraw?.Add(new DebugRayData { EngineRay = ray, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds });
+        _debugDraw?.AddRay(ray, _currentColour, lifeTimeSeconds);
 
-    public static void DrawRay(Ray ray) =>
-        _debugDraw?.Add(new DebugRayData { EngineRay = ray, Colour = _currentColour, SingleFrameOnly = true });
+    public static void DrawRay(Ray ray) => _debugDraw?.AddRay(ray, _currentColour);
 
     public static void DrawCube(
         Vector3 centre, Vector3 size, Quaternion rotation, Color colour, float lifeTimeSeconds, bool isWireframe = false)
@@ -63,26 +61,10 @@ public static class DebugDraw
     }
 
     public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, float lifeTimeSeconds, bool isWireframe = false) =>
-        _debugDraw?.Add(new DebugCubeData
-        {
-            Centre = centre,
-            Size = size,
-            Rotation = rotation,
-            IsWireframe = isWireframe,
-            Colour = _currentColour,
-            LifeTimeSeconds = lifeTimeSeconds,
-        });
+        _debugDraw?.AddCube(centre, size, rotation, isWireframe, _currentColour, lifeTimeSeconds);
 
     public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, bool isWireframe = false) =>
-        _debugDraw?.Add(new DebugCubeData
-        {
-            Centre = centre,
-            Size = size,
-            Rotation = rotation,
-            IsWireframe = isWireframe,
-            Colour = _currentColour,
-            SingleFrameOnly = true,
-        });
+        _debugDraw?.AddCube(centre, size, rotation, isWireframe, _currentColour);
 
     public static void DrawSphere(Vector3 centre, float radius, Color colour, float lifeTimeSeconds, bool isWireframe = false)
     {
@@ -96,11 +78,16 @@ public static class DebugDraw
             DrawSphere(centre, radius, isWireframe);
     }
 
-    public static void DrawSphere(Vector3 centre, float radius, float lifeTimeSeconds, bool isWireframe = false) => _debugDraw?.Add(
-        new DebugSphereData { Centre = centre, Radius = radius, IsWireframe = isWireframe, Colour = _currentColour, LifeTimeSeconds = lifeTimeSeconds });
+    public static void DrawSphere(Vector3 centre, float radius, float lifeTimeSeconds, bool isWireframe = false) =>
+        _debugDraw?.AddSphere(centre, radius, isWireframe, _currentColour, lifeTimeSeconds);
 
-    public static void DrawSphere(Vector3 centre, float radius, bool isWireframe = false) => _debugDraw?.Add(
-        new DebugSphereData { Centre = centre, Radius = radius, IsWireframe = isWireframe, Colour = _currentColour, SingleFrameOnly = true });
+    public static void DrawSphere(Vector3 centre, float radius, bool isWireframe = false) =>
+        _debugDraw?.AddSphere(centre, radius, isWireframe, _currentColour);
+
+    /// <summary>Called by the debug menu. It leaves drawing switched off; see <see cref="Attach"/>.</summary>
+    public static void Initialise()
+    {
+    }
 
     public static void Flush() => _debugDraw?.Flush();
 

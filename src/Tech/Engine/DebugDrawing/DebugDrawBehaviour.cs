@@ -15,7 +15,36 @@ public sealed class DebugDrawBehaviour : ScriptComponent
     /// <summary>What is queued, oldest first.</summary>
     public IReadOnlyList<DebugDrawData> Shapes => _shapes;
 
-    public void Add(DebugDrawData shape) => _shapes.Add(shape);
+    public void AddLine(Vector3 from, Vector3 to, Color colour, bool showInGameView, float lifeTimeSeconds) =>
+        _shapes.Add(new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = colour, LifeTimeSeconds = lifeTimeSeconds });
+
+    public void AddLine(Vector3 from, Vector3 to, Color colour, bool showInGameView) =>
+        _shapes.Add(new DebugLineData { From = from, To = to, ShowInGameView = showInGameView, Colour = colour, SingleFrameOnly = true });
+
+    public void AddRay(Ray ray, Color colour, float lifeTimeSeconds) =>
+        _shapes.Add(new DebugRayData { EngineRay = ray, Colour = colour, LifeTimeSeconds = lifeTimeSeconds });
+
+    public void AddRay(Ray ray, Color colour) => _shapes.Add(new DebugRayData { EngineRay = ray, Colour = colour, SingleFrameOnly = true });
+
+    public void AddCube(Vector3 centre, Vector3 size, Quaternion rotation, bool isWireframe, Color colour, float lifeTimeSeconds) => _shapes.Add(
+        new DebugCubeData
+        {
+            Centre = centre,
+            Size = size,
+            Rotation = rotation,
+            IsWireframe = isWireframe,
+            Colour = colour,
+            LifeTimeSeconds = lifeTimeSeconds,
+        });
+
+    public void AddCube(Vector3 centre, Vector3 size, Quaternion rotation, bool isWireframe, Color colour) => _shapes.Add(
+        new DebugCubeData { Centre = centre, Size = size, Rotation = rotation, IsWireframe = isWireframe, Colour = colour, SingleFrameOnly = true });
+
+    public void AddSphere(Vector3 centre, float radius, bool isWireframe, Color colour, float lifeTimeSeconds) => _shapes.Add(
+        new DebugSphereData { Centre = centre, Radius = radius, IsWireframe = isWireframe, Colour = colour, LifeTimeSeconds = lifeTimeSeconds });
+
+    public void AddSphere(Vector3 centre, float radius, bool isWireframe, Color colour) =>
+        _shapes.Add(new DebugSphereData { Centre = centre, Radius = radius, IsWireframe = isWireframe, Colour = colour, SingleFrameOnly = true });
 
     public void Flush() => _shapes.Clear();
 

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Moves by "amount", or by "x", "y" and "z".</summary>
+/// <summary>Moves by "amount", or by "x", "y" and "z". With "orienttopath" the object faces its direction of travel.</summary>
 internal sealed class MoveByTween(Glidex tween) : PlacedTween(tween)
 {
     private Vector3 _amount;
@@ -11,6 +11,8 @@ internal sealed class MoveByTween(Glidex tween) : PlacedTween(tween)
     public override void Begin()
     {
         _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
+        if (Arguments.Flag("orienttopath", Glidex.Defaults.orientToPath))
+            LookTarget = Place.Position + _amount;
         TimeBySpeed(_amount.Length());
     }
 

@@ -21,7 +21,9 @@ internal sealed class TweenCallback
 
     public void Call(Glidex tween)
     {
-        if (_action is null or string)
+        if (_action is null)
+            tween.Fail("Glidex Error: Callback method references must be passed as a String!");
+        else if (_action is string)
             tween.Fail("Glidex Error: Callbacks must be actions that take one object!");
         else
             ((Action<object?>)_action)(Parameter);

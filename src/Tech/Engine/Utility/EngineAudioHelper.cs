@@ -32,6 +32,9 @@ public static class EngineAudioHelper
         return "";
     }
 
+    /// <summary>Measures nothing: use <see cref="GetDurationForAudioClip"/>.</summary>
+    public static int GetDuration_Win32(string assetPath) => 0;
+
     public static Future<int> GetDurationForAudioClip(object clipKey) => GetDurationForAudioClip_Engine(clipKey);
 
     /// <summary>The length of a clip in whole milliseconds, once it is loaded.</summary>

@@ -1,0 +1,8 @@
+using System.Collections.Generic;
+using GameEngine;
+
+/// <summary>A list of animator controllers for the editor tools.</summary>
+public sealed class AnimatorControllerListSO : AuthoredAsset
+{
+    public List<AnimatorAsset> List = [];
+}

@@ -1,0 +1,7 @@
+using GameEngine;
+
+/// <summary>Names shaders that no material refers to, so that builds keep them.</summary>
+public sealed class ShaderRefs : ScriptComponent
+{
+    public Shader[] Shaders = [];
+}

@@ -1,0 +1,10 @@
+using System;
+
+namespace Tech.Engine;
+
+/// <summary>Marks tuning values of an activity for the editor tools.</summary>
+[AttributeUsage(AttributeTargets.All)]
+public sealed class ActivitySettings(Type activityType) : Attribute
+{
+    public Type ActivityType { get; } = activityType;
+}

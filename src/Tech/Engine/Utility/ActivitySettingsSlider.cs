@@ -1,0 +1,12 @@
+using System;
+
+namespace Tech.Engine;
+
+/// <summary>Gives a tuning value a slider in the editor tools.</summary>
+[AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
+public sealed class ActivitySettingsSlider(float min, float max) : Attribute
+{
+    public float Min { get; } = min;
+
+    public float Max { get; } = max;
+}
