@@ -14,7 +14,6 @@ using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
@@ -73,7 +72,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         LoadingIcon.UseIcon(Platform.SpinnerLoadingIcon);
         var students = Store?.Enrollment.Count() ?? 0;
         Layout.ClassNameText.Text = RichText.Escape(BreadCrumbName(package));
-        Layout.AgeGroupText.Text = Store?.Class.AgeGroup is null or AgeGroup.None ? "" : Store.Class.AgeGroup.UserFriendlyString();
+        Layout.AgeGroupText.Text = Store?.Class.AgeGroup.UserFriendlyString() ?? "";
         Layout.StudentCountText.Text = $"{students} {(students == 1 ? Strings.Admin.Student : Strings.Admin.Students)}";
         _tabs[TabType.Reports].SetActive(ReportPage != null);
         BuildSchedule();
