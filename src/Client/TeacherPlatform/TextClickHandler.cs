@@ -5,6 +5,7 @@ using System.Text.RegularExpressions;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
+using Tech.Engine.WebView;
 
 namespace Client.TeacherPlatform;
 
@@ -62,7 +63,7 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
             return;
         var shown = Text.Links[index].Text.Trim();
         if (OpensAddresses && Array.Exists(URLPrefixes, shown.StartsWith))
-            Application.OpenUrl(WithScheme(shown));
+            WebView.OpenURL(WithScheme(shown));
         OnLinkClicked?.Invoke(index);
     }
 
