@@ -34,6 +34,16 @@ public sealed class PhonicsGamesTests : PlayedGame
         PractiseAgainAndQuit();
     }
 
+    /// <summary>"c" and "k" sound the same, so neither can be the wrong letter beside the other.</summary>
+    [Fact]
+    public void LettersThatSoundAlikeGetADistractionFromElsewhere()
+    {
+        var words = Words("cat", "king").CurriculumWords!.ConvertAll(static word => new WordWithPhonicEmphasis { Word = word, Phonic = word!.Phonics![0] });
+        var game = Begin<FlashPhonicsActivity>(EngineActivityType.FlashPhonics, new PhonicsWordListActivityData(words, null));
+        Until(() => game.Tiles.Any(tile => tile.Phonic.Phoneme != game.FocusPhonic!.Phoneme), seconds: 7);
+        Quit();
+    }
+
     [Fact]
     public void ARowTakesOnlyTheWordsOfItsSound()
     {

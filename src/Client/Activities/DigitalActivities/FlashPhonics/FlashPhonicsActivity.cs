@@ -142,15 +142,18 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             yield break;
         var focus = FocusPhonic = Rand.RandomItem(_learningData.Keys.ToList());
         _focusWord = Rand.RandomItem(_learningData[focus]);
-        var others = _learningData.Count == 1 ? FindDistractionPhonicsElsewhere() : _learningData.Keys;
-
-        // A tap on another spelling of the sound, or on another sound of the letter, could not fairly be called right or wrong.
-        var distracting = others.Where(phonic => phonic.Grapheme != focus.Grapheme && phonic.Phoneme != focus.Phoneme).ToList();
+        var distracting = FairDistractions(_learningData.Keys);
+        if (distracting.Count == 0)
+            distracting = FairDistractions(FindDistractionPhonicsElsewhere());
         if (distracting.Count == 0)
             yield break;
         _distractPhonic = Rand.RandomItem(distracting);
         yield return AssetLoader.LoadAssets(new() { [_distractPhonic] = [] });
         _distractPhonemeAsset = AssetLoader.Get<PhonemeAssets>(_distractPhonic.Phoneme!);
+
+        // A tap on another spelling of the sound, or on another sound of the letter, could not fairly be called right or wrong.
+        List<CurriculumPhonic> FairDistractions(IEnumerable<CurriculumPhonic> phonics) =>
+            [.. phonics.Where(phonic => phonic.Grapheme != focus.Grapheme && phonic.Phoneme != focus.Phoneme)];
     }
 
     /// <summary>The first letters of all words of the curriculum that have none of this list's.</summary>
