@@ -78,9 +78,11 @@ public sealed class FMODBank
     /// <summary>Adds a scope that uses the bank; null keeps it loaded permanently.</summary>
     public void AddScopeRef(Scope? scope)
     {
-        // A permanent bank would otherwise retain every scope that ever used it.
-        _scopeRefs.RemoveAll(static reference => reference is { IsDeleted: true });
         _scopeRefs.Add(scope);
+
+        // A permanent bank would otherwise retain a scope, and all the assets that it loaded, until the next one comes.
+        if (scope != null)
+            scope.Deleted += _ => RemoveScopeRef(scope);
     }
 
     public void RemoveScopeRef(Scope? scope) => _scopeRefs.Remove(scope);

@@ -25,6 +25,9 @@ namespace Tests.Activities;
 
 public sealed class LauncherTests : EndToEndTestBase
 {
+    /// <summary>In bytes. The songs themselves take more than 200 MB.</summary>
+    private const long MaxHeapLeftByRhyme = 50_000_000;
+
     private static ActivitySequence? Current => ActivityManager.Instance!.Current;
 
     private static List<ActivityLauncherPhysical> Launchers => Here.ActivityLauncherManager.Launchers;
@@ -33,6 +36,7 @@ public sealed class LauncherTests : EndToEndTestBase
     public void AChildTapsARhymeSaysNoThenYesAndIsBackWhereItStood()
     {
         World.GoTo(AreaNames.World);
+        var heapBefore = GC.GetTotalMemory(forceFullCollection: true);
         var launcher = Launchers.First(static launcher => launcher.ActivityData is NurseryRhymeActivityData { NurseryRhymeID: "ICanSeeARainbow" });
         World.StandAt(launcher.Position + new Vector3(1.6f, 0, -0.6f));
         Wait(2);
@@ -52,6 +56,7 @@ public sealed class LauncherTests : EndToEndTestBase
         Until(() => launcher.IsDeleted && Launchers.Count > 0 && Launchers.TrueForAll(static fresh => fresh.IsActive), seconds: 3);
         Wait(2);
         Shot("launcher-back");
+        Assert.InRange(GC.GetTotalMemory(forceFullCollection: true) - heapBefore, long.MinValue, MaxHeapLeftByRhyme);
         Assert.True(Child.IsActive && Vector3.Distance(place, Child.Position) < 0.2f);
         Assert.Equal(mode, CommonUI.CurrentDisplayMode);
         Tap(PlaceOf(place + new Vector3(1.5f, 0, -0.5f)));
