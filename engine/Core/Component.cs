@@ -44,6 +44,18 @@ public abstract class Component : EngineObject
 
     public List<T> GetBelow<T>(bool inactiveToo = false) where T : class => SceneObject.GetBelow<T>(inactiveToo);
 
+    /// <summary>The nearest component of a type on this object or above it, or null.</summary>
+    public T? GetAbove<T>() where T : class
+    {
+        for (var place = Transform; place != null; place = place.Parent)
+        {
+            if (place.Get<T>() is { } found)
+                return found;
+        }
+
+        return null;
+    }
+
     public override string ToString() => $"{Name} ({GetType().Name})";
 
     /// <summary>The settings that a template has set, which clones copy even if they are private.</summary>

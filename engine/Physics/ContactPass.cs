@@ -3,18 +3,25 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Detects trigger entries and exits once per frame, and notifies the components of both objects.</summary>
+/// <summary>Detects trigger entries, trigger exits and collisions once per frame, and notifies the components of both objects.</summary>
 /// <remarks>No events are sent while either side is inactive, or about a destroyed collider.</remarks>
 internal abstract class ContactPass<TCollider> where TCollider : Component
 {
     private readonly Dictionary<(TCollider, TCollider), int> _touching = new(128);
-    private readonly List<(TCollider A, TCollider B, Action<IContacts<TCollider>, TCollider> Message)> _news = new(128);
+    private readonly List<(TCollider A, TCollider B, Message Message)> _news = new(128);
     private readonly List<(TCollider, TCollider)> _over = new(32);
+    private readonly List<TCollider> _moving = [];
+    private HashSet<(TCollider, TCollider)> _colliding = [];
+    private HashSet<(TCollider, TCollider)> _collidedBefore = [];
     private int _pass;
 
-    private static readonly Action<IContacts<TCollider>, TCollider> Entered = static (listener, other) => listener.TriggerEntered(other);
-    private static readonly Action<IContacts<TCollider>, TCollider> Stays = static (listener, other) => listener.TriggerStays(other);
-    private static readonly Action<IContacts<TCollider>, TCollider> Left = static (listener, other) => listener.TriggerLeft(other);
+    private static readonly Message Entered = static (listener, _, other) => listener.TriggerEntered(other);
+    private static readonly Message Stays = static (listener, _, other) => listener.TriggerStays(other);
+    private static readonly Message Left = static (listener, _, other) => listener.TriggerLeft(other);
+    private static readonly Message Collided = static (listener, own, other) =>
+        listener.CollisionEntered(new Contact<TCollider>(own, other));
+
+    private delegate void Message(IContacts<TCollider> listener, TCollider own, TCollider other);
 
     public void Run(ReadOnlySpan<TCollider> colliders)
     {
@@ -32,8 +39,15 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
         }
 
         FindParted();
+        FindCollisions(colliders);
         Tell();
     }
+
+    /// <summary>Adds the colliders of all live bodies.</summary>
+    protected abstract void CollectMoving(List<TCollider> colliders);
+
+    /// <summary>The body to which a collider belongs, or null.</summary>
+    protected abstract Component? FindBody(TCollider collider);
 
     protected abstract bool IsTrigger(TCollider collider);
 
@@ -71,6 +85,34 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
         _over.Clear();
     }
 
+    private void FindCollisions(ReadOnlySpan<TCollider> colliders)
+    {
+        (_colliding, _collidedBefore) = (_collidedBefore, _colliding);
+        _colliding.Clear();
+        _moving.Clear();
+        CollectMoving(_moving);
+        foreach (var moving in _moving)
+        {
+            if (IsTrigger(moving) || !moving.IsLive)
+                continue;
+            foreach (var other in colliders)
+                TestCollision(moving, other);
+        }
+    }
+
+    private void TestCollision(TCollider moving, TCollider other)
+    {
+        if (IsTrigger(other)
+            || !MayTouch(moving, other)
+            || (moving.Get<IContacts<TCollider>>() == null && other.Get<IContacts<TCollider>>() == null)
+            || FindBody(moving) == FindBody(other)
+            || !Overlap(moving, other))
+            return;
+        var pair = moving.Id < other.Id ? (moving, other) : (other, moving);
+        if (_colliding.Add(pair) && !_collidedBefore.Contains(pair))
+            _news.Add((pair.Item1, pair.Item2, Collided));
+    }
+
     private void Tell()
     {
         foreach (var (a, b, message) in _news)
@@ -82,7 +124,7 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
         _news.Clear();
     }
 
-    private static void Tell(TCollider to, TCollider other, Action<IContacts<TCollider>, TCollider> message)
+    private static void Tell(TCollider to, TCollider other, Message message)
     {
         var components = to.SceneObject.Components;
         for (var i = 0; i < components.Count; i++)
@@ -94,7 +136,7 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
                 continue;
             try
             {
-                message(listener, other);
+                message(listener, to, other);
             }
             catch (Exception exception)
             {

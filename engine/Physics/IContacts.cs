@@ -2,7 +2,7 @@ namespace GameEngine;
 
 /// <summary>Receives trigger events for the collider on its object.</summary>
 /// <typeparam name="TCollider"><see cref="Collider"/> or <see cref="Collider2D"/>: the two kinds never meet.</typeparam>
-public interface IContacts<TCollider>
+public interface IContacts<TCollider> where TCollider : Component
 {
     void TriggerEntered(TCollider other)
     {
@@ -14,6 +14,11 @@ public interface IContacts<TCollider>
     }
 
     void TriggerLeft(TCollider other)
+    {
+    }
+
+    /// <summary>Called when two solid colliders begin to touch, of which at least one belongs to a body.</summary>
+    void CollisionEntered(Contact<TCollider> collision)
     {
     }
 }

@@ -19,6 +19,8 @@ internal sealed class PhysicsModule : FrameModule
 
     public LiveSet<Collider2D> Colliders2D { get; } = new();
 
+    public LiveSet<RigidBody> Bodies { get; } = new();
+
     public LiveSet<Body2D> Bodies2D { get; } = new();
 
     public override void Start(EngineHost host) => Current = this;

@@ -16,4 +16,8 @@ public sealed class RigidBody : Component
 
     [NotCopied]
     public Vector3 Velocity { get; set; }
+
+    internal override void OnActivated() => PhysicsModule.Current.Bodies.Add(this);
+
+    internal override void OnDeactivated() => PhysicsModule.Current.Bodies.Remove(this);
 }

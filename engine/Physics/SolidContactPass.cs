@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Jitter2.Collision;
 using Jitter2.LinearMath;
 
@@ -5,6 +6,14 @@ namespace GameEngine;
 
 internal sealed class SolidContactPass : ContactPass<Collider>
 {
+    protected override void CollectMoving(List<Collider> colliders)
+    {
+        foreach (var body in PhysicsModule.Current.Bodies.All)
+            colliders.AddRange(body.GetBelow<Collider>());
+    }
+
+    protected override Component? FindBody(Collider collider) => collider.GetAbove<RigidBody>();
+
     protected override bool IsTrigger(Collider collider) => collider.IsTrigger;
 
     protected override bool MayTouch(Collider a, Collider b) => a.Bounds.Intersects(b.Bounds);

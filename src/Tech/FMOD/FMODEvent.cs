@@ -1,7 +1,9 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
+using System.Reflection;
 using Client.FMOD;
 using GameEngine;
 using Tech.Engine;
@@ -176,6 +178,18 @@ public sealed partial class FMODEvent : Service
     }
 
     private bool IsValid => _instance is { IsValid: true };
+
+    /// <summary>Creates the event parameters of some banks now, instead of at their first use.</summary>
+    public static void InitialiseEventsData(IEnumerable<string> bankNames)
+    {
+        var prefixes = bankNames.Select(static name => $"Client.FMOD.Banks.{name}.").ToList();
+        var parameters = typeof(FMODSoundBanks).Assembly.GetTypes()
+            .Where(type => prefixes.Exists(prefix => (type.FullName?.Replace('+', '.') + ".").StartsWith(prefix, StringComparison.Ordinal)))
+            .SelectMany(static type => type.GetFields(BindingFlags.Public | BindingFlags.Static))
+            .Where(static field => field.FieldType == typeof(FMODEventParameter));
+        foreach (var parameter in parameters)
+            parameter.GetValue(null);
+    }
 
     /// <summary>Plays a sound once and forgets it.</summary>
     public static FMODEvent PlayOneShot(

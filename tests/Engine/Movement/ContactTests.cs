@@ -62,6 +62,19 @@ public sealed class ContactTests : IDisposable
         Assert.Equal(["entered"], other);
     }
 
+    [Fact]
+    public void ABodyCollidesOnceWithASolidShape()
+    {
+        _doorway.Get<BoxCollider>()!.IsTrigger = false;
+        Expect(0, "");
+        Expect(50, "");
+        _child.Add<RigidBody>();
+        Expect(0, "collided");
+        Expect(0.2f, "");
+        Expect(50, "");
+        Expect(0, "collided");
+    }
+
     private void Expect(float x, string news)
     {
         _child.Transform.Position = new Vector3(x, 0, 0);
@@ -81,6 +94,8 @@ public sealed class ContactTests : IDisposable
         public void TriggerStays(Collider other) => Note("stays");
 
         public void TriggerLeft(Collider other) => Note("left");
+
+        public void CollisionEntered(Contact<Collider> collision) => Note("collided");
 
         private void Note(string news)
         {

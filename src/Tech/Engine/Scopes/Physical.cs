@@ -329,6 +329,11 @@ public abstract class Physical : Service
     {
     }
 
+    /// <summary>Called when another solid collider begins to touch one of this physical's, and either belongs to a body.</summary>
+    public virtual void OnCollisionEnter(Physical? otherPhysical, Contact<Collider> collision, Collider myCollider)
+    {
+    }
+
     /// <summary>Loads additional assets before the template.</summary>
     protected virtual IEnumerator LoadInternal()
     {
@@ -415,7 +420,7 @@ public abstract class Physical : Service
         foreach (var collider in Colliders ?? [])
         {
             if (collider.Get<PhysicalCollisionListener>() == null)
-                collider.SceneObject.Add<PhysicalCollisionListener>().Initialize(this);
+                collider.SceneObject.Add<PhysicalCollisionListener>().Initialize(this, collider);
         }
     }
 

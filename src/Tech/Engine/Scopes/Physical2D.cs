@@ -71,6 +71,11 @@ public abstract class Physical2D : Physical
     {
     }
 
+    /// <summary>Called when another solid collider begins to touch one of this physical's, and either belongs to a body.</summary>
+    public virtual void OnCollisionEnter2D(Physical2D? otherPhysical, Contact<Collider2D> collision, Collider2D myCollider)
+    {
+    }
+
     /// <summary>Called when the pointer is pressed on a collider.</summary>
     public virtual void OnMouseDown()
     {
@@ -120,7 +125,7 @@ public abstract class Physical2D : Physical
         foreach (var collider in Colliders ?? [])
         {
             if (collider.Get<PhysicalCollisionListener2D>() == null)
-                collider.SceneObject.Add<PhysicalCollisionListener2D>().Initialize(this);
+                collider.SceneObject.Add<PhysicalCollisionListener2D>().Initialize(this, collider);
         }
     }
 

@@ -10,13 +10,15 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
     private const int HoverTime = 50;
 
     private Physical2D _physical = null!;
+    private Collider2D _collider = null!;
     private Timer? _hoverTimer;
     private bool _mouseEntered;
     private Service? _mouseDownService;
 
-    public void Initialize(Physical2D physical)
+    public void Initialize(Physical2D physical, Collider2D collider)
     {
         _physical = physical;
+        _collider = collider;
         _hoverTimer = physical.NewTimer(int.MaxValue, ongoing: true, "Hover Timer");
         _hoverTimer.Elapsed += OnMouseExit;
     }
@@ -50,6 +52,9 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
     public void TriggerStays(Collider2D other) => _physical.OnTriggerStay2D(Scope.GetPhysical(other));
 
     public void TriggerLeft(Collider2D other) => _physical.OnTriggerExit2D(Scope.GetPhysical(other));
+
+    public void CollisionEntered(Contact<Collider2D> collision) =>
+        _physical.OnCollisionEnter2D(Scope.GetPhysical(collision.Other), collision, _collider);
 
     protected override void Removed() => _hoverTimer?.Delete();
 
