@@ -28,7 +28,7 @@ internal sealed class SoundModule : FrameModule
         _isForPictures = host.Options.IsForPictures;
         HasDevice = host.Options.HasWindow && !_isForPictures;
         ContentPack.Register(
-            static (path, bytes) => AudioClip.Decode(bytes, PackPath.NameOf(path)),
+            static (path, bytes) => AudioClip.Open(bytes, PackPath.NameOf(path)),
             static path => AudioClip.Create(PackPath.NameOf(path), PlaceholderFrames, 1, BankFile.Frequency));
     }
 

@@ -1,16 +1,12 @@
 using System;
-using System.IO;
 using System.Runtime.InteropServices;
 using System.Threading;
-using NVorbis;
 
 namespace GameEngine;
 
 /// <summary>One sound of a loaded bank: unpacked when an event that needs it starts, given up when none does.</summary>
 internal sealed class SoundSource(BankSound sound, string bank)
 {
-    private const int DecodedAtOnce = 8192;
-
     /// <summary>Effects shorter than this must sound at once when they start, so they are decoded ahead and kept.</summary>
     private const int LongestPreloaded = 2 * BankFile.Frequency;
 
@@ -87,7 +83,7 @@ internal sealed class SoundSource(BankSound sound, string bank)
         try
         {
             if (sound.Packing == SoundPacking.Vorbis && sound.Frequency == BankFile.Frequency)
-                DecodeBitByBit(target);
+                target.FillBitByBit(sound.Bytes.ToArray());
             else
                 DecodeWhole(target);
         }
@@ -113,22 +109,5 @@ internal sealed class SoundSource(BankSound sound, string bank)
         for (var i = 0; i < samples.Length; i++)
             samples[i] = plain[i] / 32767f;
         target.Fill(samples, sound.Channels, sound.Frequency);
-    }
-
-    /// <summary>Long sounds begin to play while the rest is still being decoded.</summary>
-    private void DecodeBitByBit(PlayableSound target)
-    {
-        using var reader = new VorbisReader(new MemoryStream(sound.Bytes.ToArray()));
-        if (reader.Channels != target.Channels)
-            throw new InvalidDataException("The number of channels is wrong.");
-        var block = new float[DecodedAtOnce * reader.Channels];
-        var frame = 0;
-        for (int read; frame < target.Frames && (read = reader.ReadSamples(block, 0, block.Length)) > 0;)
-        {
-            var frames = Math.Min(read / reader.Channels, target.Frames - frame);
-            WaveFile.ToShorts(block.AsSpan(0, frames * reader.Channels), target.Data[(frame * reader.Channels)..]);
-            frame += frames;
-            target.Ready = frame;
-        }
     }
 }

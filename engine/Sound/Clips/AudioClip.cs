@@ -5,17 +5,27 @@ namespace GameEngine;
 /// <summary>Recorded or decoded sound in memory.</summary>
 public sealed class AudioClip : EngineObject
 {
-    private readonly float[] _data;
+    private readonly PackedSound? _packed;
+    private float[]? _data;
 
     private AudioClip(string name, float[] data, int channels, int frequency) : base(name)
     {
         _data = data;
+        Samples = data.Length / channels;
         Channels = channels;
         Frequency = frequency;
     }
 
+    private AudioClip(string name, PackedSound packed) : base(name)
+    {
+        _packed = packed;
+        Samples = packed.Frames;
+        Channels = packed.Channels;
+        Frequency = BankFile.Frequency;
+    }
+
     /// <summary>The number of samples per channel.</summary>
-    public int Samples => _data.Length / Channels;
+    public int Samples { get; }
 
     public int Channels { get; }
 
@@ -24,11 +34,16 @@ public sealed class AudioClip : EngineObject
     /// <summary>The length in seconds.</summary>
     public float Length => (float)Samples / Frequency;
 
-    /// <summary>All samples, interleaved.</summary>
-    public ReadOnlySpan<float> Data => _data;
+    /// <summary>All samples, interleaved. The first use decodes a song that is still packed, which takes a while.</summary>
+    public ReadOnlySpan<float> Data => Unpacked;
 
     /// <summary>Rises with every change of the samples.</summary>
     internal int Version { get; private set; }
+
+    /// <summary>Whether the samples have not been decoded, which playing the clip does not need.</summary>
+    internal bool IsPacked => _data == null;
+
+    private float[] Unpacked => _data ??= _packed!.Decode();
 
     /// <summary>A silent clip, to be filled with <see cref="SetData"/>.</summary>
     public static AudioClip Create(string name, int samples, int channels, int frequency)
@@ -47,12 +62,22 @@ public sealed class AudioClip : EngineObject
     /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
     public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
 
+    /// <summary>Reads a file like <see cref="Decode"/>, but keeps a song packed: many are loaded for each that is played.</summary>
+    /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
+    internal static AudioClip Open(byte[] bytes, string name) =>
+        PackedSound.TryOpen(bytes) is { } packed ? new AudioClip(name, packed) : Decode(bytes, name);
+
+    /// <summary>Converts the clip for the mixer.</summary>
+    /// <param name="now">Whether all samples must be there on return. Otherwise a packed song is decoded while it plays.</param>
+    internal PlayableSound ToPlayable(bool now) =>
+        _data == null ? _packed!.Play(now) : PlayableSound.From(_data, Channels, Frequency);
+
     /// <summary>Copies interleaved samples out, from the frame <paramref name="offset"/> on, as many as there are and fit.</summary>
     public bool GetData(float[] target, int offset)
     {
         if (offset < 0 || offset > Samples)
             return false;
-        var from = _data.AsSpan(offset * Channels);
+        var from = Unpacked.AsSpan(offset * Channels);
         from[..Math.Min(from.Length, target.Length)].CopyTo(target);
         return true;
     }
@@ -62,7 +87,7 @@ public sealed class AudioClip : EngineObject
     {
         if (offset < 0 || offset > Samples)
             return false;
-        var to = _data.AsSpan(offset * Channels);
+        var to = Unpacked.AsSpan(offset * Channels);
         source[..Math.Min(source.Length, to.Length)].CopyTo(to);
         Version++;
         return true;

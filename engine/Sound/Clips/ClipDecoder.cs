@@ -9,8 +9,9 @@ namespace GameEngine;
 /// <summary>Decodes WAV and Ogg Vorbis. The data is untrusted, so all of its header values are validated.</summary>
 internal static class ClipDecoder
 {
+    public const int LongestSeconds = 600;
+
     private const int MostChannels = 8;
-    private const int LongestSeconds = 600;
     private const int HighestFrequency = 384_000;
 
     private const int PcmFormat = 1;

@@ -63,11 +63,8 @@ public sealed class SoundPlayer : Component
     private bool HasEnded => _isPlaying && _head.Run == _run && !_head.IsRunning;
 
     /// <summary>Plays a clip at a place of the world, once, without a component.</summary>
-    public static void PlayAt(AudioClip clip, Vector3 place)
-    {
-        _ = SoundModule.Drive;
-        SoundModule.Players.PlayAt(PlayableSound.From(clip.Data, clip.Channels, clip.Frequency), place);
-    }
+    public static void PlayAt(AudioClip clip, Vector3 place) =>
+        SoundModule.Players.PlayAt(clip.ToPlayable(SoundModule.Drive.IsStepped), place);
 
     /// <summary>Plays from the beginning, or resumes if paused.</summary>
     public void Play()
@@ -83,7 +80,7 @@ public sealed class SoundPlayer : Component
             return;
         if (_sound == null || _version != _clip.Version)
         {
-            _sound = PlayableSound.From(_clip.Data, _clip.Channels, _clip.Frequency);
+            _sound = _clip.ToPlayable(SoundModule.Drive.IsStepped);
             _version = _clip.Version;
         }
 
@@ -118,8 +115,8 @@ public sealed class SoundPlayer : Component
         var head = SoundPlayers.NewHead();
         head.Volume = Volume;
         head.Pitch = Pitch;
-        _ = SoundModule.Drive;
-        SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, PlayableSound.From(clip.Data, clip.Channels, clip.Frequency)));
+        var sound = clip.ToPlayable(SoundModule.Drive.IsStepped);
+        SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, sound));
     }
 
     internal override void OnActivated()

@@ -1,11 +1,15 @@
 using System;
+using System.IO;
 using System.Runtime.InteropServices;
+using NVorbis;
 
 namespace GameEngine;
 
 /// <summary>Samples in the mixer's format: 16-bit mono or stereo at its sample rate, possibly still being decoded.</summary>
 internal sealed class PlayableSound
 {
+    private const int DecodedAtOnce = 8192;
+
     private readonly byte[] _bytes;
     private readonly int _offset;
     private volatile int _ready;
@@ -63,6 +67,23 @@ internal sealed class PlayableSound
         }
 
         Ready = Frames;
+    }
+
+    /// <summary>Decodes an Ogg Vorbis file of the mixer's frequency. A long sound begins to play while the rest is still being decoded.</summary>
+    public void FillBitByBit(byte[] vorbis)
+    {
+        using var reader = new VorbisReader(new MemoryStream(vorbis));
+        if (reader.Channels != Channels)
+            throw new InvalidDataException("The number of channels is wrong.");
+        var block = new float[DecodedAtOnce * reader.Channels];
+        var frame = 0;
+        for (int read; frame < Frames && (read = reader.ReadSamples(block, 0, block.Length)) > 0;)
+        {
+            var frames = Math.Min(read / reader.Channels, Frames - frame);
+            WaveFile.ToShorts(block.AsSpan(0, frames * reader.Channels), Data[(frame * reader.Channels)..]);
+            frame += frames;
+            Ready = frame;
+        }
     }
 
     private void FillChannels(ReadOnlySpan<float> samples, int channels, int frequency)

@@ -1,7 +1,9 @@
 using System;
 using System.IO;
 using System.Linq;
+using System.Threading;
 using GameEngine;
+using WrenfoldTools.Sound;
 using Xunit;
 
 namespace Tests.Sound;
@@ -55,6 +57,38 @@ public sealed class ClipTests
         BitConverter.TryWriteBytes(bytes.AsSpan(44), float.NaN);
         BitConverter.TryWriteBytes(bytes.AsSpan(48), 0.5f);
         Assert.Equal([0, 0.5f], AudioClip.Decode(bytes).Data.ToArray());
+    }
+
+    [Fact]
+    public void SongsStayPackedUntilTheirSamplesAreNeeded()
+    {
+        var file = Tone(seconds: 11);
+        var song = AudioClip.Open(file, "song");
+        var decoded = AudioClip.Decode(file);
+        Assert.Equal((decoded.Samples, 1, decoded.Frequency), (song.Samples, song.Channels, song.Frequency));
+        Assert.Equal(decoded.ToPlayable(now: true).Data, song.ToPlayable(now: true).Data);
+
+        var playing = song.ToPlayable(now: false);
+        Assert.True(SpinWait.SpinUntil(() => playing.Ready == playing.Frames, TimeSpan.FromMinutes(1)));
+        Assert.Equal(song.ToPlayable(now: true).Data, playing.Data);
+        Assert.True(song.IsPacked);
+        Assert.Equal(decoded.Data, song.Data);
+
+        song.SetData([1], 0);
+        Assert.Equal(short.MaxValue, song.ToPlayable(now: false).Data[0]);
+        Assert.False(AudioClip.Open(Tone(seconds: 9), "speech").IsPacked);
+    }
+
+    [Fact]
+    public void BrokenSongsAreRefusedAtLoadingAndCutOnesEndEarlier()
+    {
+        var file = Tone(seconds: 22);
+        Assert.Throws<InvalidDataException>(() => AudioClip.Open(file[..100], ""));
+        Assert.Throws<InvalidDataException>(static () => AudioClip.Open("OggS and then nonsense that no decoder takes"u8.ToArray(), ""));
+
+        var cut = AudioClip.Open(file[..(file.Length * 3 / 4)], "");
+        Assert.InRange(cut.Length, 10, 20);
+        Assert.Equal(cut.Samples, cut.Data.Length);
     }
 
     [Theory]
@@ -122,5 +156,11 @@ public sealed class ClipTests
             for (var i = 0; i < frames; i++)
                 host.Step();
         }
+    }
+
+    private static byte[] Tone(int seconds)
+    {
+        var samples = Enumerable.Range(0, seconds * BankFile.Frequency).Select(static i => MathF.Sin(i * MathF.Tau * 440 / BankFile.Frequency) / 2);
+        return SoundPacker.Ogg(AudioClip.Create("", samples.ToArray(), 1, BankFile.Frequency));
     }
 }
