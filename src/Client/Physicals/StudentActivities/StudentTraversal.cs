@@ -1,40 +1,51 @@
 using System.Collections;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.Areas;
+using Tech.Engine;
 using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Comes out of one door, walks to another and goes in; a little later the same again.</summary>
+/// <summary>Comes out of one doorway, walks to another and goes in; a little later the same again.</summary>
 public sealed class StudentTraversal(Area area, Student student) : StudentBehaviour(area, student)
 {
-    private static int SomeWhile => Rand.NextInt(5000, 10000);
+    /// <summary>Hides the student for 5 to 10 seconds.</summary>
+    protected override IEnumerator StartInternal()
+    {
+        Student.SetActive(false);
+        yield return Rand.NextInt(5000, 10000);
+    }
 
     protected override IEnumerator RunInternal()
     {
+        yield return StartInternal();
         var doors = AreaScope.CreateDoorwayPointsList();
         while (true)
         {
-            Student.SetActive(false);
-            yield return SomeWhile;
-            if (doors.Count < 2)
-                continue;
-            var start = Rand.RandomItem(doors);
-            Student.SetActive(true);
-            Student.ActorController.SetAsMobile();
-            Student.ActorController.Warp(start.A, Quaternion.Identity);
-            Student.LookAt(start.B, tween: false);
+            if (doors.Count >= 2)
+                yield return WalkBetween(doors);
+            yield return StartInternal();
+        }
+    }
 
-            var hasArrived = false;
-            for (var goal = Rand.RandomItem(doors.FindAll(door => door != start)); !hasArrived; goal = Rand.RandomItem(doors))
-            {
-                var pace = Rand.NextBool(0.5f) ? JourneySpeed.Walk : JourneySpeed.Best;
-                var journey = Student.ActorController.WalkToWorldPoint(goal.A, allowPartialPath: true, pace, waitAFrame: true);
-                journey?.JourneySucceeded += _ => hasArrived = true;
-                journey?.JourneyStuck += static stuck => stuck.Delete();
-                yield return journey;
-                yield return null;
-            }
+    private IEnumerator WalkBetween(List<Pair<Vector3, Vector3>> doors)
+    {
+        var start = Rand.RandomItem(doors);
+        Student.SetActive(true);
+        Student.MoveToTransform(new GeTransform(start.A));
+        Student.LookAt(start.B, tween: true);
+        Student.ActorController.SetAsMobile();
+
+        var hasArrived = false;
+        for (var goal = Rand.RandomItem(doors.FindAll(door => door != start)); !hasArrived; goal = Rand.RandomItem(doors))
+        {
+            var pace = Rand.NextBool(0.5f) ? JourneySpeed.Walk : JourneySpeed.Best;
+            var journey = Student.ActorController.WalkToWorldPoint(goal.A, allowPartialPath: true, pace, waitAFrame: true);
+            journey?.JourneySucceeded += _ => hasArrived = true;
+            journey?.JourneyStuck += static stuck => stuck.Delete();
+            yield return journey;
+            yield return null;
         }
     }
 }
