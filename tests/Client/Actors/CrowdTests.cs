@@ -65,6 +65,7 @@ public sealed class CrowdTests : EndToEndTestBase
     {
         var spot = Gather(
             new RuntimeObjectCrowdSpot { AllowHackysack = pastime == "Hackysack", AllowYoyo = pastime == "Yoyo", AllowPicnic = pastime == "Picnic" });
+        Assert.All(Groups.StudentsAt(spot), student => Assert.InRange(student.Position.Distance2D(spot.Position), 0.59f, 0.81f));
         World.PlacePlayer(spot.Position - new Vector3(1.2f, 0, 0));
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 2);

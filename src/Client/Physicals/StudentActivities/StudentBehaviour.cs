@@ -36,6 +36,10 @@ public abstract class StudentBehaviour : ActorBehaviour
         return Navigation.NearestPoint(point, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : point;
     }
 
+    /// <summary>Returns a copy of a transform, moved to a random point of the ground at a distance from it.</summary>
+    public static GeTransform Surrounding(GeTransform transform, float range) =>
+        new(GetRandomSurroundingPosition(transform.Position, range), transform.Rotation, transform.Scale);
+
     public override void Start()
     {
         _run?.Delete();
@@ -77,13 +81,5 @@ public abstract class StudentBehaviour : ActorBehaviour
 
         while (!master.IsLoaded)
             yield return null;
-    }
-
-    /// <summary>Hands somebody a toy, whose master has been loaded, for this run.</summary>
-    protected T PlaceIntoPropbone<T>(Student holder) where T : StudentToy
-    {
-        var toy = Run.SetDependant(AreaScope.CloneMaster<T>());
-        toy.PlayedBy(holder);
-        return toy;
     }
 }

@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Account;
 using Client.Areas;
 using Client.EditorWorldData;
-using Tech.Flow;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
 
 namespace Client.Physicals.StudentActivities;
@@ -10,12 +9,12 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Keeps a little ball in the air with both feet.</summary>
 public sealed class StudentHackysack(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentInvitingPlayer(area, student, spot)
 {
-    protected override InteractiveWorldObserver.Action Joining => InteractiveWorldObserver.Action.JoinHackysack;
+    private Hackysack? _hackysackForPlayer;
 
     protected override IEnumerator StartInternal()
     {
         yield return Run.NewBarrier(base.StartInternal(), LoadMaster(static scope => new Hackysack(scope)));
-        PlaceIntoPropbone<Hackysack>(Student);
+        PlaceIntoPropbone(AreaScope.CloneMaster<Hackysack>(), Student);
     }
 
     protected override IEnumerator RunFunStuffInternal()
@@ -24,9 +23,18 @@ public sealed class StudentHackysack(Area area, Student student, RuntimeObjectCr
         Play(Moves.HackysackEnter);
     }
 
-    protected override void Join(Player player, Transient visit)
+    protected override void Join(Player player)
     {
-        PlaceIntoPropbone<Hackysack>(player).DependsOn(visit);
+        base.Join(player);
+        _hackysackForPlayer = AreaScope.CloneMaster<Hackysack>();
+        PlaceIntoPropbone(_hackysackForPlayer, player);
         Play(Moves.HackysackEnter, player);
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinHackysack, null);
+    }
+
+    protected override void Leave(Player player)
+    {
+        base.Leave(player);
+        _hackysackForPlayer?.Delete();
     }
 }

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Linq;
-using Client.Account;
 using Client.Activities;
 using Client.Areas;
 using Client.Cinecameras;
@@ -9,94 +8,126 @@ using Client.EditorWorldData;
 using Client.Enums;
 using Client.Screens;
 using Client.Screens.Common;
+using Client.Sequences.CelebrateProgression;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>A pastime that the child joins by standing still beside it for a moment, and leaves by walking away.</summary>
+/// <summary>A pastime that the player joins by standing still beside the student for a moment, and leaves by walking away.</summary>
 public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentNonTraversal(area, student, spot)
 {
+    /// <summary>The player can join from less than this distance, in metres.</summary>
     public const float InvitingRange = 2;
 
-    /// <summary>How long the child has to stand still, in milliseconds.</summary>
+    /// <summary>How long the player has to stand still before joining, and the pause after a refused join, in milliseconds.</summary>
     public const int InvitingDelay = 2500;
 
-    /// <summary>After so many milliseconds the child may change its move.</summary>
+    /// <summary>The time between the repeated animations of a player who has joined, in milliseconds.</summary>
     public const int Interval = 5000;
 
     private const float CloseUpDistance = 5;
 
+    private Cinegroup? _closeUp;
+
     protected virtual bool CameraCloseUpEnabled => true;
 
-    /// <summary>What is noted when the child joins.</summary>
-    protected abstract InteractiveWorldObserver.Action Joining { get; }
+    /// <summary>Changes the animation of a player who has joined. It ends when the player leaves.</summary>
+    protected Timer? RepeatSchedule { get; set; }
 
     protected override IEnumerator RunInternal()
     {
         yield return StartInternal();
         Run.NewCoroutine(RunFunStuffInternal);
+        yield return Run.NewCoroutine(MakePlayerJoin);
+    }
+
+    /// <summary>The pastime itself.</summary>
+    protected abstract IEnumerator RunFunStuffInternal();
+
+    /// <summary>Lets the player take part.</summary>
+    protected virtual void Join(Player player)
+    {
+        if (CameraCloseUpEnabled)
+            _closeUp = CreateCloseUp(player);
+    }
+
+    /// <summary>Undoes <see cref="Join"/>.</summary>
+    protected virtual void Leave(Player player)
+    {
+        if (_closeUp is { IsDeleted: false })
+            _closeUp.Delete(LerpMode.Smooth);
+        _closeUp = null;
+        RepeatSchedule?.Delete();
+        RepeatSchedule = null;
+        // At once: a walk only begins when the animation has ended.
+        if (player is { IsDeleted: false, IsActive: true })
+            player.PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: CrossfadeDuration);
+    }
+
+    private static bool PlayerIsBusy() => GameWorldRuntime.Player is not { IsDeleted: false } player
+        || player.IsMoving
+        || player.Controller.IsInteractingWithNewInteractiveObject
+        || DialogueManager.Instance?.Current != null
+        || YesNoPrompt.Current != null
+        || ActivityManager.Instance?.Current != null
+        || CelebrateProgressionSequence.IsRunning
+        || AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true };
+
+    private static bool PlayerAlreadyJoinedThisOrOtherFunStuff() => GameWorldRuntime.Player.WorldActivity != null;
+
+    private IEnumerator MakePlayerJoin()
+    {
         while (true)
         {
-            if (GameWorldRuntime.Player is { } player && player.Position.Distance2D(Student.Position) < InvitingRange && !PlayerIsBusy(player))
-                yield return Invite(player, WaitForPlayerToMove(player));
-            yield return null;
+            if (PlayerIsBusy() || GameWorldRuntime.Player.Position.Distance2D(Student.Position) >= InvitingRange)
+            {
+                yield return null;
+                continue;
+            }
+
+            var watcher = WaitForPlayerToMove();
+            yield return watcher.NewTimer(InvitingDelay);
+            if (watcher.IsDeleted)
+                continue;
+            if (PlayerAlreadyJoinedThisOrOtherFunStuff())
+            {
+                yield return InvitingDelay;
+                watcher.Delete();
+                continue;
+            }
+
+            JoinUntil(watcher);
+            yield return watcher;
         }
     }
 
-    protected abstract IEnumerator RunFunStuffInternal();
-
-    /// <param name="visit">Ends when the child leaves, and takes along all that depends on it.</param>
-    protected abstract void Join(Player player, Transient visit);
-
-    private static bool PlayerIsBusy(Player player) => player.IsDeleted || !player.IsActive
-        || player.IsMoving || player.Controller.IsInteractingWithNewInteractiveObject
-        // Whatever else has the screen, a celebration or the wardrobe, has the child too.
-        || ScreenManager.Current is not GameWorldRuntime || player.Controller.DenialOfMoving || player.Controller.InteractBlockers.Count > 0
-        || DialogueManager.Instance?.Current != null || YesNoPrompt.Current != null || ActivityManager.Instance?.Current != null
-        || AreaManager.Instance?.Current?.InteractiveWorld is { IsInteracting: true };
-
-    private Service WaitForPlayerToMove(Player player)
+    /// <summary>Returns a service that ends as soon as the player moves or is busy.</summary>
+    private Service WaitForPlayerToMove()
     {
         var watcher = Run.NewService();
-        var place = player.Position;
+        var place = GameWorldRuntime.Player.Position;
         watcher.Tick += () =>
         {
-            if (PlayerIsBusy(player) || player.Position != place)
+            if (PlayerIsBusy() || GameWorldRuntime.Player.Position != place)
                 watcher.Delete();
         };
         return watcher;
     }
 
-    private IEnumerator Invite(Player player, Transient watcher)
+    private void JoinUntil(Transient watcher)
     {
-        yield return watcher.NewTimer(InvitingDelay);
-        if (watcher.IsDeleted)
-            yield break;
-        if (player.WorldActivity != null)
-        {
-            yield return InvitingDelay;
-            watcher.Delete();
-            yield break;
-        }
-
+        var player = GameWorldRuntime.Player;
+        Join(player);
         player.WorldActivity = watcher;
-        var closeUp = CameraCloseUpEnabled
-            ? GameCamera.CreateCloseUpOfPositions(Group.Append(player).Select(static member => member.Position), CloseUpDistance, LerpMode.Smooth)
-            : null;
-        watcher.Deleted += _ => Leave(player, closeUp);
-        InteractiveWorldObserver.Report(Joining, null);
-        Join(player, watcher);
-        yield return watcher;
+        watcher.Deleted += _ =>
+        {
+            Leave(player);
+            player.WorldActivity = null;
+        };
     }
 
-    private void Leave(Player player, Cinegroup? closeUp)
-    {
-        player.WorldActivity = null;
-        if (closeUp is { IsDeleted: false })
-            closeUp.Delete(LerpMode.Smooth);
-        // At once: the child wants to walk, and would have to wait for the end of a move.
-        if (player is { IsDeleted: false, IsActive: true })
-            player.PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: CrossfadeDuration);
-    }
+    /// <summary>Frames everybody at the spot together with the player.</summary>
+    private Cinegroup CreateCloseUp(Player player) => GameCamera.CreateCloseUpOfPositions(
+        Group.Append(player).Select(static member => member.Position), CloseUpDistance, LerpMode.Smooth);
 }

@@ -13,14 +13,13 @@ public sealed class StudentListening : StudentInvitingPlayer
     private static readonly Animation[] Listening = [Moves.IdleListening1, Moves.IdleListening2, Moves.IdleListening3];
 
     private readonly Student _speaker;
+    private Coroutine? _playerListening;
 
     public StudentListening(Area area, Student student, Student speaker, RuntimeObjectCrowdSpot spot) : base(area, student, spot)
     {
         _speaker = speaker;
         speaker.Deleted += _ => Stop();
     }
-
-    protected override InteractiveWorldObserver.Action Joining => InteractiveWorldObserver.Action.JoinTalking;
 
     protected override IEnumerator RunFunStuffInternal()
     {
@@ -31,7 +30,18 @@ public sealed class StudentListening : StudentInvitingPlayer
         }
     }
 
-    protected override void Join(Player player, Transient visit) => visit.NewCoroutine(() => Listen(player));
+    protected override void Join(Player player)
+    {
+        base.Join(player);
+        _playerListening = Run.NewCoroutine(() => Listen(player));
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinTalking, null);
+    }
+
+    protected override void Leave(Player player)
+    {
+        _playerListening?.Delete();
+        base.Leave(player);
+    }
 
     private IEnumerator Listen(Student who)
     {

@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Account;
 using Client.Areas;
 using Client.EditorWorldData;
-using Tech.Flow;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
 
@@ -17,8 +16,6 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
 
     private static readonly Animation[] Sitting = [Moves.IdleSitting1, Moves.IdleSitting2, Moves.IdleSitting3, Moves.IdleSitting4];
 
-    protected override InteractiveWorldObserver.Action Joining => InteractiveWorldObserver.Action.JoinPicnic;
-
     protected override IEnumerator StartInternal() => sfxEnabled ? BringPicnic(base.StartInternal()) : base.StartInternal();
 
     protected override IEnumerator RunFunStuffInternal()
@@ -31,14 +28,16 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
         }
     }
 
-    protected override void Join(Player player, Transient visit)
+    protected override void Join(Player player)
     {
+        base.Join(player);
         PlayAny(SittingDown, player);
-        visit.NewSchedule(Interval, () =>
+        RepeatSchedule = Run.NewSchedule(Interval, () =>
         {
             if (Rand.NextBool(0.5f))
                 PlayAny(Sitting, player);
         });
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinPicnic, null);
     }
 
     private IEnumerator BringPicnic(IEnumerator placement)

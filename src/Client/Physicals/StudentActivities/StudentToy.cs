@@ -8,11 +8,11 @@ public abstract class StudentToy(Scope scope) : Physical(scope)
 {
     public Student Student { get; private set; } = null!;
 
+    /// <summary>Records the holder, whose movements the toy follows from now on.</summary>
     public virtual void PlayedBy(Student student)
     {
         Student = student;
         DependsOn(student);
-        SetParentAndReset(student.PropBone);
         // Late, when the hand has its pose.
         var frames = EngineMessagesProxy.Instance;
         frames.OnLateUpdate += FollowHolder;

@@ -2,7 +2,6 @@ using System.Collections;
 using Client.Account;
 using Client.Areas;
 using Client.EditorWorldData;
-using Tech.Flow;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimController.StudentAnimControllerAnimations;
 
@@ -11,12 +10,12 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Plays with a yo-yo, and tries a trick now and then.</summary>
 public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentInvitingPlayer(area, student, spot)
 {
-    protected override InteractiveWorldObserver.Action Joining => InteractiveWorldObserver.Action.JoinYoyo;
+    private Yoyo? _yoyoForPlayer;
 
     protected override IEnumerator StartInternal()
     {
         yield return Run.NewBarrier(base.StartInternal(), LoadMaster(static scope => new Yoyo(scope)));
-        PlaceIntoPropbone<Yoyo>(Student);
+        PlaceIntoPropbone(AreaScope.CloneMaster<Yoyo>(), Student);
     }
 
     protected override IEnumerator RunFunStuffInternal()
@@ -29,15 +28,24 @@ public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSp
         }
     }
 
-    protected override void Join(Player player, Transient visit)
+    protected override void Join(Player player)
     {
-        PlaceIntoPropbone<Yoyo>(player).DependsOn(visit);
-        ChooseMove(player);
-        visit.NewSchedule(Interval, () =>
+        base.Join(player);
+        _yoyoForPlayer = AreaScope.CloneMaster<Yoyo>();
+        PlaceIntoPropbone(_yoyoForPlayer, player);
+        RepeatSchedule = Run.NewSchedule(Interval, () =>
         {
             if (Rand.NextBool(0.5f))
                 ChooseMove(player);
         });
+        ChooseMove(player);
+        InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinYoyo, null);
+    }
+
+    protected override void Leave(Player player)
+    {
+        base.Leave(player);
+        _yoyoForPlayer?.Delete();
     }
 
     private void ChooseMove(Student who)
