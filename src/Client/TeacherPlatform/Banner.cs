@@ -22,12 +22,16 @@ public sealed class Banner : Physical
     private const float FadeSeconds = 0.1f;
     private const float WelcomeLingers = 1;
 
+    /// <summary>The length of the logo's animation "Exit", which outlasts the banner's move.</summary>
+    private const float WelcomeExitSeconds = 0.45f;
+
     private readonly CultureSelector _cultureSelectorMaster;
     private readonly CultureDisplayButton _cultureDisplayButton;
     private BannerLayout _layout = null!;
     private Place _initial;
     private DisplayType _lastDisplay;
     private bool _blockingInput;
+    private Timer? _welcomeExit;
 
     public Banner(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: false)
     {
@@ -102,7 +106,12 @@ public sealed class Banner : Physical
         if (DisplayTypeLock is { IsDeleted: false })
             return DisplayTypeLock;
         DisplayTypeLock = displayLock;
-        displayLock?.Deleted += _ => BannerRunningCoro?.Delete();
+        displayLock?.Deleted += ended =>
+        {
+            BannerRunningCoro?.Delete();
+            if (DisplayTypeLock == ended)
+                DisplayTypeLock = null;
+        };
         CurrentDisplay = type;
         SetUpButtons(type);
         // An older change that ended later would have the last word.
@@ -168,14 +177,25 @@ public sealed class Banner : Physical
         if (!isInstant)
             yield return Gliding.Steps(MoveSeconds, share => MoveTo(from, to, share * share * (3 - 2 * share)));
         MoveTo(from, to, 1);
-        _layout.WelcomeAnimationSceneObject.Active = _layout.CoverRealElementsSceneObject.Active = type == DisplayType.FullScreen;
+        _layout.CoverRealElementsSceneObject.Active = type == DisplayType.FullScreen;
         _lastDisplay = type;
     }
 
     private void ShowWelcome(bool isShown)
     {
+        _welcomeExit?.Delete();
+        _welcomeExit = null;
         if (isShown)
+        {
+            _layout.WelcomeLogoAnimator.Rebind();
             _layout.WelcomeAnimationSceneObject.Active = _layout.CoverRealElementsSceneObject.Active = true;
+        }
+        else
+        {
+            _welcomeExit = NewTimerf(WelcomeExitSeconds);
+            _welcomeExit.Elapsed += () => _layout.WelcomeAnimationSceneObject.Active = false;
+        }
+
         _layout.WelcomeLogoAnimator.SetTrigger(isShown ? WelcomeLogoAnimations.Parameters.Enter : WelcomeLogoAnimations.Parameters.Exit);
         _layout.CoverRealElementsImage.FadeAlpha(isShown ? 1 : 0, isShown ? 0 : FadeSeconds, unscaled: true);
     }
