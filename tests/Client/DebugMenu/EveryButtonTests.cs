@@ -135,6 +135,9 @@ public sealed partial class EveryButtonTests : MenuTestBase
         Until(() => !navigation.IsNavigating);
         Press(label);
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
+
+        // The bar names each activity after its lesson, or nobody could tell them apart.
+        Assert.Contains(navigation.CurrentNavigationPackage!.Activities![0].Name, lessons.Select(static lesson => lesson.FullDisplayName));
         TeacherPlatform.Instance.OpenDefaultSection(shouldClearBreadCrumbs: true);
         Until(() => !navigation.IsNavigating && ActivityManager.Instance!.Current == null);
     }

@@ -26,7 +26,8 @@ public sealed class DebugTextDrawer : DebugMenuBase
         Text.Append("\nScreen: ").Append(ScreenManager.Current);
         if (Platform.Instance is { } platform)
             AppendNavigation(platform);
-        Gui.Box(Text.ToString(), _guiStyle ??= CreateBoxStyle());
+        // Unlike a box, a label lets taps through to the game.
+        Gui.Label(Text.ToString(), _guiStyle ??= CreateBoxStyle());
     }
 
     /// <param name="style">Created here if it is still null; the caller keeps it.</param>

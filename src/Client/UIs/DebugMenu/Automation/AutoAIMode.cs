@@ -51,7 +51,15 @@ public abstract class AutoAIMode : ScriptComponent
         else if (platform == null || platform.IsLoading)
             ScreensAutomate();
         else
-            AutoTP.DoAutomation();
+            AutomateTeacher();
+    }
+
+    private void AutomateTeacher()
+    {
+        // This activity has no player, and the one of an earlier activity must not stay behind.
+        if (_currentScreen is ActivitySequence)
+            activityManagement.DestroyCurrentActivity();
+        AutoTP.DoAutomation();
     }
 
     /// <summary>Steps the player of an activity once.</summary>

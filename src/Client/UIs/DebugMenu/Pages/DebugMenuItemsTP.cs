@@ -90,7 +90,7 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
         {
             if (lesson.DigitalActivities.Find(activity => activity.ID == activityId) is not { } found)
                 continue;
-            found.DisplayName = lesson.FullDisplayName;
+            found.Name = lesson.FullDisplayName;
             activities.Add(found);
         }
 
