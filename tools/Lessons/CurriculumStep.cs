@@ -37,7 +37,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 43;
+    public int Version => (ClipRecorder.Version * 100) + 45;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -79,7 +79,7 @@ public sealed class CurriculumStep : IContentStep
             _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
             var answeredWithNo = _units.SelectMany(static unit => unit.List("no")).ToHashSet(StringComparer.Ordinal);
             var sounds = Cultures.All.ToDictionary(
-                static culture => culture, culture => SpellingCatalog.Pronounce([.. words.Select(word => word.In(culture))], culture));
+                static culture => culture, culture => _spelling.SoundsOf([.. words.Select(word => word.In(culture))], culture));
             // Developers' menus ask for some words by their ids: any will do.
             var fixedIds = table.FixedDocuments.Where(static document => document.Kind == "Word").Select(static document => document.DocumentId).ToArray();
             foreach (var (place, word) in words.Index())
@@ -224,7 +224,7 @@ public sealed class CurriculumStep : IContentStep
         {
             var phonics = new Dictionary<string, List<DocumentLink<PhonicDocument>>>();
             var shared = new Dictionary<string, DocumentLink<PhonicDocument>>(StringComparer.Ordinal);
-            var spelled = Cultures.All.ToDictionary(static culture => culture, culture => _spelling.Spell(word.In(culture), sounds[culture]) ?? []);
+            var spelled = Cultures.All.ToDictionary(static culture => culture, culture => _spelling.Spell(word.In(culture), sounds[culture], culture) ?? []);
             foreach (var culture in Cultures.All)
             {
                 if (spelled[culture].Count == 0)
@@ -253,11 +253,9 @@ public sealed class CurriculumStep : IContentStep
             var picture = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
             if (!Array.Exists(PictureEndings, ending => context.Exists($"assets/{picture}{ending}")))
                 context.Problem(WordCatalog.File, word.Line, word.Word, $"there is no picture {picture}");
-            // What sounds alike in both kinds of English is recorded once; an "r" never does, though it is taught alike.
-            var isAlike = word.Word == word.American
-                && !word.Word.Contains('r', StringComparison.Ordinal)
-                && sounds[Cultures.British].SequenceEqual(sounds[Cultures.American]);
-            _lexicons[word] = isAlike ? null : _spelling.Lexicon(word.Word, sounds[Cultures.British]);
+            // The voices are American, and what sounds alike in both kinds of English is recorded once.
+            var lexicons = Cultures.All.Select(culture => SpellingCatalog.Lexicon(word.Word, spelled[culture], culture)).Distinct().ToArray();
+            _lexicons[word] = lexicons.Length == 1 || spelled[Cultures.British].Count == 0 ? null : lexicons[0];
             var clip = Say("Narrator", word.Word, word, static text => text);
             _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = clip, TexturePath = picture + ".png" });
             return new TaughtWord(word, link, shared);
@@ -267,7 +265,7 @@ public sealed class CurriculumStep : IContentStep
         {
             var phoneme = _documents.Add(part.Sound, () => new PhonemeDocument { Name = $"/{part.Sound}/" });
             if (_recorded.Add(part.Sound))
-                _assets.Add<PhonemeAssetMapping>(phoneme, new { AudioClipPath = _voices.Sound(part.Speech) });
+                _assets.Add<PhonemeAssetMapping>(phoneme, new { AudioClipPath = _voices.Sound(part.Rule) });
             return _documents.Add($"{part.Letters} {part.Sound}", () => new PhonicDocument
             {
                 Name = $"{part.Letters} /{part.Sound}/",

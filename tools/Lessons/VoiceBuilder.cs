@@ -1,3 +1,4 @@
+using System.Linq;
 using Tech.General;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
@@ -11,6 +12,10 @@ internal sealed class VoiceBuilder(ContentContext context)
 
     private readonly ClipRecorder _recorder = new(SoundSources.Of(context));
 
+    /// <summary>The asset of a recording in one kind of English.</summary>
+    public static string PathOf(string voice, string culture, string name) =>
+        $"{Folder}{voice}/Localised/{culture}/{AssetHelper.SanitizeMemberName(name)}";
+
     /// <summary>Has somebody say something in one kind of English.</summary>
     /// <param name="voice">The enumeration of the voice's recordings.</param>
     /// <param name="name">What the recording is called in all kinds of English.</param>
@@ -18,17 +23,24 @@ internal sealed class VoiceBuilder(ContentContext context)
     /// <returns>The path by which the program asks for it.</returns>
     public string Say(string voice, string name, string text, string culture, string? lexicon)
     {
-        name = AssetHelper.SanitizeMemberName(name);
-        _recorder.Add($"{Folder}{voice}/Localised/{culture}/{name}", voice.ToLowerInvariant(), text, lexicon);
-        return $"{Folder}{voice}/{name}.wav";
+        _recorder.Add(PathOf(voice, culture, name), voice.ToLowerInvariant(), text, lexicon);
+        return $"{Folder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
     }
 
-    /// <summary>A single sound, which is the same in all kinds of English.</summary>
-    public string Sound(string speech)
+    /// <summary>Has a single sound spoken, once if it is the same in both kinds of English.</summary>
+    public string Sound(SpellingRule rule)
     {
-        var path = $"{Folder}Phonemes/{speech.Replace(' ', '-')}";
-        _recorder.Add(path, "narrator", $"/{speech}/");
-        return path + ".wav";
+        var spoken = Cultures.All.Select(culture => rule.Speech[culture]).Distinct().ToArray();
+        var name = string.Join("-or-", spoken).Replace(' ', '-');
+        if (spoken.Length == 1)
+            _recorder.Add($"{Folder}Phonemes/{name}", "narrator", $"/{spoken[0]}/");
+        else
+        {
+            foreach (var culture in Cultures.All)
+                _recorder.Add($"{Folder}Phonemes/Localised/{culture}/{name}", "narrator", $"/{rule.Speech[culture]}/");
+        }
+
+        return $"{Folder}Phonemes/{name}.wav";
     }
 
     public void Record() => _recorder.Record(context);

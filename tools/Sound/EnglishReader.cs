@@ -14,7 +14,9 @@ namespace WrenfoldTools.Sound;
 internal sealed partial class EnglishReader
 {
     /// <summary>Stands in a text for a word that the lexicon pronounces: no other text may learn it.</summary>
-    private const string OwnWord = "wrenfoldword";
+    internal const string OwnWord = "wrenfoldword";
+
+    private const string Separator = " nil : ";
 
     private const string End = "that is all";
 
@@ -81,7 +83,7 @@ internal sealed partial class EnglishReader
         if (text is ['/', .. var sounds, '/'])
         {
             text = OwnWord;
-            lexicon = $"{OwnWord} nil : {sounds}1";
+            lexicon = $"{OwnWord}{Separator}{sounds}1";
         }
         if (lexicon != null)
             text = Learn(text, lexicon);
@@ -98,13 +100,20 @@ internal sealed partial class EnglishReader
         throw new ContentException($"festival ended at \"{text}\": is the package festvox-us-slt-hts installed?");
     }
 
-    /// <summary>Puts a made-up word into the text, with the sounds of the lexicon; the newest entry of a word counts.</summary>
+    /// <summary>Puts a made-up word into the text in place of the word or words that the lexicon pronounces.</summary>
+    /// <returns>The text and the sounds of the made-up word.</returns>
+    internal static (string Text, string Sounds) Replace(string text, string lexicon)
+    {
+        var pieces = lexicon.Split(Separator);
+        return (Regex.Replace(text, $@"\b{Regex.Escape(pieces[0])}\b", OwnWord, RegexOptions.IgnoreCase), pieces[1]);
+    }
+
+    /// <summary>Has the program learn the made-up word; the newest entry of a word counts.</summary>
     private string Learn(string text, string lexicon)
     {
-        var pieces = lexicon.Split(" : ");
-        var word = pieces[0].Split(' ')[0];
-        _process.StandardInput.WriteLine($"(lex.add.entry '(\"{OwnWord}\" n ({Syllables(pieces[1].Split(' '))})))");
-        return Regex.Replace(text, $@"\b{Regex.Escape(word)}\b", OwnWord, RegexOptions.IgnoreCase);
+        (text, var sounds) = Replace(text, lexicon);
+        _process.StandardInput.WriteLine($"(lex.add.entry '(\"{OwnWord}\" n ({Syllables(sounds.Split(' '))})))");
+        return text;
     }
 
     /// <summary>Each vowel has a syllable, with one consonant before it and all others behind the vowel before.</summary>

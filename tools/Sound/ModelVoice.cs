@@ -15,6 +15,8 @@ internal static class ModelVoice
     /// <summary>What the voice itself has, in hertz.</summary>
     public const double Pitch = 172;
 
+    public const int Frequency = 32_000;
+
     /// <summary>How much the sounds of a word vary. The model's default makes short words burst; this value gave the best recognition rate.</summary>
     private const string Contrast = "0.55";
 
@@ -23,7 +25,6 @@ internal static class ModelVoice
     private const float LowShare = 0.255f;
     private const float HighShare = 0.69f;
 
-    private const int Frequency = 32_000;
     private const string Model = "/usr/share/festival/voices/us/cmu_us_slt_arctic_hts/hts/cmu_us_slt_arctic_hts.htsvoice";
 
     /// <param name="labels">What is said, as <see cref="EnglishReader"/> writes it.</param>

@@ -13,16 +13,27 @@ internal static class SingleSound
 
     private const double Silence = 0.1;
 
+    private const double VowelSeconds = 0.45;
+
     /// <summary>The voice needs so long before a consonant without a vowel is clean, and spoils its end.</summary>
     private const double Unclean = 0.2;
 
     private const double UncleanEnd = 0.08;
 
-    /// <param name="sounds">What stands between the slashes: "m", or "k s" for the letter x.</param>
+    /// <param name="sounds">What stands between the slashes: "m", "k s" for the letter x, or "ao 250" for a vowel of 250 ms; "pau" is silence.</param>
     /// <param name="settings">Options of the voice.</param>
     public static AudioClip Speak(string sounds, IEnumerable<string> settings)
     {
-        var clip = ModelVoice.Speak(Read(sounds), ["-vp", .. settings]);
+        var vowelSeconds = VowelSeconds;
+        if (sounds.Split(' ') is [var vowel, var milliseconds] && int.TryParse(milliseconds, out var length))
+        {
+            sounds = vowel;
+            vowelSeconds = length / 1000.0;
+        }
+        if (sounds == "pau")
+            return AudioClip.Create("", new float[(int)(Silence * ModelVoice.Frequency)], 1, ModelVoice.Frequency);
+
+        var clip = ModelVoice.Speak(Read(sounds, vowelSeconds), ["-vp", .. settings]);
         if (!IsHeldConsonant(sounds))
             return clip;
         var held = clip.Data[(int)((Silence + Unclean) * clip.Frequency)..^(int)((Silence + UncleanEnd) * clip.Frequency)].ToArray();
@@ -38,7 +49,7 @@ internal static class SingleSound
 
     private static bool IsHeldConsonant(string sound) => sound is "m" or "n" or "ng" or "l" or "r" or "f" or "v" or "s" or "z" or "sh" or "zh" or "th" or "dh";
 
-    private static string Read(string sounds)
+    private static string Read(string sounds, double vowelSeconds)
     {
         var labels = new StringBuilder();
         var isAlone = !sounds.Contains(' ');
@@ -55,7 +66,7 @@ internal static class SingleSound
                 "p" or "t" or "k" or "b" or "d" or "g" or "ch" or "jh" or "hh" => Math.Max(0.1, natural / 1e7),
                 "w" or "y" => 0.25,
                 _ when IsHeldConsonant(sounds) => Unclean + 0.45 + UncleanEnd,
-                _ when isAlone => 0.45,
+                _ when isAlone => vowelSeconds,
                 _ => Math.Max(0.15, 1.5 * natural / 1e7),
             };
             var end = time + (long)Math.Round(length * 200) * Tick;

@@ -1,8 +1,12 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using System.Text.RegularExpressions;
+using GameEngine;
 using Tech.Speech;
+using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
 using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Sound;
@@ -16,9 +20,19 @@ public sealed partial class SoundHearing(SoundBuild build)
     /// <summary>The recogniser chooses from so many words or a few more: the more there are, the harder it gets.</summary>
     private const int Choices = 16;
 
+    /// <summary>The share of all lines that must be understood.</summary>
+    private const double Goal = 0.95;
+
+    /// <summary>The narrator says the words of the curriculum.</summary>
+    private const string TaughtWords = "Narrator";
+
+    private const string Pack = "build/content/content.pack";
+
     public int Run(string filter)
     {
-        // "Narrator" are the clips of that voice.
+        if (filter == TaughtWords)
+            return HearTaughtWords();
+        // The name of another voice means its clips.
         var clips = ClipStep.Lines(SoundSources.In("content")).Where(line => line.Path.Contains($"/VoiceOver/{filter}/", StringComparison.Ordinal));
         var lines = clips.Select(static line => (line.Speaker, line.Text)).ToArray();
         if (lines.Length == 0)
@@ -41,6 +55,34 @@ public sealed partial class SoundHearing(SoundBuild build)
         var clips = lines.AsParallel().AsOrdered().Select(line => SpokenClip.Record(build.Speech.Speak(build.Cast[line.Speaker], line.Text))).ToArray();
         using var host = new ListeningHost();
         host.Load();
+        return Hear(lines, clips);
+    }
+
+    /// <summary>Listens to the words of the curriculum as they are packed, in both kinds of English.</summary>
+    private static int HearTaughtWords()
+    {
+        if (!File.Exists(Pack))
+            throw new ArgumentException("Build the content first.");
+        var context = new ContentContext(new ContentView(new SourceTree("content", "build/content/files")), "words", [WordCatalog.File]);
+        // Decoys come from the same level, as in the games.
+        var words = WordCatalog.Read(context).OrderBy(static word => word.Level, StringComparer.Ordinal).ToArray();
+        using var host = new ListeningHost();
+        host.Load();
+        ContentPack.Mount(Pack);
+        var isGood = true;
+        foreach (var culture in Cultures.All)
+        {
+            var lines = Array.ConvertAll(words, word => (culture, word.In(culture)));
+            var clips = Array.ConvertAll(
+                words, word => SpokenClip.Record(ContentPack.LoadOrPlaceholder<AudioClip>(VoiceBuilder.PathOf(TaughtWords, culture, word.Word))));
+            isGood &= Hear(lines, clips) == 0;
+        }
+
+        return isGood ? 0 : 1;
+    }
+
+    private static int Hear((string Speaker, string Text)[] lines, AudioClip[] clips)
+    {
         var right = 0;
         for (var i = 0; i < lines.Length; i++)
         {
@@ -55,7 +97,7 @@ public sealed partial class SoundHearing(SoundBuild build)
         }
 
         Console.WriteLine($"{right} of {lines.Length} lines understood.");
-        return right >= lines.Length * 0.95 ? 0 : 1;
+        return right >= lines.Length * Goal ? 0 : 1;
     }
 
     /// <summary>The line as the recogniser's dictionary writes it.</summary>

@@ -60,9 +60,14 @@ public sealed class SpeechMaker(SoundCache cache)
             arguments.AddRange(["--setf", Setting("duration_stretch", speaker.Slow * speaker.Small)]);
             if (speaker.Hz > 0)
                 arguments.AddRange(["--setf", Setting("int_f0_target_mean", speaker.Hz / speaker.Small)]);
-            File.WriteAllText(words, lexicon + "\n");
             if (lexicon != null)
+            {
+                // One entry can't stand for several words, such as "ice cream".
+                (text, var phones) = EnglishReader.Replace(text, lexicon);
+                File.WriteAllText(words, $"{EnglishReader.OwnWord} nil : {phones}\n");
                 arguments.AddRange(["-add_lex", words]);
+            }
+
             // Without -t a single word would be taken for a file.
             arguments.AddRange(text is ['/', .. var sounds, '/'] ? ["-p", $"pau {sounds} pau"] : ["-t", text]);
             ExternalProgram.Run("flite", "flite", [.. arguments]);

@@ -25,7 +25,7 @@ public sealed class LessonBuildTests : CurriculumTest
 
     public LessonBuildTests()
     {
-        foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "sounds/cast.json", "sounds/mix.json" })
+        foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "rules/pronunciations.tsv", "sounds/cast.json", "sounds/mix.json" })
             Write(file, File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", file)));
         string[] levels = ["Intro", "A", "B", "C", "D", "E", "F", "G", "H", "I"];
         Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tIt's a _\n")));
@@ -85,6 +85,29 @@ public sealed class LessonBuildTests : CurriculumTest
         var renamed = Load();
         Assert.Equal("Animals 1", renamed.Name);
         Assert.Equal(lesson.Guid, renamed.Guid);
+    }
+
+    [Theory]
+    [InlineData("ball", "b a/ɔː ll/l", "b a/ɔː ll/l")]
+    [InlineData("scissors", "sc/s i/ɪ ss/z or/ər s/z", "sc/s i/ɪ ss/z or/ər s/z")]
+    [InlineData("monkey", "m o/ʌ n/ŋ k ey/iː", "m o/ʌ n/ŋ k ey/iː")]
+    [InlineData("cake", "c/k a/eɪ k e/silent", "c/k a/eɪ k e/silent")]
+    [InlineData("car", "c/k ar/ɑːr", "c/k ar/ɑːr")]
+    [InlineData("bath", "b a/ɑː th/θ", "b a/æ th/θ")]
+    public void LettersFindTheirSounds(string word, string british, string american)
+    {
+        var words = File.ReadAllText(Path.Combine(_folder, "words.tsv"));
+        Write("words.tsv", words.Replace("tomato", word));
+        Write($"assets/Activities/Common/Content/Pictures/{char.ToUpperInvariant(word[0])}{word[1..]}.svg", "<svg/>");
+        Load();
+        Assert.Equal(british, Sounds());
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: false, setDevicePrefs: false);
+        Load();
+        Assert.Equal(american, Sounds());
+
+        string Sounds() => string.Join(' ', CollectionManager.CurriculumWordCollection.First(known => known.Text == word).Phonics!
+            .Select(static phonic => (Letters: phonic!.Grapheme!.Symbol!, Sound: phonic.Phoneme!.Name!.Trim('/')))
+            .Select(static part => part.Letters == part.Sound ? part.Letters : $"{part.Letters}/{part.Sound}"));
     }
 
     [Fact]
