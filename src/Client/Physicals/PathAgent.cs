@@ -5,25 +5,45 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Walks something that is no actor to a point, and says why it has stopped.</summary>
+/// <summary>Walks a navigation agent that belongs to no actor to a point, and reports why it has stopped.</summary>
 public sealed class PathAgent : Transient
 {
-    private const int PathSearchAttempts = 2;
-    private const float CheckInterval = 0.1f;
-    private const float DecelerationValue = 10000;
+    /// <summary>How many paths are calculated for one walk, including those after getting stuck.</summary>
+    public const int PathSearchAttempts = 2;
+
+    /// <summary>In seconds.</summary>
+    public const float PathSearchInterval = 0.1f;
+
+    /// <summary>The acceleration with which the agent brakes.</summary>
+    public const float DecelerationValue = 10000;
+
+    /// <summary>The least progress between two checks, in metres. An agent this close to the end of its path has arrived.</summary>
+    public const float StuckCheckDistance = 0.01f;
+
+    /// <summary>In seconds.</summary>
+    public const float StuckCheckInterval = 0.1f;
+
+    /// <summary>How many checks without progress one path may have.</summary>
+    private const int MaxStuckChecks = 3;
+
+    /// <summary>How many frames the navmesh needs to close the hole of a removed obstacle.</summary>
     private const int RebakeFrames = 3;
 
-    /// <summary>So near is there, and less progress between two checks is none.</summary>
-    private const float Hair = 0.01f;
-
-    private const int ChecksWithoutProgress = 4;
+    /// <summary>How far from the destination the navmesh may be, in metres.</summary>
+    private const float NavMeshReach = 1000;
 
     private readonly NavAgent _agent;
     private readonly PathAnimator _animator;
     private readonly float _accelerationValue;
+    private readonly NavPath _currentPath = new();
     private Transient? _stateCoro;
+    private Vector3 _worldDestination;
+    private Vector3 _navmeshDestination;
     private Future<StopReason>? _currentJourney;
     private NavObstacle? _obstacle;
+
+    /// <summary>How many frames are left to wait for the navmesh. A new walk waits for those that the last one has not.</summary>
+    private int _rebakeFrames;
 
     public PathAgent(NavAgent agent, PathAnimator animator)
     {
@@ -42,35 +62,36 @@ public sealed class PathAgent : Transient
         SceneObjectOrNavMeshInactive = 4,
     }
 
+    /// <summary>Whether the agent stands still as an obstacle that others walk around.</summary>
     public bool IsStatic => _obstacle != null;
 
     public bool IsStopped => IsNullOrDeleted(_stateCoro);
 
-    private bool IsDisabled => !_agent.Exists() || !_agent.SceneObject.ActiveInScene || _agent.Enabled && !_agent.IsOnMesh;
+    private bool IsDisabled => !_agent.Exists() || !_agent.SceneObject.ActiveInScene || (_agent.Enabled && !_agent.IsOnMesh);
 
     public void MoveTo(Vector3 destination)
     {
         Stop(StopReason.NewJourney);
-        _stateCoro = NewCoroutine(() => Walk(destination), startImmediate: false);
+        SetOut(destination);
     }
 
     /// <returns>Why the walk has ended; deleting it ends the walk.</returns>
     public Future<StopReason> MoveToFuture(Vector3 destination)
     {
-        MoveTo(destination);
+        Stop(StopReason.NewJourney);
+        // Created before the walk begins, because the walk of a disabled agent ends at once.
         var journey = _currentJourney = NewFuture<StopReason>();
-        journey.Deleted += _ =>
-        {
-            if (_currentJourney == journey)
-                Stop();
-        };
+        journey.Deleted += _ => CurrentJourneyDeleted(journey);
+        SetOut(destination);
         return journey;
     }
 
-    /// <param name="setAsStatic">Whether others have to walk around it from now on.</param>
+    /// <param name="reason">What the result of the walk will say; null for <see cref="StopReason.Stopped"/>.</param>
+    /// <param name="setAsStatic">Whether the agent becomes an obstacle for others.</param>
     public void Stop(StopReason? reason = null, bool setAsStatic = false)
     {
         _stateCoro?.Delete();
+        _stateCoro = null;
         if (setAsStatic && _obstacle == null)
         {
             _agent.Enabled = false;
@@ -78,58 +99,132 @@ public sealed class PathAgent : Transient
         }
 
         Decelerate();
-        var journey = _currentJourney;
-        _currentJourney = null;
-        if (journey is { IsDeleted: false })
+        // At the end, because a listener may start the next walk.
+        if (_currentJourney is { IsDeleted: false } journey)
             journey.SetValue(reason ?? StopReason.Stopped);
     }
 
-    private IEnumerator Walk(Vector3 destination)
+    private void SetOut(Vector3 destination)
     {
-        var frames = _obstacle == null ? 0 : RebakeFrames;
-        _obstacle?.Destroy();
-        _obstacle = null;
-        while (frames-- > 0)
-            yield return null;
-
-        var path = new NavPath();
-        for (var attempt = 0; attempt < PathSearchAttempts && !IsDisabled; attempt++)
-        {
-            _agent.Enabled = true;
-            yield return _agent.FindPath(destination, path) && _agent.SetPath(path) ? Travel() : CheckInterval;
-        }
-
-        Stop(IsDisabled ? StopReason.SceneObjectOrNavMeshInactive : StopReason.Stuck);
+        _worldDestination = destination;
+        _stateCoro = NewCoroutine(Walk);
     }
 
-    /// <summary>Comes back only if the agent does not arrive.</summary>
-    private IEnumerator Travel()
+    private void CurrentJourneyDeleted(Future<StopReason> journey)
     {
-        _agent.Acceleration = _accelerationValue;
-        _agent.IsStopped = false;
-        _animator.Accelerate();
-        var before = _agent.RemainingDistance;
-        var checkIn = CheckInterval;
-        var stuck = 0;
-        while (stuck < ChecksWithoutProgress && !IsDisabled)
+        if (!journey.Available)
+            journey.SetValue(StopReason.Stopped);
+        if (journey == _currentJourney)
+            Stop();
+    }
+
+    private IEnumerator Walk()
+    {
+        RemoveObstacle();
+        while (_rebakeFrames > 0)
         {
-            if (_agent.RemainingDistance <= Hair)
-                Stop(StopReason.Arrived);
+            _rebakeFrames--;
             yield return null;
-            if ((checkIn -= DeltaTimeSeconds) >= 0)
+        }
+
+        if (IsDisabled)
+        {
+            Stop(StopReason.SceneObjectOrNavMeshInactive);
+            yield break;
+        }
+
+        _agent.Enabled = true;
+        for (var attempt = 0; attempt < PathSearchAttempts; attempt++)
+        {
+            if (IsDisabled)
+            {
+                Stop(StopReason.SceneObjectOrNavMeshInactive);
+                yield break;
+            }
+
+            if (FindAPath())
+            {
+                yield return null;
+                yield return TravelPath();
+            }
+            else
+            {
+                yield return PathSearchInterval;
+            }
+        }
+
+        Stop(StopReason.Stuck);
+    }
+
+    private void RemoveObstacle()
+    {
+        if (_obstacle == null)
+            return;
+        _obstacle.Destroy();
+        _obstacle = null;
+        _rebakeFrames = RebakeFrames;
+    }
+
+    private bool FindAPath()
+    {
+        var isNearMesh = Navigation.NearestPoint(_worldDestination, NavMeshReach, NavMeshMasks.AllAreas, out var nearest);
+        _navmeshDestination = isNearMesh ? nearest : _worldDestination;
+        return _agent.FindPath(_worldDestination, _currentPath) && _agent.SetPath(_currentPath);
+    }
+
+    /// <summary>Ends the walk, or returns when the agent is stuck.</summary>
+    private IEnumerator TravelPath()
+    {
+        Accelerate();
+        var checkIn = StuckCheckInterval;
+        var lastPathDistance = _agent.RemainingDistance;
+        var lastWorldDistance = WorldDistance();
+        var stuckCount = 0;
+        while (stuckCount <= MaxStuckChecks)
+        {
+            if (_agent.IsOnMesh && _agent.RemainingDistance <= StuckCheckDistance)
+            {
+                Stop(StopReason.Arrived);
+                yield break;
+            }
+
+            if (IsDisabled)
+            {
+                Stop(StopReason.SceneObjectOrNavMeshInactive);
+                yield break;
+            }
+
+            yield return null;
+            checkIn -= DeltaTimeSeconds;
+            if (checkIn >= 0)
                 continue;
-            stuck += before - _agent.RemainingDistance < Hair ? 1 : 0;
-            before = _agent.RemainingDistance;
-            checkIn = CheckInterval;
+            checkIn = StuckCheckInterval;
+            var pathDistance = _agent.RemainingDistance;
+            var worldDistance = WorldDistance();
+            if (lastWorldDistance - worldDistance < StuckCheckDistance && lastPathDistance - pathDistance < StuckCheckDistance)
+                stuckCount++;
+            lastPathDistance = pathDistance;
+            lastWorldDistance = worldDistance;
         }
 
         Decelerate();
     }
 
+    private float WorldDistance() => Vector3.Distance(_agent.Transform.Position, _navmeshDestination);
+
+    private void Accelerate()
+    {
+        _agent.Acceleration = _accelerationValue;
+        if (_agent.IsOnMesh)
+            _agent.IsStopped = false;
+        _animator.Accelerate();
+    }
+
     private void Decelerate()
     {
         _agent.Acceleration = DecelerationValue;
-        _agent.IsStopped = true;
+        if (_agent.IsOnMesh)
+            _agent.IsStopped = true;
         _animator.Decelerate();
     }
 }

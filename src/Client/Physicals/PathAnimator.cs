@@ -4,13 +4,19 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Eases the walk of an animator towards the speed of an agent.</summary>
+/// <summary>Eases the walk of an animator towards the relative speed of a navigation agent.</summary>
 public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
 {
-    /// <summary>The share of the difference that is made up in a second.</summary>
-    private const float Easing = 5;
+    /// <summary>The share of the difference that is made up per second while the walk gets faster.</summary>
+    public const float AccelLerp = 5;
 
-    private const float DecelDistance = 0.05f;
+    /// <summary>The same while the walk gets slower.</summary>
+    public const float DecelLerp = 5;
+
+    /// <summary>How far before the end of the path the legs begin to rest, in metres.</summary>
+    public const float DecelDistance = 0.05f;
+
+    /// <summary>From this walk speed on, the first step is done.</summary>
     private const float FirstStepSpeed = 0.8f;
 
     private bool _firstStepPending;
@@ -23,10 +29,14 @@ public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
         set => animator.SetFloat(ActorAnimations.Parameters.WalkSpeed, value);
     }
 
-    /// <summary>The first step is taken briskly, however slowly the agent sets out.</summary>
-    public void Accelerate() => _firstStepPending = _running = true;
+    /// <summary>Starts with a brisk first step, however slowly the agent sets out.</summary>
+    public void Accelerate()
+    {
+        _firstStepPending = true;
+        _running = true;
+    }
 
-    public void Decelerate() => _firstStepPending = _running = false;
+    public void Decelerate() => _running = false;
 
     protected override void Step()
     {
@@ -37,8 +47,18 @@ public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
             return;
         }
 
-        var target = _firstStepPending ? 1 : _running && agent.RemainingDistance > DecelDistance ? Journey.ShareOfTopSpeed(agent) : 0;
-        AnimSpeed = _currentAnimSpeed = float.Lerp(_currentAnimSpeed, target, Math.Min(1, DeltaTimeSeconds * Easing));
-        _firstStepPending &= _currentAnimSpeed < FirstStepSpeed;
+        var target = TargetSpeed();
+        var lerp = target > _currentAnimSpeed ? AccelLerp : DecelLerp;
+        _currentAnimSpeed = float.Lerp(_currentAnimSpeed, target, Math.Min(1, DeltaTimeSeconds * lerp));
+        if (_currentAnimSpeed >= FirstStepSpeed)
+            _firstStepPending = false;
+        AnimSpeed = _currentAnimSpeed;
+    }
+
+    private float TargetSpeed()
+    {
+        if (_firstStepPending)
+            return 1;
+        return _running && agent.RemainingDistance > DecelDistance ? Journey.ShareOfTopSpeed(agent) : 0;
     }
 }

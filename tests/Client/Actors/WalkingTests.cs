@@ -158,17 +158,27 @@ public sealed class WalkingTests : EndToEndTestBase
         var agent = Child.Controller.Agent;
         var animator = Child.Controller.Animator;
         var walker = Here.SetDependant(new PathAgent(agent, Here.SetDependant(new PathAnimator(animator, agent))));
-        var first = walker.MoveToFuture(start + Vector3.UnitX);
+
+        var halted = walker.MoveToFuture(start + Vector3.UnitX);
         walker.Stop(setAsStatic: true);
-        var second = walker.MoveToFuture(start + Vector3.UnitX);
-        var third = walker.MoveToFuture(start - Vector3.UnitX);
-        Until(() => third.IsDeleted, 3);
-        var fourth = walker.MoveToFuture(new Vector3(0, 500, 0));
-        Until(() => fourth.IsDeleted, 1);
-        Assert.Equal(
-            [PathAgent.StopReason.Stopped, PathAgent.StopReason.NewJourney, PathAgent.StopReason.Arrived, PathAgent.StopReason.Stuck],
-            [first.Value, second.Value, third.Value, fourth.Value]);
+        var replaced = walker.MoveToFuture(start + Vector3.UnitX);
+        var completed = walker.MoveToFuture(start - Vector3.UnitX);
+        Until(() => completed.IsDeleted, 3);
         Assert.Equal(start.X - 1, Child.Position.X, 0.05f);
+        var cancelled = walker.MoveToFuture(start);
+        cancelled.Delete();
+        Assert.True(walker.IsStopped);
+        var unreachable = walker.MoveToFuture(new Vector3(0, 500, 0));
+        Until(() => unreachable.IsDeleted, 1);
+        Child.SceneObject.Active = false;
+        var inactive = walker.MoveToFuture(start);
+
+        Assert.Equal(PathAgent.StopReason.Stopped, halted.Value);
+        Assert.Equal(PathAgent.StopReason.NewJourney, replaced.Value);
+        Assert.Equal(PathAgent.StopReason.Arrived, completed.Value);
+        Assert.Equal(PathAgent.StopReason.Stopped, cancelled.Value);
+        Assert.Equal(PathAgent.StopReason.Stuck, unreachable.Value);
+        Assert.Equal(PathAgent.StopReason.SceneObjectOrNavMeshInactive, inactive.Value);
     }
 
     private sealed class Toy(Scope scope) : Interactable(scope)
