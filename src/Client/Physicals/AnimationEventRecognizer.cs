@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
@@ -5,23 +6,19 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>Hears the animation events of a model, and finds the row of its table that answers each.</summary>
-/// <typeparam name="TRow">What a table says about one event of one clip.</typeparam>
-public abstract class AnimationEventRecognizer<TRow> where TRow : class
+/// <summary>Receives the animation events of a model, and finds the table row that belongs to each.</summary>
+public abstract class AnimationEventRecognizer
 {
-    private readonly Dictionary<string, Dictionary<string, TRow>> _table;
+    private readonly AnimationEventTrigger _eventTrigger;
     private readonly Dictionary<(string Clip, string Event), string> _keys = [];
-    private readonly List<string> _playing = [];
+    private readonly List<string> _playingClips = [];
     private Animator? _animator;
 
-    private protected AnimationEventRecognizer(Scope scope, SceneObject model, Dictionary<string, Dictionary<string, TRow>> table)
+    protected AnimationEventRecognizer(Scope scope, SceneObject model)
     {
         Scope = scope;
         Model = model;
-        _table = table;
-        var trigger = model.GetBelow<AnimationEventTrigger>(inactiveToo: true).FirstOrDefault() ?? model.Add<AnimationEventTrigger>();
-        foreach (var name in table.Values.SelectMany(static clip => clip.Keys).Distinct())
-            trigger.AddEventTriggerListener(name, Answer);
+        _eventTrigger = model.GetBelow<AnimationEventTrigger>(inactiveToo: true).FirstOrDefault() ?? model.Add<AnimationEventTrigger>();
         var listener = model.Get<EngineComponentListener>() ?? model.Add<EngineComponentListener>();
         listener.ActiveChanged += OnActiveChanged;
     }
@@ -30,55 +27,67 @@ public abstract class AnimationEventRecognizer<TRow> where TRow : class
 
     protected SceneObject Model { get; }
 
-    /// <summary>The clip and event that were answered last: a row that comes once waits until this changes.</summary>
-    protected string? LastKey { get; set; }
-
     protected Animator? Animator =>
         _animator.Exists() ? _animator : _animator = Model.GetBelow<Animator>(inactiveToo: true).FirstOrDefault();
 
-    protected abstract bool IsOneOff(TRow row);
-
-    protected abstract void Answer(string clip, string key, TRow row);
-
-    protected virtual void OnActiveChanged(bool active)
+    /// <summary>The names of the clips that play, layer by layer, each layer's current clips before those that it fades to.</summary>
+    /// <returns>Null for a hidden model and for one without an animator. The list is reused by the next call.</returns>
+    public List<string>? GetPlayingClipnames()
     {
-    }
-
-    /// <summary>Layer by layer, those that fade in after those that play. The list is used again: a crowd takes many steps.</summary>
-    protected List<string> GetPlayingClipnames()
-    {
-        _playing.Clear();
         if (!Model.Exists() || !Model.Active || Animator is not { } animator)
-            return _playing;
+            return null;
+        _playingClips.Clear();
         for (var layer = 0; layer < animator.LayerCount; layer++)
         {
             AddNames(animator.Clips(layer));
             AddNames(animator.NextClips(layer));
         }
 
-        return _playing;
+        return _playingClips;
+    }
+
+    protected virtual void OnActiveChanged(bool active)
+    {
+    }
+
+    /// <summary>Calls a trigger at each event that a table names.</summary>
+    protected void Listen<TRow>(Dictionary<string, Dictionary<string, TRow>> table, Action<string> trigger)
+    {
+        foreach (var eventName in table.Values.SelectMany(static rows => rows.Keys).Distinct())
+            _eventTrigger.AddEventTriggerListener(eventName, trigger);
+    }
+
+    /// <summary>Finds the row of an event that belongs to the first playing clip that has one.</summary>
+    /// <param name="lastKey">The key of the row that was triggered last; one-off rows are passed over while it is theirs.</param>
+    /// <returns>The row with its clip and its key, which joins the names of clip and event; null if no row is to be triggered.</returns>
+    protected (string Clip, string Key, TRow Row)? FindRow<TRow>(
+        Dictionary<string, Dictionary<string, TRow>> table, string eventName, string? lastKey, Func<TRow, bool> isOneOff)
+    {
+        if (GetPlayingClipnames() is not { } clips)
+            return null;
+        foreach (var clip in clips)
+        {
+            if (!table.TryGetValue(clip, out var rows) || !rows.TryGetValue(eventName, out var row))
+                continue;
+            var key = KeyOf(clip, eventName);
+            if (!isOneOff(row) || key != lastKey)
+                return (clip, key, row);
+        }
+
+        return null;
     }
 
     private void AddNames(IReadOnlyList<AnimationClip> clips)
     {
         for (var i = 0; i < clips.Count; i++)
-            _playing.Add(clips[i].Name);
+            _playingClips.Add(clips[i].Name);
     }
 
-    // The first playing clip that has something to say is the only one that answers.
-    private void Answer(string eventName)
+    // Kept, because every footstep of a crowd asks for its key.
+    private string KeyOf(string clip, string eventName)
     {
-        foreach (var clip in GetPlayingClipnames())
-        {
-            if (!_table.TryGetValue(clip, out var rows) || !rows.TryGetValue(eventName, out var row))
-                continue;
-            if (!_keys.TryGetValue((clip, eventName), out var key))
-                _keys[(clip, eventName)] = key = clip + eventName;
-            if (IsOneOff(row) && key == LastKey)
-                continue;
-            LastKey = key;
-            Answer(clip, key, row);
-            return;
-        }
+        if (!_keys.TryGetValue((clip, eventName), out var key))
+            _keys[(clip, eventName)] = key = clip + eventName;
+        return key;
     }
 }

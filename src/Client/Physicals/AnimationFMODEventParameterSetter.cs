@@ -15,11 +15,7 @@ namespace Client.Physicals;
 /// <summary>Sets the parameters of a model's sounds, some of them from the running game.</summary>
 public static class AnimationFMODEventParameterSetter
 {
-    private static readonly FMODEventParameter[] Surfaces =
-        [
-            .. AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Footsteps.Parameters)).Values
-                .Where(static parameter => parameter != Footsteps.Parameters.Speed),
-        ];
+    private static readonly FMODEventParameter[] FootstepParameters = CreateFootstepParameters();
 
     /// <summary>What sets the parameters of a sound once it has loaded, or null if there are none.</summary>
     public static Action<FMODEvent>? CreateSetParameterFunc(IReadOnlyList<FMODEventDict.Parameter>? parameters) =>
@@ -56,9 +52,16 @@ public static class AnimationFMODEventParameterSetter
         }
     }
 
+    /// <summary>The parameters of a footstep that name the grounds, of which one is set at a time.</summary>
+    public static FMODEventParameter[] CreateFootstepParameters() =>
+        [
+            .. AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Footsteps.Parameters)).Values
+                .Where(static parameter => parameter != Footsteps.Parameters.Speed),
+        ];
+
     private static void SetSurface(FMODEvent sound, FMODEventParameter ground)
     {
-        foreach (var surface in Surfaces)
+        foreach (var surface in FootstepParameters)
             sound.SetFloat(surface, surface.Key == ground.Key ? 1 : 0);
     }
 }

@@ -8,10 +8,17 @@ using Tech.FMOD;
 namespace Client.Physicals;
 
 /// <summary>Plays the sounds of a model's animations.</summary>
-public sealed class AnimationFMODEventTrigger(Scope scope, SceneObject model, FMODEventDict sounds)
-    : AnimationEventRecognizer<FMODEventDict.Data>(scope, model, sounds.Make())
+public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
 {
+    private readonly Dictionary<string, Dictionary<string, FMODEventDict.Data>> _fmodEventDict;
+    private string? _fmodEventDidPlayKey;
     private Coroutine? _stopEventAfterAnimationChanged;
+
+    public AnimationFMODEventTrigger(Scope scope, SceneObject model, FMODEventDict table) : base(scope, model)
+    {
+        _fmodEventDict = table.Make();
+        Listen(_fmodEventDict, TriggerFMODEvent);
+    }
 
     /// <summary>The sounds made so far by clip and event: each is loaded once and then played again.</summary>
     public Dictionary<string, FMODEvent> FMODEvents { get; } = [];
@@ -25,10 +32,11 @@ public sealed class AnimationFMODEventTrigger(Scope scope, SceneObject model, FM
         FMODEvents.Clear();
     }
 
-    protected override bool IsOneOff(FMODEventDict.Data row) => row.OneOff;
-
-    protected override void Answer(string clip, string key, FMODEventDict.Data row)
+    public void TriggerFMODEvent(string eventName)
     {
+        if (FindRow(_fmodEventDict, eventName, _fmodEventDidPlayKey, static row => row.OneOff) is not var (_, key, row))
+            return;
+        _fmodEventDidPlayKey = key;
         if (FMODEvents.TryGetValue(key, out var sound) && sound is { IsLoaded: true, IsDeleted: false })
         {
             AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);

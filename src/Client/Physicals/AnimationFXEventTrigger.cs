@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using Client.Animations;
 using GameEngine;
 using Tech.Engine;
@@ -5,18 +6,26 @@ using Tech.Engine;
 namespace Client.Physicals;
 
 /// <summary>Shows the effects of a model's animations.</summary>
-public sealed class AnimationFXEventTrigger(Scope scope, SceneObject model, FXEventDict effects)
-    : AnimationEventRecognizer<FXEventDict.Data>(scope, model, effects.Make())
+public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
 {
-    /// <summary>In milliseconds.</summary>
+    /// <summary>How often a one-off effect checks whether its clip still plays, in milliseconds.</summary>
     private const int ClipCheck = 1000;
 
+    private readonly Dictionary<string, Dictionary<string, FXEventDict.Data>> _fxEventDict;
+    private string? _fxEventDidTriggerKey;
     private Effect? _recentEffect;
 
-    protected override bool IsOneOff(FXEventDict.Data row) => row.OneOff;
-
-    protected override void Answer(string clip, string key, FXEventDict.Data row)
+    public AnimationFXEventTrigger(Scope scope, SceneObject model, FXEventDict table) : base(scope, model)
     {
+        _fxEventDict = table.Make();
+        Listen(_fxEventDict, TriggerFXEvent);
+    }
+
+    public void TriggerFXEvent(string eventName)
+    {
+        if (FindRow(_fxEventDict, eventName, _fxEventDidTriggerKey, static row => row.OneOff) is not var (clip, key, row))
+            return;
+        _fxEventDidTriggerKey = key;
         if (Scope.Assets.ContainsKey(row.AssetKey))
         {
             Spawn(clip, key, row);
@@ -52,13 +61,13 @@ public sealed class AnimationFXEventTrigger(Scope scope, SceneObject model, FXEv
     {
         effect.NewSchedule(ClipCheck, () =>
         {
-            if (!GetPlayingClipnames().Contains(clip))
+            if (GetPlayingClipnames()?.Contains(clip) != true)
                 effect.Delete();
         });
         effect.Deleted += _ =>
         {
-            if (LastKey == key)
-                LastKey = null;
+            if (_fxEventDidTriggerKey == key)
+                _fxEventDidTriggerKey = null;
         };
     }
 }
