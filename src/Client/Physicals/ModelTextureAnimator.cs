@@ -37,10 +37,17 @@ public sealed class ModelTextureAnimator(Scope scope)
             return;
         var frames = _materials[materialGroup] = [];
         foreach (var key in Enum.GetValues(materialGroup))
-        {
-            var frame = int.Parse(key.ToString().AsSpan(prefix.Length, DigitsOfFrame), NumberStyles.None, CultureInfo.InvariantCulture);
-            _assetLoadRequests.Add(Asset.LoadAsync<Material>(key, scope, material => frames[frame] = material));
-        }
+            _assetLoadRequests.Add(Asset.LoadAsync<Material>(key, scope, material => frames[FrameOf(key, prefix)] = material));
+    }
+
+    /// <summary>Loads a whole group of materials with one request.</summary>
+    /// <inheritdoc cref="AddMaterialGroup(Type, string)"/>
+    public void AddMaterialGroup<TMaterialGroup>(string prefix) where TMaterialGroup : struct, Enum
+    {
+        var loading = Asset.LoadGroupAsync<Material, TMaterialGroup>(scope);
+        loading.Arrived += group => _materials[typeof(TMaterialGroup)] =
+            group.Value.ToDictionary(entry => FrameOf(entry.Key, prefix), static entry => entry.Value);
+        _assetLoadRequests.Add(loading);
     }
 
     public IEnumerator WaitUntilLoaded()
@@ -97,6 +104,9 @@ public sealed class ModelTextureAnimator(Scope scope)
 
         Show(state.Time);
     }
+
+    private static int FrameOf(object materialKey, string prefix) =>
+        int.Parse(materialKey.ToString().AsSpan(prefix.Length, DigitsOfFrame), NumberStyles.None, CultureInfo.InvariantCulture);
 
     private static IEnumerable<TimelineTrack> WithInner(IReadOnlyList<TimelineTrack> tracks) =>
         tracks.SelectMany(static track => track is GroupTrack group ? WithInner(group.Tracks) : [track]);

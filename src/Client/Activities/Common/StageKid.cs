@@ -18,7 +18,7 @@ public sealed class StageKid : Service
     {
         DependsOn(scope);
         _mouth = new ModelTextureAnimator(scope);
-        _mouth.AddMaterialGroup(typeof(MouthShapes), "Mouth");
+        _mouth.AddMaterialGroup<MouthShapes>("Mouth");
         _mouth.AddCurveFile(Curves.MouthCurves);
         model.Get<NavAgent>()?.Enabled = false;
         Loading = NewCoroutine(() => Dress(StudentOutfitHandler.Create(scope, model, Layers.N2DActivities), timeline, track));
