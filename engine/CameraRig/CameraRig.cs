@@ -9,10 +9,14 @@ public sealed class CameraRig : Component
     private int _lastId;
     private VirtualCamera? _shown;
     private CameraView _left;
+    private CameraBlend _blend;
     private float _blended;
 
     /// <summary>Used when the active camera of highest priority changes.</summary>
     public CameraBlend DefaultBlend { get; set; } = new(BlendStyle.EaseInOut, 2);
+
+    /// <summary>Used instead of <see cref="DefaultBlend"/> between the cameras that they name.</summary>
+    public List<CustomCameraBlend> CustomBlends { get; } = [];
 
     /// <summary>Overrides the rig's choice with a blend of two cameras, which may be inactive. The newest override wins.</summary>
     /// <param name="id">The id from an earlier call, to update that override; -1 creates a new one.</param>
@@ -72,6 +76,7 @@ public sealed class CameraRig : Component
         {
             _left = CameraView.Of(camera);
             _blended = _shown == null ? float.PositiveInfinity : 0;
+            _blend = BlendBetween(_shown, highest);
             _shown = highest;
         }
         else
@@ -80,7 +85,15 @@ public sealed class CameraRig : Component
         }
 
         highest.MoveWith(seconds);
-        var share = DefaultBlend.Seconds > 0 ? _blended / DefaultBlend.Seconds : 1;
-        CameraView.Mix(_left, highest.View, DefaultBlend.WeightAt(share)).ShowOn(camera);
+        var share = _blend.Seconds > 0 ? _blended / _blend.Seconds : 1;
+        CameraView.Mix(_left, highest.View, _blend.WeightAt(share)).ShowOn(camera);
+    }
+
+    private CameraBlend BlendBetween(VirtualCamera? from, VirtualCamera to)
+    {
+        if (!from.Exists())
+            return DefaultBlend;
+        var custom = CustomBlends.Find(blend => blend.From == from.SceneObject.Name && blend.To == to.SceneObject.Name);
+        return custom?.Blend ?? DefaultBlend;
     }
 }
