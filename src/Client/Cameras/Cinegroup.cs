@@ -13,21 +13,19 @@ public sealed class Cinegroup : Physical
 {
     private const float TargetRadius = 0.5f;
 
-    private Cinegroup(string name, Scope scope, GroupCentre mode, LerpMode blendIn) : base(scope)
+    /// <summary>Creates a group without targets and without a camera. <see cref="Spawn"/> adds both.</summary>
+    public Cinegroup(string name, Scope scope, GroupCentre mode) : base(scope)
     {
         State = PhysicalState.Loaded;
         Instantiate();
-        SceneObjectName = name + " (Group)";
+        SceneObjectName = name;
         TargetGroup = AddChild("Focus").SceneObject.Add<TargetGroup>();
         TargetGroup.CentreMode = mode;
-        Cinecamera = SetDependant(new Cinecamera(scope, name + " Camera", GameCamera.VirtualCameraRender, blendIn));
-        Cinecamera.VirtualCamera.LookAt = TargetGroup.Transform;
-        Cinecamera.VirtualCamera.Framing = LookTransposer;
     }
 
     public override object? PrefabKey => null;
 
-    public Cinecamera Cinecamera { get; }
+    public Cinecamera Cinecamera { get; private set; } = null!;
 
     public TargetGroup TargetGroup { get; }
 
@@ -52,10 +50,11 @@ public sealed class Cinegroup : Physical
     {
         Vector3[] ground = [.. groundPositions ?? []];
         var height = ground.Length > 0 ? ground.Average(static place => place.Y) : 0;
-        var group = new Cinegroup(groupName, scope, mode, blendIn);
+        var group = new Cinegroup(groupName + " (Group)", scope, mode);
         var targets = group.TargetGroup.Targets;
         foreach (var place in ground.Select(place => place with { Y = height + TargetRadius }).Concat(otherPositions ?? []))
             targets.Add(group.CreateTarget("Target " + targets.Count, place, 1, TargetRadius));
+        group.AddCamera(groupName + " Camera", blendIn);
         return group;
     }
 
@@ -76,6 +75,13 @@ public sealed class Cinegroup : Physical
     {
         Cinecamera.Delete(blendOutDefinition);
         Delete();
+    }
+
+    private void AddCamera(string name, LerpMode blendIn)
+    {
+        Cinecamera = SetDependant(new Cinecamera(Scope, name, GameCamera.VirtualCameraRender, blendIn));
+        Cinecamera.VirtualCamera.LookAt = TargetGroup.Transform;
+        Cinecamera.VirtualCamera.Framing = LookTransposer;
     }
 
     private Transform AddChild(string name)
