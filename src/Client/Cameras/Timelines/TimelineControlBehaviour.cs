@@ -12,38 +12,62 @@ namespace Client.TimelineExtensions;
 public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 {
     private int _triggerCount;
-    private int _loopCount;
+    private int _promptTriggerCount;
     private bool _isPrompting;
     private bool _hasBeenPrompted;
     private float _timeSpendIdling;
 
-    public TimelineControlClip Settings { get; init; } = null!;
+    public UiButton? PromptButton { get; set; }
 
-    public UiButton? PromptButton { get; init; }
+    public PromptAction ActionAfterPrompt { get; set; }
 
-    private bool MustLoopFirst => _loopCount < Settings.TriggerPromptAfterLoopCount;
+    public PromptIdle IdleDuringPrompt { get; set; }
+
+    public PromptLocation PromptLocation { get; set; }
+
+    /// <inheritdoc cref="TimelineControlClip.MaxTriggerCount"/>
+    public int MaxTriggerCount { get; set; }
+
+    /// <inheritdoc cref="TimelineControlClip.TriggerPromptAfterLoopCount"/>
+    public int TriggerPromptAfterLoopCount { get; set; }
+
+    public bool ShouldShowFadeDuringSkip { get; set; }
+
+    /// <summary>In seconds.</summary>
+    public float TotalFadeDuration { get; set; } = 0.4f;
+
+    public Color FadeColour { get; set; } = Color.White;
+
+    /// <summary>How long the button is shown while the timeline plays on, in seconds; 0 shows it up to the clip's end.</summary>
+    public float IdleDuration { get; set; }
+
+    private bool MustLoopFirst => _promptTriggerCount < TriggerPromptAfterLoopCount;
 
     public override void GraphStarted(Playable playable)
     {
         CancelPrompt();
-        _triggerCount = _loopCount = 0;
+        _triggerCount = _promptTriggerCount = 0;
     }
 
     public override void Removed(Playable playable) => CancelPrompt();
 
     public override void OnBehaviourPlay(Playable playable, FrameInfo info)
     {
-        if (Settings.PromptLocation == PromptLocation.Start && !info.Resumed)
+        if (PromptLocation == PromptLocation.Start && !info.Resumed)
             Prompt(playable);
     }
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
         base.ProcessFrame(playable, info, playerData);
-        if (_isPrompting && Settings is { IdleDuringPrompt: PromptIdle.None, DurationToDisplayPromptWhenSetToNoIdle: > 0 and var limit }
-            && (_timeSpendIdling += Transient.DeltaTimeSeconds) >= limit)
-            CancelPrompt();
-        if (Settings.PromptLocation == PromptLocation.Any)
+        if (_isPrompting && IdleDuringPrompt == PromptIdle.None && IdleDuration > 0)
+        {
+            _timeSpendIdling += Transient.DeltaTimeSeconds;
+            if (_timeSpendIdling >= IdleDuration)
+                CancelPrompt();
+        }
+
+        if (PromptLocation == PromptLocation.Any)
             Prompt(playable);
     }
 
@@ -51,18 +75,18 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
     {
         if (MustLoopFirst)
         {
-            _loopCount++;
+            _promptTriggerCount++;
             Jump(playable, SkipLocation.Start);
         }
-        else if (_isPrompting && Settings.IdleDuringPrompt == PromptIdle.Loop)
+        else if (_isPrompting && IdleDuringPrompt == PromptIdle.Loop)
         {
             Jump(playable, SkipLocation.Start);
         }
-        else if (_isPrompting && Settings.IdleDuringPrompt == PromptIdle.None)
+        else if (_isPrompting && IdleDuringPrompt == PromptIdle.None)
         {
             CancelPrompt();
         }
-        else if (Settings.PromptLocation == PromptLocation.End && !_hasBeenPrompted)
+        else if (PromptLocation == PromptLocation.End && !_hasBeenPrompted)
         {
             Prompt(playable);
         }
@@ -74,14 +98,14 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 
     public void Prompt(Playable playable)
     {
-        if (_isPrompting || MustLoopFirst || Settings.MaxTriggerCount != 0 && _triggerCount >= Settings.MaxTriggerCount)
+        if (_isPrompting || MustLoopFirst || MaxTriggerCount != 0 && _triggerCount >= MaxTriggerCount)
             return;
         _isPrompting = _hasBeenPrompted = true;
         _triggerCount++;
         _timeSpendIdling = 0;
-        if (Settings.IdleDuringPrompt == PromptIdle.Pause)
+        if (IdleDuringPrompt == PromptIdle.Pause)
             playable.GetBasePlayable().IsPaused = true;
-        else if (Settings is { IdleDuringPrompt: PromptIdle.Loop, PromptLocation: PromptLocation.End })
+        else if (IdleDuringPrompt == PromptIdle.Loop && PromptLocation == PromptLocation.End)
             Jump(playable, SkipLocation.Start);
         if (!PromptButton.Exists())
             return;
@@ -105,14 +129,14 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
     {
         CancelPrompt();
         var root = playable.GetBasePlayable();
-        if (Settings.IdleDuringPrompt == PromptIdle.Pause)
+        if (IdleDuringPrompt == PromptIdle.Pause)
             root.IsPaused = false;
-        if (Settings.ActionAfterPrompt == PromptAction.EndTimeline)
+        if (ActionAfterPrompt == PromptAction.EndTimeline)
             root.IsDone = true;
-        if (Settings.ActionAfterPrompt is not (PromptAction.ScrubToEnd or PromptAction.ScrubToStart))
+        if (ActionAfterPrompt is not (PromptAction.ScrubToEnd or PromptAction.ScrubToStart))
             return;
-        var location = Settings.ActionAfterPrompt == PromptAction.ScrubToEnd ? SkipLocation.End : SkipLocation.Start;
-        if (Settings.ShouldShowFadeDuringSkip)
+        var location = ActionAfterPrompt == PromptAction.ScrubToEnd ? SkipLocation.End : SkipLocation.Start;
+        if (ShouldShowFadeDuringSkip)
             _ = new Coroutine(() => JumpBehindFade(playable, location));
         else
             Jump(playable, location);
@@ -141,9 +165,9 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 
     private IEnumerator JumpBehindFade(Playable playable, SkipLocation location)
     {
-        var half = Settings.TotalFadeDuration / 2;
+        var half = TotalFadeDuration / 2;
         var veil = MakeVeil(playable.GetDirector().SceneObject.Scene!);
-        veil.Color = Settings.FadeColour;
+        veil.Color = FadeColour;
         veil.FadeAlpha(0, 0);
         veil.FadeAlpha(1, half);
         yield return half;

@@ -29,8 +29,16 @@ public sealed class TimelineControlClip : ImprovedPlayable
         var target = graph.Director.Resolve(Prompt);
         return CreateBehaviour(graph, new TimelineControlBehaviour
         {
-            Settings = this,
             PromptButton = target as UiButton ?? (target as SceneObject)?.Get<UiButton>(),
+            IdleDuration = DurationToDisplayPromptWhenSetToNoIdle,
+            ShouldShowFadeDuringSkip = ShouldShowFadeDuringSkip,
+            TotalFadeDuration = TotalFadeDuration,
+            FadeColour = FadeColour,
+            TriggerPromptAfterLoopCount = TriggerPromptAfterLoopCount,
+            ActionAfterPrompt = ActionAfterPrompt,
+            IdleDuringPrompt = IdleDuringPrompt,
+            MaxTriggerCount = MaxTriggerCount,
+            PromptLocation = PromptLocation,
         });
     }
 }
