@@ -23,6 +23,12 @@ public sealed class ClipPlayer : Component
         return _clips[name] = new PlayedClip(clip);
     }
 
+    public void Remove(string name)
+    {
+        _set = null;
+        _clips.Remove(name);
+    }
+
     /// <summary>Applies the weighted blend of all enabled clips. Does nothing if none is enabled.</summary>
     public void Sample()
     {

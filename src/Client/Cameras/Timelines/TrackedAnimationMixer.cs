@@ -19,6 +19,15 @@ public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, Trac
             animator.Enabled = false;
     }
 
+    /// <summary>Takes the clips of this playing away again, since the next playing adds its own.</summary>
+    public override void Removed(Playable playable)
+    {
+        if (!BindingAvailable || BindingSceneObject!.Get<ClipPlayer>() is not { } player)
+            return;
+        foreach (var (behaviour, played) in _clips)
+            player.Remove(NameOf(behaviour, played.Clip));
+    }
+
     protected override void Update(Playable playable, FrameInfo info, List<BehaviourInput<TrackedAnimationBehaviour>> inputs)
     {
         var player = BindingSceneObject!.Get<ClipPlayer>() ?? BindingSceneObject.Add<ClipPlayer>();
@@ -27,16 +36,17 @@ public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, Trac
             if (behaviour.AnimationClip is not { } clip)
                 continue;
             if (!_clips.TryGetValue(behaviour, out var played))
-                _clips[behaviour] = played = player.Add(clip, $"{clip.Name} {behaviour.Guid}");
+                _clips[behaviour] = played = player.Add(clip, NameOf(behaviour, clip));
             played.Time = (float)behaviour.GetCurrentRunTime(playable);
             played.Weight = weight;
         }
 
-        // Those of earlier playings stay off: they would be mixed in.
         foreach (var played in _clips.Values)
             played.Enabled = true;
         player.Sample();
         foreach (var played in _clips.Values)
             played.Enabled = false;
     }
+
+    private static string NameOf(TrackedAnimationBehaviour behaviour, AnimationClip clip) => $"{clip.Name} {behaviour.Guid}";
 }
