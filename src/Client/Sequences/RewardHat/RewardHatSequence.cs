@@ -101,6 +101,10 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         child.Controller.DenialOfMoving |= overridePlayerMovingDenial;
         var dressing = NewTransient("Trying on hats");
         child.KeepChangeable(dressing);
+        // The child stands still for long, and must not be drawn into the game of a classmate nearby.
+        child.DismissWorldActivity();
+        child.WorldActivity = dressing;
+        dressing.Deleted += _ => child.WorldActivity = null;
         child.SetPlayerOutlineActive(false);
         yield return child.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
