@@ -20,7 +20,7 @@ public sealed class BooksCommand : ToolCommand
     public override int Run(string[] arguments)
     {
         // Speech takes most of the time, and is not to be seen.
-        var view = ContentBuild.View(ContentCommand.Options(ContentSteps.All().Where(static step => step is not BookVoiceStep)), ContentStage.Portraits);
+        var view = ContentBuild.View(ContentCommand.Options(ContentSteps.All().Where(static step => step is not BookVoiceStep)), ContentStage.Collages);
         Directory.CreateDirectory(Output);
         if (arguments.Contains(Pictures))
         {

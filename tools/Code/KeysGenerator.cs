@@ -77,9 +77,8 @@ public sealed class KeysGenerator : CodeGenerator
     {
         var cells = line.Split('\t');
         var word = cells[2];
-        var american = cells[3].Length > 0 ? cells[3] : cells[2];
-        var sentence = cells[5];
-        return [word, sentence.Replace("_", word, StringComparison.Ordinal), sentence.Replace("_", american, StringComparison.Ordinal)];
+        var sentence = EnglishText.Read(cells[6]).With(word, cells[3].Length > 0 ? cells[3] : word);
+        return [word, sentence.British, sentence.American];
     }
 
     private sealed record KeyTable(IReadOnlyList<KeyEnumeration> Enumerations);

@@ -9,8 +9,11 @@ public enum ContentStage
     /// <summary>Compiles sources that stand for themselves: pictures, models, sounds, fonts.</summary>
     Assets,
 
-    /// <summary>Paints models as pictures, which lessons, books and collages show beside drawn ones.</summary>
+    /// <summary>Paints models as pictures, which collages, lessons and books show beside drawn ones.</summary>
     Portraits,
+
+    /// <summary>Puts portraits and drawn things together, also as pictures of words, which lessons and books show.</summary>
+    Collages,
 
     /// <summary>Compiles what refers to assets: templates, scenes, documents.</summary>
     Compositions,

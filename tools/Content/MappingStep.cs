@@ -74,7 +74,7 @@ public sealed class MappingStep : IContentStep
 
         // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
         var words = context.Exists(WordCatalog.File)
-            ? WordCatalog.Read(context).SelectMany(Spoken).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray()
+            ? WordCatalog.Read(context).SelectMany(static word => word.Spoken()).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray()
             : [];
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
@@ -112,9 +112,6 @@ public sealed class MappingStep : IContentStep
             mapped.UnionWith(paths);
         }
     }
-
-    private static IEnumerable<string> Spoken(WordRow word) =>
-        [word.Word, word.Sentence.Replace("_", word.Word, StringComparison.Ordinal), word.Sentence.Replace("_", word.American, StringComparison.Ordinal)];
 
     /// <summary>The files of a key, with that of its expected type even if nobody has made it yet.</summary>
     private static string[] WithExpected(AssetKeyRow row, IEnumerable<string> found)

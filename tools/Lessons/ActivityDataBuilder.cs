@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using Tech.Localisation;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
@@ -228,7 +229,7 @@ internal sealed class ActivityDataBuilder(
     private DocumentLink<LetsCountDataSourceDocument>? Things(Unit unit)
     {
         var things = unit.Words
-            .Where(static word => word.Row.Kind == PartOfSpeech.Noun && word.Row.Sentence.StartsWith("It's a", StringComparison.Ordinal))
+            .Where(static word => word.Row.Kind == PartOfSpeech.Noun && word.Row.Sentence.British.StartsWith("It's a", StringComparison.Ordinal))
             .ToArray();
         return things.Length < 3 ? null : documents.Add($"things/{unit.Key}", () => new LetsCountDataSourceDocument
         {
@@ -244,19 +245,24 @@ internal sealed class ActivityDataBuilder(
     {
         Name = unit.Key,
         Speaker = "Student",
-        Question = Sentence(CurriculumStep.Opening),
+        Question = Sentence(EnglishText.Read(CurriculumStep.Opening)),
         Responses =
         [
             .. unit.Words.GroupBy(static word => word.Row.Sentence).Select(pattern => new LanguageRevisionDataSourceDocument.ResponseSentence
             {
-                Response = Sentence(pattern.Key.Replace("_", "{0}", StringComparison.Ordinal)),
+                Response = Sentence(pattern.Key),
                 ResponseInputWords = [.. pattern.Select(static word => word.Link)],
             }),
         ],
     });
 
-    private DocumentLink<SentenceDocument> Sentence(string text) =>
-        documents.Add(text, () => new SentenceDocument { Name = text, SentenceText = new TeachingTranslatable<string>(text) });
+    private DocumentLink<SentenceDocument> Sentence(EnglishText sentence) => documents.Add(sentence.British, () => new SentenceDocument
+    {
+        Name = sentence.British,
+        SentenceText = new(WithPlaceholder(sentence.British)) { [TeachingCulture.EnglishUs] = WithPlaceholder(sentence.American) },
+    });
+
+    private static string WithPlaceholder(string sentence) => sentence.Replace("_", "{0}", StringComparison.Ordinal);
 
     private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, char[] letters, SheetEntry line)
     {

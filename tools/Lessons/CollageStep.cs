@@ -7,40 +7,53 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Draws a small picture from word pictures, posed children and letters on coloured paper, such as the card of a song.</summary>
+/// <summary>Draws a small picture from drawn things, posed children and letters: the card of a song, or the picture of a word.</summary>
 /// <remarks>content/songs/README.md says how collages are written.</remarks>
 public sealed class CollageStep : IContentStep
 {
     private const string Folder = "assets/";
-    private const string Ending = ".collage";
+    public const string Ending = ".collage";
     private const string Paper = "paper";
     private const string Disc = "disc";
+    private const string Ring = "ring";
     private const string Text = "text";
+    private const string Faded = "faded ";
+    private const byte FadedAlpha = 90;
 
-    /// <summary>The size of the paper in the units of the file.</summary>
-    private const int Width = 100;
-    private const int Height = 80;
-    private const int PixelsPerUnit = 4;
+    /// <summary>The width of every collage in the units of the file.</summary>
+    private const float Width = 100;
     private const float CornerRadius = 11;
+
+    /// <summary>The stroke of a ring, as a part of its size.</summary>
+    private const float RingStroke = 0.09f;
+
+    private static readonly SKSizeI CardPixels = new(400, 320);
+    private static readonly SKSizeI WordPixels = new(256, 256);
 
     public string Name => "collages";
 
-    public int Version => 1;
+    public int Version => 2;
 
-    public ContentStage Stage => ContentStage.Compositions;
+    public ContentStage Stage => ContentStage.Collages;
 
     public string? JobOf(string file) => file.StartsWith(Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
 
     public void Run(ContentContext context)
     {
         var sheet = SheetEntry.Read(context, context.File);
-        using var picture = new SKBitmap(new SKImageInfo(Width * PixelsPerUnit, Height * PixelsPerUnit, SKColorType.Rgba8888, SKAlphaType.Premul));
+        var paper = sheet.Find(Paper);
+        var size = paper == null ? WordPixels : CardPixels;
+        using var picture = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(PixelsPerUnit);
-        using var outline = new SKRoundRect(SKRect.Create(Width, Height), CornerRadius);
-        canvas.ClipRoundRect(outline, antialias: true);
-        canvas.DrawColor(ColourOf(sheet.Require(Paper), sheet[Paper]), SKBlendMode.SrcOver);
+        canvas.Scale(size.Width / Width);
+        if (paper != null)
+        {
+            using var outline = new SKRoundRect(SKRect.Create(Width, Width * size.Height / size.Width), CornerRadius);
+            canvas.ClipRoundRect(outline, antialias: true);
+            canvas.DrawColor(ColourOf(paper, paper.Text), SKBlendMode.SrcOver);
+        }
+
         foreach (var line in sheet.Inside.Where(static line => line.Name != Paper))
             Draw(context, canvas, line);
 
@@ -54,13 +67,22 @@ public sealed class CollageStep : IContentStep
             .Select(static text => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
         if (numbers is not [var x, var y, var size, ..] || numbers.Any(float.IsNaN))
             throw line.Fault("a thing needs x, y, size and perhaps degrees");
-        canvas.Save();
+        var isFaded = line.Name.StartsWith(Faded, StringComparison.Ordinal);
+        var name = isFaded ? line.Name[Faded.Length..] : line.Name;
+        using var fading = new SKPaint { Color = SKColors.White.WithAlpha(FadedAlpha) };
+        canvas.SaveLayer(isFaded ? fading : null);
         canvas.Translate(x, y);
         canvas.RotateDegrees(numbers.ElementAtOrDefault(3));
-        switch (line.Name.Split(' '))
+        canvas.Scale(MathF.Sign(size), 1);
+        size = MathF.Abs(size);
+        switch (name.Split(' '))
         {
             case [Disc, var colour]:
                 using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour) })
+                    canvas.DrawCircle(0, 0, size / 2, paint);
+                break;
+            case [Ring, var colour]:
+                using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour), IsStroke = true, StrokeWidth = size * RingStroke })
                     canvas.DrawCircle(0, 0, size / 2, paint);
                 break;
             case [Text, var text, var colour]:
@@ -69,8 +91,11 @@ public sealed class CollageStep : IContentStep
             case [var figure, var pose]:
                 DrawPicture(canvas, LessonPictureStep.Paint(context, figure, pose, yaw: 0).Picture, size);
                 break;
+            case [var figure, var pose, var yaw]:
+                DrawPicture(canvas, LessonPictureStep.Paint(context, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture)).Picture, size);
+                break;
             default:
-                DrawPicture(canvas, LessonPictureStep.PictureOf(context, line.Name) ?? throw line.Fault($"there is no picture \"{line.Name}\""), size);
+                DrawPicture(canvas, LessonPictureStep.PictureOf(context, name) ?? throw line.Fault($"there is no picture \"{name}\""), size);
                 break;
         }
 

@@ -16,7 +16,6 @@ using Velmont.Curriculum.Data.Utility;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Content.Recipes;
-using WrenfoldTools.Models;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
@@ -32,12 +31,13 @@ public sealed class CurriculumStep : IContentStep
     /// <summary>Marks words for which a yes-or-no question is answered with no.</summary>
     private const string NegativeTag = "negatives";
 
+    private const int WrongWordCount = 3;
+
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
-    private static readonly string[] PictureEndings = [".svg", ".png", ".jpg", PortraitStep.Ending];
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 45;
+    public int Version => (ClipRecorder.Version * 100) + 46;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -95,7 +95,7 @@ public sealed class CurriculumStep : IContentStep
                 .DistinctBy(static home => home.word)
                 .ToDictionary();
             var patterns = _words.Values.GroupBy(
-                word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, Question: QuestionFor(word.Row.Kind)));
+                word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, word.Row.Question));
             foreach (var pattern in patterns)
                 AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern]);
             foreach (var unit in _units)
@@ -209,8 +209,6 @@ public sealed class CurriculumStep : IContentStep
             }
         }
 
-        private static string SentenceWith(string sentence, string word) => sentence.Replace("_", word, StringComparison.Ordinal);
-
         private TaughtWord? Find(SheetEntry sheet, string word)
         {
             if (_words.TryGetValue(word, out var known))
@@ -251,12 +249,12 @@ public sealed class CurriculumStep : IContentStep
                 Phonics = new(phonics[Cultures.British]) { [TeachingCulture.EnglishUs] = phonics[Cultures.American] },
             }, id);
             var picture = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
-            if (!Array.Exists(PictureEndings, ending => context.Exists($"assets/{picture}{ending}")))
+            if (IconBuilder.SourceOf(context, word.Word) == null)
                 context.Problem(WordCatalog.File, word.Line, word.Word, $"there is no picture {picture}");
             // The voices are American, and what sounds alike in both kinds of English is recorded once.
             var lexicons = Cultures.All.Select(culture => SpellingCatalog.Lexicon(word.Word, spelled[culture], culture)).Distinct().ToArray();
             _lexicons[word] = lexicons.Length == 1 || spelled[Cultures.British].Count == 0 ? null : lexicons[0];
-            var clip = Say("Narrator", word.Word, word, static text => text);
+            var clip = Say("Narrator", new EnglishText(word.Word, word.American), _lexicons[word]);
             _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = clip, TexturePath = picture + ".png" });
             return new TaughtWord(word, link, shared);
         }
@@ -279,7 +277,7 @@ public sealed class CurriculumStep : IContentStep
         {
             TaughtWord[] words = [.. unit.List("words").Select(_words.GetValueOrDefault).OfType<TaughtWord>()];
             if (unit.Find("say") is { } said)
-                _statements[unit.File] = AddSentence($"{unit.File}/{said.Text}", said.Text, said.Text, words);
+                _statements[unit.File] = AddSentence($"{unit.File}/{said.Text}", said.Text, EnglishText.Read(said.Text), words);
             if (unit.Find("ask") is not { } asked)
                 return;
             if (asked.Cells() is not [var question, var yes, var no])
@@ -290,21 +288,20 @@ public sealed class CurriculumStep : IContentStep
             var link = _documents.Add(key, () => new QuestionDocument
             {
                 Name = question,
-                QuestionStructure = AddSentence(key, question, question, words),
-                AnswerStructures = [AddFixedSentence(yes), AddFixedSentence(no)],
+                QuestionStructure = AddSentence(key, question, EnglishText.Read(question), words),
+                AnswerStructures = [AddFixedSentence(EnglishText.Read(yes)), AddFixedSentence(EnglishText.Read(no))],
             });
             _questions[unit.File].Add(link);
         }
 
         /// <summary>Adds a sentence that is recorded with each of some words in place of its "_".</summary>
-        private DocumentLink<StructureDocument> AddSentence(string key, string name, string sentence, IReadOnlyList<TaughtWord> words)
+        private DocumentLink<StructureDocument> AddSentence(string key, string name, EnglishText sentence, IReadOnlyList<TaughtWord> words)
         {
-            var parts = sentence.Split(' ');
-            var slot = Array.FindIndex(parts, static part => part.Contains('_', StringComparison.Ordinal));
+            var slot = SlotOf(sentence.British.Split(' '));
             var structure = _documents.Add(key, () => new StructureDocument
             {
                 Name = name,
-                StructureWords = new([.. parts.Select(static part => part.Replace("_", "[input]", StringComparison.Ordinal))]),
+                StructureWords = StructureWords(new EnglishText(WithInput(sentence.British), WithInput(sentence.American))),
                 InputWords = { [slot] = [.. words.Select(static word => word.Link)] },
             });
             _assets.Add<StructureAssetMapping>(structure, new
@@ -313,28 +310,26 @@ public sealed class CurriculumStep : IContentStep
                 {
                     InputWordIds = new[] { word.Link.ID.ToString() },
                     VoiceOverType = VoiceType(voice),
-                    AudioClipPaths = new[] { Say(voice, SentenceWith(sentence, word.Text), word.Row, text => SentenceWith(sentence, text)) },
+                    AudioClipPaths = new[] { Say(voice, sentence.With(word.Text, word.Row.American), _lexicons[word.Row]) },
                 })),
             });
             return structure;
+
+            static string WithInput(string text) => text.Replace("_", "[input]", StringComparison.Ordinal);
         }
 
         /// <summary>Adds a sentence for some words, with its gapped form and the question that it answers.</summary>
-        private void AddPattern(string home, string sentence, string asked, IReadOnlyList<TaughtWord> words)
+        private void AddPattern(string home, EnglishText sentence, EnglishText asked, IReadOnlyList<TaughtWord> words)
         {
-            var key = $"{home}/{sentence}/{asked}";
-            var parts = sentence.Split(' ');
-            var name = $"{sentence} ({Path.GetFileNameWithoutExtension(home)})";
-            var slot = Array.IndexOf(parts, "_");
+            var key = $"{home}/{sentence.British}/{asked.British}";
+            var parts = sentence.British.Split(' ');
+            var name = $"{sentence.British} ({Path.GetFileNameWithoutExtension(home)})";
+            var slot = SlotOf(parts);
             var structure = AddSentence(key, name, sentence, words);
-
-            // The sentence's own words come first, so that only the picture tells the answer; the game leaves out the one that is right.
-            // A word with two spellings could stand beside itself.
-            var wrong = words.Concat(_words.Values.Where(word => word.Row.Sentence != sentence))
-                .Where(static word => word.Row.American == word.Text).Select(static word => word.Text).Distinct().Take(3);
             int[] gaps = HasSecondGap(parts, slot, words) ? [slot - 1, slot] : [slot];
             _documents.Add(
-                key, () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [.. gaps], DistractionWords = [.. wrong] });
+                key,
+                () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [.. gaps], DistractionWords = [.. WrongWords(words)] });
             var question = _documents.Add(
                 key, () => new QuestionDocument { Name = name, QuestionStructure = AddFixedSentence(asked), AnswerStructures = [structure] });
             if (!_questions.TryGetValue(home, out var questions))
@@ -342,29 +337,42 @@ public sealed class CurriculumStep : IContentStep
             questions.Add(question);
         }
 
+        /// <summary>Words that a game offers beside the right one. All fit the gap, so that only the picture tells the answer.</summary>
+        private string[] WrongWords(IReadOnlyList<TaughtWord> words)
+        {
+            var first = words[0].Row;
+            // After "the" and "my" stands any noun, but "a" and "an" choose among them.
+            var takesAll = first.Sentence.British.Contains(" the _", StringComparison.Ordinal)
+                || first.Sentence.British.Contains(" my _", StringComparison.Ordinal);
+            var fitting = _words.Values.Where(word => word.Row.Kind == first.Kind && (takesAll || word.Row.Sentence.British == first.Sentence.British));
+            // The game leaves out the one that is right. A word with two spellings could stand beside itself.
+            string[] wrong =
+            [
+                .. words.Concat(fitting.OrderBy(word => word.Row.Level != first.Level))
+                    .Where(static word => word.Row.American == word.Text)
+                    .Select(static word => word.Text)
+                    .Distinct()
+                    .Take(WrongWordCount),
+            ];
+            if (wrong.Except([first.Word]).Count() < WrongWordCount - 1)
+                context.Problem(WordCatalog.File, first.Line, first.Word, $"too few other words fit into \"{first.Sentence.British}\"");
+            return wrong;
+        }
+
         /// <summary>Whether the article before the word is a gap too. It is not while any of the words is taught to beginners.</summary>
         private static bool HasSecondGap(string[] parts, int slot, IReadOnlyList<TaughtWord> words) =>
             slot > 0 && parts[slot - 1] is "a" or "an" or "my" or "the" && !words.Any(static word => word.Row.Level is "Intro" or "A" or "B");
 
-        private static string QuestionFor(PartOfSpeech kind) => kind switch
-        {
-            PartOfSpeech.Adjective => "What colour is it?",
-            PartOfSpeech.Number => "What number is it?",
-            PartOfSpeech.Plural => "What are they?",
-            PartOfSpeech.Verb => "What are they doing?",
-            _ => "What is it?",
-        };
+        private static int SlotOf(string[] parts) => Array.FindIndex(parts, static part => part.Contains('_', StringComparison.Ordinal));
+
+        private static TeachingTranslatable<List<string>> StructureWords(EnglishText text) =>
+            new([.. text.British.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. text.American.Split(' ')] };
 
         /// <summary>Adds a sentence that is always the same.</summary>
-        private DocumentLink<StructureDocument> AddFixedSentence(string sentence)
+        private DocumentLink<StructureDocument> AddFixedSentence(EnglishText sentence)
         {
-            var american = sentence.Replace("colour", "color", StringComparison.Ordinal);
-            var isNew = _recorded.Add(sentence);
-            var link = _documents.Add(sentence, () => new StructureDocument
-            {
-                Name = sentence,
-                StructureWords = new([.. sentence.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. american.Split(' ')] },
-            });
+            var isNew = _recorded.Add(sentence.British);
+            var link = _documents.Add(sentence.British, () => new StructureDocument { Name = sentence.British, StructureWords = StructureWords(sentence) });
             if (isNew)
             {
                 _assets.Add<StructureAssetMapping>(link, new
@@ -372,31 +380,26 @@ public sealed class CurriculumStep : IContentStep
                     VoiceOverStructures = Voices.Select(voice => new
                     {
                         VoiceOverType = VoiceType(voice),
-                        AudioClipPaths = new[] { SayInBoth(voice) },
+                        AudioClipPaths = new[] { Say(voice, sentence, lexicon: null) },
                     }),
                 });
             }
 
             return link;
-
-            string SayInBoth(string voice)
-            {
-                _voices.Say(voice, sentence, american, Cultures.American, null);
-                return _voices.Say(voice, sentence, sentence, Cultures.British, null);
-            }
         }
 
-        private string Say(string voice, string name, WordRow word, Func<string, string> text)
+        /// <summary>Has a text spoken in both kinds of English, under its British name.</summary>
+        private string Say(string voice, EnglishText text, string? lexicon)
         {
             // Some activities look for sentences by what they say, whatever is taught.
-            if (word.American != word.Word)
+            if (text.American != text.British)
             {
                 foreach (var culture in Cultures.All)
-                    _voices.Say(voice, text(word.American), text(word.American), culture, null);
+                    _voices.Say(voice, text.American, text.American, culture, null);
             }
 
-            _voices.Say(voice, name, text(word.American), Cultures.American, null);
-            return _voices.Say(voice, name, text(word.Word), Cultures.British, _lexicons[word]);
+            _voices.Say(voice, text.British, text.American, Cultures.American, null);
+            return _voices.Say(voice, text.British, text.British, Cultures.British, lexicon);
         }
 
         private static string VoiceType(string voice) => "Client.Assets.Activities.VoiceOver." + voice;

@@ -1,6 +1,6 @@
-using System;
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using Client.Learning;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
@@ -15,7 +15,7 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     public const string WordPictures = "Activities/Common/Content/Pictures/";
     public const string ThingPictures = "Looks/Things/";
 
-    private static readonly string[] Endings = [".svg", ".png", PortraitStep.Ending, LessonPictureStep.Ending];
+    private static readonly string[] Endings = [".svg", ".png", ".jpg", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
 
     private readonly HashSet<string> _known = [];
 
@@ -38,5 +38,12 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
         return icon;
     }
 
-    private bool Exists(string path) => Array.Exists(Endings, ending => context.Exists($"assets/{path}{ending}"));
+    /// <summary>The file from which the picture of a word is made; null if there is none.</summary>
+    public static string? SourceOf(ContentContext context, string word) =>
+        SourceFileOf(context, WordPictures + AssetHelper.SanitizeMemberName(word));
+
+    private static string? SourceFileOf(ContentContext context, string path) =>
+        Endings.Select(ending => $"assets/{path}{ending}").FirstOrDefault(context.Exists);
+
+    private bool Exists(string path) => SourceFileOf(context, path) != null;
 }

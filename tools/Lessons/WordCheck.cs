@@ -7,23 +7,21 @@ using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Names the words that no game could play with: they would simply never turn up.</summary>
+/// <summary>Names the words that no game could play with, which would simply never turn up, and levels with too few for a game.</summary>
 public sealed class WordCheck : IContentStep
 {
-    private const int LeastInLevel = 12;
-
-    /// <summary>In the very first level nothing can be borrowed from earlier ones, and some games take no numbers.</summary>
-    private const int LeastWithoutNumbers = 7;
+    /// <summary>The art class is the strictest of the games.</summary>
+    private const int LeastForArtClass = 12;
 
     /// <summary>Shorter words are never asked for by voice.</summary>
     private const int LeastLettersToHear = 3;
 
-    /// <summary>The beginnings for which games look.</summary>
+    /// <summary>The beginnings for which the art class looks.</summary>
     private static readonly string[] Beginnings = ["It's ", "They're ", "This is a "];
 
     public string Name => "playable words";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -32,27 +30,24 @@ public sealed class WordCheck : IContentStep
     public void Run(ContentContext context)
     {
         var playable = Playable(context, (word, reason) => context.Problem(WordCatalog.File, word.Line, word.Word, reason));
-
-        // Words without a level belong to lessons only.
-        var levels = WordCatalog.Read(context).Select(static word => word.Level).Where(static level => level.Length > 0).Distinct();
-        foreach (var (place, level) in levels.Index())
+        foreach (var level in playable.GroupBy(static word => word.Level))
         {
-            var left = playable.FindAll(word => word.Level == level);
-            if (left.Count < LeastInLevel)
-                context.Problem(WordCatalog.File, 0, level, $"games need {LeastInLevel} words that they can play with, and here are {left.Count}");
-            if (place == 0 && left.Count(static word => word.Kind != PartOfSpeech.Number) is var others and < LeastWithoutNumbers)
-                context.Problem(WordCatalog.File, 0, level, $"the first level needs {LeastWithoutNumbers} words that are no numbers, and has {others}");
+            if (level.Count(SuitsArtClass) is var count and < LeastForArtClass)
+                context.Problem(WordCatalog.File, 0, level.Key, $"the art class needs {LeastForArtClass} words that are no numbers and that "
+                    + $"{string.Join(" or ", Beginnings.Select(static beginning => $"\"{beginning.Trim()}\""))} presents, and here are {count}");
+            foreach (var (word, other) in WithSamePicture(context, [.. level]))
+                context.Problem(WordCatalog.File, word.Line, word.Word, $"it has the same picture as \"{other.Word}\"");
         }
     }
 
-    /// <summary>The words that pass all filters of the games.</summary>
+    /// <summary>The words of the levels that pass the filters of the games; words without a level belong to lessons only.</summary>
     /// <param name="context">Where the words come from.</param>
     /// <param name="refused">Hears why a word does not.</param>
     internal static List<WordRow> Playable(ContentContext context, Action<WordRow, string> refused)
     {
-        var words = WordCatalog.Read(context);
+        var words = WordCatalog.Read(context).Where(static word => word.Level.Length > 0).ToArray();
         var dictionary = SpeechStep.ReadDictionary(context);
-        var spoken = SpellingCatalog.Pronounce([.. words.SelectMany(static word => new[] { word.Word, SentenceOf(word) })], Cultures.British);
+        var spoken = SpellingCatalog.Pronounce([.. words.SelectMany(static word => new[] { word.Word, word.Presented.British })], Cultures.British);
         var playable = new List<WordRow>();
         foreach (var (place, word) in words.Index())
         {
@@ -65,16 +60,27 @@ public sealed class WordCheck : IContentStep
         return playable;
     }
 
-    private static string SentenceOf(WordRow word) => word.Sentence.Replace("_", word.Word, StringComparison.Ordinal);
+    internal static bool SuitsArtClass(WordRow word) => word.Kind != PartOfSpeech.Number
+        && Array.Exists(Beginnings, beginning => word.Sentence.British.StartsWith(beginning, StringComparison.Ordinal));
 
     private static string? ReasonAgainst(WordRow word, int sounds, int soundsOfSentence, IReadOnlyDictionary<string, string> dictionary)
     {
-        if (!Array.Exists(Beginnings, beginning => word.Sentence.StartsWith(beginning, StringComparison.Ordinal)))
-            return $"games want a sentence that begins with {string.Join(" or ", Beginnings.Select(static beginning => $"\"{beginning.Trim()}\""))}";
+        if (word.Word.Length < LeastLettersToHear)
+            return "the word is too short to be heard, and belongs to lessons only";
         if (sounds * 4 < soundsOfSentence)
             return "the word is less than a quarter of its sentence, and a right answer would count as wrong";
         var unknown = $"{word.Word} {word.American}".ToUpperInvariant().Split(' ', '-')
             .FirstOrDefault(part => part.Length >= LeastLettersToHear && !dictionary.ContainsKey(part));
         return unknown == null ? null : $"nobody could say it: {SpeechStep.WordsFile} does not tell how {unknown} sounds";
+    }
+
+    private static IEnumerable<(WordRow Word, WordRow Other)> WithSamePicture(ContentContext context, IReadOnlyList<WordRow> words)
+    {
+        var known = new Dictionary<string, WordRow>(StringComparer.Ordinal);
+        foreach (var word in words)
+        {
+            if (IconBuilder.SourceOf(context, word.Word) is { } file && !known.TryAdd(Convert.ToBase64String(context.Read(file)), word))
+                yield return (word, known[Convert.ToBase64String(context.Read(file))]);
+        }
     }
 }

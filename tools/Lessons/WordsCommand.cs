@@ -1,41 +1,66 @@
 using System;
-using System.Collections.Generic;
+using System.IO;
 using System.Linq;
 using Velmont.Curriculum.Data;
+using WrenfoldTools.Books;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Shows whether the games of the world find enough words in each level.</summary>
+/// <summary>Shows the size of each level, and whether the games of the world find enough words in it.</summary>
 public sealed class WordsCommand : ToolCommand
 {
     /// <summary>What each game asks for when somebody starts it in the world.</summary>
-    private static readonly (string Name, int Least, bool TakesNumbers)[] Games =
+    private static readonly (string Name, int Least, Func<WordRow, bool> Takes)[] Games =
     [
-        ("mushrooms", 7, true), ("fishing", 6, true), ("monsters", 5, true), ("art class", 6, false), ("robot talk", 6, false), ("fireworks", 4, false),
+        ("mushrooms", 7, static _ => true),
+        ("fishing", 6, static _ => true),
+        ("monsters", 5, static _ => true),
+        ("art class", 6, WordCheck.SuitsArtClass),
+        ("robot talk", 6, static word => word.Kind != PartOfSpeech.Number),
+        ("fireworks", 4, static word => word.Kind != PartOfSpeech.Number),
     ];
+
+    private const string Pictures = "--pictures";
+    private const string PictureFolder = "build/words";
 
     public override string Name => "words";
 
-    public override string Summary => "prints how many words of each level the games of the world can play with";
+    public override string Summary =>
+        $"[{Pictures}]: prints how many words each level has for the games of the world, or paints their pictures without the words into {PictureFolder}";
 
-    public override int Run(string[] arguments)
+    public override int Run(string[] arguments) => arguments.Contains(Pictures) ? PaintPictures() : CountWords();
+
+    private static int PaintPictures()
+    {
+        // Speech takes most of the time, and is not to be seen.
+        var steps = ContentSteps.All().Where(static step => step is not (BookVoiceStep or CurriculumStep));
+        var context = new ContentContext(ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages), "", []);
+        Directory.CreateDirectory(PictureFolder);
+        foreach (var level in WordCatalog.Read(context).GroupBy(static word => word.Level))
+            File.WriteAllBytes($"{PictureFolder}/{(level.Key.Length == 0 ? "Lessons" : level.Key)}.png", WordSheet.Paint(context, [.. level]));
+        Console.WriteLine($"A sheet of each level is in {PictureFolder}.");
+        return 0;
+    }
+
+    private static int CountWords()
     {
         var context = new ContentContext(new ContentView(new SourceTree("content", "build/content/files")), "words", [WordCatalog.File]);
         var isEnough = true;
         var playable = WordCheck.Playable(context, static (word, reason) => Console.Error.WriteLine($"{word.Word}: {reason}"));
-        Console.WriteLine("level  " + string.Join("  ", Games.Select(static game => $"{game.Name} (at least {game.Least})")));
-        foreach (var level in playable.Where(static word => word.Level.Length > 0).GroupBy(static word => word.Level))
-            Console.WriteLine($"{level.Key,-7}"
-                + string.Join(
-                    "  ", Games.Select(game => $"{Count(level, game, ref isEnough)}".PadRight($"{game.Name} (at least {game.Least})".Length))).TrimEnd());
+        Console.WriteLine("level  words  core  " + string.Join("  ", Games.Select(TitleOf)));
+        foreach (var level in playable.GroupBy(static word => word.Level))
+        {
+            var counts = Games.Select(game => level.Count(game.Takes)).ToArray();
+            isEnough &= counts.Zip(Games).All(static pair => pair.First >= pair.Second.Least);
+            var cells = counts.Zip(Games, static (count, game) => $"{count}".PadRight(TitleOf(game).Length));
+            Console.WriteLine($"{level.Key,-5}  {level.Count(),-5}  {level.Count(static word => word.IsCore),-4}  {string.Join("  ", cells)}".TrimEnd());
+        }
+
+        var kinds = playable.GroupBy(static word => word.Kind).Select(static kind => $"{kind.Count()} {kind.Key}");
+        Console.WriteLine($"{playable.Count} words: {string.Join(", ", kinds)}");
         return isEnough ? 0 : 1;
     }
 
-    private static int Count(IEnumerable<WordRow> level, (string Name, int Least, bool TakesNumbers) game, ref bool isEnough)
-    {
-        var count = level.Count(word => game.TakesNumbers || word.Kind != PartOfSpeech.Number);
-        isEnough &= count >= game.Least;
-        return count;
-    }
+    private static string TitleOf((string Name, int Least, Func<WordRow, bool> Takes) game) => $"{game.Name} (at least {game.Least})";
 }

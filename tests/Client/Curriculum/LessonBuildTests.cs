@@ -28,7 +28,7 @@ public sealed class LessonBuildTests : CurriculumTest
         foreach (var file in new[] { CurriculumStep.Table, "rules/phonemes.tsv", "rules/pronunciations.tsv", "sounds/cast.json", "sounds/mix.json" })
             Write(file, File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", file)));
         string[] levels = ["Intro", "A", "B", "C", "D", "E", "F", "G", "H", "I"];
-        Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tIt's a _\n")));
+        Write("words.tsv", string.Concat(levels.Zip(Words, static (level, word) => $"{level}\t*\t{word}\t\tNoun\tWhat's this?\tIt's a _.\n")));
         foreach (var word in Words)
             Write($"assets/Activities/Common/Content/Pictures/{char.ToUpperInvariant(word[0])}{word[1..]}.svg", "<svg/>");
         Write(Unit, "title  On the farm\nabout  Six animals.\nicon   cow\nwords  cow, pig, duck, horse, sheep, hen\n");

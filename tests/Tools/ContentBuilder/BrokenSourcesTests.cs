@@ -87,16 +87,20 @@ public sealed class BrokenSourcesTests : FlowTestBase
                 "animation/controllers/Hen/HenAC.json",
                 "{}",
                 "tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
-            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the _"),
-                "words.tsv(13): moon: games want a sentence that begins with \"It's\" or \"They're\" or \"This is a\""),
-            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _"),
+            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the moon."),
+                "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\tLook at the moon.: "
+                + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
+            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star ox"),
+                "words.tsv(13): ox: the word is too short to be heard, and belongs to lessons only"),
+            ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star egg", "It's a very very very big and round _."),
                 "words.tsv(13): egg: the word is less than a quarter of its sentence, and a right answer would count as wrong"),
             ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star wugglepot"),
                 "words.tsv(13): wugglepot: nobody could say it: speech/words.dic does not tell how WUGGLEPOT sounds"),
             (
                 "words.tsv",
-                Words("cat dog cow pig duck horse sheep ball car banana tree"),
-                "words.tsv: Intro: games need 12 words that they can play with, and here are 11"),
+                Words("cat dog cow pig duck horse sheep ball car banana tree star", "I see a _."),
+                "words.tsv: Intro: the art class needs 12 words that are no numbers and that "
+                + "\"It's\" or \"They're\" or \"This is a\" presents, and here are 11"),
         ];
         foreach (var (file, text, line) in cases)
         {
@@ -110,10 +114,10 @@ public sealed class BrokenSourcesTests : FlowTestBase
     }
 
     /// <param name="last">The sentence of the last word.</param>
-    private static string Words(string words, string last = "It's a _")
+    private static string Words(string words, string last = "It's a _.")
     {
         var all = words.Split(' ');
-        return string.Concat(all.Select((word, place) => $"Intro\t*\t{word}\t\tNoun\t{(place == all.Length - 1 ? last : "It's a _")}\n"));
+        return string.Concat(all.Select((word, place) => $"Intro\t*\t{word}\t\tNoun\tWhat's this?\t{(place == all.Length - 1 ? last : "It's a _.")}\n"));
     }
 
     private void Write(string file, string text)

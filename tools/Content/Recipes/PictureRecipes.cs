@@ -4,6 +4,7 @@ using System.Globalization;
 using System.Linq;
 using System.Text;
 using GameEngine;
+using WrenfoldTools.Lessons;
 using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Content.Recipes;
@@ -15,6 +16,8 @@ public sealed class PictureRecipes : IContentStep
 
     /// <summary>The files that a picture may be.</summary>
     private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", ".portrait", ".collage", ".room"];
+
+    private static readonly string[] ComposedEndings = [PortraitStep.Ending, CollageStep.Ending];
 
     private static readonly string[] Numbers =
     [
@@ -40,7 +43,7 @@ public sealed class PictureRecipes : IContentStep
 
     public string Name => "pictures";
 
-    public int Version => 3422;
+    public int Version => 3423;
 
     public ContentStage Stage => ContentStage.Recipes;
 
@@ -59,8 +62,8 @@ public sealed class PictureRecipes : IContentStep
                 continue;
             if (Draw(row, context, colours, pictures, letters) is { } drawing)
                 context.AddSource($"assets/{row.Path}.svg", Encoding.UTF8.GetBytes(drawing));
-            else
-                context.AddSource($"assets/{row.Path}{PortraitStep.Ending}", context.Read($"assets/{PictureOf(row, pictures)}{PortraitStep.Ending}"));
+            else if (PictureOf(row, pictures) is { } found && ComposedEndingOf(context, found) is { } ending)
+                context.AddSource($"assets/{row.Path}{ending}", context.Read($"assets/{found}{ending}"));
         }
 
         for (var letter = 'A'; letter <= 'Z'; letter++)
@@ -71,7 +74,11 @@ public sealed class PictureRecipes : IContentStep
     private static string Letter(char letter, Color colour, Letters letters) =>
         Tile(colour, $"<path d=\"{letters.Outline($"{char.ToUpperInvariant(letter)}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
 
-    /// <returns>The drawing, or null if the row's picture is a portrait, which can be used as it is.</returns>
+    /// <summary>The ending of a picture that is a portrait or a collage; null for others.</summary>
+    private static string? ComposedEndingOf(ContentContext context, string path) =>
+        Array.Find(ComposedEndings, ending => context.Exists($"assets/{path}{ending}"));
+
+    /// <returns>The drawing, or null if the row's picture is a portrait or a collage, which can be used as it is.</returns>
     private static string? Draw(AssetKeyRow row, ContentContext context, Colours colours, WordPictures pictures, Letters letters)
     {
         var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
@@ -101,7 +108,7 @@ public sealed class PictureRecipes : IContentStep
             return Tile(colour, $"<path d=\"{letters.Outline($"{number}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
         var words = Names.Words(name);
         var found = PictureOf(row, pictures);
-        if (found != null && context.Exists($"assets/{found}{PortraitStep.Ending}"))
+        if (found != null && ComposedEndingOf(context, found) != null)
             return null;
         if (found == null || !context.Exists($"assets/{found}.svg"))
             return Letter(name[0], colour, letters);

@@ -108,7 +108,8 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         Log.Info($"#FireworkGame#[FireworkGame] Current Curriculum Data is for word {word}, "
             + $"question {question.CreateSentence()}, answer {answer.CreateSentence(word)}");
         var clips = RecordingsOf(answer).GetVoiceOverStructure(word.ID, FireworkActivity.Narrator).AudioClips;
-        SentenceData = new FireworksSentenceInstance(question.CreateSentence(), [.. answer.SubstituteWords(word)], RocketManager.TotalRockets, cloze, clips);
+        var tokens = FireworksSentenceInstance.SplitPunctuation(answer.SubstituteWords(word));
+        SentenceData = new FireworksSentenceInstance(question.CreateSentence(), tokens, RocketManager.TotalRockets, cloze, clips);
         _hadWrongAnswer = false;
         WordBlock3DManager.Clear();
         SpeechBubble.SetActive(false);

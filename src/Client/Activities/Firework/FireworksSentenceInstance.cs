@@ -55,6 +55,11 @@ public sealed class FireworksSentenceInstance
 
     public List<AudioClip?> AudioClips { get; }
 
+    /// <summary>Gives the mark that ends a sentence a token of its own, so that the last gap holds only a word.</summary>
+    public static string[] SplitPunctuation(List<string> words) => SpecialChars.FirstOrDefault(words[^1].EndsWith) is { } mark && words[^1] != mark
+        ? [.. words.SkipLast(1), words[^1][..^mark.Length], mark]
+        : [.. words];
+
     public List<string> MakeCorrectAnswers() => [.. ClozeIndexes.Select(index => FullSentence[index])];
 
     /// <summary>The correct answers, topped up with the first distractors that differ from them, shuffled.</summary>
