@@ -210,6 +210,9 @@ public sealed partial class FMODEvent : Service
     {
         if (Mute || !IsValid || (!force && IsPlaying))
             return;
+        // An event that starts in the frame of its stop asks for its sounds before it hears of the stop.
+        if (!IsPlaying)
+            _nextProgrammerSound = 0;
         var result = _instance!.Start();
         _bank!.AddEvent(this);
         if (result != SoundResult.OK)

@@ -174,6 +174,11 @@ public sealed class EventTests : SoundProgram
         Assert.Contains("asks for more programmer sounds", Assert.Single(TakeErrors()));
         instance.End();
         Assert.Same(first, Next());
+
+        // The report of this stop comes only after the event has asked again.
+        sound.StopEvent(fadeOut: false);
+        sound.Play();
+        Assert.Same(first, Next());
     }
 
     [Theory]
