@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
@@ -70,6 +71,10 @@ public sealed class WildChildTests : EndToEndTestBase
         [.. All<Component>().Where(static part => part is IPointerClick and not UiControl { Interactable: false })
             .Select(static part => part.SceneObject).Where(static button => IsInView(PlaceOf(button)))];
 
+    /// <summary>After a game the launchers are made anew, and can be seen only once they have loaded.</summary>
+    private static IEnumerable<ActivityLauncherPhysical> LaunchersOf(Area area) =>
+        area.ActivityLauncherManager.Launchers.Where(static launcher => launcher.IsInstatiated);
+
     private static SceneObject[] Things()
     {
         var things = All<Collider>().Select(static collider => collider.SceneObject);
@@ -83,7 +88,7 @@ public sealed class WildChildTests : EndToEndTestBase
     /// <summary>By herself she would seldom get as far as a launcher or an animal.</summary>
     private void TapSomethingImportant()
     {
-        Interactable[] things = [.. Here.ActivityLauncherManager.Launchers, .. Here.NPCManager.NPCs.Values.Select(static npc => npc.Actor)];
+        Interactable[] things = [.. LaunchersOf(Here), .. Here.NPCManager.NPCs.Values.Select(static npc => npc.Actor)];
         if (things.Length == 0)
             return;
         var thing = things[_whim.Next(things.Length)];
@@ -143,7 +148,7 @@ public sealed class WildChildTests : EndToEndTestBase
     {
         var starters = Buttons().Where(static button => button.Name.Contains("Restart", StringComparison.Ordinal));
         if (ActivityManager.Instance!.Current == null && AreaManager.Instance?.Current is { } area && ScreenManager.Current is GameWorldRuntime)
-            starters = [.. starters, .. All("TickButton"), .. area.ActivityLauncherManager.Launchers.Select(static launcher => launcher.SceneObject)];
+            starters = [.. starters, .. All("TickButton"), .. LaunchersOf(area).Select(static launcher => launcher.SceneObject)];
         return starters.Any(starter => Vector2.Distance(PlaceOf(starter), place) < ButtonRadius);
     }
 
