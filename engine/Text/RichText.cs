@@ -108,6 +108,9 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>Whether long lines go on in the next one; otherwise they reach beyond the box.</summary>
     public bool WordWrap { get; set => ChangeLayout(ref field, value); } = true;
 
+    /// <summary>Whether the lines of a wrapped paragraph become about equally long, so that no single word is left over.</summary>
+    public bool BalancesLines { get; set => ChangeLayout(ref field, value); }
+
     /// <summary>Whether markup is parsed; input fields show it literally.</summary>
     public bool ReadsTags { get; set => ChangeShaping(ref field, value); } = true;
 
@@ -239,7 +242,8 @@ public abstract class RichText : UiGraphic, IUiMeasured
     private Font DrawnFont => Font ?? FontLibrary.Default;
 
     private TextSettings Settings => new(
-        UiRect.Rect, Margin, Alignment, WordWrap, LineSpacing / 100, ParagraphSpacing / 100, Unit, _fontSize, AutoSize, MinSize, MaxSize);
+        UiRect.Rect, Margin, Alignment, WordWrap, LineSpacing / 100, ParagraphSpacing / 100, Unit, _fontSize, AutoSize, MinSize, MaxSize,
+        BalancesLines);
 
     /// <summary>Escapes the tags in an untrusted text, so that they are shown literally.</summary>
     public static string Escape(string text) => text.Replace("<", "<" + TagReader.EscapeMark);

@@ -44,7 +44,7 @@ internal sealed class TextBlock
         var box = BoxOf(settings);
         Size = settings.PicksSize ? PickSize(box.Size, settings) : settings.Size;
         Em = Size * settings.Unit;
-        Break(box.Width, Em, settings);
+        Break(box.Width, Em, settings, settings.IsBalanced);
         Place(box, settings.Alignment);
     }
 
@@ -147,8 +147,11 @@ internal sealed class TextBlock
             Math.Max(settings.Box.Height - margin.Y - margin.W, 0));
     }
 
-    private void Break(float width, float em, in TextSettings settings) =>
-        _layout.Break(Shaped, settings.Wraps && em > 0 ? width / em : float.PositiveInfinity, settings.LineSpacing, settings.ParagraphSpacing);
+    private void Break(float width, float em, in TextSettings settings, bool isBalanced = false)
+    {
+        var lineWidth = settings.Wraps && em > 0 ? width / em : float.PositiveInfinity;
+        _layout.Break(Shaped, lineWidth, settings.LineSpacing, settings.ParagraphSpacing, isBalanced);
+    }
 
     /// <summary>Returns the largest size at which the text fits without breaking a word.</summary>
     private float PickSize(Vector2 room, in TextSettings settings)

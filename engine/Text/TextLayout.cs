@@ -9,6 +9,9 @@ internal sealed class TextLayout
     // Rounding must not break a line that fits its box exactly.
     private const float Tolerance = 1e-4f;
 
+    /// <summary>How exactly the width of balanced lines is found, in em.</summary>
+    private const float BalancePrecision = 0.05f;
+
     private float[] _pens = [];
     private float _lineSpacing;
     private float _paragraphSpacing;
@@ -28,7 +31,8 @@ internal sealed class TextLayout
     /// <param name="width">Of the lines; infinite for lines that end only where the text says so.</param>
     /// <param name="lineSpacing">What is added between two lines.</param>
     /// <param name="paragraphSpacing">What is added between two paragraphs.</param>
-    public void Break(ShapedText text, float width, float lineSpacing, float paragraphSpacing)
+    /// <param name="isBalanced">Whether the lines of a paragraph become about equally long, so that none ends in a single word.</param>
+    public void Break(ShapedText text, float width, float lineSpacing, float paragraphSpacing, bool isBalanced = false)
     {
         _lineSpacing = lineSpacing;
         _paragraphSpacing = paragraphSpacing;
@@ -38,11 +42,63 @@ internal sealed class TextLayout
         HasBrokenWord = false;
         if (_pens.Length < text.Length)
             _pens = new float[Math.Max(text.Length, _pens.Length * 2)];
+        var lineWidth = width;
         for (var start = 0; start < text.Length;)
-            start = AddLine(text, start, width + Tolerance);
+        {
+            if (isBalanced && IsParagraphStart(text, start))
+                lineWidth = BalancedWidth(text, start, width);
+            start = AddLine(text, start, lineWidth);
+        }
+    }
+
+    private static bool IsParagraphStart(ShapedText text, int at) => at == 0 || text.Characters[at - 1].EndsLine;
+
+    /// <summary>Returns the narrowest width at which a paragraph takes no more lines than at the full width.</summary>
+    private float BalancedWidth(ShapedText text, int start, float width)
+    {
+        var lineCount = CountLines(text, start, width, int.MaxValue);
+        if (lineCount == 1)
+            return width;
+        var tooNarrow = 0f;
+        var narrowest = width;
+        while (narrowest - tooNarrow > BalancePrecision)
+        {
+            var middle = (tooNarrow + narrowest) / 2;
+            if (CountLines(text, start, middle, lineCount) <= lineCount)
+                narrowest = middle;
+            else
+                tooNarrow = middle;
+        }
+
+        return narrowest;
+    }
+
+    /// <summary>Counts the lines of a paragraph, up to one more than the limit. A broken word counts as too many.</summary>
+    private int CountLines(ShapedText text, int start, float width, int limit)
+    {
+        var count = 0;
+        do
+        {
+            var line = FindLine(text, start, width);
+            if (line.BreaksWord && limit < int.MaxValue)
+                return limit + 1;
+            start = line.End;
+            count++;
+        }
+        while (count <= limit && start < text.Length && !IsParagraphStart(text, start));
+        return count;
     }
 
     private int AddLine(ShapedText text, int start, float width)
+    {
+        var line = FindLine(text, start, width);
+        HasBrokenWord |= line.BreaksWord;
+        Close(text, start, line.End, line.Width);
+        return line.End;
+    }
+
+    /// <summary>Finds where a line ends, and places its characters.</summary>
+    private LineEnd FindLine(ShapedText text, int start, float width)
     {
         var characters = text.Characters;
         var pen = 0f;
@@ -55,44 +111,38 @@ internal sealed class TextLayout
             ref var character = ref characters[i];
             pen = Math.Max(pen, character.Indent);
             _pens[i] = pen;
-            if (!character.IsBlank && pen + character.Advance > width && i > start)
+            if (!character.IsBlank && pen + character.Advance > width + Tolerance && i > start)
             {
-                if (end < 0)
-                {
-                    end = WordBreak(characters, start, i);
-                    widthAtEnd = end < 0 ? 0 : _pens[end];
-                }
-
                 if (end > 0)
-                    return Close(text, start, end, widthAtEnd);
+                    return new LineEnd(end, widthAtEnd, BreaksWord: false);
+                var wordBreak = WordBreak(characters, start, i);
+                if (wordBreak > 0)
+                    return new LineEnd(wordBreak, _pens[wordBreak], BreaksWord: true);
             }
 
             pen += character.Advance;
             if (!character.IsBlank)
                 inked = pen;
             if (character.EndsLine)
-                return Close(text, start, i + 1, inked);
+                return new LineEnd(i + 1, inked, BreaksWord: false);
             if (!character.MayBreakAfter)
                 continue;
             end = i + 1;
             widthAtEnd = inked;
         }
 
-        return Close(text, start, i, inked);
+        return new LineEnd(i, inked, BreaksWord: false);
     }
 
     /// <summary>Returns where to break a word that is longer than its line, or -1 if it is a single grapheme.</summary>
-    private int WordBreak(ShapedCharacter[] characters, int start, int at)
+    private static int WordBreak(ShapedCharacter[] characters, int start, int at)
     {
         while (at > start && characters[at].IsJoined)
             at--;
-        if (at == start)
-            return -1;
-        HasBrokenWord = true;
-        return at;
+        return at == start ? -1 : at;
     }
 
-    private int Close(ShapedText text, int start, int end, float width)
+    private void Close(ShapedText text, int start, int end, float width)
     {
         var ascent = float.MinValue;
         var descent = float.MinValue;
@@ -108,7 +158,6 @@ internal sealed class TextLayout
         Lines.Add(new Line(start, end, width, Height + ascent, ascent, descent));
         Height += ascent + descent;
         Width = Math.Max(Width, width);
-        return end;
     }
 
     // An empty line is itself a gap, which must not grow.
@@ -117,4 +166,7 @@ internal sealed class TextLayout
     /// <param name="End">The character behind the line's last one.</param>
     /// <param name="Baseline">How far below the top of the text the letters stand.</param>
     public readonly record struct Line(int Start, int End, float Width, float Baseline, float Ascent, float Descent);
+
+    /// <param name="End">The character behind the line's last one.</param>
+    private readonly record struct LineEnd(int End, float Width, bool BreaksWord);
 }

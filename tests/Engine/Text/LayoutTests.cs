@@ -36,6 +36,20 @@ public sealed class LayoutTests : TextFixture
     }
 
     [Theory]
+    [InlineData(160, "one two three four five", "one two |three four five")]
+    [InlineData(160, "one two\none two three four five", "one two\n|one two |three four five")]
+    [InlineData(160, "one two", "one two")]
+    [InlineData(66, "extraordinary", "extraor|dinary")]
+    public void BalancedLinesLeaveNoWordOver(float width, string text, string lines)
+    {
+        var made = TextIn(width, 100, text);
+        var lineCount = made.Lines.Count;
+        made.BalancesLines = true;
+        Assert.Equal(lines, string.Join('|', made.Lines.Select(line => Shown(made, line.First, line.Last))));
+        Assert.Equal(lineCount, made.Lines.Count);
+    }
+
+    [Theory]
     [InlineData(UiAlignment.UpperLeft, -200, 50)]
     [InlineData(UiAlignment.MiddleCentre, 0, 0)]
     [InlineData(UiAlignment.LowerRight, 200, -50)]
