@@ -28,9 +28,16 @@ public sealed class Effect : Physical
     public static Effect Spawn(Scope scope, object key, Vector3 position, Quaternion? rotation = null, bool deleteWhenFinished = false)
     {
         Assert.True(scope.Assets.ContainsKey(key), "Effect {0} isn't loaded, did you include it in your activities Effect.Initialize()?", key);
-        var effect = new Effect(scope, []) { Template = scope.Assets.Get<ObjectTemplate>(key), State = PhysicalState.Loaded };
-        effect.Instantiate(position, rotation);
+        var effect = Spawn(scope, scope.Assets.Get<ObjectTemplate>(key)!, position, rotation, deleteWhenFinished);
         effect.SceneObjectName = key.ToString()!;
+        return effect;
+    }
+
+    /// <summary>Shows a template that has loaded already.</summary>
+    public static Effect Spawn(Scope scope, ObjectTemplate template, Vector3 position, Quaternion? rotation = null, bool deleteWhenFinished = false)
+    {
+        var effect = new Effect(scope, []) { Template = template, State = PhysicalState.Loaded };
+        effect.Instantiate(position, rotation);
         if (deleteWhenFinished)
             effect.DeleteWhenFinished();
         return effect;

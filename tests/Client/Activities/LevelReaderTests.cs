@@ -134,6 +134,29 @@ public sealed class LevelReaderTests : PlayedActivity
         Quit();
     }
 
+    [Fact]
+    public void ATappedThingSpeaksAndTheReadingGoesOnAfterwards()
+    {
+        var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.B1, simplified: false));
+        Until(static () => Reads("The balloon is red."));
+        Tap("AutoPlayButton");
+        TurnRight();
+        var regions = All("Storybook2InvisibleButton");
+        Assert.Equal(2, regions.Count);
+        Assert.True(PlaceOf(regions[0]).X < PlaceOf(regions[1]).X);
+        Tap("AutoPlayButton");
+        Until(static () => Reads("Here is a car."), seconds: 3);
+
+        Tap(regions[1]);
+        var region = book.SpeechBubblePlayingCoro!;
+        Wait(0.3f);
+        Shot("reader-region");
+        Assert.False(region.IsDeleted || Shows(Green));
+        Until(() => region.IsDeleted, seconds: 3);
+        Until(static () => Reads("Here is a car."), seconds: 1);
+        Quit();
+    }
+
     /// <summary>The simplified book has its first and its last spread. The first has a region; the last has no text on its right page.</summary>
     [Fact]
     public void ASimplifiedBookLeavesSpreadsOutAndStopsAtAPageWithoutLines()

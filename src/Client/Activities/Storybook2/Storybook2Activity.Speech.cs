@@ -2,6 +2,8 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
+using Client.Physicals;
 using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -14,10 +16,10 @@ public partial class Storybook2Activity
     /// <summary>Raised with the index of the tapped line and the side of its page: 0 is left, 1 is right.</summary>
     public event Action<int, int>? PlayerClickedOnLine;
 
-    /// <summary>Raised with the playback of the tapped bubble, which ends when the bubble has spoken.</summary>
+    /// <summary>Raised with the playback of the tapped bubble or region, which ends when it has spoken.</summary>
     public event Action<Transient>? SpeechBubbleClicked;
 
-    /// <summary>Reserved for the playback of tapped regions, which are silent so far. It is never raised.</summary>
+    /// <summary>Reserved for effects of tapped regions that the reading need not wait for. It is never raised.</summary>
     public event Action<Transient> InteractableClicked
     {
         add { }
@@ -27,7 +29,7 @@ public partial class Storybook2Activity
     /// <summary>Reads the current line; null or deleted if none is being read.</summary>
     public Coroutine? PlayingDialogueCoro { get; private set; }
 
-    /// <summary>Plays the tapped speech bubble; null or deleted if none is playing.</summary>
+    /// <summary>Plays the tapped speech bubble or region; null or deleted if none is playing.</summary>
     public Coroutine? SpeechBubblePlayingCoro { get; private set; }
 
     /// <summary>Reads a line aloud, and shows it in green until the returned coroutine ends.</summary>
@@ -100,16 +102,41 @@ public partial class Storybook2Activity
     {
         if (IsTurningPage)
             return;
-        SpeechBubblePlayingCoro?.Delete();
         var sounds = new List<FMODEvent>();
-        SpeechBubblePlayingCoro = NewCoroutine(() => PlaySpeechBubble(bubble, data, sounds));
-        SpeechBubbleClicked?.Invoke(SpeechBubblePlayingCoro);
-        SpeechBubblePlayingCoro.Deleted += _ =>
+        InterruptReading(() => PlaySpeechBubble(bubble, data, sounds)).Deleted += _ =>
         {
             FadeOut(sounds);
             if (!bubble.IsDeleted)
                 bubble.SetText(data.Text);
         };
+    }
+
+    /// <summary>Plays a bubble or region in place of the last one. The autoplay continues when it ends.</summary>
+    private Coroutine InterruptReading(Func<IEnumerator> playback)
+    {
+        SpeechBubblePlayingCoro?.Delete();
+        SpeechBubblePlayingCoro = NewCoroutine(playback);
+        SpeechBubbleClicked?.Invoke(SpeechBubblePlayingCoro);
+        return SpeechBubblePlayingCoro;
+    }
+
+    private void ClickInteractable(Storybook2InvisibleButton button, FMODEvent sound, ObjectTemplate? specialFX)
+    {
+        if (IsTurningPage)
+            return;
+        InterruptReading(() => PlayInteractable(sound, specialFX, button.Position)).Deleted += _ =>
+        {
+            if (!sound.IsDeleted)
+                sound.StopEvent();
+        };
+    }
+
+    private IEnumerator PlayInteractable(FMODEvent sound, ObjectTemplate? specialFX, Vector3 position)
+    {
+        PlayingDialogueCoro?.Delete();
+        if (specialFX != null)
+            Effect.Spawn(this, specialFX, position, deleteWhenFinished: true);
+        yield return Play(sound);
     }
 
     private IEnumerator PlaySpeechBubble(Storybook2SpeechBubble bubble, Storybook2SpeechBubbleData data, List<FMODEvent> sounds)

@@ -1,8 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Numerics;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
@@ -183,12 +181,6 @@ public partial class Storybook2Activity
         }
 
         button.SetDependant(loading.Value);
-        button.OnClickAction += () => NewCoroutine(() => PlayInteractable(loading.Value, data.SpecialFX, button.Position));
-    }
-
-    // Regions have neither sound nor effect yet.
-    private static IEnumerator PlayInteractable(FMODEvent sound, ObjectTemplate? specialFX, Vector3 position)
-    {
-        yield break;
+        button.OnClickAction += () => ClickInteractable(button, loading.Value, data.SpecialFX);
     }
 }
