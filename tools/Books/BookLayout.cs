@@ -28,6 +28,12 @@ internal sealed class BookLayout
 
     /// <summary>Below the title.</summary>
     private const float CoverHighFeet = 290;
+
+    /// <summary>How high somebody on the ground can be without reaching the title of a cover.</summary>
+    private const float CoverRoom = 384;
+
+    /// <summary>What clothes, which may be a hat, add to the height of somebody.</summary>
+    private const float HatHeight = 56;
     private const float Margin = 20;
 
     /// <summary>Larger things stand behind the others, a little nearer to the horizon.</summary>
@@ -53,6 +59,7 @@ internal sealed class BookLayout
     private readonly List<(BookItem Item, BookThing Thing)> _placed = [];
 
     private float _highFeet;
+    private float _zoom = 1;
 
     private BookLayout(BookProps props) => _props = props;
 
@@ -63,10 +70,21 @@ internal sealed class BookLayout
         // A cover is higher, and so shows less of the sides.
         var isCover = spread.Pages.Count == 0;
         layout._highFeet = isCover ? CoverHighFeet : HighFeet;
+        if (isCover)
+            layout._zoom = layout.CoverZoom(spread.Items);
         layout.Place(spread.Items, -1, isCover ? (Width - CoverWidth) / 2 : 0, isCover ? CoverWidth : Width);
         foreach (var (number, page) in spread.Pages.Index())
             layout.Place(page.Items, number, number * Width / 2f, Width / 2f);
         return [.. layout._things.OrderBy(static thing => thing.Depth)];
+    }
+
+    /// <summary>Makes everything on a cover so much smaller that the title hides nobody's head.</summary>
+    private float CoverZoom(BookItem[] items)
+    {
+        var highest = items.Where(static item => IsFree(item) && item.Level == BookLevel.Ground && item.Y == null)
+            .Select(item => SizeOf(item) + (item.Worn.Count > 0 ? HatHeight : 0) + (SizeOf(item) > LargeSize * PixelsPerMetre ? LargeStep : 0))
+            .DefaultIfEmpty().Max();
+        return MathF.Min(1, CoverRoom / highest);
     }
 
     private static bool IsFree(BookItem item) => item.Relation == BookRelation.None;
@@ -121,7 +139,7 @@ internal sealed class BookLayout
     }
 
     private float ScaleOf(BookItem item) =>
-        item.Scale * (item.Level == BookLevel.Far ? FarScale : 1) * (item.Pose == null ? 1 : _props[item.Name].PosedScale);
+        _zoom * item.Scale * (item.Level == BookLevel.Far ? FarScale : 1) * (item.Pose == null ? 1 : _props[item.Name].PosedScale);
 
     /// <summary>The visible longer side in pixels.</summary>
     private float SizeOf(BookItem item) =>

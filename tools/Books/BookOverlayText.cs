@@ -110,7 +110,8 @@ public sealed class BookOverlayText
         {
             // Unchanged words stay as written, since they may hold a British and an American wording.
             var words = overlay.Direction != null && Shown?.Text == overlay.Text ? Words : overlay.Text;
-            Text = overlay.Describe(speaker ?? Speaker, words);
+            var regionWords = overlay.Direction == null && Text.Contains(':') ? ": " + Words : "";
+            Text = overlay.Describe(speaker ?? Speaker, words) + regionWords;
             Shown = overlay;
         }
     }

@@ -35,6 +35,8 @@ internal static class BookPaths
 
     public static string Bubble(BookFile book, int page, int bubble) => $"{PartsOf(book)}Page{page + 1}Bubble{bubble + 1}";
 
+    public static string Region(BookFile book, int page, int region) => $"{PartsOf(book)}Page{page + 1}Region{region + 1}";
+
     /// <summary>Where a topic's asset lies: once, or for each kind of English.</summary>
     public static IEnumerable<(string Path, string Culture)> OfTopic(string folder, string name, bool differs) => differs
         ? Cultures.Select(culture => ($"{folder}/Localised/{culture}/{name}", culture))

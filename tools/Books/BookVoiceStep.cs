@@ -46,6 +46,8 @@ public sealed class BookVoiceStep : BookStep
                 AddBoth(BookPaths.SimpleLine(book, number, line), Narrator, text);
             foreach (var (index, bubble) in page.Bubbles.Index())
                 AddBoth(BookPaths.Bubble(book, number, index), bubble.Speaker, bubble.Words);
+            foreach (var (index, region) in page.Regions.Index().Where(static region => region.Item.Words != null))
+                AddBoth(BookPaths.Region(book, number, index), Narrator, region.Words!);
         }
 
         void AddBoth(string path, string speaker, string text)

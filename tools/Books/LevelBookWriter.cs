@@ -16,6 +16,18 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
     private const float BubbleHeight = 17;
     private const float HighestBubble = 98;
 
+    /// <summary>Of the picture and the texts below it, in the measure of <see cref="BookLayout.Width"/>.</summary>
+    private const float SpreadHeight = 784;
+
+    // The visible part of a thing's square picture that a region covers.
+    private const float ThingWidth = 0.84f;
+    private const float ThingHeight = 0.88f;
+    private const float FigureWidth = 0.48f;
+    private const float FigureHeight = 0.68f;
+
+    /// <summary>What a found thing gives off.</summary>
+    private const string FoundEffect = "Activities/Drawing/Effects/StarCollect";
+
     public IEnumerable<(string File, object Source)> Sources() => BookPaths.Cultures.SelectMany(OfCulture);
 
     private IEnumerable<(string File, object Source)> OfCulture(string culture)
@@ -69,11 +81,16 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
         var bubbles = spread.Pages.SelectMany((page, side) => page.Bubbles.Select((bubble, index) =>
             Bubble(bubble, things, side, BookPaths.Clip(BookPaths.Bubble(book, 2 * number + side, index), bubble.Words, culture), culture)));
         var overlay = new Dictionary<string, object> { ["type"] = "SpreadData", ["speechBubbles"] = bubbles };
-        var regions = spread.Pages.SelectMany(static page => page.Regions).ToList();
+        var regions = spread.Pages.SelectMany((page, side) => page.Regions.Select((region, index) =>
+            Region(region, things, side, ClipOf(region, 2 * number + side, index, culture)))).ToList();
         if (regions.Count > 0)
-            overlay["interactables"] = regions.ConvertAll(region => Region(region, culture));
+            overlay["interactables"] = regions;
         return overlay;
     }
+
+    private string ClipOf(BookRegion region, int page, int index, string culture) => region.Words == null
+        ? $"{BookFile.NarratorFolder}/Localised/{culture}/{AssetHelper.SanitizeMemberName(region.Name)}"
+        : BookPaths.Clip(BookPaths.Region(book, page, index), region.Words, culture);
 
     private static object Bubble(BookBubble bubble, List<BookThing> things, int side, string clip, string culture)
     {
@@ -88,13 +105,41 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
         };
     }
 
-    private static object Region(BookRegion region, string culture) => new
+    private static object Region(BookRegion region, List<BookThing> things, int side, string clip)
     {
-        name = region.Name,
-        anchorMin = new[] { region.Place.Left / 100, region.Place.Bottom / 100 },
-        anchorMax = new[] { region.Place.Right / 100, region.Place.Top / 100 },
-        audioClip = $"{BookFile.NarratorFolder}/Localised/{culture}/{AssetHelper.SanitizeMemberName(region.Name)}",
-    };
+        var place = region.Place ?? PlaceOf(ThingCalled(region.Name, things, side));
+        return new
+        {
+            name = region.Name,
+            anchorMin = new[] { place.Left / 100, place.Bottom / 100 },
+            anchorMax = new[] { place.Right / 100, place.Top / 100 },
+            audioClip = clip,
+            specialFX = FoundEffect,
+        };
+    }
+
+    private static BookThing ThingCalled(string name, List<BookThing> things, int side)
+    {
+        var key = name.Replace(" ", "");
+        return things.Find(thing => (thing.Page == side || thing.Page < 0) && thing.Look.Name.Equals(key, StringComparison.OrdinalIgnoreCase))
+            ?? throw new FormatException($"the region \"{name}\" needs a place, since no such thing is on its page");
+    }
+
+    private static BookPlace PlaceOf(BookThing thing)
+    {
+        var isFigure = thing.Look.Pose != null;
+        var halfWidth = thing.Size * (isFigure ? FigureWidth : ThingWidth) / 2;
+        var height = thing.Size * (isFigure ? FigureHeight : ThingHeight);
+        return new BookPlace(
+            PercentOfWidth(thing.Feet.X - halfWidth),
+            PercentAbove(thing.Feet.Y),
+            PercentOfWidth(thing.Feet.X + halfWidth),
+            PercentAbove(thing.Feet.Y - height));
+    }
+
+    private static float PercentOfWidth(float x) => Math.Clamp(x / BookLayout.Width * 100, 0, 100);
+
+    private static float PercentAbove(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
 
     /// <summary>The tail is a quarter in from the end that is nearer to the speaker.</summary>
     private static (BookPlace Place, string Direction) AboveSpeaker(BookBubble bubble, List<BookThing> things, int side)

@@ -3,11 +3,23 @@ using System;
 namespace WrenfoldTools.Code;
 
 /// <summary>A part of a spread's picture that can be tapped.</summary>
-/// <param name="Name">A word of the curriculum, which the narrator says.</param>
-public sealed record BookRegion(string Name, BookPlace Place)
+/// <param name="Name">A word of the curriculum.</param>
+/// <param name="Place">Null puts the region over the thing that is called so.</param>
+/// <param name="Words">What the narrator says instead of the word; null for the word itself.</param>
+public sealed record BookRegion(string Name, BookPlace? Place, string? Words)
 {
-    /// <summary>Reads "frog 60 10 75 35".</summary>
-    public static BookRegion Read(string text) => text.Split(' ', StringSplitOptions.RemoveEmptyEntries) is [.. var name, _, _, _, _] parts && name.Length > 0
-        ? new BookRegion(string.Join(' ', name), BookPlace.Read(parts[^4..]))
-        : throw new FormatException($"\"{text}\" is no name with a place");
+    private const int PlaceLength = 4;
+
+    /// <summary>Reads "frog", "frog: Croak!" or "frog 60 10 75 35".</summary>
+    public static BookRegion Read(string text)
+    {
+        var parts = text.Split(':', 2, StringSplitOptions.TrimEntries);
+        var head = parts[0].Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var hasPlace = head.Length > 0 && char.IsAsciiDigit(head[^1][0]);
+        var nameLength = hasPlace ? head.Length - PlaceLength : head.Length;
+        if (nameLength <= 0)
+            throw new FormatException($"\"{text}\" is no name with or without a place");
+        var place = hasPlace ? BookPlace.Read(head[nameLength..]) : null;
+        return new BookRegion(string.Join(' ', head[..nameLength]), place, parts.Length > 1 ? parts[1] : null);
+    }
 }

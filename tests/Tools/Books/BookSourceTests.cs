@@ -41,6 +41,7 @@ public sealed class BookSourceTests : IDisposable
             page       Ben Stand | It's Ben.
               bubble   boy: I'm Ben.
               region   cat 55 0 75.5 40
+              region   ben: Hooray!
             """);
         var sources = Build();
 
@@ -55,6 +56,12 @@ public sealed class BookSourceTests : IDisposable
         // Without a place the bubble is above Ben, who stands on the right page.
         Assert.InRange((float)overlay["speechBubbles"]![1]!["anchorMin"]![0]!, 0.5f, 0.75f);
         Assert.Equal([0.755f, 0.4f], overlay["interactables"]![0]!["anchorMax"]!.Values<float>());
+        Assert.EndsWith("/Cat", (string?)overlay["interactables"]![0]!["audioClip"]);
+        // Without a place the region covers Ben, and nothing of the text below the picture.
+        var region = overlay["interactables"]![1]!;
+        Assert.InRange((float)region["anchorMin"]![0]!, 0.55f, 0.75f);
+        Assert.InRange((float)region["anchorMin"]![1]!, 0.28f, 0.4f);
+        Assert.EndsWith("Page2Region2", (string?)region["audioClip"]);
     }
 
     [Fact]
