@@ -78,10 +78,7 @@ public sealed partial class BackendHost : IDisposable
             ["InternationalAssets"] = $"{Address}/{AssetHost.Route}/",
         };
         if (_options.IsPersonal)
-        {
-            settings["AlwaysSignIn"] = true;
             return settings.ToString(Formatting.Indented);
-        }
 
         settings["Geolocation"] = Address + "/place";
         settings["Probes"] = new JArray(Address + "/probe/generate_204", Address + "/probe/2", Address + "/probe/3");

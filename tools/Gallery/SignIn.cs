@@ -2,11 +2,13 @@ using System;
 using System.Collections;
 using Client;
 using Client.Account;
+using Client.EntrySequence.Product.Configuration;
 using Client.Localisation;
 using Client.Screens.Common;
 using Client.Screens.SetupFlow;
 using GameEngine;
 using Tech.Engine;
+using Velmont.Wrenfold.Shared.Build;
 using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
 
 namespace Gallery;
@@ -16,9 +18,11 @@ public sealed class SignIn : SpokenScene
 {
     protected override IEnumerator Show()
     {
-        // In another edition or without a backend nobody would be asked.
+        // On other platforms or without a backend nobody would be asked.
         WrenfoldApp.BuildManifest.Product = BuildProduct.WrenfoldWorld;
+        WrenfoldApp.BuildManifest.Platform = BuildPlatform.Mac;
         WrenfoldApp.BuildManifest.ServerAddress = "backend.invalid";
+        WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);
         ScreenManager.Overlay(new PanelScreen(this));
         yield break;
     }

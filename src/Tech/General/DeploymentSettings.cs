@@ -27,9 +27,6 @@ public sealed class DeploymentSettings
 
     public string BackendRegion { get; private init; } = "";
 
-    /// <summary>Whether everybody is signed in without being asked, because the backend has an account for whoever uses this machine.</summary>
-    public bool AlwaysSignIn { get; private init; }
-
     public string ClassroomSecret { get; private init; } = "";
 
     public string WorldSecret { get; private init; } = "";
@@ -121,7 +118,6 @@ public sealed class DeploymentSettings
     {
         Backend = Domain(fields.Backend),
         BackendRegion = Region(fields.BackendRegion),
-        AlwaysSignIn = fields.AlwaysSignIn,
         ClassroomSecret = fields.ClassroomSecret ?? "",
         WorldSecret = fields.WorldSecret ?? "",
         Website = Page(fields.Website, nameof(Website)),
@@ -199,8 +195,6 @@ public sealed class DeploymentSettings
         public string? Backend { get; set; }
 
         public string? BackendRegion { get; set; }
-
-        public bool AlwaysSignIn { get; set; }
 
         public string? ClassroomSecret { get; set; }
 

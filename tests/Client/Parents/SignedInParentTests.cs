@@ -31,9 +31,10 @@ public sealed class SignedInParentTests : SignedInTest
         Tap("OKButton");
         GoOnUntil(() => Posted("\"Name\":\"Charles\""));
 
+        Account = "new";
         Tap("LogOutButton");
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();
-        Assert.True(Pellora.WorldService.IsOffline);
+        Assert.Equal("new", Pellora.WorldService.HttpClient.GetUserName());
     }
 }

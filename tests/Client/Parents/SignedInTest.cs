@@ -13,6 +13,9 @@ public abstract class SignedInTest : ParentsTest
 {
     private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
 
+    /// <summary>The account that is clicked on when the browser opens.</summary>
+    protected string Account { get; set; } = "";
+
     /// <summary>The address that the browser was given last.</summary>
     protected string OpenedPage { get; private set; } = "";
 
@@ -25,18 +28,17 @@ public abstract class SignedInTest : ParentsTest
 
     protected void SignIn(string account, BuildConfiguration configuration = BuildConfiguration.Release)
     {
+        Account = account;
         var settings = Path.GetTempFileName();
         File.WriteAllText(settings, _backend.Settings());
         DeploymentSettings.Current = DeploymentSettings.Read(settings);
         File.Delete(settings);
         ApplicationModule.Current.Open = address =>
         {
-            _ = Visitor.Visit(OpenedPage = address, account);
+            _ = Visitor.Visit(OpenedPage = address, Account);
             return true;
         };
         Start(Product.WrenfoldWorld, configuration, DeploymentSettings.Current.Backend);
-        GoOnUntil(static () => All("YesButton") is [var signIn] && signIn.Get<UiButton>()!.Interactable);
-        Tap("YesButton");
         GoOnToWelcome();
     }
 

@@ -46,36 +46,49 @@ public sealed class SignInPanelTests : SetupTest
 
     /// <summary>Somebody answers each question in turn, and clicks on the accounts in turn when the browser opens.</summary>
     /// <param name="product">The edition.</param>
+    /// <param name="platform">Builds for Windows never ask whether to sign in.</param>
     /// <param name="state">What the program finds: a stored sign-in that holds or not, a provider that is down, or a request that fails once.</param>
     /// <param name="answers">What is said to the question whether to sign in.</param>
     /// <param name="accounts">Who is clicked on; "nobody" declines.</param>
     /// <param name="seen">What the person in front of the screen sees until the edition starts.</param>
     [Theory]
-    [InlineData(Product.WrenfoldWorld, "", "no", "", "question; guest")]
-    [InlineData(Product.WrenfoldWorld, "", "yes", "child", "question; browser; child")]
-    [InlineData(Product.WrenfoldWorld, "", "yes no", "nobody", "question; browser; question SignInError; guest")]
-    [InlineData(Product.WrenfoldWorld, "stored", "", "", "child")]
-    [InlineData(Product.WrenfoldWorld, "refused", "yes", "nobody new", "browser; question; browser; new")]
-    [InlineData(Product.WrenfoldWorld, "down", "yes no", "", "question; question AuthDown; guest")]
-    [InlineData(Product.WrenfoldTeacherPlatform, "", "", "teacher", "browser; teacher")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "", "no", "", "question; guest")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "", "yes", "child", "question; browser; child")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "", "yes no", "nobody", "question; browser; question SignInError; guest")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "stored", "", "", "child")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "refused", "yes", "nobody new", "browser; question; browser; new")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "down", "yes no", "", "question; question AuthDown; guest")]
+    [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "teacher", "browser; teacher")]
     [
         InlineData(
             Product.WrenfoldTeacherPlatform,
+            BuildPlatform.Windows,
             "",
             "",
             "nobody wrong sign-out teacher",
             "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")
     ]
-    [InlineData(Product.WrenfoldTeacherPlatform, "", "", "child sign-out teacher", "browser; browser; popup SignInError; browser; teacher")]
-    [InlineData(Product.WrenfoldTeacherPlatform, "GET classroom/api/classroomuser", "", "teacher", "browser; popup AuthDown; teacher")]
-    [InlineData(Product.WrenfoldTeacherPlatform, "GET classroom/api/school", "", "teacher", "browser; popup AuthDown; teacher")]
-    [InlineData(Product.WrenfoldWorld, "GET world/api/worlduser", "yes yes", "child", "question; browser; question AuthDown; child")]
-    public void APersonIsLedToAnAccountOrAroundIt(Product product, string state, string answers, string accounts, string seen)
+    [
+        InlineData(
+            Product.WrenfoldTeacherPlatform,
+            BuildPlatform.Windows,
+            "",
+            "",
+            "child sign-out teacher",
+            "browser; browser; popup SignInError; browser; teacher")
+    ]
+    [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "GET classroom/api/classroomuser", "", "teacher", "browser; popup AuthDown; teacher")]
+    [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "GET classroom/api/school", "", "teacher", "browser; popup AuthDown; teacher")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "GET world/api/worlduser", "yes yes", "child", "question; browser; question AuthDown; child")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "", "", "nobody child", "browser; popup SignInError; browser; child")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "stored", "", "", "child")]
+    [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "GET world/api/worlduser", "", "child", "browser; popup AuthDown; child")]
+    public void APersonIsLedToAnAccountOrAroundIt(Product product, BuildPlatform platform, string state, string answers, string accounts, string seen)
     {
         WrenfoldApp.BuildManifest = new BuildManifest
         {
             Product = product,
-            Platform = BuildPlatform.Windows,
+            Platform = platform,
             ServerAddress = DeploymentSettings.Current.Backend,
         };
         WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);

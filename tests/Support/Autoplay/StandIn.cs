@@ -23,7 +23,6 @@ internal sealed class StandIn
     private static readonly Vector2 OffScreen = new(-100, -100);
 
     private double _nextTapTime;
-    private bool _hasSignedIn;
     private bool _wasLastVerdictKind = true;
 
     public static void MovePointerAside() => InputFeed.Move(OffScreen);
@@ -63,7 +62,7 @@ internal sealed class StandIn
     private SceneObject? ChooseButton()
     {
         if (ScreenManager.Current is SetupFlow)
-            return AnswerStartUpQuestion();
+            return Find("NoButton", "ContinueButton", "Button");
         if (ScreenManager.Current is GenderSelectScreen)
             return Find("ButtonOkay");
         if (ScreenManager.Current is MiniReportScreen)
@@ -89,12 +88,5 @@ internal sealed class StandIn
         var button = Find(_wasLastVerdictKind ? "TryAgain" : "DidWell");
         _wasLastVerdictKind ^= button != null;
         return button;
-    }
-
-    /// <summary>Says yes to signing in, and no to every later offer.</summary>
-    private SceneObject? AnswerStartUpQuestion()
-    {
-        _hasSignedIn |= Client.Account.Pellora.BaseService is { HttpClient.Authenticated: true };
-        return Find(_hasSignedIn ? "NoButton" : "YesButton", "ContinueButton", "Button");
     }
 }

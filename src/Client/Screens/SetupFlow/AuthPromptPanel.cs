@@ -8,7 +8,6 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 using Velmont.Wrenfold.Shared.Classroom;
@@ -41,13 +40,12 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         Deleted += _ => new Timer(OutcomeTimeMs).Elapsed += _indicator.Delete;
     }
 
-    /// <summary>Whether this build takes nobody without an account. Where no backend is set, nobody could ever get in.</summary>
+    /// <summary>Whether this build signs in without asking first, as builds for the desktop do.</summary>
     public static bool AlwaysHidePrompt =>
-        SetupFlowDebug.ForceHiddenAuthPromptLogin
-        || (HasBackend && DeploymentSettings.Current.AlwaysSignIn)
-        || WrenfoldApp.Product is ClassroomWebsiteApkProductConfiguration or GameWorldWebsiteApkProductConfiguration
-        || WrenfoldApp.BuildManifest is { Product: not BuildProduct.WrenfoldWorld, ServerAddress.Length: > 0 } manifest
-        && (WrenfoldApp.Product is ClassroomPCProductConfiguration || manifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64);
+        WrenfoldApp.Product is ClassroomPCProductConfiguration or ClassroomWebsiteApkProductConfiguration
+            or GameWorldPCProductConfiguration or GameWorldWebsiteApkProductConfiguration
+        || SetupFlowDebug.ForceHiddenAuthPromptLogin
+        || WrenfoldApp.BuildManifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64;
 
     /// <summary>Whether somebody is signed in already, as after most restarts.</summary>
     internal static bool IsSignedIn => Pellora.Initialized && Pellora.BaseService is { HttpClient.RequiresAuth: false };
