@@ -4,22 +4,23 @@ namespace GameEngine;
 public sealed class RenderTexture : Texture
 {
     public RenderTexture(int width, int height, int depthBits = 24, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "")
-        : base(width, height, name)
+        : this(new RenderTextureDescriptor(width, height, depthBits, format), name)
     {
-        DepthBits = depthBits;
-        Format = format;
     }
+
+    public RenderTexture(in RenderTextureDescriptor descriptor, string name = "") : base(descriptor.Width, descriptor.Height, name) =>
+        Descriptor = descriptor;
 
     /// <summary>A new texture with the settings of another one.</summary>
-    public RenderTexture(RenderTexture settings)
-        : this(settings.Width, settings.Height, settings.DepthBits, settings.Format, settings.Name)
+    public RenderTexture(RenderTexture settings) : this(settings.Descriptor, settings.Name)
     {
     }
 
-    /// <summary>0: no depth buffer; otherwise there is one, always with a stencil.</summary>
-    public int DepthBits { get; }
+    public RenderTextureDescriptor Descriptor { get; }
 
-    public RenderTextureFormat Format { get; }
+    public int DepthBits => Descriptor.DepthBits;
+
+    public RenderTextureFormat Format => Descriptor.Format;
 
     /// <summary>Allows the device to draw straight into the window instead, which saves copying this texture to it in every frame.</summary>
     /// <remarks>The device does so while the sizes match and there is no multisampling. Reading the texture then copies it from the window.</remarks>
@@ -34,7 +35,10 @@ public sealed class RenderTexture : Texture
     /// <summary>Takes a texture from the pool; its content is whatever the last user left.</summary>
     public static RenderTexture GetTemporary(
         int width, int height, int depthBits = 0, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "") =>
-        RenderTexturePool.Take(width, height, depthBits, format, name);
+        GetTemporary(new RenderTextureDescriptor(width, height, depthBits, format), name);
+
+    /// <inheritdoc cref="GetTemporary(int, int, int, RenderTextureFormat, string)"/>
+    public static RenderTexture GetTemporary(in RenderTextureDescriptor descriptor, string name = "") => RenderTexturePool.Take(descriptor, name);
 
     /// <summary>Returns a texture to the pool. One that did not come from the pool is destroyed.</summary>
     public static void ReleaseTemporary(RenderTexture texture) => RenderTexturePool.GiveBack(texture);

@@ -11,12 +11,12 @@ internal static class RenderTexturePool
     private static readonly List<(RenderTexture Texture, long Since)> Free = [];
     private static readonly HashSet<RenderTexture> Taken = [];
 
-    public static RenderTexture Take(int width, int height, int depthBits, RenderTextureFormat format, string name)
+    public static RenderTexture Take(in RenderTextureDescriptor descriptor, string name)
     {
         var place = Free.Count - 1;
-        while (place >= 0 && !Matches(Free[place].Texture, width, height, depthBits, format))
+        while (place >= 0 && Free[place].Texture.Descriptor != descriptor)
             place--;
-        var found = place < 0 ? new RenderTexture(width, height, depthBits, format) : Free[place].Texture;
+        var found = place < 0 ? new RenderTexture(descriptor) : Free[place].Texture;
         if (place >= 0)
             Free.RemoveAt(place);
         found.Name = name;
@@ -48,7 +48,4 @@ internal static class RenderTexturePool
         Free.Clear();
         Taken.Clear();
     }
-
-    private static bool Matches(RenderTexture texture, int width, int height, int depthBits, RenderTextureFormat format) =>
-        texture.Width == width && texture.Height == height && texture.DepthBits == depthBits && texture.Format == format;
 }

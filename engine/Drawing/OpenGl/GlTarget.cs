@@ -28,8 +28,6 @@ internal sealed unsafe class GlTarget : IDisposable
         gl.FramebufferTexture2D(
             FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, pixels.Name, 0);
         Drawing = _reading;
-        if (texture.DepthBits == 0)
-            return;
         if (samples > 1)
         {
             Drawing = gl.GenFramebuffer();
@@ -38,7 +36,8 @@ internal sealed unsafe class GlTarget : IDisposable
             _sampled = Buffer(format, FramebufferAttachment.ColorAttachment0, samples);
         }
 
-        _depth = Buffer(InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment, samples);
+        if (texture.DepthBits > 0)
+            _depth = Buffer(InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment, samples);
     }
 
     ~GlTarget() => Retire();

@@ -1,3 +1,4 @@
+using System;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
@@ -19,7 +20,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     private readonly Texture _white = White();
     private int _unit = -1;
 
-    /// <summary>Samples per pixel in targets with a depth buffer.</summary>
+    /// <summary>Samples per pixel in targets that have a depth buffer and do not ask for a number of their own.</summary>
     public int Samples { get; init; } = 1;
 
     /// <summary>Binds a texture, or a white one for null.</summary>
@@ -77,7 +78,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         var pixels = new GlTexture(gl, retired, isStraight: false, blendsMipmaps);
         BindForChange(SpareUnit, pixels.Name);
         pixels.Reserve(texture);
-        target = new GlTarget(gl, retired, texture, pixels, Samples);
+        target = new GlTarget(gl, retired, texture, pixels, SamplesOf(texture.Descriptor));
         _targets.Add(texture, target);
         return target;
     }
@@ -97,7 +98,14 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     }
 
     /// <summary>Drops the cached bindings, because OpenGL reuses the names of deleted textures.</summary>
-    public void ForgetBound() => System.Array.Clear(_bound);
+    public void ForgetBound() => Array.Clear(_bound);
+
+    private int SamplesOf(in RenderTextureDescriptor descriptor)
+    {
+        if (descriptor.AntiAliasing == 0)
+            return descriptor.DepthBits == 0 ? 1 : Samples;
+        return Math.Min(descriptor.AntiAliasing, gl.GetInteger(GLEnum.MaxSamples));
+    }
 
     private GlTexture CopyOf(Texture texture, bool isStraight)
     {

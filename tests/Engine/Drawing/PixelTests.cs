@@ -122,6 +122,19 @@ public sealed class PixelTests : IDisposable
         Assert.Equal("#0000FFFF", target.GetPixel(15, 10).ToHex());
     }
 
+    [Theory]
+    [InlineData(1, false)]
+    [InlineData(4, true)]
+    public void ASlantedEdgeIsSmoothWhereTheTextureAsksForMoreSamples(int samples, bool isSmooth)
+    {
+        Card(Red, Vector3.Zero).Transform.LocalEuler = new Vector3(0, 0, 20);
+        var target = new RenderTexture(new RenderTextureDescriptor(20, 20) { AntiAliasing = samples });
+        Camera(Color.Black, target).Draw();
+
+        var picture = Read(target);
+        Assert.Equal(isSmooth, Enumerable.Range(0, 400).Any(place => picture.GetPixel(place % 20, place / 20).R is > 0.1f and < 0.9f));
+    }
+
     [Fact]
     public void ALargePictureKeepsItsPlacesFarAwayAndWhenItChanges()
     {

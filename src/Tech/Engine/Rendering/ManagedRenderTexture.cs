@@ -30,9 +30,15 @@ public sealed class ManagedRenderTexture : Transient
     {
     }
 
+    public ManagedRenderTexture(Scope? scope, in RenderTextureDescriptor desc)
+        : this(scope, new RenderTexture(desc), isTemporary: false)
+    {
+    }
+
     public ManagedRenderTexture(
-        Scope? scope, int width, int height, int depth, RenderTextureFormat format = RenderTextureFormat.Argb32)
-        : this(scope, new RenderTexture(width, height, depth, format), isTemporary: false)
+        Scope? scope, int width, int height, int depth, RenderTextureFormat format = RenderTextureFormat.Argb32,
+        RenderTextureReadWrite readWrite = RenderTextureReadWrite.Default)
+        : this(scope, new RenderTextureDescriptor(width, height, depth, format) { ReadWrite = readWrite })
     {
     }
 
@@ -43,9 +49,16 @@ public sealed class ManagedRenderTexture : Transient
     public bool IsTemporary { get; }
 
     /// <summary>Takes a texture from the engine's pool; its content is whatever the last user left.</summary>
+    /// <param name="scope">The owning scope, or null if the caller deletes this object.</param>
+    /// <param name="antiAliasing">Samples per pixel; with 0 the device chooses.</param>
     public static ManagedRenderTexture GetTemporary(
-        Scope? scope, int width, int height, int depthBuffer = 0, RenderTextureFormat format = RenderTextureFormat.Argb32) =>
-        new(scope, RenderTexture.GetTemporary(width, height, depthBuffer, format), isTemporary: true);
+        Scope? scope, int width, int height, int depthBuffer = 0, RenderTextureFormat format = RenderTextureFormat.Argb32,
+        RenderTextureReadWrite readWrite = RenderTextureReadWrite.Default, int antiAliasing = 0) =>
+        GetTemporary(scope, new RenderTextureDescriptor(width, height, depthBuffer, format) { ReadWrite = readWrite, AntiAliasing = antiAliasing });
+
+    /// <inheritdoc cref="GetTemporary(Scope?, int, int, int, RenderTextureFormat, RenderTextureReadWrite, int)"/>
+    public static ManagedRenderTexture GetTemporary(Scope? scope, in RenderTextureDescriptor descriptor) =>
+        new(scope, RenderTexture.GetTemporary(descriptor), isTemporary: true);
 
     /// <summary>Frees the texture now. Doing so twice is harmless.</summary>
     public void Release()
