@@ -1,4 +1,5 @@
 using GameEngine;
+using Tech.General;
 
 /// <summary>Provides a global noise texture to all shaders.</summary>
 public sealed class PerlinNoise : ScriptComponent
@@ -6,11 +7,15 @@ public sealed class PerlinNoise : ScriptComponent
     private const int Size = 512;
     private const float Step = 0.05f;
 
-    private Texture? _perlinNoiseTex;
+    /// <summary>The width in pixels of the edges that fade into the opposite ones, so that the texture repeats without seams.</summary>
+    private const int FadeWidth = 64;
+
+    /// <summary>Shared, because shaders may still use it when the first scene that asked for it has gone.</summary>
+    private static Texture? _perlinNoiseTex;
+
+    static PerlinNoise() => StaticState.Register(static () => _perlinNoiseTex = null);
 
     protected override void SwitchedOn() => Gpu.SetGlobalTexture("_PerlinNoise", _perlinNoiseTex ??= MakeTexture());
-
-    protected override void Removed() => _perlinNoiseTex?.Destroy();
 
     private static Texture MakeTexture()
     {
@@ -19,7 +24,7 @@ public sealed class PerlinNoise : ScriptComponent
         {
             for (var x = 0; x < Size; x++)
             {
-                var grey = (int)(Noise.Perlin(Step * y, Step * x) * 255) / 255f;
+                var grey = (int)(SeamlessNoise(y, x) * 255) / 255f;
                 texture.SetPixel(x, y, new Color(grey, grey, grey));
             }
         }
@@ -27,4 +32,18 @@ public sealed class PerlinNoise : ScriptComponent
         texture.Apply();
         return texture;
     }
+
+    private static float SeamlessNoise(int row, int column)
+    {
+        var noise = FadeAlongRow(row, column);
+        return row < Size - FadeWidth ? noise : float.Lerp(noise, FadeAlongRow(row - Size, column), FadeAt(row));
+    }
+
+    private static float FadeAlongRow(int row, int column)
+    {
+        var noise = Noise.Perlin(Step * row, Step * column);
+        return column < Size - FadeWidth ? noise : float.Lerp(noise, Noise.Perlin(Step * row, Step * (column - Size)), FadeAt(column));
+    }
+
+    private static float FadeAt(int pixel) => (pixel - (Size - FadeWidth)) / (float)FadeWidth;
 }
