@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using GameEngine;
@@ -68,6 +69,19 @@ public sealed class RecognizerTests : SpeechProgram
         Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
         // The model's files must stay until the worker has read them.
         RealTimeWait.Until(() => recognizer.Opening.IsCompleted);
+    }
+
+    [Fact]
+    public void TheLibraryReportsInWholeLines()
+    {
+        Load();
+        var lines = new List<string>();
+        SphinxWrapper.RegisterDebugCallback(lines.Add);
+        SphinxWrapper.AddWord("BLORPLE", "B L NOPHONE");
+        SphinxWrapper.RegisterDebugCallback(static _ => { });
+
+        Assert.Matches(@"^ERROR: ""\w+\.c"", line \d+: .*NOPHONE", Assert.Single(lines));
+        TakeErrors();
     }
 
     [Fact]

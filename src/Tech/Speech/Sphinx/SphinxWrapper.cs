@@ -1,10 +1,8 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
+using System.Runtime.CompilerServices;
 using System.Runtime.InteropServices;
 using System.Text;
-using Client;
-using GameEngine;
 using Tech.General;
 
 namespace Tech.Speech.Recognizers.Sphinx;
@@ -16,11 +14,16 @@ public static unsafe class SphinxWrapper
     private const string Library = "libpocketsphinx.so.3";
     private const string BaseLibrary = "libsphinxbase.so.3";
     private const string Search = "my_grammar";
+    private const int LongestLogLine = 2047;
 
     private static readonly HashSet<string> Words = [];
 
     private static nint[] _options = [];
     private static nint _decoder;
+    private static DebugCallback? _logReceiver;
+
+    /// <summary>Receives a line of the library's log.</summary>
+    internal delegate void DebugCallback(string message);
 
     public static bool IsInitialized => _decoder != 0;
 
@@ -33,7 +36,7 @@ public static unsafe class SphinxWrapper
     {
         try
         {
-            SilenceLibrary();
+            RegisterDebugCallback(LogCallback);
             StartDecoder(filepath);
         }
         catch (DllNotFoundException exception)
@@ -103,13 +106,29 @@ public static unsafe class SphinxWrapper
         FreeOptions();
     }
 
-    // Its log callback has variable arguments, which can't be received here.
-    private static void SilenceLibrary()
+    /// <summary>Sends the library's log to a receiver, and so keeps it from the console. Null changes nothing.</summary>
+    internal static void RegisterDebugCallback(DebugCallback? callback)
     {
-        if (WrenfoldApp.BuildManifest is { DevBuild: true })
-            err_set_logfile(Path.Combine(Application.PersistentFolder, "speech.log"));
-        else
-            err_set_logfp(0);
+        if (callback == null)
+            return;
+        _logReceiver = callback;
+        err_set_callback(&ReceiveLine, 0);
+        // The list of its options goes there directly.
+        err_set_logfp(0);
+    }
+
+    // The library reports at length on every decoding, and what went wrong shows in the results of its functions.
+    private static void LogCallback(string m)
+    {
+    }
+
+    /// <remarks>The library declares variable arguments, but passes at most five, all of them texts or whole numbers.</remarks>
+    [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
+    private static void ReceiveLine(nint data, int level, byte* format, nint first, nint second, nint third, nint fourth, nint fifth)
+    {
+        var line = stackalloc byte[LongestLogLine + 1];
+        snprintf(line, LongestLogLine + 1, format, first, second, third, fourth, fifth);
+        _logReceiver?.Invoke(Marshal.PtrToStringUTF8((nint)line) ?? "");
     }
 
     private static void StartDecoder(string filepath)
@@ -139,11 +158,14 @@ public static unsafe class SphinxWrapper
         _options = [];
     }
 
+    [DllImport("libc")]
+    private static extern int snprintf(byte* text, nuint size, byte* format, nint first, nint second, nint third, nint fourth, nint fifth);
+
     [DllImport(BaseLibrary)]
     private static extern void err_set_logfp(nint stream);
 
     [DllImport(BaseLibrary)]
-    private static extern int err_set_logfile([MarshalAs(UnmanagedType.LPUTF8Str)] string file);
+    private static extern void err_set_callback(delegate* unmanaged[Cdecl]<nint, int, byte*, nint, nint, nint, nint, nint, void> callback, nint data);
 
     [DllImport(BaseLibrary)]
     private static extern nint cmd_ln_parse_r(nint configuration, nint definitions, int count, nint[] arguments, int isStrict);
