@@ -61,7 +61,8 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
 
         ScreenManager.Back(welcome);
         ParentDashboardModel.Instance.ExitDashboard();
-        if (ScreenManager.GetScreen<LoadingScreen>() is { } loading)
+        var loading = ScreenManager.GetScreen<LoadingScreen>();
+        if (loading != null)
         {
             loading.ShowLogo = false;
             loading.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingWorldReady);
@@ -70,7 +71,8 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
         var intro = new IntroSequence();
         yield return intro.Loading;
         yield return intro.Setup();
-        ScreenManager.Back<LoadingScreen>();
+        if (loading != null)
+            ScreenManager.Back(loading);
         ScreenManager.Overlay(intro);
         yield return intro.Run();
 
