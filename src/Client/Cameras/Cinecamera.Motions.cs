@@ -25,13 +25,17 @@ public sealed partial class Cinecamera
     private Coroutine? _cameraAnimationCoro;
 
     /// <summary>In metres.</summary>
+    [EditorField]
     public static float ShakeAmount { get; set; } = 0.01f;
 
+    [EditorField]
     public static int ShakeCount { get; set; } = 10;
 
     /// <summary>In seconds, there and back.</summary>
+    [EditorField]
     public static float TimePerShake { get; set; } = 0.005f;
 
+    [EditorField]
     public static Glidex.EaseType ShakeEaseType { get; set; } = Glidex.EaseType.easeInOutBounce;
 
     /// <summary>Shakes the picture; what is null is as usual.</summary>

@@ -61,6 +61,7 @@ public sealed partial class Cinecamera : Physical
     }
 
     /// <summary>The usual length of a change, in seconds.</summary>
+    [EditorField]
     public static float LerpDuration { get; set; } = 1;
 
     public override object? PrefabKey => null;

@@ -7,6 +7,7 @@ using Client.EditorWorldData;
 using Client.Enums;
 using Client.Screens;
 using GameEngine;
+using Tech.Engine;
 using Tech.Engine.Easing;
 using Tech.Flow;
 using Tech.General;
@@ -60,6 +61,7 @@ public sealed class GameCamera : Service
     public static Camera VirtualCameraRender { get; private set; } = null!;
 
     /// <summary>From the feet of whom the cameras follow to where they look.</summary>
+    [EditorField]
     public static Vector3 MountOffset { get; } = new(0, 0.8f, 0);
 
     /// <summary>The shot below all others.</summary>

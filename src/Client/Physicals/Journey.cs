@@ -11,6 +11,7 @@ namespace Client.Physicals;
 public sealed class Journey : Service
 {
     /// <summary>From this distance on, the best pace is to run.</summary>
+    [EditorField]
     public const float WalkMaxDist = 1.35f;
 
     private const float StuckCheckSeconds = 1;

@@ -14,6 +14,7 @@ namespace Client.Physicals;
 public sealed partial class PlayerController
 {
     /// <summary>A press of fewer seconds is a tap.</summary>
+    [EditorField]
     public const float CanStillBeATapThreshold = 0.3f;
 
     public const int MaxPathfindingCornerCount = 7;

@@ -3,18 +3,22 @@ using System.Numerics;
 using System.Runtime.InteropServices;
 using Client.Physicals;
 using GameEngine;
+using Tech.Engine;
 
 namespace Client.Areas.Guidance;
 
 // Finds the paths and places crumbs along them.
 public sealed partial class BreadCrumbs
 {
+    [EditorField]
     private const float HeightOffset = 0.2f;
 
     /// <summary>The size step between crumbs that appear one after another.</summary>
+    [EditorField]
     private const float GrowOffset = 0.5f;
 
     /// <summary>The longest detour for which the old trail is kept, in metres.</summary>
+    [EditorField]
     private const float JoinPathDistThreshold = 4;
 
     private const float JoinStartSearchRadius = 0.5f;

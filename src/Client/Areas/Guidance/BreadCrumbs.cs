@@ -26,12 +26,18 @@ namespace Client.Areas.Guidance;
 /// <summary>The trail of dots and letters that leads the player to the next NPC or activity, and is collected by walking over it.</summary>
 public sealed partial class BreadCrumbs : Service
 {
-    public const float Spacing = 0.5f;
     public const float CollectDistance = 0.5f;
+
+    [EditorField]
+    public const float Spacing = 0.5f;
+
+    [EditorField]
     public const float GrowSpeed = 2;
 
-    private const float PickUpScaleSpeedMultiplier = 6;
+    [EditorField]
     private const float LetterHeightOffset = 0.1f;
+
+    private const float PickUpScaleSpeedMultiplier = 6;
     private const float DrawBorderPercent = -0.01f;
 
     private readonly Player _owner;

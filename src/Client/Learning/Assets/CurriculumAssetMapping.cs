@@ -1,4 +1,5 @@
 using GameEngine;
+using Tech.Engine.Attributes;
 using Tech.General;
 
 namespace Client.Learning;
@@ -6,6 +7,7 @@ namespace Client.Learning;
 /// <summary>Lists the paths of one document's images and sounds.</summary>
 public abstract class CurriculumAssetMapping : AuthoredAsset
 {
+    [ReadOnly]
     public string CurriculumDocumentId = "";
 
     /// <summary>Fills in the paths from the assets; used by authoring tools.</summary>

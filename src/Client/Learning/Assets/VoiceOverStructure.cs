@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.TeacherPlatform;
 using GameEngine;
+using Tech.Engine.Attributes;
 using Tech.General;
 
 namespace Client.Learning;
@@ -15,9 +16,11 @@ public sealed class VoiceOverStructure
     private static readonly ConcurrentDictionary<string, Type?> Voices = new();
 
     /// <summary>The words in the recording; empty if it suits any word.</summary>
+    [ReadOnly]
     public List<string> InputWordIds = [];
 
     /// <summary>The full name of the voice's enumeration of asset keys.</summary>
+    [ReadOnly]
     public string VoiceOverType = "";
 
     /// <summary>Used only by authoring tools, like <see cref="ComboImage"/>.</summary>
