@@ -60,6 +60,11 @@ internal sealed class ActivityDataBuilder(
             case ActivityDataSourceType.WordList
                 when activity.Plays == "MatchUpShadows" && unit.Words.All(static word => word.Row.Kind is PartOfSpeech.Number or PartOfSpeech.Adjective):
                 return null;
+            case ActivityDataSourceType.WordList when unit.Letters.Length > 0:
+                if (PhonicsWords(activity, unit, line) is not { } chosen)
+                    return null;
+                entry.WordListDataSource = Words(chosen);
+                return entry;
             case ActivityDataSourceType.WordList:
                 entry.WordListDataSource = WordList(activity, unit, line, dealer);
                 return entry;
@@ -84,8 +89,12 @@ internal sealed class ActivityDataBuilder(
                     : documents.Add("short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
                 return entry;
             case ActivityDataSourceType.PhonicsLevel:
-                entry.PhonicsLevelDataSource = Letter(Letters(line, unit)[0]);
+                entry.PhonicsLevelDataSource = Letter(Letters(line, unit)[0][0]);
                 return entry;
+            // Nobody can sort c and k by ear.
+            case ActivityDataSourceType.PhonicsWordList
+                when activity.Plays == "SoundSort" && Letters(line, unit) is [var one, var other] && LetterSounds.SoundAlike(one, other):
+                return null;
             case ActivityDataSourceType.PhonicsWordList:
                 entry.PhonicsWordListDataSource = LetterWords(activity, Letters(line, unit), line);
                 return entry;
@@ -126,12 +135,13 @@ internal sealed class ActivityDataBuilder(
 
     private static int Count(SheetEntry line, int usual) => int.TryParse(line.Text.Split(' ')[0], out var stated) ? stated : usual;
 
-    /// <summary>The letters that a line asks for: the first, the second, both, or by themselves.</summary>
-    private static char[] Letters(SheetEntry line, Unit unit) => line.Text switch
+    /// <summary>The letters that a line asks for: the first, the second, those of the week with earlier ones, the letter itself, or all of the week.</summary>
+    private static string[] Letters(SheetEntry line, Unit unit) => line.Text switch
     {
         "first" => unit.Letters[..1],
         "second" => unit.Letters[1..],
-        { Length: 1 } letter => [letter[0]],
+        "with earlier" => [.. unit.Letters, .. unit.Before],
+        { Length: 1 } letter => [letter],
         _ => unit.Letters,
     };
 
@@ -206,9 +216,36 @@ internal sealed class ActivityDataBuilder(
             chosen = dealer.Take(Count(line, Math.Max(least, UsualWords)));
         if (chosen.Length < least)
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"it needs {least} words, and gets {chosen.Length} from {unit.Key}");
+        return Words(chosen);
+    }
+
+    private DocumentLink<WordListDataSourceDocument> Words(TaughtWord[] chosen)
+    {
         var name = string.Join(", ", chosen.Select(static word => word.Text));
         return documents.Add(name, () => new WordListDataSourceDocument { Name = name, Words = [.. chosen.Select(static word => word.Link)] });
     }
+
+    /// <summary>What a game of words gets in a week of phonics: the words that children build, or some that begin with the letters.</summary>
+    /// <returns>Null if they are too few.</returns>
+    private TaughtWord[]? PhonicsWords(Activity activity, Unit unit, SheetEntry line)
+    {
+        var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
+        var chosen = words.Where(word => named.Contains(word.Text)).ToArray();
+        if (activity.Plays == "WordbuildingCheck")
+        {
+            foreach (var word in chosen)
+            {
+                if (LetterSounds.UnknownPart(word, unit.KnownParts) is { } unknown)
+                    context.Problem(line.File, line.Line, word.Text, unknown);
+            }
+        }
+        if (chosen.Length == 0)
+            chosen = activity.Plays == "PhonicsCheck" ? [.. unit.Letters.SelectMany(WordsBeginningWith)] : [.. unit.Built];
+        return chosen.Length < LeastWordsOf(activity) ? null : chosen;
+    }
+
+    private IEnumerable<TaughtWord> WordsBeginningWith(string letters) =>
+        LetterSounds.WordsWith(letters, words).Where(word => LetterSounds.BeginsWith(word, letters));
 
     private DocumentLink<LetsCountDataSourceDocument> Numbers(int count)
     {
@@ -264,7 +301,7 @@ internal sealed class ActivityDataBuilder(
 
     private static string WithPlaceholder(string sentence) => sentence.Replace("_", "{0}", StringComparison.Ordinal);
 
-    private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, char[] letters, SheetEntry line)
+    private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, string[] letters, SheetEntry line)
     {
         var isSorted = activity.Plays == "SoundSort";
         var wordsOfEach = isSorted ? WordsInRow
@@ -283,7 +320,7 @@ internal sealed class ActivityDataBuilder(
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {wanted} in all kinds of English");
         }
 
-        var key = string.Concat(letters) + (wordsOfEach == LetterSounds.MostWords ? "" : "/" + activity.Plays);
+        var key = string.Join('-', letters) + (wordsOfEach == LetterSounds.MostWords ? "" : "/" + activity.Plays);
         return documents.Add(key, () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
     }
 }

@@ -37,7 +37,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 46;
+    public int Version => (ClipRecorder.Version * 100) + 48;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -256,7 +256,8 @@ public sealed class CurriculumStep : IContentStep
             _lexicons[word] = lexicons.Length == 1 || spelled[Cultures.British].Count == 0 ? null : lexicons[0];
             var clip = Say("Narrator", new EnglishText(word.Word, word.American), _lexicons[word]);
             _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = clip, TexturePath = picture + ".png" });
-            return new TaughtWord(word, link, shared);
+            string[] parts = [.. Cultures.All.SelectMany(culture => spelled[culture]).Select(static part => $"{part.Letters} {part.Sound}").Distinct()];
+            return new TaughtWord(word, link, parts, shared);
         }
 
         private DocumentLink<PhonicDocument> AddPhonic(SpelledSound part)

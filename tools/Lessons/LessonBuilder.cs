@@ -26,7 +26,7 @@ internal sealed class LessonBuilder(
         var plans = sheet.Inside.Where(static entry => entry.Name == "lesson").ToArray();
         if (plans.Select(static plan => plan.Pair().Name).Distinct().Count() < plans.Length)
             context.Problem(sheet.File, plans[0].Line, "lesson", "two lessons have the same key");
-        var levels = sheet["letters"].Length > 0 ? LetterLevels(course.Name, sheet, plans) : UnitLevels(course.Name, sheet, plans);
+        var levels = sheet.Find("group") != null ? PhonicsLevels(course.Name, sheet) : UnitLevels(course.Name, sheet, plans);
         documents.Add(course.Name, () => new CourseDocument
         {
             Name = sheet["title"],
@@ -54,50 +54,69 @@ internal sealed class LessonBuilder(
         return levels;
     }
 
-    private List<DocumentLink<LevelDocument>> LetterLevels(string course, SheetEntry sheet, SheetEntry[] plans)
+    private List<DocumentLink<LevelDocument>> PhonicsLevels(string course, SheetEntry sheet)
     {
         var levels = new List<DocumentLink<LevelDocument>>();
-        var revisions = sheet.List("revise");
-        var revisionPlans = sheet.Inside.Where(static entry => entry.Name == "revision").ToArray();
+        var known = new List<string>();
         var turn = 0;
-        foreach (var part in sheet.List("letters"))
+        foreach (var group in sheet.Entries("group"))
         {
-            var letters = part.Replace(" ", "", StringComparison.Ordinal);
-            var pairs = new List<DocumentLink<LevelDocument>>();
-            foreach (var pair in letters.Chunk(2))
+            var weeks = group.Inside.Select(week => AddWeek(course, sheet, week, known, turn++)).ToList();
+            levels.Add(documents.Add($"{course}/{group.Text}", () => new LevelDocument
             {
-                var about = texts.Format("The letters {0} and {1}, with words in which we hear them.", $"{pair[0]}", $"{pair[1]}");
-                pairs.Add(AddLetters(course, sheet, pair, about, plans, turn++));
-            }
-
-            if (levels.Count < revisions.Length)
-            {
-                var revised = revisions[levels.Count].Replace(" ", "", StringComparison.Ordinal).ToCharArray();
-                pairs.Add(AddLetters(course, sheet, revised, texts["Remember sounds and their letters."], revisionPlans, levels.Count));
-            }
-
-            var first = char.ToUpperInvariant(letters[0]);
-            var last = char.ToUpperInvariant(letters[^1]);
-            levels.Add(documents.Add($"{course}/{first} to {last}", () => new LevelDocument
-            {
-                Name = $"{first} to {last}",
-                DisplayName = texts.Format("{0} to {1}", $"{first}", $"{last}"),
-                BookGuideSummary = texts.Format("All letters from {0} to {1}.", $"{first}", $"{last}"),
-                Icon = icons.Add($"{LetterSounds.WordsWith(letters[^1], words)[0].Text}", sheet),
-                SubLevels = pairs,
+                Name = group.Text,
+                DisplayName = texts[group.Text],
+                BookGuideSummary = texts.Format("The sounds {0}, and words to build from them.", group.Text),
+                Icon = ((LevelDocument)documents.Get(weeks[0])).Icon,
+                SubLevels = weeks,
             }));
         }
 
         return levels;
     }
 
-    private DocumentLink<LevelDocument> AddLetters(
-        string course, SheetEntry sheet, char[] letters, Translatable<string> about, SheetEntry[] plans, int turn)
+    /// <summary>Adds a week that teaches letters, or remembers some of them.</summary>
+    /// <param name="known">The letters of the weeks before, to which those of this week are added.</param>
+    private DocumentLink<LevelDocument> AddWeek(string course, SheetEntry sheet, SheetEntry week, List<string> known, int turn)
     {
-        var heard = letters.Select(letter => LetterSounds.WordsWith(letter, words)).ToArray();
-        var unit = new Unit(new string(letters), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Distinct()], [], []) { Letters = letters };
-        var title = string.Join(", ", letters.Select(static letter => $"{char.ToUpperInvariant(letter)}{letter}"));
+        var isRevision = week.Name == "revision";
+        var letters = week.Pair().Name.Split(' ');
+        string[] before = [.. known.Except(letters).Where(sound => !LetterSounds.SoundAlike(sound, letters[0])).TakeLast(1)];
+        if (!isRevision)
+            known.AddRange(letters);
+        var heard = Array.ConvertAll(letters, sound => LetterSounds.WordsWith(sound, words));
+        var parts = LetterSounds.PartsOf(known);
+        var built = BuiltWords(week, parts);
+        // "c k" are two letters, and "ck" is one sound.
+        var unit = new Unit(string.Join('-', letters), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Concat(built).Distinct()], [], [])
+        {
+            Letters = letters,
+            Before = before,
+            Built = built,
+            KnownParts = parts,
+        };
+        var title = string.Join(", ", letters.Select(static sound => sound.Length == 1 ? $"{char.ToUpperInvariant(sound[0])}{sound}" : sound));
+        var about = isRevision ? texts["Remember sounds and their letters."]
+            : letters is [var one, var other] ? texts.Format("The letters {0} and {1}, with words in which we hear them.", one, other)
+            : texts.Format("The sound {0}, with words in which we hear it.", letters[0]);
+        SheetEntry[] plans = [.. sheet.Entries(isRevision ? "revision" : letters.Length == 1 ? "sound" : "lesson")];
         return AddLevel(course, unit, title, about, icons.Add(heard[0][0].Text, sheet), plans, turn);
+    }
+
+    private List<TaughtWord> BuiltWords(SheetEntry week, IReadOnlySet<string> known)
+    {
+        var built = new List<TaughtWord>();
+        foreach (var text in week.Pair().Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
+        {
+            if (words.FirstOrDefault(word => word.Text == text) is not { } found)
+                context.Problem(week.File, week.Line, text, $"it is not in {WordCatalog.File}");
+            else if (LetterSounds.UnknownPart(found, known) is { } unknown)
+                context.Problem(week.File, week.Line, text, unknown);
+            else
+                built.Add(found);
+        }
+
+        return built;
     }
 
     /// <param name="turn">How many levels come before; activities take turns by it.</param>

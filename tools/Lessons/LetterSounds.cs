@@ -1,46 +1,93 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>What each letter says first when children meet it, and the words in which they hear it.</summary>
+/// <summary>The sounds that the phonics course teaches, each by its letters, and the words in which children hear them.</summary>
 internal static class LetterSounds
 {
     public const int MostWords = 4;
 
-    /// <summary>Where the sound is not written like the letter.</summary>
-    private static readonly Dictionary<char, string> Sounds = new()
+    private const string Vowels = "aeiou";
+
+    /// <summary>Letters whose sound is not written like them, first with the sound by which children meet them.</summary>
+    private static readonly Dictionary<string, string[]> Sounds = new()
     {
-        ['a'] = "a æ",
-        ['c'] = "c k",
-        ['e'] = "e ɛ",
-        ['g'] = "g ɡ",
-        ['i'] = "i ɪ",
-        ['j'] = "j dʒ",
-        ['o'] = "o ɒ",
-        ['q'] = "qu kw",
-        ['r'] = "r ɹ",
-        ['u'] = "u ʌ",
-        ['x'] = "x ks",
-        ['y'] = "y j",
+        ["a"] = ["æ"],
+        ["c"] = ["k"],
+        ["e"] = ["ɛ"],
+        ["g"] = ["ɡ"],
+        ["i"] = ["ɪ"],
+        ["j"] = ["dʒ"],
+        ["o"] = ["ɒ"],
+        ["qu"] = ["kw"],
+        ["r"] = ["ɹ"],
+        ["u"] = ["ʌ"],
+        ["x"] = ["ks"],
+        ["y"] = ["j"],
+        ["ck"] = ["k"],
+        ["sh"] = ["ʃ"],
+        ["ch"] = ["tʃ"],
+        ["th"] = ["θ", "ð"],
+        ["ng"] = ["ŋ"],
+        ["ai"] = ["eɪ"],
+        ["ee"] = ["iː"],
+        ["igh"] = ["aɪ"],
+        ["oa"] = ["əʊ"],
+        ["oo"] = ["uː", "ʊ"],
+        ["ar"] = ["ɑːr"],
+        ["or"] = ["ɔːr"],
+        ["ur"] = ["ɜː"],
+        ["ow"] = ["aʊ", "əʊ"],
+        ["oi"] = ["ɔɪ"],
     };
 
-    /// <summary>The letter and its sound, as words name their parts.</summary>
-    public static string Of(char letter) => Sounds.GetValueOrDefault(letter, $"{letter} {letter}");
+    /// <summary>The letters with the sound by which children meet them, as words name their parts.</summary>
+    public static string Of(string letters) => $"{letters} {SoundsOf(letters)[0]}";
+
+    public static bool SoundAlike(string letters, string others) => SoundsOf(letters)[0] == SoundsOf(others)[0];
+
+    /// <summary>All parts of words that children can read once they know some letters.</summary>
+    public static HashSet<string> PartsOf(IEnumerable<string> known)
+    {
+        var parts = new HashSet<string>(StringComparer.Ordinal);
+        foreach (var letters in known)
+        {
+            parts.UnionWith(SoundsOf(letters).Select(sound => $"{letters} {sound}"));
+            // "ll" sounds like "l".
+            if (letters.Length == 1 && !Vowels.Contains(letters[0]))
+                parts.Add($"{letters}{letters} {SoundsOf(letters)[0]}");
+            // The n of "pink" is no new letter.
+            if (letters == "ng")
+                parts.Add("n ŋ");
+        }
+
+        return parts;
+    }
+
+    /// <summary>Why children cannot build a word from the parts that they know; null if they can.</summary>
+    public static string? UnknownPart(TaughtWord word, IReadOnlySet<string> known) =>
+        word.Parts.FirstOrDefault(part => !known.Contains(part))?.Split(' ') is [var letters, var sound]
+            ? $"children cannot build it yet: nobody has taught them the sound /{sound}/ of \"{letters}\""
+            : null;
 
     /// <summary>Words with the sound in all kinds of English: first those that begin with it, the shortest first.</summary>
     /// <param name="others">Letters whose sounds must not be heard in the words.</param>
-    public static TaughtWord[] WordsWith(char letter, IEnumerable<TaughtWord> words, int count = MostWords, IEnumerable<char>? others = null)
+    public static TaughtWord[] WordsWith(string letters, IEnumerable<TaughtWord> words, int count = MostWords, IEnumerable<string>? others = null)
     {
-        var foreignSounds = (others ?? []).Where(other => other != letter).Select(static other => SoundOf(Of(other))).ToHashSet();
+        var foreignSounds = (others ?? []).Where(other => other != letters).Select(static other => SoundsOf(other)[0]).ToHashSet();
         return
         [
-            .. words.Where(word => word.Phonics.ContainsKey(Of(letter)))
-                .Where(word => !word.Phonics.Keys.Any(part => foreignSounds.Contains(SoundOf(part))))
-                .OrderByDescending(word => word.Text[0] == letter).ThenBy(static word => word.Text.Length)
+            .. words.Where(word => word.Phonics.ContainsKey(Of(letters)))
+                .Where(word => !word.Phonics.Keys.Any(part => foreignSounds.Contains(part.Split(' ')[1])))
+                .OrderByDescending(word => BeginsWith(word, letters)).ThenBy(static word => word.Text.Length)
                 .Take(count),
         ];
     }
 
-    private static string SoundOf(string part) => part.Split(' ')[1];
+    /// <summary>Whether the first sound of a word is the one by which children meet the letters.</summary>
+    public static bool BeginsWith(TaughtWord word, string letters) => word.Parts.FirstOrDefault() == Of(letters);
+
+    private static string[] SoundsOf(string letters) => Sounds.GetValueOrDefault(letters) ?? [letters];
 }

@@ -12,5 +12,15 @@ internal sealed record Unit(
     string Key, SheetEntry Sheet, IReadOnlyList<TaughtWord> Words, IReadOnlyList<DocumentLink<QuestionDocument>> Questions,
     IReadOnlyList<DocumentLink<StructureDocument>> Statements)
 {
-    public char[] Letters { get; init; } = [];
+    /// <summary>The letters of a week of phonics: one by one, or together where they write one sound.</summary>
+    public string[] Letters { get; init; } = [];
+
+    /// <summary>Letters of an earlier week that sound different, to compare them with those of this week.</summary>
+    public string[] Before { get; init; } = [];
+
+    /// <summary>The words that children build from sounds in that week.</summary>
+    public IReadOnlyList<TaughtWord> Built { get; init; } = [];
+
+    /// <summary>The parts of words that children can read by then.</summary>
+    public IReadOnlySet<string> KnownParts { get; init; } = new HashSet<string>();
 }

@@ -154,6 +154,23 @@ public sealed class LessonBuildTests : CurriculumTest
         Assert.Contains(problem, Build().Problems.Select(static found => found.ToString()));
     }
 
+    [Fact]
+    public void ChildrenBuildOnlyWordsWhoseSoundsTheyKnow()
+    {
+        Write("curriculum/courses/PhonicsCourse.txt", """
+            title    Letters
+            icon     cow
+            group    c a t d o
+                week      c a
+                week      t d    cat, dog
+            lesson   read   We read.
+                Jump
+            """);
+        const string Problem = "content/curriculum/courses/PhonicsCourse.txt(5): dog: "
+            + "children cannot build it yet: nobody has taught them the sound /ɒ/ of \"o\"";
+        Assert.Equal([Problem], Build().Problems.Select(static found => found.ToString()));
+    }
+
     private ClassroomLesson Load()
     {
         Assert.Empty(Build().Problems);
