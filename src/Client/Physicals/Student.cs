@@ -103,7 +103,9 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
 
     protected override IEnumerator LoadInternal()
     {
-        yield return NewBarrier(base.LoadInternal(), StudentCustomizer.Initialize(Scope), LoadGroupAsync<ObjectTemplate, Props>(), Data.Load(Scope));
+        yield return NewBarrier(
+            base.LoadInternal(), LoadAsync<ObjectTemplate>(Assets.World.Physicals.Actors.CharacterName), LoadGroupAsync<ObjectTemplate, Props>(),
+            StudentCustomizer.Initialize(Scope), Data.Load(Scope));
     }
 
     protected override void PostInstantiate()

@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using System.Linq;
 using Client.Assets;
 using GameEngine;
 using Tech.Engine;
@@ -22,58 +21,19 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
 
     private Animation? FirstAnimation => StudentCustomSO.AnimationName is "" or "None" ? null : new Animation(StudentCustomSO.AnimationName);
 
-    /// <summary>Plays the state that the asset names, with the props in step.</summary>
-    public void PlayAnimation(float crossfade) => NewAnimation(crossfade).Delete();
-
-    /// <returns>What ends with that state.</returns>
-    public Transient NewAnimation(float crossfade)
-    {
-        if (FirstAnimation is not { } animation)
-            return DeletedTransient();
-        foreach (var (prop, state) in _props.Zip(StudentCustomSO.PropSyncAnims))
-        {
-            if (prop.SceneObject.Get<Animator>() is { } animator)
-                AnimationUtility.Play(animator, new Animation(state), 0, crossfade);
-        }
-
-        return ActorController.NewAnimation(animation, crossfade);
-    }
-
-    protected override IEnumerator LoadInternal()
-    {
-        yield return PrepareOutfit();
-        if (Data.Hat != null)
-            yield return (_hat = new StudentHat(Scope, Data.Hat)).Load();
-        var controller = LoadAsync<AnimatorAsset>(Enum.Parse<Controllers>(StudentCustomSO.AnimatorController));
-        yield return controller;
-        _runtimeAnimatorController = controller.Value;
-        yield return base.LoadInternal();
-    }
-
-    protected override void PostInstantiate()
-    {
-        base.PostInstantiate();
-        if (ActorController.Animator.Controller != _runtimeAnimatorController)
-            ActorController.Animator.Controller = _runtimeAnimatorController;
-        // Clones load hats of their own.
-        if (_hat != null && !IsClone)
-            Customizer.SetHat(_hat);
-        ApplyOutfits();
-        _props = [.. StudentCustomSO.Props.Zip(StudentCustomSO.PropBones, Attach)];
-        if (!StudentCustomSO.BeginWithDefaultAnimation)
-            PlayAnimation(0);
-    }
-
-    private IEnumerator PrepareOutfit()
+    /// <summary>Chooses the look that the asset asks for.</summary>
+    public IEnumerator PrepareOutfit()
     {
         switch (StudentCustomSO.Select)
         {
             case StudentCustomSO.SelectMode.Default:
                 Data.DefaultLooks();
                 Data.DefaultOutfits();
+                yield return Data.Load(Scope);
                 break;
             case StudentCustomSO.SelectMode.Random:
                 Data.RandomizeEverything();
+                yield return Data.Load(Scope);
                 break;
             case StudentCustomSO.SelectMode.JsonFile:
                 Data.CopyAndApply(StudentData.LoadFromTextAsset(Rand.RandomItem(StudentCustomSO.StudentOutfitJsons)));
@@ -88,7 +48,87 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
         }
     }
 
-    private Physical Attach(ObjectTemplate template, string bone)
+    /// <summary>Loads the hat, if the look has one.</summary>
+    public IEnumerator PrepareHat()
+    {
+        if (Data.Hat == null)
+            yield break;
+        _hat = new StudentHat(Scope, Data.Hat);
+        yield return _hat.Load();
+    }
+
+    public IEnumerator LoadRuntimeAnimatorController()
+    {
+        var controller = LoadAsync<AnimatorAsset>(Enum.Parse<Controllers>(StudentCustomSO.AnimatorController));
+        yield return controller;
+        _runtimeAnimatorController = controller.Value;
+    }
+
+    /// <summary>Puts on the hat that was loaded with the child.</summary>
+    public void ApplyHat()
+    {
+        // The loaded hat belongs to the master; clones load hats of their own.
+        if (_hat != null && !IsClone)
+            Customizer.SetHat(_hat);
+    }
+
+    /// <summary>Hangs a copy of each prop on its bone.</summary>
+    public void InstantiateProps()
+    {
+        _props = [];
+        for (var i = 0; i < StudentCustomSO.Props.Count && i < StudentCustomSO.PropBones.Count; i++)
+            _props.Add(Attach(StudentCustomSO.Props[i], StudentCustomSO.PropBones[i]));
+    }
+
+    /// <summary>Lets the props play the states that go with the child's own.</summary>
+    public void PlayPropSyncAnimation(float crossfade)
+    {
+        for (var i = 0; i < StudentCustomSO.PropSyncAnims.Count && i < _props.Count; i++)
+        {
+            if (_props[i].SceneObject.Get<Animator>() is { } animator)
+                AnimationUtility.Play(animator, new Animation(StudentCustomSO.PropSyncAnims[i]), 0, crossfade);
+        }
+    }
+
+    /// <summary>Plays the state that the asset names, with the props in step.</summary>
+    public void PlayAnimation(float crossfade)
+    {
+        if (FirstAnimation is not { } animation)
+            return;
+        PlayPropSyncAnimation(crossfade);
+        ActorController.PlayAnimation(animation, crossfadeDuration: crossfade);
+    }
+
+    /// <returns>What ends with that state.</returns>
+    public Transient NewAnimation(float crossfade)
+    {
+        if (FirstAnimation is not { } animation)
+            return DeletedTransient();
+        PlayPropSyncAnimation(crossfade);
+        return ActorController.NewAnimation(animation, crossfade);
+    }
+
+    protected override IEnumerator LoadInternal()
+    {
+        yield return PrepareOutfit();
+        yield return PrepareHat();
+        yield return LoadRuntimeAnimatorController();
+        yield return base.LoadInternal();
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        if (ActorController.Animator.Controller != _runtimeAnimatorController)
+            ActorController.Animator.Controller = _runtimeAnimatorController;
+        ApplyHat();
+        ApplyOutfits();
+        InstantiateProps();
+        if (!StudentCustomSO.BeginWithDefaultAnimation)
+            PlayAnimation(0);
+    }
+
+    private PhysicalGeneric Attach(ObjectTemplate template, string bone)
     {
         var prop = SetDependant(new PhysicalGeneric(Scope, template.Instantiate(), preserve: false));
         prop.SetParent(SceneObject.Find(bone) ?? throw new KeyNotFoundException($"A child has no bone \"{bone}\"."), worldPositionStays: false);

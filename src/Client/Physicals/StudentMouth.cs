@@ -6,6 +6,7 @@ using Client.Animations;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 
 namespace Client.Physicals;
 
@@ -15,31 +16,64 @@ public sealed class StudentMouth(Scope scope)
     private readonly Dictionary<int, Material> _mouthMaterials = scope.Assets.GetGroup<Material, MouthShapes>().ToDictionary(
         static shape => int.Parse(shape.Key.ToString().AsSpan("Mouth".Length, 3), CultureInfo.InvariantCulture), static shape => shape.Value);
 
-    private readonly AnimationCurvesAuthoredAsset _curves = scope.Assets.Get<AnimationCurvesAuthoredAsset>(Assets.World.Physicals.Actors_.Player.MouthCurves)!;
+    private readonly AnimationCurvesAuthoredAsset _mouthAnimationCurves =
+        scope.Assets.Get<AnimationCurvesAuthoredAsset>(Assets.World.Physicals.Actors_.Player.MouthCurves)!;
+
     private int _mouthFrame = -1;
+    private Curve? _currentMouthCurve;
+    private AnimationClip? _currentAnimationClip;
+    private StateInfo _currentAnimationState;
 
+    /// <summary>Shows the mouth of a moment of a clip.</summary>
     /// <param name="time">In seconds.</param>
-    public void Update(AnimationClip? clip, float time, Renderer renderer) =>
-        UpdateMouthFrame(clip != null && _curves.GetCurve(clip) is { } curve ? curve.At(time) : 0, renderer);
+    public void Update(AnimationClip? clip, float time, Renderer renderer)
+    {
+        _currentMouthCurve = clip == null ? null : _mouthAnimationCurves.GetCurve(clip);
+        UpdateMouthFrame(_currentMouthCurve?.At(time) ?? 0, renderer);
+    }
 
+    /// <summary>Shows the mouth for what an animator plays.</summary>
     public void Update(Animator animator, Renderer renderer)
     {
         if (!animator.SceneObject.ActiveInScene)
             return;
-        var clip = animator.Clips() is [var first, ..] ? first : null;
         var state = animator.State();
-        Update(clip, (clip?.Length ?? 0) * (state.Loops ? state.Time % 1 : state.Time), renderer);
+        if (state.Id != _currentAnimationState.Id)
+            ChangedAnimationState(state, animator, renderer);
+        if (_currentMouthCurve != null && _currentAnimationClip != null)
+            UpdateMouthFrame(_currentMouthCurve.At(_currentAnimationClip.Length * state.Time), renderer);
+    }
+
+    /// <summary>Follows another state from now on. One that says nothing of the mouth leaves the usual one.</summary>
+    public void ChangedAnimationState(StateInfo state, Animator animator, Renderer renderer)
+    {
+        _currentAnimationState = state;
+        _currentMouthCurve = null;
+        if (animator.Clips() is [var clip, ..])
+        {
+            _currentAnimationClip = clip;
+            _currentMouthCurve = _mouthAnimationCurves.GetCurve(clip);
+        }
+
+        if (_currentMouthCurve == null)
+            ShowFrame(0, renderer, " for animation: " + _currentAnimationClip?.Name);
     }
 
     public void UpdateMouthFrame(float curveValue, Renderer renderer)
     {
         var frame = (int)MathF.Abs(curveValue);
-        if (frame == _mouthFrame)
-            return;
+        if (frame != _mouthFrame)
+            ShowFrame(frame, renderer);
+    }
+
+    public void SetMouthMaterial(Renderer renderer, Material material) => renderer.SharedMaterial = material;
+
+    private void ShowFrame(int frame, Renderer renderer, string cause = "")
+    {
         _mouthFrame = frame;
         if (_mouthMaterials.TryGetValue(frame, out var material))
-            renderer.SharedMaterial = material;
+            SetMouthMaterial(renderer, material);
         else
-            Tech.General.Log.Error((object)("couldn't find mouth texture: " + frame));
+            Log.Error($"couldn't find mouth texture: {frame}{cause}");
     }
 }
