@@ -5,6 +5,7 @@ using System.Threading;
 using Client;
 using Client.Account;
 using Client.EntrySequence;
+using Client.GameData.Common;
 using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
@@ -41,6 +42,7 @@ public sealed class Account : GalleryScene
             InitialServerRegion = DeploymentSettings.Current.BackendRegion,
         };
         DeviceInfo.Initialize();
+        OutfitData.InitialiseForEditor();
         EngineMessagesProxy.Initialise();
         EngineMessagesProxy.Instance.OnUpdate += SetupApplicationSequence.StepTransients;
         EngineMessagesProxy.Instance.OnUpdate += Show;

@@ -68,6 +68,5 @@ public sealed partial class StudentData
 
     private static IEnumerable<object> MembersOf(Type? enumeration) => enumeration == null ? [] : Enum.GetValues(enumeration).Cast<object>();
 
-    // Accounts are also used where nobody is shown, and there the catalogue may be empty.
-    private object? Default(OutfitSlot slot) => OutfitData.FindDefault(Gender, slot)?.Object;
+    private object Default(OutfitSlot slot) => OutfitData.GetDefault(Gender, slot).Object;
 }

@@ -6,6 +6,7 @@ using Client.Areas;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using GameEngine;
+using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 using Tech.Engine;
 using Tech.Flow;
@@ -37,7 +38,7 @@ public sealed partial class StudentData
     /// <param name="useDefaultForBrokenData">Whether hair and clothes that the catalogue doesn't have for the gender give way to its defaults.</param>
     public static StudentData FromJson(string json, bool useDefaultForBrokenData = true)
     {
-        var record = string.IsNullOrWhiteSpace(json) ? throw new InvalidOperationException("Given JSON data is invalid!") : JObject.Parse(json);
+        var record = (JObject)Decode(json);
 
         JToken Value(string key) => record[key] ?? throw new KeyNotFoundException($"The avatar has no \"{key}\".");
         string? Text(string key) => Value(key) is { Type: JTokenType.String } text ? (string?)text : null;
@@ -77,6 +78,7 @@ public sealed partial class StudentData
         return look;
     }
 
+    /// <summary>Writes the avatar as JSON.</summary>
     public string ToJson()
     {
         var record = new JObject
@@ -91,5 +93,21 @@ public sealed partial class StudentData
             record[slot.ToString()] = GetOutfitOptionFromEnum(GetOutfit(slot));
         record["Area"] = Area.ToString();
         return record.ToString();
+    }
+
+    private static JToken Decode(string json)
+    {
+        // A name may look like a date.
+        using var reader = new JsonTextReader(new StringReader(json)) { DateParseHandling = DateParseHandling.None };
+        JToken? value = null;
+        try
+        {
+            value = JToken.ReadFrom(reader);
+        }
+        catch (JsonException)
+        {
+        }
+
+        return value is null or { Type: JTokenType.Null } ? throw new InvalidOperationException("Given JSON data is invalid!") : value;
     }
 }

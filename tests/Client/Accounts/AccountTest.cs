@@ -33,6 +33,7 @@ public abstract class AccountTest : HostTestBase
         LocalisationManager.Load("SetupFlow/Auth/SignInError,Nobody signed in to {0}.");
         ApplicationModule.Current.Open = Open;
         Choose(Product.WrenfoldWorld);
+        SmallCatalogue.Install();
     }
 
     protected BackendHost Backend { get; }

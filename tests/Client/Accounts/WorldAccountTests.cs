@@ -10,6 +10,7 @@ using Client.StickerBook;
 using Newtonsoft.Json.Linq;
 using Tech.Flow;
 using Tech.Pellora;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Learning;
 using Velmont.Wrenfold.Shared.World;
@@ -192,7 +193,7 @@ public sealed class WorldAccountTests : AccountTest
     public void AnAvatarIsKeptUnlessItsAccountIsUnknown()
     {
         var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
-        OutfitData.LoadData([hat], []);
+        SmallCatalogue.Install(hat);
         Connect();
         var look = new StudentData { Name = "Zoe" };
         look.SetOutfit(OutfitSlot.Hat, hat.Object);

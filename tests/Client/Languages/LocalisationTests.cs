@@ -119,6 +119,7 @@ public sealed class LocalisationTests : HostTestBase
     public async Task AccountsRememberWhatTheirUsersChoose()
     {
         WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldWorld };
+        SmallCatalogue.Install();
         await Pellora.Initialise(Endpoint.VelmontWorld);
         Run(Pellora.ContinueOffline());
         var flags = Pellora.BaseService!.FlagStore;

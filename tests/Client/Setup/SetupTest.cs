@@ -33,6 +33,7 @@ public abstract class SetupTest : HostTestBase
         WrenfoldApp.Configuration = BuildConfigurationFactory.Create(BuildConfiguration.Release);
         GlobalScope.Initialise();
         PutContent();
+        SmallCatalogue.Install();
         // Without a stored choice this is what the first panel offers, so nothing has to be loaded.
         LocalisationManager.DetermineLanguage((int)LocalisationManager.GetSystemLanguage());
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);

@@ -100,7 +100,7 @@ public sealed partial class OutfitData
 
     public static OutfitData? GetDataByOutfitObject(object? outfit) => GetDataByObjectName(StudentData.GetOutfitOptionFromEnum(outfit));
 
-    public static OutfitData? GetDataByKey(string? outfitKey) => All.Find(outfit => outfit.OutfitKey == outfitKey);
+    public static OutfitData? GetDataByKey(string? outfitKey) => Collection.Values.FirstOrDefault(outfit => outfit.OutfitKey == outfitKey);
 
     /// <summary>What a slot offers, the cheapest first.</summary>
     public static List<OutfitData> GetOutfitData(OutfitSlot category, OutfitSuit suit, bool playerOutfitOnly) =>

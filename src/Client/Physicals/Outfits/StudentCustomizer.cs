@@ -97,7 +97,7 @@ public sealed class StudentCustomizer
     {
         if (MeshOf(hair, KidLayout.HairItems) is not { } mesh)
             return false;
-        DeactivateOutfits(KidLayout.HairItems);
+        DeactivateOutfits(KidLayout.HairItems, null);
         mesh.Active = true;
         _hairMaterial = mesh.Get<SkinnedMeshRenderer>()!.Material;
         SetHairColor(StudentData.HairColor);
@@ -106,22 +106,32 @@ public sealed class StudentCustomizer
 
     public bool SetTop(object? top)
     {
+        var changed = SetOutfit(top, KidLayout.BoyTopItems, KidLayout.GirlTopItems, optional: false);
         SetArmsVisibility(top);
-        return SetOutfit(top, KidLayout.BoyTopItems, KidLayout.GirlTopItems);
+        return changed;
     }
 
     public bool SetBottom(object? bottom)
     {
+        var changed = SetOutfit(bottom, KidLayout.BoyBottomItems, KidLayout.GirlBottomItems, optional: false);
         SetLegsVisibility(bottom);
-        return SetOutfit(bottom, KidLayout.BoyBottomItems, KidLayout.GirlBottomItems);
+        return changed;
     }
 
-    public bool SetShoes(object? shoes) => SetOutfit(shoes, KidLayout.BoyShoesItems, KidLayout.GirlShoesItems);
+    public bool SetShoes(object? shoes) => SetOutfit(shoes, KidLayout.BoyShoesItems, KidLayout.GirlShoesItems, optional: false);
 
     public bool SetExtras(object? extras)
     {
-        DeactivateOutfits(KidLayout.GlassesItems, KidLayout.AccessoryItems);
-        return extras == null || SetOutfit(extras, KidLayout.GlassesItems) || SetOutfit(extras, KidLayout.AccessoryItems);
+        if (extras == null)
+        {
+            DeactivateOutfits(KidLayout.AccessoryItems, KidLayout.GlassesItems);
+            return true;
+        }
+
+        if (!SetOutfit(extras, KidLayout.GlassesItems, null, optional: true))
+            return SetOutfit(extras, KidLayout.AccessoryItems, null, optional: true);
+        DeactivateOutfits(KidLayout.AccessoryItems, null);
+        return true;
     }
 
     /// <param name="hat">The key of a hat, a loaded <see cref="StudentHat"/>, or null to take it off.</param>
@@ -157,6 +167,39 @@ public sealed class StudentCustomizer
         _eyeBrowMaterial?.SetColor(Tint, TintOf(colour));
     }
 
+    /// <summary>Shows the mesh of an outfit and hides all others of its slot.</summary>
+    /// <param name="outfit">The outfit, or null for none.</param>
+    /// <param name="boyItems">The meshes for boys, or for everybody if there are none for girls.</param>
+    /// <param name="girlItems">The meshes for girls.</param>
+    /// <param name="optional">Whether the slot becomes empty if the outfit has no mesh; otherwise it keeps what it showed.</param>
+    /// <returns>Whether the outfit has a mesh.</returns>
+    public bool SetOutfit(object? outfit, Transform boyItems, Transform? girlItems, bool optional)
+    {
+        var mesh = MeshOf(outfit, IsBoy ? boyItems : girlItems ?? boyItems);
+        if (mesh != null || optional)
+            DeactivateOutfits(boyItems, girlItems);
+        if (mesh == null)
+            return false;
+        SetTexture(mesh.Transform, outfit!);
+        return true;
+    }
+
+    public void DeactivateOutfits(Transform? boyItems, Transform? girlItems)
+    {
+        foreach (var mesh in boyItems?.Children ?? [])
+            mesh.SceneObject.Active = false;
+        foreach (var mesh in girlItems?.Children ?? [])
+            mesh.SceneObject.Active = false;
+    }
+
+    /// <summary>Shows a mesh with a material that the scope has loaded.</summary>
+    public void SetTexture(Transform meshTransform, object textureKey)
+    {
+        meshTransform.SceneObject.Active = true;
+        if (Scope.Assets.Get<EngineObject>(textureKey) is Material material)
+            meshTransform.SceneObject.Get<SkinnedMeshRenderer>()!.SharedMaterial = material;
+    }
+
     /// <param name="top">Null for the one that was given last.</param>
     public void SetArmsVisibility(object? top) => ShowLimbs(_top = top ?? _top, KidLayout.BoyArms, KidLayout.GirlArms, "Tshirt");
 
@@ -174,27 +217,6 @@ public sealed class StudentCustomizer
     }
 
     private static SceneObject? MeshOf(object? outfit, Transform items) => outfit == null ? null : items.SceneObject.Find(outfit.GetType().Name);
-
-    private static void DeactivateOutfits(params ReadOnlySpan<Transform?> groups)
-    {
-        foreach (var group in groups)
-        {
-            foreach (var mesh in group?.Children ?? [])
-                mesh.SceneObject.Active = false;
-        }
-    }
-
-    /// <summary>An outfit without a mesh leaves the slot as it is.</summary>
-    private bool SetOutfit(object? outfit, Transform boyItems, Transform? girlItems = null)
-    {
-        if (MeshOf(outfit, IsBoy ? boyItems : girlItems ?? boyItems) is not { } mesh)
-            return false;
-        DeactivateOutfits(boyItems, girlItems);
-        mesh.Active = true;
-        if (Scope.Assets.Get<Material>(outfit!) is { } material)
-            mesh.Get<SkinnedMeshRenderer>()!.SharedMaterial = material;
-        return true;
-    }
 
     private void ShowLimbs(object? clothes, SceneObject boys, SceneObject girls, params string[] shortCuts)
     {
