@@ -1,5 +1,4 @@
 using Client.Layouts.World.Physicals.Actors.NameTag;
-using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
@@ -22,8 +21,8 @@ public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
     public void Initialise(Student student, string? englishName, string? chineseName)
     {
         RideOn(student);
-        Write(_layout.EnglishName, englishName ?? "", _layout.EnglishName.SceneObject.Find("Board")?.Get<SpriteRenderer>(), 0.12f);
-        Write(_layout.ChineseName, chineseName == englishName ? "" : chineseName ?? "", null, 0);
+        WriteName(_layout.EnglishName, englishName ?? "");
+        WriteName(_layout.ChineseName, chineseName ?? "");
     }
 
     protected override void CreateLayout() => _layout = new NameTagLayout(SceneObject);

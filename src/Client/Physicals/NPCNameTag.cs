@@ -12,7 +12,6 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
     public const float NameTagEnterAnimTime = 0.667f;
     public const float NameTagExitAnimTime = 0.533f;
 
-    private const float Margin = 0.12f;
     private const float IconHeight = 0.34f;
 
     private NameTagNPCLayout _layout = null!;
@@ -26,7 +25,7 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
     public void Initialise(Actor actor, string name, Sprite? icon = null)
     {
         RideOn(actor);
-        Write(_layout.Name, name, _layout.Name.SceneObject.Find("Board")?.Get<SpriteRenderer>(), Margin);
+        WriteName(_layout.Name, name);
         var portrait = _layout.IconSpriteRenderer;
         portrait.Sprite = icon;
         if (icon == null)
