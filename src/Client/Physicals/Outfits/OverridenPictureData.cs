@@ -1,7 +1,6 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
-using GameEngine;
 using Tech.Engine;
 using Tech.General;
 
@@ -10,6 +9,8 @@ namespace Client.GameData.Common;
 /// <summary>The words for which one chunk of a lesson shows other pictures than the usual ones.</summary>
 public sealed class OverridenPictureData
 {
+    public const Assets.TeacherPlatform TextAsset = Assets.TeacherPlatform.OverridenPictures;
+
     private static Dictionary<Guid, OverridenPictureData>? _master;
 
     private readonly Dictionary<string, AssetData> _assetDataList = new(StringComparer.OrdinalIgnoreCase);
@@ -25,17 +26,19 @@ public sealed class OverridenPictureData
     {
         if (_master != null)
             yield break;
-        var table = Asset.LoadAsync<TextAsset>(Assets.TeacherPlatform.OverridenPictures, scope);
+        var table = Asset.LoadAsync<GameEngine.TextAsset>(TextAsset, scope);
         yield return table;
-        ParseData(table.Value);
+        yield return ParseData(table.Value, scope);
     }
 
-    /// <summary>A row without a chunk belongs to that of the row above.</summary>
-    public static void ParseData(TextAsset table)
+    /// <summary>A routine that reads the table in one step. A row without a chunk belongs to that of the row above.</summary>
+    /// <param name="textAsset">The table as CSV.</param>
+    /// <param name="scope">The owner of the table's asset.</param>
+    public static IEnumerator ParseData(GameEngine.TextAsset textAsset, Scope scope)
     {
         var chunks = new Dictionary<Guid, OverridenPictureData>();
         OverridenPictureData? chunk = null;
-        foreach (var row in CsvParser.Parse<DataBuffer>(table.Text))
+        foreach (var row in CsvParser.Parse<DataBuffer>(textAsset.Text))
         {
             if (!string.IsNullOrEmpty(row.ChunkGuid) && !chunks.TryGetValue(Guid.Parse(row.ChunkGuid), out chunk))
                 chunks[Guid.Parse(row.ChunkGuid)] = chunk = new OverridenPictureData();
@@ -47,6 +50,7 @@ public sealed class OverridenPictureData
         }
 
         _master = chunks;
+        yield break;
     }
 
     public static OverridenPictureData? GetBy(Guid chunk) => _master?.GetValueOrDefault(chunk);
