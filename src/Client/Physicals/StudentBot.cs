@@ -30,7 +30,5 @@ public class StudentBot : Student
     {
         base.PostInstantiate();
         MeshCombiner.Enable();
-        // A tap on a classmate leads the child there, and one that stands in a door does not bar it.
-        IgnoreRaycast = true;
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -10,9 +11,10 @@ using Client.GameData.Common;
 using Client.Physicals.StudentActivities;
 using Client.Stories;
 using GameEngine;
+using Tech.Engine;
 using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
-using DayOfWeek = System.DayOfWeek;
+using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
 
 namespace Client.Physicals;
 
@@ -22,16 +24,21 @@ public sealed class StudentManager
     public const string BOT_DEFAULT_NAME = "student_bot_";
 
     private readonly Area _areaScope;
+    private readonly StudentBot _studentBotMaster;
     private readonly StudentNamed _studentNamedMaster;
     private readonly ClassMateNameTag _classmateNameTagMaster;
     private readonly NPCNameTag _npcNameTagMaster;
+    private readonly Dictionary<ActorNames, Sprite> _actorNameIcons = [];
     private readonly Dictionary<string, StudentNamed> _studentNameds = [];
+    private readonly List<StudentBot> _studentBots = [];
+    private readonly List<StudentBot> _allStudents = [];
     private ActivityManager? _activities;
     private bool _present;
 
     public StudentManager(Area area)
     {
         _areaScope = area;
+        _studentBotMaster = new StudentBot(area);
         _studentNamedMaster = new StudentNamed(area, Actors.NamedStudentNames[0]);
         _classmateNameTagMaster = new ClassMateNameTag(area);
         _npcNameTagMaster = new NPCNameTag(area);
@@ -43,33 +50,34 @@ public sealed class StudentManager
     public List<StudentNamed> Classmates { get; set; } = [];
 
     /// <summary>In the order of their making.</summary>
-    public List<StudentBot> AllStudents { get; } = [];
+    public List<StudentBot> AllStudents
+    {
+        get
+        {
+            if (WrenfoldApp.Configuration is { MakeAsserts: true })
+                Assert.True(_allStudents.Count == _studentNameds.Count + _studentBots.Count, "all students count mismatched with named and bots");
+            return _allStudents;
+        }
+    }
 
     public StudentBehaviourOrganizer BehaviourOrganizer { get; }
 
     /// <summary>Makes the crowd and gives everybody something to do. Nobody shows before the area is entered.</summary>
     public IEnumerator Populate(RuntimeObjectCrowdGroup? crowdGroup)
     {
+        yield return LoadActorNameIcons();
         if (crowdGroup?.Spots is not { Length: > 0 })
             yield break;
         var places = crowdGroup.TraversalNPC + crowdGroup.NonTraversalNPC;
-        if (Pellora.WorldService?.ClassMates.ClassmatesData is { Count: > 0 } classmates)
+        var bots = places - CreateStudentsWithNames(places);
+        AllStudents.ForEach(static student => student.SetActive(false));
+        var dressing = _areaScope.NewBarrier();
+        for (var number = 0; number < bots; number++)
         {
-            foreach (var classmate in classmates.TakeWhile(_ => AllStudents.Count < places))
-                CreateStudentClassmate(classmate, out _);
-        }
-        else
-        {
-            foreach (var name in GetNamedStudentsInCurrentArea().Intersect(Actors.NamedStudentNames).Take(places))
-                CreateStudentNamed(name, out _);
+            var name = BOT_DEFAULT_NAME + number;
+            dressing.Add(_areaScope.NewCoroutine(() => AddStudentBot(name)));
         }
 
-        AllStudents.ForEach(static student => student.SetActive(false));
-        var master = new StudentBot(_areaScope);
-        yield return master.Load();
-        var dressing = _areaScope.NewBarrier();
-        for (var number = 0; AllStudents.Count < places; number++)
-            dressing.Add(_areaScope.NewCoroutine(() => AddStudentBot(master, BOT_DEFAULT_NAME + number)));
         yield return dressing;
         BehaviourOrganizer.Populate(AllStudents);
     }
@@ -101,6 +109,7 @@ public sealed class StudentManager
         if (_studentNameds.TryGetValue(name, out student!))
             return false;
         student = Register(name, CloneAs(actorName, null));
+        student.ReloadDialogIcon();
         Tag(student, _npcNameTagMaster).Initialise(student, name);
         return true;
     }
@@ -132,35 +141,65 @@ public sealed class StudentManager
 
     private StudentNamed CloneAs(ActorNames actorName, StudentData? data)
     {
-        _studentNamedMaster.ChangeTo(actorName, null, data);
-        var student = (StudentNamed)_studentNamedMaster.CloneInstantiate();
-        student.ReloadDialogIcon();
-        return student;
+        _studentNamedMaster.ChangeTo(actorName, _actorNameIcons.GetValueOrDefault(actorName), data);
+        return (StudentNamed)_studentNamedMaster.CloneInstantiate();
+    }
+
+    private IEnumerator LoadActorNameIcons()
+    {
+        var portraits = Asset.LoadGroupAsync<Sprite, Portraits>(_areaScope);
+        yield return portraits;
+        _actorNameIcons.Clear();
+        foreach (var (key, icon) in portraits.Value)
+        {
+            if (Enum.TryParse<ActorNames>(key.ToString(), ignoreCase: true, out var actorName))
+                _actorNameIcons[actorName] = icon;
+            else
+                Log.Error($"Failed to parse actor name: {icon}");
+        }
+    }
+
+    /// <summary>Creates the child's classmates or, if there are none, the named students of the area.</summary>
+    /// <returns>How many places they take. Two classmates of one name appear as one, but take two places.</returns>
+    private int CreateStudentsWithNames(int places)
+    {
+        if (Pellora.WorldService?.ClassMates.ClassmatesData is { Count: > 0 } classmates)
+        {
+            var present = classmates.Take(places).ToList();
+            present.ForEach(classmate => CreateStudentClassmate(classmate, out _));
+            return present.Count;
+        }
+
+        var named = GetNamedStudentsInCurrentArea().Where(Actors.NamedStudentNames.Contains).Take(places).ToList();
+        named.ForEach(name => CreateStudentNamed(name, out _));
+        return named.Count;
     }
 
     private StudentNamed Register(string name, StudentNamed student)
     {
-        Join(_studentNameds[name] = student);
+        _studentNameds[name] = student;
+        _allStudents.Add(student);
         student.Deleted += _ =>
         {
             _studentNameds.Remove(name);
+            _allStudents.Remove(student);
             Classmates.Remove(student);
         };
         return student;
     }
 
-    private void Join(StudentBot student)
+    private IEnumerator AddStudentBot(string name)
     {
-        AllStudents.Add(student);
-        student.Deleted += _ => AllStudents.Remove(student);
-    }
-
-    private IEnumerator AddStudentBot(StudentBot master, string name)
-    {
-        var bot = (StudentBot)master.CloneInstantiate();
+        var bot = (StudentBot)_studentBotMaster.CloneInstantiate();
         bot.SetActive(false);
         bot.SceneObjectName = name;
-        Join(bot);
+        _studentBots.Add(bot);
+        _allStudents.Add(bot);
+        bot.Deleted += _ =>
+        {
+            _studentBots.Remove(bot);
+            _allStudents.Remove(bot);
+        };
 
         var look = bot.Data;
         look.Gender = Rand.RandomEnumVal<Gender>();

@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Client.Assets.Activities.Common.Content;
 using Client.Assets.World.Physicals.Actors_.Player_.Customization;
 using Client.EditorWorldData;
 using Client.Enums;
@@ -75,12 +76,20 @@ public sealed class ActorTests : EndToEndTestBase
         var name = kim.SceneObject.GetBelow<WorldText>().Single();
         Assert.Equal("Kim", name.Text);
         Assert.InRange(name.Transform.Position.Y - kim.Position.Y, 1.2f, 1.5f);
+        Shot("name");
+
+        // A tap on a classmate must not reach the ground behind.
+        Tap(PlaceOf(kim.Position + new Vector3(0, 0.5f, 0)));
+        Wait(0.5f);
+        Assert.False(Child.IsMoving);
 
         var closeUp = GameCamera.CreateCloseUpOfPositions([kim.Position], 5, LerpMode.Snap);
         Wait(0.7f);
         Assert.False(name.SceneObject.ActiveInScene);
         closeUp.Delete(LerpMode.Snap);
-        Wait(0.8f);
+        Wait(0.5f);
+        Assert.False(name.SceneObject.ActiveInScene);
+        Wait(1.5f);
         Assert.True(name.SceneObject.ActiveInScene);
         Assert.Equal(0.85f, MathF.Round(name.Transform.Scale.X, 2));
     }
@@ -191,11 +200,17 @@ public sealed class ActorTests : EndToEndTestBase
     {
         var chunk = Guid.NewGuid();
         const string Key = "Client.Assets.World.Physicals.Actors.";
-        OverridenPictureData.ParseData(new TextAsset("table", System.Text.Encoding.UTF8.GetBytes(
-            $"ChunkGuid,Word,AssetKey,AssetType\n,lost,{Key}Bat,Sprite\n{chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n")));
+        var table = new TextAsset("table", System.Text.Encoding.UTF8.GetBytes(
+            $"ChunkGuid,Word,AssetKey,AssetType\n,lost,{Key}Bat,Sprite\n{chunk},cat,{Key}Mole,sprite\n,Dog,{Key}Bulldog,Sprite\n"));
+        var scope = new EmptyScope();
+        OverridenPictureData.ParseData(table, scope).MoveNext();
         var pictures = OverridenPictureData.GetBy(chunk)!;
         Assert.Equal(new(Templates.Mole, OverridenPictureData.AssetType.Texture2D), pictures.GetAssetData("Cat"));
         Assert.Equal(new(Templates.Bulldog, OverridenPictureData.AssetType.Sprite), pictures.GetAssetData("dog"));
         Assert.Null(pictures.GetAssetData("lost"));
+
+        OverridenPictureData.ParseData(ContentPack.Load<TextAsset>("TeacherPlatform/OverridenPictures")!, scope).MoveNext();
+        var colouredThings = OverridenPictureData.GetBy(Guid.Parse("93950b41-d818-4c0b-9eed-77e712a4daeb"))!;
+        Assert.Equal(Pictures.BlackCat, colouredThings.GetAssetData("cat")!.assetKey);
     }
 }

@@ -113,7 +113,8 @@ public sealed class CrowdTests : EndToEndTestBase
         var change = AreaManager.EnterArea(AreaNames.FishingHole, FishingHoleAreaData.Global.NPCFishingSpots_Fishing1, TransitionType.Cut);
         Until(() => change.IsDeleted);
         Assert.Equal(["Mia", "<b>Bo"], Students.Classmates.Select(static kid => kid.Data.Name));
-        Assert.Equal(4, Students.AllStudents.Count);
+        // Two classmates of one name appear as one, but take two of the four places.
+        Assert.Equal(3, Students.AllStudents.Count);
 
         var fisher = Assert.Single(Students.BehaviourOrganizer.ActivityBased.Behaviours).Student;
         World.PlacePlayer(fisher.Position + new Vector3(1.5f, 0, 0));
@@ -129,7 +130,7 @@ public sealed class CrowdTests : EndToEndTestBase
         Students.Toggle();
         Wait(3);
         Assert.Single(Students.Classmates);
-        Assert.Equal(3, Students.AllStudents.Count);
+        Assert.Equal(2, Students.AllStudents.Count);
 
         // The master's line has not been cast.
         static IEnumerable<FishRodString> Lines() =>
