@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Client.Areas;
-using Client.EditorWorldData;
 using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
@@ -16,8 +15,7 @@ public sealed class ActivityBasedBehaviours(Area area) : StudentBehaviours(area)
             Behaviours.Add(new StudentFishing(Area, Rand.PopRandom(students)));
         if (Area.AreaName != AreaNames.World)
             return;
-        List<RuntimeObject> beds = [.. StudentCollectingMushrooms.Beds];
         while (Behaviours.Count < Collectors && students.Count > 0)
-            Behaviours.Add(new StudentCollectingMushrooms(Area, Rand.PopRandom(students), Rand.PopRandom(beds)));
+            Behaviours.Add(new StudentCollectingMushrooms(Area, Rand.PopRandom(students)));
     }
 }

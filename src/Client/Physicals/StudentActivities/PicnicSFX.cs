@@ -2,8 +2,8 @@ using Tech.Engine;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>The cloth and the basket in the middle of a picnic.</summary>
-public sealed class PicnicSFX(Scope scope) : Physical(scope)
+/// <summary>What the first child of a picnic has in its hand: nothing that can be seen.</summary>
+public sealed class PicnicSFX(Scope scope) : StudentToy(scope)
 {
-    public override object PrefabKey => "Models/Toys/Picnic";
+    public override object? PrefabKey => null;
 }

@@ -10,21 +10,30 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 namespace Client.Physicals.StudentActivities;
 
 /// <summary>Goes about the garden and picks the mushrooms that sprout there.</summary>
-/// <param name="firstBed">Where the child begins unless it is in the garden already.</param>
-public sealed class StudentCollectingMushrooms(Area area, Student student, RuntimeObject firstBed) : StudentBehaviour(area, student)
+public sealed class StudentCollectingMushrooms(Area area, Student student) : StudentBehaviour(area, student)
 {
     private const float GardenRadius = 7;
     private const float ArmsLength = 0.5f;
 
-    public static List<RuntimeObject> Beds => [Garden.GardenBedA, Garden.GardenBedB, Garden.GardenBedC];
+    /// <summary>The beds at which nobody has begun yet. All collectors share them, so that two who start together are at different ones.</summary>
+    private static readonly List<RuntimeObject> AvailableSpots = [];
+
+    private readonly RuntimeObject[] _mushroomSpots = [Garden.GardenBedA, Garden.GardenBedB, Garden.GardenBedC];
+
+    static StudentCollectingMushrooms() => StaticState.Register(AvailableSpots.Clear);
 
     protected override IEnumerator StartInternal()
     {
+        yield return LoadMaster(static scope => new Mushroom(scope));
+        if (Student.Position.Distance2D(Garden.Centre.Position) <= GardenRadius)
+            yield break;
+        if (AvailableSpots.Count == 0)
+            AvailableSpots.AddRange(_mushroomSpots);
+        var bed = Rand.PopRandom(AvailableSpots);
         Student.SetActive(true);
         Student.ActorController.SetAsMobile();
-        if (Student.Position.Distance2D(Garden.Centre.Position) > GardenRadius)
-            Student.ActorController.Warp(GetRandomSurroundingPosition(firstBed.Position, Rand.NextFloat(1, 1.5f)), firstBed.Rotation);
-        yield return LoadMaster(static scope => new Mushroom(scope));
+        Student.ActorController.Warp(GetRandomSurroundingPosition(bed.Position, Rand.NextFloat(1, 1.5f)), bed.Rotation);
+        Play(ActorAnimations.Default);
     }
 
     protected override IEnumerator RunInternal()
@@ -33,9 +42,11 @@ public sealed class StudentCollectingMushrooms(Area area, Student student, Runti
         while (true)
         {
             var mushroom = Run.SetDependant(AreaScope.CloneMaster<Mushroom>());
-            mushroom.Position = GetRandomSurroundingPosition(Rand.RandomItem(Beds).Position, Rand.NextFloat(0.5f, 3));
+            mushroom.Position = GetRandomSurroundingPosition(Rand.RandomItem(_mushroomSpots).Position, Rand.NextFloat(0.5f, 3));
             yield return 700;
 
+            Student.PlayAnimation(ActorAnimations.Default);
+            Student.ActorController.SetAsMobile();
             var isStuck = false;
             var journey = Student.ActorController.WalkToWorldPoint(
                 mushroom.Position, allowPartialPath: true, closeEnough: () => Student.Position.Distance2D(mushroom.Position) <= ArmsLength);

@@ -39,7 +39,7 @@ public sealed class StudentFishing(Area area, Student student) : StudentBehaviou
 
     protected override void Stopped()
     {
-        Student.ActorController.ClearAnimatorControlller();
+        Student.ActorController.PopAnimationController();
         // A hidden child would never come to the end of the fade.
         Student.ActorController.FastForwardCurrentAnimatorControllerTransition();
     }

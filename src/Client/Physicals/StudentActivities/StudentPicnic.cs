@@ -16,7 +16,17 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
 
     private static readonly Animation[] Sitting = [Moves.IdleSitting1, Moves.IdleSitting2, Moves.IdleSitting3, Moves.IdleSitting4];
 
-    protected override IEnumerator StartInternal() => sfxEnabled ? BringPicnic(base.StartInternal()) : base.StartInternal();
+    protected override IEnumerator StartInternal()
+    {
+        if (!sfxEnabled)
+        {
+            yield return base.StartInternal();
+            yield break;
+        }
+
+        yield return Run.NewBarrier(base.StartInternal(), LayCloth(), LoadMaster(static scope => new PicnicSFX(scope)));
+        PlaceIntoPropbone(AreaScope.CloneMaster<PicnicSFX>(), Student);
+    }
 
     protected override IEnumerator RunFunStuffInternal()
     {
@@ -40,11 +50,9 @@ public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowd
         InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinPicnic, null);
     }
 
-    private IEnumerator BringPicnic(IEnumerator placement)
+    private IEnumerator LayCloth()
     {
-        var settling = Run.NewCoroutine(() => placement);
-        yield return LoadMaster(static scope => new PicnicSFX(scope));
-        Run.SetDependant(AreaScope.CloneMaster<PicnicSFX>()).Position = GetRandomSurroundingPosition(Spot.Position, 0);
-        yield return settling;
+        yield return LoadMaster(static scope => new PicnicCloth(scope));
+        Run.SetDependant(AreaScope.CloneMaster<PicnicCloth>()).Position = GetRandomSurroundingPosition(Spot.Position, 0);
     }
 }

@@ -8,6 +8,8 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Stays at a place of its own, in one of some postures.</summary>
 public abstract class StudentResting(Area area, Student student, RuntimeObject place, params Animation[] postures) : StudentBehaviour(area, student)
 {
+    private const float MaxSecondsIntoPosture = 1;
+
     public RuntimeObject Place { get; } = place;
 
     protected override IEnumerator StartInternal()
@@ -15,8 +17,10 @@ public abstract class StudentResting(Area area, Student student, RuntimeObject p
         Student.SetActive(true);
         Student.ActorController.SetAsStatic();
         Student.ActorController.Warp(Place);
+        Student.LocalScale = Place.LocalScale;
         // Somewhere within it, or neighbours would move and blink as one.
-        Student.PlayAnimation(postures[Rand.NextInt(postures.Length)], startTime: Rand.NextFloat());
+        var start = Rand.NextFloat(MaxSecondsIntoPosture);
+        Student.PlayAnimation(postures[Rand.NextInt(postures.Length)], startTime: start, crossfadeDuration: CrossfadeDuration);
         yield break;
     }
 }

@@ -3,12 +3,12 @@ using Tech.Engine;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Something that a child plays with. It lies in the hand, and moves from there in time with the child's own movement.</summary>
+/// <summary>Something that a child plays with. It lies in the hand.</summary>
 public abstract class StudentToy(Scope scope) : Physical(scope)
 {
     public Student Student { get; private set; } = null!;
 
-    /// <summary>Records the holder, whose movements the toy follows from now on.</summary>
+    /// <summary>Records the holder, with whom the toy moves from now on.</summary>
     public virtual void PlayedBy(Student student)
     {
         Student = student;
@@ -19,8 +19,11 @@ public abstract class StudentToy(Scope scope) : Physical(scope)
         Deleted += _ => frames.OnLateUpdate -= FollowHolder;
     }
 
+    /// <summary>Moves the toy in time with its holder.</summary>
     /// <param name="state">What the holder plays, or fades to.</param>
-    protected abstract void Pose(StateInfo state);
+    protected virtual void Pose(StateInfo state)
+    {
+    }
 
     private void FollowHolder()
     {

@@ -10,20 +10,24 @@ namespace Client.Physicals.StudentActivities;
 /// <summary>Plays with a yo-yo, and tries a trick now and then.</summary>
 public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentInvitingPlayer(area, student, spot)
 {
+    private static readonly Animation[] YoyoAnimationList = [Moves.YoyoLoop, Moves.YoyoTrick];
+
+    private Yoyo _yoyo = null!;
     private Yoyo? _yoyoForPlayer;
 
     protected override IEnumerator StartInternal()
     {
         yield return Run.NewBarrier(base.StartInternal(), LoadMaster(static scope => new Yoyo(scope)));
-        PlaceIntoPropbone(AreaScope.CloneMaster<Yoyo>(), Student);
+        _yoyo = AreaScope.CloneMaster<Yoyo>();
+        PlaceIntoPropbone(_yoyo, Student);
     }
 
     protected override IEnumerator RunFunStuffInternal()
     {
         yield return SomeDelayBeforeBegin;
-        while (true)
+        while (!_yoyo.IsDeleted)
         {
-            ChooseMove(Student);
+            ChooseMove(Student, _yoyo, crossfadeDuration: null);
             yield return SomeDelayBeforeNext;
         }
     }
@@ -31,14 +35,14 @@ public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSp
     protected override void Join(Player player)
     {
         base.Join(player);
-        _yoyoForPlayer = AreaScope.CloneMaster<Yoyo>();
-        PlaceIntoPropbone(_yoyoForPlayer, player);
+        var yoyo = _yoyoForPlayer = AreaScope.CloneMaster<Yoyo>();
+        PlaceIntoPropbone(yoyo, player);
         RepeatSchedule = Run.NewSchedule(Interval, () =>
         {
             if (Rand.NextBool(0.5f))
-                ChooseMove(player);
+                ChooseMove(player, yoyo, CrossfadeDuration);
         });
-        ChooseMove(player);
+        ChooseMove(player, yoyo, CrossfadeDuration);
         InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinYoyo, null);
     }
 
@@ -48,10 +52,13 @@ public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSp
         _yoyoForPlayer?.Delete();
     }
 
-    private void ChooseMove(Student who)
+    /// <param name="crossfadeDuration">In seconds; null cuts.</param>
+    private static void ChooseMove(Student who, Yoyo yoyo, float? crossfadeDuration)
     {
-        var move = Rand.NextBool(0.5f) ? Moves.YoyoLoop : Moves.YoyoTrick;
-        if (!who.IsPlayingAnimation(move))
-            Play(move, who);
+        var move = YoyoAnimationList[Rand.NextInt(YoyoAnimationList.Length)];
+        if (who.IsPlayingAnimation(move))
+            return;
+        who.PlayAnimation(move, crossfadeDuration: crossfadeDuration);
+        yoyo.Animator.Enter(move, layer: 0, startTime: null, crossfadeDuration);
     }
 }
