@@ -8,6 +8,7 @@ using Client.Enums;
 using Client.GameData.Common;
 using Client.Physicals;
 using Client.Physicals.Characters;
+using Client.Screens.Intro;
 using Client.Sequences.RewardCoinsOrItem.Physicals;
 using Client.Stories;
 using GameEngine;
@@ -92,6 +93,32 @@ public sealed class ActorTests : EndToEndTestBase
         Wait(1.5f);
         Assert.True(name.SceneObject.ActiveInScene);
         Assert.Equal(0.85f, MathF.Round(name.Transform.Scale.X, 2));
+    }
+
+    [Fact]
+    public void OnlyTheSharedDefaultAnimationIsLeftToTheAnimator()
+    {
+        World.EnterOpenGround();
+        var animator = Child.Controller.Animator;
+        Child.PlayAnimation(ActorAnimations.Default);
+        Assert.True(animator.GetBool(ActorAnimations.Parameters.ReturnToDefault));
+        Child.PlayAnimation(new Client.Animation("Default"));
+        Assert.False(animator.GetBool(ActorAnimations.Parameters.ReturnToDefault));
+    }
+
+    [Fact]
+    public void TheIntroHidesClassmatesWithoutStoppingThem()
+    {
+        World.EnterOpenGround();
+        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
+        var dance = new Client.Animation("Dance2");
+        kim.PlayAnimation(dance);
+        var view = Here.SetDependant(new ClearView(Here, GameCamera.Cinecamera, depth: 1000));
+        Wait(0.2f);
+        Assert.False(kim.MeshCombiner.FinalRenderer.Enabled);
+        Assert.True(kim.IsPlayingAnimation(dance));
+        view.Delete();
+        Assert.True(kim.MeshCombiner.FinalRenderer.Enabled);
     }
 
     [Fact]

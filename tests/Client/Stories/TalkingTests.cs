@@ -3,7 +3,9 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Areas;
 using Client.Dialogue;
+using Client.EditorWorldData;
 using Client.Stories;
 using Client.UIs.FormattedText;
 using Tech.FMOD;
@@ -115,6 +117,31 @@ public sealed class TalkingTests : TalkTest
         StoryThreadStarter.RestoreStates([stock], [new SerializedStoryState(stock.StoryThreadId, stock.Pipa.StoryPointId, StoryState.Finished)]);
         Dialogues.RunDialogue(stock.Pipa);
         TalkToTheEnd();
+    }
+
+    [Fact]
+    public void ClassmatesBesideAnAnimalPlayOnDuringATalk()
+    {
+        var squirrel = GoUpTo(ActorNames.Squirrel);
+        var students = AreaManager.Instance!.Current!.StudentManager;
+        students.ExitArea();
+        var groups = students.BehaviourOrganizer.StaticBased;
+        groups.Behaviours.Clear();
+        var spot = new RuntimeObjectCrowdSpot { AllowHackysack = true, Position = squirrel.Actor.Position + new Vector3(1.5f, 0, 0) };
+        groups.Gather(spot, [.. students.AllStudents.Take(2)]);
+        groups.Start();
+        bool AllPlay() => groups.StudentsAt(spot).All(static student =>
+            student.IsActive && student.ActorController.Animator.Clips()[0].Name.StartsWith("Hackysack", StringComparison.Ordinal));
+        Until(AllPlay, 10);
+
+        Dialogues.RunDialogue(Talk(new DialogueEntry { RawText = "What a fine game!" }));
+        Wait(1.2f);
+        Shot("beside-a-game");
+        Assert.True(AllPlay());
+        Until(static () => Hud.IsWaitingForTap, 10);
+        Tap("GoOn");
+        Until(static () => Dialogues.Dialogue == null, 5);
+        Assert.True(AllPlay());
     }
 
     private static DialogueSequence Talk(params DialogueEntry[] lines)

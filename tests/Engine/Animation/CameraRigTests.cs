@@ -1,6 +1,7 @@
 using System;
 using System.Linq;
 using System.Numerics;
+using Client.Cinecameras;
 using GameEngine;
 using Xunit;
 
@@ -56,6 +57,28 @@ public sealed class CameraRigTests : IDisposable
         high.SceneObject.Active = false;
         _host.Step();
         Same(low);
+    }
+
+    [Fact]
+    public void ACustomBlendIsUsedOnlyFromAndToTheCamerasItNames()
+    {
+        _rig.DefaultBlend = new CameraBlend(BlendStyle.Cut, 0);
+        var first = Shot(Vector3.Zero, 0, 60);
+        var second = Shot(Vector3.UnitX, 0, 60);
+        first.SceneObject.Name = "First";
+        second.SceneObject.Name = "Second";
+        first.Priority = 1;
+        _rig.SetCustomBlend("Second", BlendStyle.Linear, 1, "First");
+        _host.Step();
+        Same(first);
+
+        second.Priority = 2;
+        for (var i = 0; i < 5; i++)
+            _host.Step();
+        Assert.InRange(_camera.Transform.Position.X, 0.01f, 0.5f);
+        second.Priority = 0;
+        _host.Step();
+        Same(first);
     }
 
     [Fact]

@@ -130,6 +130,7 @@ public sealed class ProgramTimelineTests : EngineTest
         _director.Stop();
         _director.Play();
         Assert.Equal((1f, "Shut"), Frame(0.5f));
+        Assert.Equal(2, kid.Get<ClipPlayer>()!.Clips.Count);
 
         (float, string?) Frame(float seconds)
         {
