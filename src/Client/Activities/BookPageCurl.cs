@@ -177,6 +177,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
             PlaceShadows(turn, progress);
             Place(turn.PageNextFlipRectTransform, BezierCurveTo.MakeBezierCurve(curve, progress), turn.PageCurveInitRot, progress);
             Place(clip, Motion.GetVector3AtProgress(clipStart, Vector3.Zero, progress), turn.PageClipInitRot, progress);
+            SlideToFold(clip, turn);
 
             turn.Shadow.Transform.SetParent(turn.PageNextFlip.Transform);
             turn.ShadowUnder.Transform.SetParent(turn.PageNextStay.Transform);
@@ -239,6 +240,15 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     private static void SetWidth(UiRect element, float width) => element.SizeDelta = element.SizeDelta with { X = width };
 
     private static void SetAlpha(UiImage image, float alpha) => image.Color = image.Color.WithAlpha(alpha);
+
+    /// <summary>Moves the clip sideways until its edge lies half-way between the lifted corner and its old place, where paper would fold.</summary>
+    private void SlideToFold(UiRect clip, TurnPageVariables turn)
+    {
+        var flatCorner = new Vector2(turn.PageClipPivot.X - 0.5f, -0.5f) * Book.Size;
+        var liftedCorner = turn.PageNextFlip.Transform.LocalPosition.AsVector2();
+        var across = Vector3.Transform(Vector3.UnitX, clip.Transform.LocalRotation).AsVector2();
+        clip.AnchoredPosition += across * Vector2.Dot((flatCorner + liftedCorner) / 2 - clip.AnchoredPosition, across);
+    }
 
     private void Show(PageType page, Material? material)
     {
