@@ -26,7 +26,7 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
     private const float FigureHeight = 0.68f;
 
     /// <summary>What a found thing gives off.</summary>
-    private const string FoundEffect = "Activities/Drawing/Effects/StarCollect";
+    private const string FoundEffect = "Activities/Storybook2/Found";
 
     public IEnumerable<(string File, object Source)> Sources() => BookPaths.Cultures.SelectMany(OfCulture);
 

@@ -124,18 +124,18 @@ public partial class Storybook2Activity
     {
         if (IsTurningPage)
             return;
-        InterruptReading(() => PlayInteractable(sound, specialFX, button.Position)).Deleted += _ =>
+        InterruptReading(() => PlayInteractable(sound, specialFX, button.Transform)).Deleted += _ =>
         {
             if (!sound.IsDeleted)
                 sound.StopEvent();
         };
     }
 
-    private IEnumerator PlayInteractable(FMODEvent sound, ObjectTemplate? specialFX, Vector3 position)
+    private IEnumerator PlayInteractable(FMODEvent sound, ObjectTemplate? specialFX, Transform place)
     {
         PlayingDialogueCoro?.Delete();
         if (specialFX != null)
-            Effect.Spawn(this, specialFX, position, deleteWhenFinished: true);
+            Effect.Spawn(this, specialFX, Vector3.Zero, deleteWhenFinished: true).SetParentAndReset(place);
         yield return Play(sound);
     }
 
