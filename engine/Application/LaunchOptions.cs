@@ -76,7 +76,9 @@ public sealed class LaunchOptions
     }
 
     private static string Value(IReadOnlyList<string> arguments, ref int i) =>
-        ++i < arguments.Count ? arguments[i] : throw new ArgumentException($"{arguments[i - 1]} needs a value.");
+        ++i < arguments.Count && !arguments[i].StartsWith("--", StringComparison.Ordinal)
+            ? arguments[i]
+            : throw new ArgumentException($"{arguments[i - 1]} needs a value.");
 
     private static float Seconds(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) && seconds >= 0
