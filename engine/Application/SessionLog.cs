@@ -27,7 +27,8 @@ internal sealed class SessionLog : IDisposable
     {
         _file = Path.Combine(FolderIn(persistentFolder), $"{Guid.NewGuid():N}.log");
         // The file is locked while this process lives, which lets a later run tell a crashed session from a running one.
-        _stream = new FileStream(_file, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.None);
+        // Without a buffer, nothing that a full disk has refused is left to be written at the end.
+        _stream = new FileStream(_file, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
     }
 
     public static string FolderIn(string persistentFolder) =>
@@ -67,7 +68,6 @@ internal sealed class SessionLog : IDisposable
         }
 
         _stream.Write(Encoding.UTF8.GetBytes(message));
-        _stream.Flush();
     }
 
     /// <summary>Ends the session cleanly and deletes its file.</summary>
