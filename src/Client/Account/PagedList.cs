@@ -13,7 +13,10 @@ internal static class PagedList
     private const int PageSize = 100;
     private const int MostFailures = 3;
 
-    /// <summary>A routine that passes each page's items to a callback. It skips failed pages, and gives up after several failures in a row.</summary>
+    /// <summary>A list that misses a page looks like lost progress, and most failures pass at once.</summary>
+    private const int TriesPerPage = 2;
+
+    /// <summary>A routine that passes each page's items to a callback. It skips pages that fail again, and gives up after several in a row.</summary>
     /// <param name="client">The client that sends the requests.</param>
     /// <param name="url">The path of the list.</param>
     /// <param name="sortField">The field to sort by; null leaves the order to the backend.</param>
@@ -28,9 +31,17 @@ internal static class PagedList
         var failures = 0;
         for (var page = first; count == null || page < count; page++)
         {
-            var reply = Page<T>(client, url, page, sortField, sortType);
-            yield return reply;
-            if (!reply.HasPage(out var items, out var pageCount))
+            T[] items = [];
+            var pageCount = 0;
+            var isLoaded = false;
+            for (var attempt = 0; attempt < TriesPerPage && !isLoaded; attempt++)
+            {
+                var reply = Page<T>(client, url, page, sortField, sortType);
+                yield return reply;
+                isLoaded = reply.HasPage(out items, out pageCount);
+            }
+
+            if (!isLoaded)
             {
                 failed?.Invoke();
                 if (count == null || ++failures == MostFailures)

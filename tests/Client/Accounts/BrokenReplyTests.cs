@@ -27,8 +27,10 @@ public sealed class BrokenReplyTests : AccountTest
     {
         foreach (var store in Stores)
             Backend.Faults.Add(new Fault(Service + store, "body", Body: body) { Left = 1 });
+        Backend.Faults.Add(new Fault(Service + "TrackedElement", "body", Body: body) { Left = 1 });
         var finished = Child.List("world", "StoryThreads")[0].ToObject<StoryThread>()!;
         Connect();
+        Assert.Equal(250, World.LearningData.GetAll().Count);
 
         World.FlagStore.Set(InGameFlags.Coins, World.FlagStore.GetValue(InGameFlags.Coins, 0) + 1);
         finished.State = StoryState.Current;

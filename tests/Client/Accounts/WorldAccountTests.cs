@@ -179,7 +179,7 @@ public sealed class WorldAccountTests : AccountTest
 
     [Theory]
     [InlineData("pages", 999999, 250, 4)]
-    [InlineData("500", 0, 0, 1)]
+    [InlineData("500", 0, 0, 2)]
     public void LongListsEnd(string fault, int amount, int words, int requests)
     {
         Backend.Faults.Add("GET world/api/TrackedElement", fault, amount);
