@@ -64,7 +64,14 @@ public sealed class AccountBook
         if (_folder == null || !File.Exists(FileOf(name)))
             return null;
         using var reader = new JsonTextReader(new StreamReader(FileOf(name))) { DateParseHandling = DateParseHandling.None };
-        return new Account(name, JObject.Load(reader));
+        try
+        {
+            return new Account(name, JObject.Load(reader));
+        }
+        catch (JsonException exception)
+        {
+            throw new IOException($"{FileOf(name)} is damaged: {exception.Message}", exception);
+        }
     }
 
     private string FileOf(string name) => Path.Combine(_folder!, name + ".json");

@@ -23,15 +23,14 @@ internal sealed class PersonalBackend(string dataFolder)
     private string SecretFile => Path.Combine(_folder, "sign-in.secret");
 
     /// <summary>Serves until no program is left.</summary>
-    /// <param name="edition">"classroom" also reads the teacher's classes.</param>
+    /// <param name="edition">The first program's edition. The other one may join later.</param>
     public void Run(string edition)
     {
         PrivateFiles.CreateFolder(_folder);
         if (!File.Exists(SecretFile))
             PrivateFiles.Write(SecretFile, Convert.ToHexString(RandomNumberGenerator.GetBytes(SecretBytes)));
         using var host = RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = File.ReadAllText(SecretFile) }, commandKey: null);
-        if (edition == "classroom")
-            ReadClasses(host.Accounts["teacher"]);
+        ReadClasses(host.Accounts["teacher"], createsFile: edition == "classroom");
         PrivateFiles.Write(SettingsFile, host.Settings());
         _ = WarmUp(host.Address);
 
@@ -53,13 +52,14 @@ internal sealed class PersonalBackend(string dataFolder)
         using var response = await client.GetAsync(address + "/auth/.well-known/openid-configuration");
     }
 
-    private void ReadClasses(Account teacher)
+    private void ReadClasses(Account teacher, bool createsFile)
     {
         var file = Path.Combine(dataFolder, "classes.txt");
-        if (!File.Exists(file))
+        if (createsFile && !File.Exists(file))
             PrivateFiles.Write(file, ClassList.Sample);
+        var classes = File.Exists(file) ? File.ReadAllText(file) : ClassList.Sample;
         lock (teacher.Data)
-            ClassList.Apply(File.ReadAllText(file), teacher);
+            ClassList.Apply(classes, teacher);
     }
 
     /// <summary>The lock, now exclusive; null if somebody has removed the folder.</summary>
