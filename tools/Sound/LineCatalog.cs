@@ -8,6 +8,7 @@ namespace WrenfoldTools.Sound;
 /// <summary>The tutor's lines in all languages. Lines are found by activity and number, because the banks spell them differently.</summary>
 public sealed partial class LineCatalog
 {
+    /// <summary>The languages that the tutor speaks. The Thai voice of the speech program leaves vowels out, so Thai children hear English.</summary>
     private static readonly Dictionary<string, string> Languages = new()
     {
         ["English"] = "en",
@@ -17,7 +18,6 @@ public sealed partial class LineCatalog
         ["Korean"] = "ko",
         ["Russian"] = "ru",
         ["Spanish"] = "es",
-        ["Thai"] = "th",
         ["Ukrainian"] = "uk",
         ["Vietnamese"] = "vi",
     };
