@@ -42,6 +42,9 @@ internal static class MemoryCompactor
         _allocatedAtLastRun = allocated;
         _allocatedAtLastCollection = allocated;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
+        // Finalizers hand over the GPU copies of collected meshes and textures, which the device then deletes.
+        GC.WaitForPendingFinalizers();
+        DrawingModule.Current.Device.FreeUndrawn();
         TrimNativeHeap();
         PagedFontData.DropUsedPages();
     }

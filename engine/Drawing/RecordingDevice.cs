@@ -76,6 +76,10 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
+    public void FreeUndrawn()
+    {
+    }
+
     public void EndFrame()
     {
     }

@@ -258,6 +258,12 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public void Free(Texture texture) => _textures.Free(texture);
 
+    public void FreeUndrawn()
+    {
+        _textures.FreeUndrawn();
+        EndFrame();
+    }
+
     public void EndFrame()
     {
         _unflushedTriangles = 0;

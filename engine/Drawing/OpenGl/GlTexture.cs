@@ -28,6 +28,12 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 
     ~GlTexture() => retired.Texture(Name);
 
+    /// <summary>Whether a draw call has ever used it. Textures are uploaded ahead, and some are never needed.</summary>
+    public bool WasDrawn { get; set; }
+
+    /// <summary>The stopwatch timestamp of its creation.</summary>
+    public long CreatedAt { get; } = Stopwatch.GetTimestamp();
+
     public uint Name { get; } = gl.GenTexture();
 
     public void Dispose()

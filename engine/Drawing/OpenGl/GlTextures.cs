@@ -1,4 +1,6 @@
 using System;
+using System.Collections.Generic;
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
@@ -12,6 +14,9 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 
     /// <summary>A unit that no shader samples, so that uploads do not disturb the bindings of the next draw.</summary>
     public const int SpareUnit = 12;
+
+    /// <summary>How long a texture that was uploaded ahead may wait for its first use.</summary>
+    private const double UndrawnSeconds = 10;
 
     private readonly ConditionalWeakTable<Texture, GlTexture> _multiplied = [];
     private readonly ConditionalWeakTable<Texture, GlTexture> _straight = [];
@@ -37,6 +42,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         }
 
         var copy = CopyOf(texture, isStraight);
+        copy.WasDrawn = true;
         BindName(unit, copy.Name);
         if (copy.IsBehind(texture))
         {
@@ -95,6 +101,23 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
             return;
         target.Dispose();
         _targets.Remove(picture);
+    }
+
+    /// <summary>Releases textures that were uploaded ahead some time ago and have not been drawn. The next use uploads them again.</summary>
+    public void FreeUndrawn()
+    {
+        List<Texture> undrawn = [];
+        foreach (var (texture, copy) in _multiplied)
+        {
+            if (!copy.WasDrawn && !copy.IsBehind(texture) && Stopwatch.GetElapsedTime(copy.CreatedAt).TotalSeconds > UndrawnSeconds)
+                undrawn.Add(texture);
+        }
+
+        foreach (var texture in undrawn)
+        {
+            if (_multiplied.Remove(texture, out var copy))
+                copy.Dispose();
+        }
     }
 
     /// <summary>Drops the cached bindings, because OpenGL reuses the names of deleted textures.</summary>

@@ -10,6 +10,8 @@ internal sealed class PlayableSound
 {
     private const int DecodedAtOnce = 8192;
 
+    public static readonly PlayableSound Empty = new([], 0, 1, 0);
+
     private readonly byte[] _bytes;
     private readonly int _offset;
     private volatile int _ready;

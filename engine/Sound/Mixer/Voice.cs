@@ -20,7 +20,7 @@ internal sealed class Voice
 
     public SoundPlayhead Head { get; private set; } = null!;
 
-    public PlayableSound Sound { get; private set; } = null!;
+    public PlayableSound Sound { get; private set; } = PlayableSound.Empty;
 
     public bool IsOver { get; private set; } = true;
 
@@ -49,6 +49,9 @@ internal sealed class Voice
         _heard = from > 0;
         _left = _right = 0;
     }
+
+    /// <summary>Lets the samples go once the voice is over: a decoded song holds up to ten megabytes.</summary>
+    public void Release() => Sound = PlayableSound.Empty;
 
     /// <summary>Fades out over a number of frames.</summary>
     public void EndWithin(int frames)

@@ -163,6 +163,7 @@ internal sealed class VoiceMixer
         {
             if (!_voices[i].IsOver)
                 continue;
+            _voices[i].Release();
             _count--;
             (_voices[i], _voices[_count]) = (_voices[_count], _voices[i]);
         }
