@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 
 namespace WrenfoldTools.Bench;
@@ -8,7 +9,7 @@ public sealed class BenchCommand : ToolCommand
 {
     public override string Name => "bench";
 
-    public override string Summary => "AREA: measures speed and memory against their limits";
+    public override string Summary => "AREA [CASE]: measures speed and memory against their limits, of all cases or of those whose names contain CASE";
 
     public override int Run(string[] arguments)
     {
@@ -16,19 +17,27 @@ public sealed class BenchCommand : ToolCommand
             .Where(static type => type.IsSubclassOf(typeof(Benchmark)) && !type.IsAbstract)
             .Select(static type => (Benchmark)Activator.CreateInstance(type)!)
             .ToLookup(static benchmark => benchmark.Area);
-        if (arguments.Length != 1 || !benchmarks.Contains(arguments[0]))
+        if (arguments.Length is not (1 or 2) || !benchmarks.Contains(arguments[0]))
         {
-            Console.Error.WriteLine("Usage: ./tool bench AREA, with one of: " + string.Join(", ", benchmarks.Select(static area => area.Key).Order()));
+            Console.Error.WriteLine("Usage: ./tool bench AREA [CASE], with one of: " + string.Join(", ", benchmarks.Select(static area => area.Key).Order()));
             return 1;
         }
 
         var missed = false;
-        foreach (var figure in benchmarks[arguments[0]].SelectMany(static benchmark => benchmark.Measure()))
+        var onlyCase = arguments.ElementAtOrDefault(1);
+        foreach (var figure in benchmarks[arguments[0]].SelectMany(benchmark => Measure(benchmark, onlyCase)))
         {
             missed |= figure.Verdict == Verdict.Missed;
             Console.WriteLine(figure);
         }
 
         return missed ? 1 : 0;
+    }
+
+    private static IEnumerable<Figure> Measure(Benchmark benchmark, string? onlyCase)
+    {
+        benchmark.OnlyCase = onlyCase;
+        var figures = benchmark.Measure();
+        return onlyCase == null ? figures : figures.Where(figure => figure.Case.Contains(onlyCase, StringComparison.OrdinalIgnoreCase));
     }
 }

@@ -24,6 +24,9 @@ public sealed class FramesBenchmark : Benchmark
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
         try
         {
+            if (OnlyCase != null)
+                return MeasureView(folder, OnlyCase);
+
             // The first tours start with an empty shader cache, and fill it for the measured ones.
             var coldWorld = RunTour(folder, "cold-world", TourCommand.World, TourCommand.QuickOption);
             var coldClassroom = RunTour(folder, "cold-classroom", TourCommand.Classroom, TourCommand.QuickOption);
@@ -47,6 +50,16 @@ public sealed class FramesBenchmark : Benchmark
         {
             Directory.Delete(folder, recursive: true);
         }
+    }
+
+    private static IEnumerable<Figure> MeasureView(string folder, string view)
+    {
+        var floorBefore = FrameFloor.MeasureMilliseconds();
+        var tour = RunTour(folder, "world", TourCommand.World, TourCommand.OnlyOption, view);
+        if (tour.Views.Count == 0)
+            tour = RunTour(folder, "classroom", TourCommand.Classroom, TourCommand.OnlyOption, view);
+        var floor = Math.Min(floorBefore, FrameFloor.MeasureMilliseconds());
+        return [.. tour.Views.SelectMany(measured => FiguresOf(measured, floor))];
     }
 
     private static IEnumerable<Figure> FiguresOf(ViewResult view, double floor)

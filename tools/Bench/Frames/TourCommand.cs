@@ -13,11 +13,13 @@ public sealed class TourCommand : ToolCommand
     public const string Classroom = "classroom";
     public const string QuickOption = "--quick";
     public const string ResultOption = "--result";
+    public const string OnlyOption = "--only";
     private const string ShotsOption = "--shots";
 
     public override string Name => "tour";
 
-    public override string Summary => $"{World}|{Classroom} [{QuickOption}] [{ShotsOption} FOLDER] [{ResultOption} FILE]: prints the frame times of each view";
+    public override string Summary =>
+        $"{World}|{Classroom} [{QuickOption}] [{OnlyOption} VIEW] [{ShotsOption} FOLDER] [{ResultOption} FILE]: prints the frame times of each view";
 
     public override int Run(string[] arguments)
     {
@@ -36,7 +38,12 @@ public sealed class TourCommand : ToolCommand
         });
         Rand.Seed(1);
         InputFeed.Exclusive = true;
-        var driver = new TourDriver(host) { IsQuick = arguments.Contains(QuickOption), ShotsFolder = ValueOf(arguments, ShotsOption) };
+        var driver = new TourDriver(host)
+        {
+            IsQuick = arguments.Contains(QuickOption),
+            OnlyView = ValueOf(arguments, OnlyOption),
+            ShotsFolder = ValueOf(arguments, ShotsOption),
+        };
         if (arguments[0] == World)
             new WorldTour(driver).Run();
         else

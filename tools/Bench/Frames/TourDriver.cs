@@ -26,6 +26,9 @@ internal sealed class TourDriver(EngineHost host)
     /// <summary>Whether views are only visited briefly, which is enough to find freezes.</summary>
     public bool IsQuick { get; init; }
 
+    /// <summary>Part of the names of the only views to measure; null for all.</summary>
+    public string? OnlyView { get; init; }
+
     /// <summary>Receives a screenshot of each view; null for none.</summary>
     public string? ShotsFolder { get; init; }
 
@@ -41,11 +44,27 @@ internal sealed class TourDriver(EngineHost host)
     /// <summary>A button of that name that can be pressed now, or null.</summary>
     public static UiButton? Button(string name) => All<UiButton>().LastOrDefault(button => button.Interactable && button.SceneObject.Name == name);
 
+    /// <summary>Whether any of these views is to be measured. The others need not be visited.</summary>
+    public bool Wants(params ReadOnlySpan<string> views)
+    {
+        if (OnlyView == null)
+            return true;
+        foreach (var view in views)
+        {
+            if (view.Contains(OnlyView, StringComparison.OrdinalIgnoreCase))
+                return true;
+        }
+
+        return false;
+    }
+
     /// <summary>Records the frames of the current view.</summary>
     /// <param name="eachFrame">Keeps the view busy. Its time and garbage are not counted.</param>
     public void Measure(string name, ViewKind kind, double seconds = 2, Action? eachFrame = null)
     {
         _place = "in " + name;
+        if (!Wants(name))
+            return;
         var frames = new List<FrameSample>();
         var processorBefore = Environment.CpuUsage.TotalTime;
         var start = Stopwatch.GetTimestamp();

@@ -28,6 +28,14 @@ namespace WrenfoldTools.Bench;
 /// <summary>The way of a new child from the first start through the rooms and the hub into the games.</summary>
 internal sealed class WorldTour(TourDriver driver)
 {
+    private const string Bedroom = "Bedroom";
+    private const string Wardrobe = "Wardrobe";
+    private const string Kitchen = "Kitchen";
+    private const string MemoryGame = "Memory game";
+    private const string HubWalk = "Hub, walking";
+    private const string MonsterRound = "Monster round";
+    private const string Mushrooms = "Mushrooms under the spotlight";
+
     /// <summary>Tutorials that would take over the tour.</summary>
     private static readonly InGameFlags[] SkippedTutorials =
     [
@@ -53,11 +61,16 @@ internal sealed class WorldTour(TourDriver driver)
         MonkeyInstructions.IsDue = false;
         SetUp();
         EnterWorld();
-        VisitBedroom();
-        VisitKitchen();
-        VisitHub();
-        PlayMonsterRound();
-        PlayMushrooms();
+        if (driver.Wants(Bedroom, Wardrobe))
+            VisitBedroom();
+        if (driver.Wants(Kitchen, MemoryGame))
+            VisitKitchen();
+        if (driver.Wants([HubWalk, .. HubPlaces.Select(NameOf)]))
+            VisitHub();
+        if (driver.Wants(MonsterRound))
+            PlayMonsterRound();
+        if (driver.Wants(Mushrooms))
+            PlayMushrooms();
     }
 
     private void SetUp()
@@ -90,12 +103,12 @@ internal sealed class WorldTour(TourDriver driver)
     private void VisitBedroom()
     {
         driver.Wait(2);
-        driver.Measure("Bedroom", ViewKind.Room);
+        driver.Measure(Bedroom, ViewKind.Room);
         driver.Until(Child.Controller.IsPlayingDefaultAnimation);
         driver.Tap(Here.GetTrigger(BedroomAreaData.Triggers.Wardrobe).SceneObject);
         driver.Until(static () => TourDriver.All("MirrorPanel").Count > 0);
         driver.Wait(1.5);
-        driver.Measure("Wardrobe", ViewKind.Flat);
+        driver.Measure(Wardrobe, ViewKind.Flat);
         driver.Click("ButtonExit");
         driver.Until(ScreenManager.CurrentIs<GameWorldRuntime>);
         driver.Wait(1);
@@ -104,13 +117,13 @@ internal sealed class WorldTour(TourDriver driver)
     private void VisitKitchen()
     {
         GoTo(AreaNames.Kitchen);
-        driver.Measure("Kitchen", ViewKind.Room);
+        driver.Measure(Kitchen, ViewKind.Room);
 
         var game = ActivityQuickStart.Play(EngineActivityType.MemoryMatch, new WordListActivityData([.. Words.Select(ActivityQuickStart.GetWord)], null));
         driver.Until(() => game.IsMainLoopRunning);
         driver.Click("ContinueButton");
         driver.Wait(3);
-        driver.Measure("Memory game", ViewKind.Flat);
+        driver.Measure(MemoryGame, ViewKind.Flat);
         QuitActivity();
     }
 
@@ -118,13 +131,15 @@ internal sealed class WorldTour(TourDriver driver)
     {
         GoTo(AreaNames.World);
         Child.Controller.WalkToWorldPoint(HubPlaces[0]);
-        driver.Measure("Hub, walking", ViewKind.Outdoors, seconds: 6);
+        driver.Measure(HubWalk, ViewKind.Outdoors, seconds: 6);
         foreach (var place in HubPlaces)
         {
             StandAt(place);
-            driver.Measure($"Hub at ({place.X}, {place.Z})", ViewKind.Outdoors);
+            driver.Measure(NameOf(place), ViewKind.Outdoors);
         }
     }
+
+    private static string NameOf(Vector3 place) => $"Hub at ({place.X}, {place.Z})";
 
     private void PlayMonsterRound()
     {
@@ -137,15 +152,17 @@ internal sealed class WorldTour(TourDriver driver)
         var game = new ActivitySequence(configuration, data, executor);
         game.StartWhenReady();
         driver.Until(() => game.IsMainLoopRunning && game.MainLoop is MonsterActivity { MonsterActivityState: MonsterActivity.ActivityState.QuestionAsked });
-        driver.Measure("Monster round", ViewKind.Outdoors, seconds: 3);
+        driver.Measure(MonsterRound, ViewKind.Outdoors, seconds: 3);
         QuitActivity();
     }
 
     private void PlayMushrooms()
     {
+        if (Here.AreaName != AreaNames.World)
+            GoTo(AreaNames.World);
         Launch(AreaNames.Mushroom_World);
         driver.Until(static () => TourDriver.All<UiPicture>().Any(static overlay => overlay.Enabled && overlay.Texture == GameCanvas.OverlayRenderTexture));
-        driver.Measure("Mushrooms under the spotlight", ViewKind.Outdoors, seconds: 3);
+        driver.Measure(Mushrooms, ViewKind.Outdoors, seconds: 3);
     }
 
     private void Launch(AreaNames place)
