@@ -10,6 +10,9 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
 
     public void Draw(CameraPass pass)
     {
+        var isCulled = pass is { Replacement: null, IsOrthographic: false };
+        if (isCulled)
+            _culler.Start(pass.List, pass.View.ToClip);
         var showsBackground = pass.FirstVisibleItem == null;
         var view = pass.View;
         if (showsBackground && view.Shadows.X > 0)
@@ -22,7 +25,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         if (pass.Clear != CameraClear.Nothing)
             device.Clear(showsBackground && pass.Clear == CameraClear.Color ? pass.Background : null, depth: true);
         device.SetView(view);
-        UploadGeometry(pass);
+        UploadGeometry(pass.List, isCulled);
         DrawItems(pass);
         if (multisampled == null)
             return;
@@ -48,11 +51,10 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             ? RenderTexture.GetTemporary(Window.Width, Window.Height, 24, name: "Multisampled")
             : null;
 
-    private void UploadGeometry(CameraPass pass)
+    private void UploadGeometry(DrawList list, bool isCulled)
     {
-        var list = pass.List;
         var start = Stopwatch.GetTimestamp();
-        var indices = pass.Replacement == null && !pass.IsOrthographic ? _culler.Cull(list, pass.View.ToClip) : [];
+        var indices = isCulled ? _culler.Finish() : [];
         FrameStats.Collected(Stopwatch.GetElapsedTime(start));
         if (list.Vertices.Length > 0)
             device.SetVertices(list.Vertices);

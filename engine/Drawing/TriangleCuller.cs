@@ -1,17 +1,27 @@
 using System;
 using System.Numerics;
+using System.Runtime.ExceptionServices;
+using System.Threading;
 
 namespace GameEngine;
 
 /// <summary>Removes back-facing and off-screen triangles from the meshes of a draw list.</summary>
 /// <remarks>
 /// That is more than half of all triangles, and a software renderer takes about twice as long to reject them itself.
-/// The result looks the same.
+/// The result looks the same. A worker thread does it while the main thread draws the shadow map.
 /// </remarks>
-internal sealed class TriangleCuller
+internal sealed class TriangleCuller : IThreadPoolWorkItem
 {
     /// <summary>A mesh with fewer vertices is drawn whole.</summary>
     private const int LeastVertices = 64;
+
+    private readonly ManualResetEventSlim _isDone = new(true);
+    private DrawList _list = null!;
+    private Matrix4x4 _toClip;
+    private Exception? _failure;
+
+    /// <summary>1 while a started job waits for a thread. Whoever sets it to 0 does the job.</summary>
+    private int _isWaiting;
 
     private int[] _chosen = new int[1 << 16];
     private int _count;
@@ -29,9 +39,49 @@ internal sealed class TriangleCuller
         Top = 8,
     }
 
-    /// <summary>Culls the list's meshes, and gives each item its range of the returned indices.</summary>
-    /// <returns>Three indices for each remaining triangle; valid until the next call.</returns>
-    public ReadOnlySpan<int> Cull(DrawList list, in Matrix4x4 toClip)
+    /// <summary>Starts to cull the list's meshes. The list must not change until <see cref="Finish"/> returns.</summary>
+    public void Start(DrawList list, in Matrix4x4 toClip)
+    {
+        // An exception may have kept the last caller from finishing.
+        if (Interlocked.Exchange(ref _isWaiting, 0) == 0)
+            _isDone.Wait();
+        _list = list;
+        _toClip = toClip;
+        _failure = null;
+        _isDone.Reset();
+        Volatile.Write(ref _isWaiting, 1);
+        ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
+    }
+
+    /// <summary>Waits until every item has its range of the returned indices. The job is done here if no worker has come to it yet.</summary>
+    /// <returns>Three indices for each remaining triangle; valid until the next start.</returns>
+    public ReadOnlySpan<int> Finish()
+    {
+        Execute();
+        _isDone.Wait();
+        if (_failure != null)
+            ExceptionDispatchInfo.Throw(_failure);
+        return _chosen.AsSpan(0, _count);
+    }
+
+    /// <summary>Does the job unless another thread has taken it.</summary>
+    public void Execute()
+    {
+        if (Interlocked.Exchange(ref _isWaiting, 0) == 0)
+            return;
+        try
+        {
+            Cull(_list, _toClip);
+        }
+        catch (Exception exception)
+        {
+            _failure = exception;
+        }
+
+        _isDone.Set();
+    }
+
+    private void Cull(DrawList list, in Matrix4x4 toClip)
     {
         _count = 0;
         (Mesh?, int, Matrix4x4) placed = default;
@@ -47,8 +97,6 @@ internal sealed class TriangleCuller
             Choose(mesh.Triangles[item.Submesh], item.IsMirrored ? -1 : 1);
             item.CulledIndexCount = _count - item.FirstCulledIndex;
         }
-
-        return _chosen.AsSpan(0, _count);
     }
 
     private void Place(in DrawItem item, Mesh mesh, ReadOnlySpan<Vector4> boneRows, in Matrix4x4 toClip)
