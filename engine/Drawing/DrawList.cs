@@ -205,7 +205,7 @@ internal sealed class DrawList
         return ref item;
     }
 
-    private static float LargestScale(in Matrix4x4 toWorld)
+    public static float LargestScale(in Matrix4x4 toWorld)
     {
         var x = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).LengthSquared();
         var y = new Vector3(toWorld.M21, toWorld.M22, toWorld.M23).LengthSquared();

@@ -8,6 +8,9 @@ public sealed class Mesh(string name = "") : EngineObject(name)
 {
     private float _longestEdge;
     private int _longestEdgeVersion = -1;
+    private int[][] _coarseTriangles = [];
+    private int _coarseVersion = -1;
+    private float _coarseDetail;
 
     /// <summary>Makes a deep copy.</summary>
     public Mesh(Mesh original) : this(original.Name)
@@ -60,6 +63,17 @@ public sealed class Mesh(string name = "") : EngineObject(name)
             _longestEdgeVersion = Version;
             return _longestEdge;
         }
+    }
+
+    /// <summary>The triangles of each submesh without details that are smaller than a size in the mesh's own space.</summary>
+    internal int[][] CoarseTriangles(float detail)
+    {
+        if (_coarseVersion == Version && _coarseDetail <= detail)
+            return _coarseTriangles;
+        // Rounded down, so that a mesh whose size is animated is not simplified again in every frame.
+        _coarseDetail = MathF.Pow(2, MathF.Floor(MathF.Log2(detail) * 2) / 2);
+        _coarseVersion = Version;
+        return _coarseTriangles = GameEngine.CoarseTriangles.Of(this, _coarseDetail);
     }
 
     /// <summary>Publishes changes to the arrays and recomputes the bounds.</summary>

@@ -36,5 +36,5 @@ internal static class ShadowCasters
         }
     }
 
-    private static bool Casts(Material material) => material.Shader.Kind.IsLit && DrawList.IsSolid(material.Queue);
+    public static bool Casts(Material material) => material.Shader.Kind.IsLit && DrawList.IsSolid(material.Queue);
 }

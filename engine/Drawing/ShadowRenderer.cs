@@ -19,7 +19,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     private const float LowestSunSine = 0.05f;
 
     private readonly StaticShadowMap _static = new(device);
-    private readonly DrawList _moving = new();
+    private readonly MovingCasters _moving = new(device);
     private Camera? _owner;
     private long _ownerFrame;
     private Vector3 _lastSunlight;
@@ -37,7 +37,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         var toClip = view.ToClip;
         CollectCasters(pass, new Frustum(toClip), sunlight, usesStaticMap);
         device.BeginShadowMap(usesStaticMap ? _static.EndFrame(view) : null);
-        ShadowCasters.Draw(device, _moving, toClip);
+        _moving.Draw(toClip);
         return toClip;
     }
 
@@ -58,7 +58,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         var cameraFrustum = new Frustum(pass.View.ToClip);
         var eye = pass.View.Eye;
         var renderers = module.Renderers;
-        _moving.Begin();
+        _moving.List.Begin();
         for (var i = 0; i < renderers.Count; i++)
         {
             var renderer = renderers[i];
@@ -67,7 +67,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
                 continue;
             var bounds = renderer.Bounds;
             if (shadowFrustum.Sees(bounds) && cameraFrustum.SeesSwept(bounds, LongestShadow(bounds, sunlight)) && renderer.IsInReachOf(eye))
-                renderer.Collect(_moving);
+                renderer.Collect(_moving.List);
         }
     }
 

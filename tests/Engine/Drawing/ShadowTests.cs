@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Xunit;
@@ -75,6 +76,21 @@ public sealed class ShadowTests : IDisposable
         Step(1);
 
         Assert.True(IsShadowed(Vector3.Zero));
+    }
+
+    [Fact]
+    public void ASimplifiedMeshKeepsItsOutlineAndStaysClosed()
+    {
+        var ball = Shapes.Ball(rings: 48);
+        var triangles = CoarseTriangles.Of(ball, detail: 0.1f)[0];
+        Assert.InRange(triangles.Length, 1, ball.Triangles[0].Length / 4);
+
+        var reach = triangles.Max(index => ball.Positions[index].Y) - triangles.Min(index => ball.Positions[index].Y);
+        Assert.InRange(reach, 0.95f, 1);
+
+        // In a closed surface, another triangle runs along each edge the other way.
+        var edges = triangles.Select((start, place) => (start, End: triangles[place % 3 == 2 ? place - 2 : place + 1])).ToLookup(static edge => edge);
+        Assert.All(edges, edge => Assert.Equal(edge.Count(), edges[(edge.Key.End, edge.Key.start)].Count()));
     }
 
     private void Change(string change, MeshRenderer ball)
