@@ -322,7 +322,7 @@ public sealed class CurriculumStep : IContentStep
         /// <summary>Adds a sentence for some words, with its gapped form and the question that it answers.</summary>
         private void AddPattern(string home, EnglishText sentence, EnglishText asked, IReadOnlyList<TaughtWord> words)
         {
-            var key = $"{home}/{sentence.British}/{asked.British}";
+            var key = $"{home}/{sentence.British}/{sentence.American}/{asked.British}";
             var parts = sentence.British.Split(' ');
             var name = $"{sentence.British} ({Path.GetFileNameWithoutExtension(home)})";
             var slot = SlotOf(parts);
@@ -355,7 +355,8 @@ public sealed class CurriculumStep : IContentStep
                     .Distinct()
                     .Take(WrongWordCount),
             ];
-            if (wrong.Except([first.Word]).Count() < WrongWordCount - 1)
+            // The games with gaps ask for no words that only lessons use.
+            if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < WrongWordCount - 1)
                 context.Problem(WordCatalog.File, first.Line, first.Word, $"too few other words fit into \"{first.Sentence.British}\"");
             return wrong;
         }
