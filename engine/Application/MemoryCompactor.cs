@@ -1,5 +1,6 @@
 using System;
 using System.Runtime.InteropServices;
+using System.Threading;
 
 namespace GameEngine;
 
@@ -32,6 +33,8 @@ internal static class MemoryCompactor
             return;
         _allocatedAtLastCollection = allocated;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false, compacting: false);
+        // Loading leaves free memory on the C heap too. Returning it takes some milliseconds, so that the main thread does not wait for it.
+        ThreadPool.UnsafeQueueUserWorkItem(static _ => TrimNativeHeap(), null);
     }
 
     public static void Compact()
@@ -41,9 +44,16 @@ internal static class MemoryCompactor
             return;
         _allocatedAtLastRun = allocated;
         _allocatedAtLastCollection = allocated;
+        // The collection needs room for the objects that it moves, so everything else is returned first.
+        ReturnNativeMemory();
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true);
         // Finalizers hand over the GPU copies of collected meshes and textures, which the device then deletes.
         GC.WaitForPendingFinalizers();
+        ReturnNativeMemory();
+    }
+
+    private static void ReturnNativeMemory()
+    {
         DrawingModule.Current.Device.FreeUndrawn();
         TrimNativeHeap();
         PagedFontData.DropUsedPages();

@@ -237,6 +237,8 @@ public sealed class AreaManager
         if (TransitionMiddleBit != null)
             yield return TransitionMiddleBit();
         CheckPreLoadedArea(change.Area);
+        // Otherwise what the old area has left adds to what the new one needs.
+        Application.CompactMemory();
         var area = NextArea == null ? LoadArea(change.Area) : _nextArea!;
         _nextArea = null;
         area.SetSpawnPoint(change.SpawnPoint, change.ShouldValidateSpawnPoint);
