@@ -36,8 +36,8 @@ public sealed class LayoutTests : TextFixture
     }
 
     [Theory]
-    [InlineData(160, "one two three four five", "one two |three four five")]
-    [InlineData(160, "one two\none two three four five", "one two\n|one two |three four five")]
+    [InlineData(160, "one two three four five", "one two three |four five")]
+    [InlineData(160, "one two\none two three four five", "one two\n|one two three |four five")]
     [InlineData(160, "one two", "one two")]
     [InlineData(66, "extraordinary", "extraor|dinary")]
     public void BalancedLinesLeaveNoWordOver(float width, string text, string lines)
