@@ -177,7 +177,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
             PlaceShadows(turn, progress);
             Place(turn.PageNextFlipRectTransform, BezierCurveTo.MakeBezierCurve(curve, progress), turn.PageCurveInitRot, progress);
             Place(clip, Motion.GetVector3AtProgress(clipStart, Vector3.Zero, progress), turn.PageClipInitRot, progress);
-            SlideToFold(clip, turn);
+            FitFold(clip, turn);
 
             turn.Shadow.Transform.SetParent(turn.PageNextFlip.Transform);
             turn.ShadowUnder.Transform.SetParent(turn.PageNextStay.Transform);
@@ -241,13 +241,17 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
 
     private static void SetAlpha(UiImage image, float alpha) => image.Color = image.Color.WithAlpha(alpha);
 
-    /// <summary>Moves the clip sideways until its edge lies half-way between the lifted corner and its old place, where paper would fold.</summary>
-    private void SlideToFold(UiRect clip, TurnPageVariables turn)
+    /// <summary>Folds the page where paper would fold, half-way between the lifted corner and its old place, whatever the book's proportions are.</summary>
+    private void FitFold(UiRect clip, TurnPageVariables turn)
     {
         var flatCorner = new Vector2(turn.PageClipPivot.X - 0.5f, -0.5f) * Book.Size;
-        var liftedCorner = turn.PageNextFlip.Transform.LocalPosition.AsVector2();
-        var across = Vector3.Transform(Vector3.UnitX, clip.Transform.LocalRotation).AsVector2();
-        clip.AnchoredPosition += across * Vector2.Dot((flatCorner + liftedCorner) / 2 - clip.AnchoredPosition, across);
+        var back = turn.PageNextFlip.Transform;
+        var liftedCorner = back.LocalPosition.AsVector2();
+        var way = liftedCorner - flatCorner;
+        var lean = float.RadiansToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))) * MathF.Sign(turn.PageClipInitRot.Z);
+        clip.Transform.LocalRotation = Rotations.FromEuler(0, 0, lean);
+        back.LocalRotation = Rotations.FromEuler(0, 0, 2 * lean);
+        clip.AnchoredPosition = (flatCorner + liftedCorner) / 2;
     }
 
     private void Show(PageType page, Material? material)
