@@ -24,7 +24,6 @@ public sealed class StudentManager
     public const string BOT_DEFAULT_NAME = "student_bot_";
 
     private readonly Area _areaScope;
-    private readonly StudentBot _studentBotMaster;
     private readonly StudentNamed _studentNamedMaster;
     private readonly ClassMateNameTag _classmateNameTagMaster;
     private readonly NPCNameTag _npcNameTagMaster;
@@ -38,7 +37,6 @@ public sealed class StudentManager
     public StudentManager(Area area)
     {
         _areaScope = area;
-        _studentBotMaster = new StudentBot(area);
         _studentNamedMaster = new StudentNamed(area, Actors.NamedStudentNames[0]);
         _classmateNameTagMaster = new ClassMateNameTag(area);
         _npcNameTagMaster = new NPCNameTag(area);
@@ -71,11 +69,14 @@ public sealed class StudentManager
         var places = crowdGroup.TraversalNPC + crowdGroup.NonTraversalNPC;
         var bots = places - CreateStudentsWithNames(places);
         AllStudents.ForEach(static student => student.SetActive(false));
+        // An area without a crowd needs no looks to choose from.
+        var master = new StudentBot(_areaScope);
+        yield return master.Load();
         var dressing = _areaScope.NewBarrier();
         for (var number = 0; number < bots; number++)
         {
             var name = BOT_DEFAULT_NAME + number;
-            dressing.Add(_areaScope.NewCoroutine(() => AddStudentBot(name)));
+            dressing.Add(_areaScope.NewCoroutine(() => AddStudentBot(master, name)));
         }
 
         yield return dressing;
@@ -188,9 +189,9 @@ public sealed class StudentManager
         return student;
     }
 
-    private IEnumerator AddStudentBot(string name)
+    private IEnumerator AddStudentBot(StudentBot master, string name)
     {
-        var bot = (StudentBot)_studentBotMaster.CloneInstantiate();
+        var bot = (StudentBot)master.CloneInstantiate();
         bot.SetActive(false);
         bot.SceneObjectName = name;
         _studentBots.Add(bot);
