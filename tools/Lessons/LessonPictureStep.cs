@@ -55,9 +55,11 @@ public sealed class LessonPictureStep : IContentStep
             PortraitPainter.PlaceOf(hands, yaw, PaintedFigure.Metres));
     }
 
-    /// <summary>The image file of a word or thing; null if there is none.</summary>
+    /// <summary>The image file of a word, a thing or a path; null if there is none.</summary>
     internal static byte[]? PictureOf(ContentContext context, string name)
     {
+        if (name.Contains('/', StringComparison.Ordinal))
+            return context.Piece(name, nameof(Texture))?[1..];
         name = AssetHelper.SanitizeMemberName(name);
         return (context.Piece(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBuilder.ThingPictures + name, nameof(Texture)))?[1..];
     }
