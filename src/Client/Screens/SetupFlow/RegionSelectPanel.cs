@@ -1,6 +1,7 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
 using Client.Account;
 using Client.Assets.Screens.SetupFlow_;
 using Client.Localisation;
@@ -17,6 +18,9 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
 {
     // All at once would halt the spinning world.
     private const int ButtonsPerFrame = 10;
+
+    // Wide enough to cut the last visible row in half, which shows that the list goes on.
+    private static readonly Vector2 ButtonSpacing = new(10, 26);
 
     private readonly GridSelector<RegionCsvRow> _grid;
     private List<RegionCsvRow> _regions = [];
@@ -71,7 +75,7 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
         }
 
         _grid.SelectedValue = _regions[0];
-        Layout.ScrollRect.NormalizedPosition = new System.Numerics.Vector2(0, 1);
+        Layout.ScrollRect.NormalizedPosition = new Vector2(0, 1);
     }
 
     public override IEnumerator Finish()
@@ -85,6 +89,7 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
         base.PostInstantiate();
         _grid.Instantiate();
         _grid.SetParentAndReset(Layout.Content.Transform);
+        _grid.SceneObject.Get<UiGrid>()!.Spacing = ButtonSpacing;
     }
 
     private IEnumerator LoadCSV(Language language)

@@ -25,7 +25,7 @@ public static class MaterialsListPopup
             && platform.CurriculumChoice.HasFlag(CurriculumChoice.Digital);
         GenericClassroomPopup.Show(
             scope,
-            string.Format(Strings.Classroom.MaterialsListPopup.Title, RichText.Escape(lesson.Name ?? "")),
+            string.Format(Strings.Classroom.MaterialsListPopup.Title, $"“{RichText.Escape(lesson.Name ?? "")}”"),
             string.Join("\n• ", [Strings.Classroom.MaterialsListPopup.Message, .. materials.Select(RichText.Escape)]),
             Strings.Classroom.MaterialsListPopup.YesLabel,
             Strings.Classroom.MaterialsListPopup.NoLabel,
