@@ -24,7 +24,8 @@ public sealed class VectorStep : IContentStep
     private const int MostBytes = 1 << 20;
     private const float PixelsPerUnit = 100;
 
-    private static readonly TimeSpan MostTime = TimeSpan.FromSeconds(5);
+    // Only a picture that never ends takes so long, even on a machine that is busy with other work.
+    private static readonly TimeSpan MostTime = TimeSpan.FromMinutes(1);
 
     public string Name => "vectors";
 
@@ -98,7 +99,7 @@ public sealed class VectorStep : IContentStep
             CancellationToken.None,
             TaskCreationOptions.LongRunning,
             TaskScheduler.Default);
-        return drawing.Wait(MostTime) ? drawing.Result : throw new ContentException("drawing takes longer than 5 s");
+        return drawing.Wait(MostTime) ? drawing.Result : throw new ContentException("drawing takes longer than a minute");
     }
 
     private static float[] Numbers(XElement root, string name)
