@@ -1,5 +1,6 @@
 using System;
 using System.Linq;
+using System.Numerics;
 using Client;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -17,6 +18,8 @@ namespace Tests.Areas;
 
 public sealed class DoorTests : EndToEndTestBase
 {
+    private static RuntimeObjectCamera? Shown => GameCamera.Instance!.DefaultCamera;
+
     [Fact]
     public void TheChildGoesThroughEveryDoorOfTheHubAndBackAndNothingStaysBehind()
     {
@@ -55,13 +58,35 @@ public sealed class DoorTests : EndToEndTestBase
             var shut = door.Direction;
             World.StandAt(record.InteractionPoint);
             Wait(1.5f);
-            Assert.Equal(opens ? 0 : 1, System.Numerics.Vector3.Dot(shut, door.Direction), 0.01f);
+            Assert.Equal(opens ? 0 : 1, Vector3.Dot(shut, door.Direction), 0.01f);
         }
 
         World.TapDoorway(WorldAreaData.Global.DoorwayToTreehouse.Trigger!);
         Wait(4);
         Assert.Equal(AreaNames.World, Here.AreaName);
         Assert.False(Child.Controller.IsAboutToSwitchArea);
+    }
+
+    [Fact]
+    public void TheCameraGoesBackToThatOfATriggerAroundTheChildButNotToOneOfAnotherArea()
+    {
+        World.GoTo(AreaNames.World);
+        var place = Child.Position;
+        var wide = AddCameraTrigger(place, 4);
+        var narrow = AddCameraTrigger(place + new Vector3(1.3f, 0, 0), 1);
+        Until(() => Shown == wide.Camera);
+        World.StandAt(narrow.Position);
+        Until(() => Shown == narrow.Camera);
+        World.StandAt(place);
+        Until(() => Shown == wide.Camera);
+
+        World.GoTo(AreaNames.Kitchen);
+        Assert.Same(Here.DefaultCamera, Shown);
+        var inKitchen = AddCameraTrigger(KitchenAreaData.Global.DoorToGarden.ExitPoint, 1);
+        World.StandAt(inKitchen.Position);
+        Until(() => Shown == inKitchen.Camera);
+        World.StandAt(KitchenAreaData.Global.DoorToWorld.ExitPoint);
+        Until(static () => Shown == Here.DefaultCamera);
     }
 
     [Fact]
@@ -121,6 +146,13 @@ public sealed class DoorTests : EndToEndTestBase
         Assert.All(kitchen.Triggers.Values, static trigger => Assert.True(trigger.IsActive));
         World.GoTo(AreaNames.Kitchen);
         Assert.Same(kitchen, Here);
+    }
+
+    private CameraTrigger AddCameraTrigger(Vector3 place, float width)
+    {
+        var camera = new RuntimeObjectCamera { Fov = 50, ClippingPlanes = new Vector2(0.3f, 100) };
+        var record = new RuntimeObjectTriggerCamera { Camera = camera, Transform = new GeTransform(place, Quaternion.Identity, new Vector3(width)) };
+        return World.Spawn(new CameraTrigger(Here, record), place);
     }
 
     private void GoThrough(DoorwayTrigger doorway)

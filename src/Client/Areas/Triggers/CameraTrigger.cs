@@ -32,7 +32,9 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
         OnPlayerExited += _ =>
         {
             Entered.Remove(this);
-            Show(Entered.Count > 0 ? Entered[0].Camera : AreaManager.Instance!.Current!.DefaultCamera);
+            // The hub stays loaded when the child leaves it from inside a trigger, and must not show itself in other areas.
+            var other = Entered.Find(static trigger => trigger.IsActive);
+            Show(other?.Camera ?? AreaManager.Instance!.Current!.DefaultCamera);
         };
         // Who leaves the area from inside never walks out.
         Deleted += _ => Entered.Remove(this);
