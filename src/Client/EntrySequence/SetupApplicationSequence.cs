@@ -17,6 +17,7 @@ using Client.UIs;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.AssetBundles;
+using Tech.Engine.DebugDrawing;
 using Tech.Engine.S3;
 using Tech.Engine.Utility;
 using Tech.Flow;
@@ -152,7 +153,11 @@ public sealed class SetupApplicationSequence
     {
         var debug = new SceneObject("_DebugObject");
         if (WrenfoldApp.Configuration.ShowDebugMenu)
+        {
             debug.Add<DebugMenuController>();
+            DebugDraw.Initialise();
+        }
+
         if (WrenfoldApp.Configuration.ShowFPS)
             debug.Add<DebugFPSCounter>();
     }

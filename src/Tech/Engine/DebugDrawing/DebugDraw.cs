@@ -11,7 +11,11 @@ public static class DebugDraw
     private static DebugDrawBehaviour? _debugDraw;
     private static Color _currentColour = Color.White;
 
-    static DebugDraw() => StaticState.Register(static () => _debugDraw = null);
+    static DebugDraw() => StaticState.Register(static () =>
+    {
+        _debugDraw = null;
+        _currentColour = Color.White;
+    });
 
     public static void DrawLine(Vector3 from, Vector3 to, Color colour, float lifeTimeSeconds, bool showInGameView = false)
     {
