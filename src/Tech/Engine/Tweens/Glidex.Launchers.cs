@@ -234,16 +234,20 @@ public sealed partial class Glidex
     {
         args = CleanArgs(args);
         var arguments = new TweenArguments(args);
-        if (SoundTween.PlayerOf(target, arguments) is { } player)
+        if (SoundTween.PlayerOf(target, arguments) is not { } player)
         {
-            var volume = player.Volume;
-            var pitch = player.Pitch;
-            player.Volume = arguments.Number("volume") ?? volume;
-            player.Pitch = arguments.Number("pitch") ?? pitch;
-            args["volume"] = volume;
-            args["pitch"] = pitch;
+            EngineLog.Error("Glidex Error: AudioFrom requires an audio source!");
+            var ended = new GlidexTransient();
+            ended.Delete();
+            return ended;
         }
 
+        var volume = player.Volume;
+        var pitch = player.Pitch;
+        player.Volume = arguments.Number("volume") ?? volume;
+        player.Pitch = arguments.Number("pitch") ?? pitch;
+        args["volume"] = volume;
+        args["pitch"] = pitch;
         args.TryAdd("easetype", EaseType.linear);
         return Launch(target, args, "audio", "to");
     }
