@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Security.Cryptography;
+using GameEngine;
 
 namespace Tech.Speech.Recognizers.Sphinx;
 
@@ -57,9 +58,11 @@ public static class SphinxModelFiles
             {
                 if (File.Exists(file) && IsWhole(file, name, list))
                     continue;
+                var original = Path.Combine(source, name);
+                EngineLog.Info("Load file: " + original);
                 Directory.CreateDirectory(Path.GetDirectoryName(file)!);
                 // Copy and then rename, so that an interruption leaves either the old or the new file intact.
-                File.Copy(Path.Combine(source, name), file + ".new", overwrite: true);
+                File.Copy(original, file + ".new", overwrite: true);
                 File.Move(file + ".new", file, overwrite: true);
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
