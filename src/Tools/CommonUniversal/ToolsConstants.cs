@@ -15,7 +15,8 @@ public static class ToolsConstants
     public const string AndroidBuildManifestsKey = "Android/BuildManifests/";
 
     /// <summary>Where published build manifests lie, with a "/" at the end; a deployment setting, empty by default.</summary>
-    public static string BaseManifestUrl => DeploymentSettings.Current.BuildManifests?.AbsoluteUri ?? "";
+    public static string BaseManifestUrl =>
+        DeploymentSettings.Current.BuildManifests is { } folder ? folder.AbsoluteUri.TrimEnd('/') + "/" : "";
 
     public static string IOSBuildManifestsUrl => BaseManifestUrl + IOSBuildManifestsKey;
 
