@@ -25,7 +25,7 @@ public sealed record DeviceFacts
 
     public string Platform { get; private init; } = "";
 
-    /// <summary>The family, such as "Linux".</summary>
+    /// <summary>The family: "Windows", "Linux" or "MacOSX".</summary>
     public string OperatingSystem { get; private init; } = "";
 
     /// <summary>The full description with the version.</summary>
@@ -53,7 +53,7 @@ public sealed record DeviceFacts
         Model = FindModel(),
         NameHash = StableHash.Of(Environment.MachineName),
         Platform = Application.Platform,
-        OperatingSystem = Application.Platform,
+        OperatingSystem = System.OperatingSystem.IsMacOS() ? "MacOSX" : Application.Platform,
         OperatingSystemVersion = RuntimeInformation.OSDescription,
         SystemMemory = (int)(GC.GetGCMemoryInfo().TotalAvailableMemoryBytes >> 20),
         ProcessorCount = Environment.ProcessorCount,
