@@ -34,6 +34,9 @@ public sealed partial class SecuredHttpClient
     /// <summary>Raised when somebody else has signed in than the user whose records are loaded. Nothing is sent from then on.</summary>
     public event Action? UserChanged;
 
+    /// <summary>Raised with true when the user is asked to sign in, and with false when that has ended in any way.</summary>
+    public event Action<bool>? PromptingChanged;
+
     /// <summary>Shows the pages of the present or next sign-in.</summary>
     public IBrowser Browser { get; private set; }
 
@@ -209,7 +212,7 @@ public sealed partial class SecuredHttpClient
     private async Task SignIn()
     {
         _maySignIn = false;
-        var result = await Interact(() => _openIdClient.LoginAsync(new LoginRequest()));
+        var result = await PromptUser();
         ThrowIfSilent(result);
         if (result.IsError)
             Log.Error("Token Error: {0}", result.Error);
@@ -220,6 +223,19 @@ public sealed partial class SecuredHttpClient
         _maySignIn = !result.IsError;
         if (HasChangedUser)
             UserChanged?.Invoke();
+    }
+
+    private async Task<LoginResult> PromptUser()
+    {
+        PromptingChanged?.Invoke(true);
+        try
+        {
+            return await Interact(() => _openIdClient.LoginAsync(new LoginRequest()));
+        }
+        finally
+        {
+            PromptingChanged?.Invoke(false);
+        }
     }
 
     private void ThrowIfSilent(Result result)

@@ -121,6 +121,13 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     private static bool UserIsNotAllowedToBeHere() =>
         Pellora.ClassroomService is { Account.FeatureLevel: ClassroomFeatureLevel.WrongAccount };
 
+    /// <summary>The sign-in page may lie behind this window, so the loading screen mentions it.</summary>
+    private static void ShowWhatIsAwaited(bool isUserPrompted)
+    {
+        var text = isUserPrompted ? Strings.LoadingScreen.SignInInBrowser : Strings.LoadingScreen.LoadingUserData;
+        ScreenManager.GetScreen<LoadingScreen.LoadingScreen>()?.BottomTeacherDashboardText.SetTextAndRelocaliseFont(text);
+    }
+
     private string GetHeaderLocalisation()
     {
         var region = UserRegion.RegionSetByUser;
@@ -199,6 +206,8 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         }
 
         _indicator.Display(ConnectionIndicatorState.Connected);
+        client.PromptingChanged -= ShowWhatIsAwaited;
+        client.PromptingChanged += ShowWhatIsAwaited;
         var refresh = client.RefreshToken().AsFuture();
         yield return refresh;
         if (breakOnNoRefreshToken && !refresh.Value)

@@ -880,6 +880,7 @@ public static class Strings
 		public static string LoadingUserData => global::Client.Localisation.LocalisationManager.GetLocalisation("LoadingScreen/LoadingUserData");
 		public static string LoggingOut => global::Client.Localisation.LocalisationManager.GetLocalisation("LoadingScreen/LoggingOut");
 		public static string Restarting => global::Client.Localisation.LocalisationManager.GetLocalisation("LoadingScreen/Restarting");
+		public static string SignInInBrowser => global::Client.Localisation.LocalisationManager.GetLocalisation("LoadingScreen/SignInInBrowser");
 	}
 	public static class MainMenu
 	{
