@@ -15,8 +15,18 @@ public sealed class Account(string name, JObject data)
 
     public string FullName => (string)Data["FullName"]!;
 
+    /// <summary>What the account is for, as the sign-in page tells it; null if it goes without saying.</summary>
+    public string? About => (string?)Data["About"];
+
     /// <summary>The host on which the account's data lies; null leaves it to the program.</summary>
     public string? Region => (string?)Data["Region"];
+
+    /// <summary>Whether the account is meant for the edition that uses this service.</summary>
+    public bool IsFor(string service)
+    {
+        lock (Data)
+            return Data[service]?["User"] != null;
+    }
 
     /// <summary>A list of a service; it begins empty.</summary>
     public JArray List(string service, string name)

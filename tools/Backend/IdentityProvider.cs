@@ -26,6 +26,8 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
 {
     private const string Scheme = OpenIddictServerAspNetCoreDefaults.AuthenticationScheme;
 
+    private const string Classroom = "WNFD_CLASSROOM";
+
     // This claim travels in the refresh token alone.
     private const string Ticket = "ticket";
 
@@ -34,7 +36,7 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
     /// <summary>The programs that may sign in here, with their passwords.</summary>
     public IReadOnlyDictionary<string, string> Clients { get; } = new Dictionary<string, string>
     {
-        ["WNFD_CLASSROOM"] = "classroom-" + keys.Secret[..8],
+        [Classroom] = "classroom-" + keys.Secret[..8],
         ["WNFD_WORLD"] = "world-" + keys.Secret[..13],
     };
 
@@ -154,11 +156,7 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         if (chosen != null)
             return Results.SignIn(Identify(chosen, request.GetScopes()), null, Scheme);
         var here = WebUtility.HtmlEncode(context.Request.Path + context.Request.QueryString);
-        var choices = accounts.All.Select(
-            account => $"<p><a href=\"{here}&amp;account={account.Name}\">{account.Name}</a>: {WebUtility.HtmlEncode(account.FullName)}</p>");
-        return Results.Content(
-            $"<!DOCTYPE html><title>Sign in</title><h1>Who are you?</h1>{string.Concat(choices)}<p><a href=\"{here}&amp;refuse=yes\">Nobody</a></p>",
-            "text/html; charset=utf-8");
+        return Results.Content(SignInPage.Write(here, accounts.All, request.ClientId == Classroom), "text/html; charset=utf-8");
     }
 
     private bool KnowsSecret(HttpRequest request) => options.SignInSecret is not { } secret
