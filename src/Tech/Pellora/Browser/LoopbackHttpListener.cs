@@ -13,6 +13,11 @@ public sealed class LoopbackHttpListener : IDisposable
     /// <summary>The default timeout in seconds.</summary>
     private const int DefaultTimeout = 300;
 
+    // Without a title, the browser's tab would show the address with its code.
+    private const string Title = "Wrenfold";
+
+    private const string Style = "body { display: grid; place-items: center; min-height: 100vh; margin: 0; font: 2em sans-serif; text-align: center; }";
+
     private readonly TaskCompletionSource<string> _source = new(TaskCreationOptions.RunContinuationsAsynchronously);
     private readonly HttpListener _http = new();
 
@@ -68,7 +73,8 @@ public sealed class LoopbackHttpListener : IDisposable
         var moveOn = DeploymentSettings.Current.Website is { } website
             ? $"<meta http-equiv='refresh' content='10;url={WebUtility.HtmlEncode(website.AbsoluteUri)}'>"
             : "";
-        var page = Encoding.UTF8.GetBytes($"<html><head><meta charset='utf-8'>{moveOn}</head><body>{text}</body></html>");
+        var head = $"<meta charset='utf-8'><title>{Title}</title><style>{Style}</style>{moveOn}";
+        var page = Encoding.UTF8.GetBytes($"<!DOCTYPE html><html><head>{head}</head><body>{text}</body></html>");
         try
         {
             response.ContentType = "text/html; charset=utf-8";
