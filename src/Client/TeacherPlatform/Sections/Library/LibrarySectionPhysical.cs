@@ -18,6 +18,14 @@ public sealed class LibrarySectionPhysical(Scope scope, SceneObject targetParent
 
     public void SetTitle(string title) => Layout.SectionTitle.Text = title;
 
+    /// <summary>Moves the title out of the scrolled area, so that it stays beside the back button.</summary>
+    public void PinTitle(SceneObject header)
+    {
+        var title = Layout.SectionTitle.SceneObject;
+        title.Transform.SetParent(header.Transform, keepWorld: false);
+        title.Get<UiRect>()!.FillToParent();
+    }
+
     /// <summary>Puts an entry at the end of the grid. From then on it lives no longer than the block.</summary>
     public void Add(Physical entry)
     {
