@@ -43,12 +43,18 @@ public sealed class RollCallActivity : ActivityMainLoop
             yield return null;
     }
 
-    protected override IEnumerator RunActivityInternal()
+    // The picture of the lesson still covers the board here. If it came only with the run, the class would see an empty stage first.
+    protected override void PostLoad()
     {
-        yield return base.RunActivityInternal();
+        base.PostLoad();
         _ui.Instantiate();
         _ui.PopulateStudentCards(_entries);
         _ui.OnStudentCardClick += OnStudentCardClick;
+    }
+
+    protected override IEnumerator RunActivityInternal()
+    {
+        yield return base.RunActivityInternal();
         yield return _ui;
     }
 
