@@ -67,7 +67,17 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         Interface.OkayButton.Clicked += SaveInfo;
         // Without a name there would be no way on.
         NameField.Interactable |= NameField.Text.Length == 0;
+        if (!NameField.Interactable)
+            ShowNameAsPlainText();
         UpdateControls();
+    }
+
+    /// <summary>Takes away the frame of the field, which would invite the child to type, and the space for its label.</summary>
+    private void ShowNameAsPlainText()
+    {
+        NameField.SceneObject.Get<UiImage>()!.Enabled = false;
+        var name = NameField.SceneObject.Get<UiRect>()!;
+        name.AnchoredPosition = name.AnchoredPosition with { Y = Interface.OkayButton.SceneObject.Get<UiRect>()!.AnchoredPosition.Y };
     }
 
     private void Bind(UiToggle toggle, Gender gender)
