@@ -43,6 +43,9 @@ internal sealed class ActivityCatalog
         return null;
     }
 
+    /// <summary>The name from which the id of an activity follows: its first one, because saved lessons refer to the id.</summary>
+    public static string KeyOf(SheetEntry sheet) => sheet["key"] is { Length: > 0 } key ? key : sheet.Name;
+
     private Activity Read(SheetEntry sheet, DocumentCatalog documents, IconBuilder icons, TextCatalog texts)
     {
         var game = _table.ActivityKinds.FirstOrDefault(kind => kind.CodeSafeName == sheet["plays"] && sheet["plays"].Length > 0);
@@ -51,7 +54,7 @@ internal sealed class ActivityCatalog
         var data = DataOf(game);
         var needs = sheet.List("needs");
         var ids = _table.FixedDocuments.Where(static document => document.Kind == "Activity").Select(static document => document.DocumentId);
-        var link = documents.Add(sheet.Name, () => new ActivityDocument
+        var link = documents.Add(KeyOf(sheet), () => new ActivityDocument
         {
             Name = sheet.Name,
             IsDigitalActivity = game != null,

@@ -17,6 +17,8 @@ namespace WrenfoldTools.Lessons;
 internal sealed class ActivityDataBuilder(
     ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words)
 {
+    private const string Shadows = "MatchUpShadows";
+
     private const int UsualWords = 4;
     private const int MostNumbers = 10;
 
@@ -31,7 +33,7 @@ internal sealed class ActivityDataBuilder(
     {
         ["MiniMemory"] = 6,
         ["MatchMasterWords"] = 5,
-        ["MatchUpShadows"] = 4,
+        [Shadows] = 4,
         ["MatchUpSlices"] = 4,
         ["FinishThePattern"] = 4,
         ["MemoryMatch"] = 4,
@@ -56,9 +58,8 @@ internal sealed class ActivityDataBuilder(
         {
             case null:
                 return entry;
-            // All numbers and all colours cast the same shadow.
             case ActivityDataSourceType.WordList
-                when activity.Plays == "MatchUpShadows" && unit.Words.All(static word => word.Row.Kind is PartOfSpeech.Number or PartOfSpeech.Adjective):
+                when activity.Plays == Shadows && unit.Words.Count(word => IsUsable(activity, word)) < LeastWordsOf(activity):
                 return null;
             case ActivityDataSourceType.WordList when unit.Letters.Length > 0:
                 if (PhonicsWords(activity, unit, line) is not { } chosen)
@@ -132,6 +133,10 @@ internal sealed class ActivityDataBuilder(
         ActivityDataSourceType.Storybook2 => "reader",
         _ => "story",
     };
+
+    /// <summary>Whether the game can show the word. All numbers and all colours cast the same shadow.</summary>
+    private static bool IsUsable(Activity activity, TaughtWord word) => !activity.Sheet.List("without").Contains(word.Text)
+        && (activity.Plays != Shadows || word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective));
 
     private static int Count(SheetEntry line, int usual) => int.TryParse(line.Text.Split(' ')[0], out var stated) ? stated : usual;
 
@@ -213,7 +218,7 @@ internal sealed class ActivityDataBuilder(
         var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
         var chosen = unit.Words.Where(word => named.Contains(word.Text)).ToArray();
         if (chosen.Length == 0)
-            chosen = dealer.Take(Count(line, Math.Max(least, UsualWords)));
+            chosen = dealer.Take(Count(line, Math.Max(least, UsualWords)), word => IsUsable(activity, word));
         if (chosen.Length < least)
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"it needs {least} words, and gets {chosen.Length} from {unit.Key}");
         return Words(chosen);

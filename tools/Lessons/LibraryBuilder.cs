@@ -95,7 +95,7 @@ internal sealed class LibraryBuilder(
 
     private DocumentLink<LibraryCategoryDocument> Add(
         string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> shelves) =>
-        documents.Add(title, () => new LibraryCategoryDocument
+        documents.Add(ActivityCatalog.KeyOf(sheet), () => new LibraryCategoryDocument
         {
             Name = title,
             DisplayName = texts[title],
