@@ -216,7 +216,9 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         }
         else if (_list != null)
         {
-            _batch.Add(ShapeOf(graphic), new UiPlacement(toWorld), Color.White, UiMaterials.Standard, draw with { WritesStencil = true }, order);
+            // Its own material places the texture whose transparent parts cut, too.
+            var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
+            _batch.Add(ShapeOf(graphic), new UiPlacement(toWorld), Color.White, material, draw with { WritesStencil = true }, order);
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };
         }
 
