@@ -1,11 +1,13 @@
 using System.Collections.Generic;
 using System.IO;
+using System.Linq;
 using System.Text.RegularExpressions;
 using Client.Activities.Storybook2;
 using Client.Activities.Storybook2.Tools;
 using GameEngine;
 using Tech.General;
 using WrenfoldTools.Code;
+using WrenfoldTools.Content.Recipes;
 using Path = System.IO.Path;
 
 namespace WrenfoldTools.Books;
@@ -47,6 +49,21 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
         File.WriteAllText(file, written);
         _books[file] = (source, written);
     }
+
+    /// <summary>Suggests the word of a new region: a recorded word for something in the picture, if possible one without a region.</summary>
+    /// <param name="path">The overlay of the spread.</param>
+    /// <returns>Null if nothing in the picture has a recorded word.</returns>
+    public string? SuggestRegion(string path, SpreadData data)
+    {
+        var file = FileOf(path);
+        var spread = new BookFile(file, File.ReadLines(file)).Spreads[SpreadOf(path) - 1];
+        var words = spread.Pages.SelectMany(static page => page.Items).Concat(spread.Items)
+            .Select(static item => item.Name).Where(IsRecorded).Select(static name => string.Join(" ", Names.Words(name)).ToLowerInvariant()).ToList();
+        return words.Find(word => !data.Interactables.Exists(region => region.Name == word)) ?? words.FirstOrDefault();
+    }
+
+    private static bool IsRecorded(string word) =>
+        ContentPack.Load<AudioClip>($"{BookFile.NarratorFolder}/Localised/{StorybookEditorScript.TeachingCultureString}/{word}") != null;
 
     private static int SpreadOf(string path) => int.Parse(Numbers().Match(path).Groups[3].ValueSpan);
 

@@ -26,9 +26,10 @@ public sealed class BookEditor : SpokenScene
         table.Require("RenderTextureCanvas/Fitter/TitlePage").Active = false;
 
         var editor = table.Add<StorybookEditorScript>();
-        editor.Assets = new BookEditorAssets(Path.Combine(ProjectFolder(new DirectoryInfo(AppContext.BaseDirectory)), "content"));
+        var assets = new BookEditorAssets(Path.Combine(ProjectFolder(new DirectoryInfo(AppContext.BaseDirectory)), "content"));
+        editor.Assets = assets;
         var levels = Enum.GetValues<WrenfoldStorybookSubLevel>().Where(static level => DataOf(level) != null).ToList();
-        new SceneObject("toolbar").Add<BookEditorToolbar>().Open(editor, levels);
+        new SceneObject("toolbar").Add<BookEditorToolbar>().Open(editor, assets, levels);
         yield break;
     }
 

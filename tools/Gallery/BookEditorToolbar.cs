@@ -6,6 +6,7 @@ using Client.Activities.Storybook2;
 using Client.Activities.Storybook2.Tools;
 using GameEngine;
 using Velmont.Curriculum.Data;
+using WrenfoldTools.Books;
 
 namespace Gallery;
 
@@ -21,6 +22,7 @@ internal sealed class BookEditorToolbar : ScriptComponent
     private readonly GuiStyle _style = new(GameEngine.Gui.Skin.Button) { FontSize = 18 };
     private readonly GuiStyle _fieldStyle = new(GameEngine.Gui.Skin.TextField) { FontSize = 18 };
     private StorybookEditorScript _editor = null!;
+    private BookEditorAssets _assets = null!;
     private List<WrenfoldStorybookSubLevel> _levels = [];
     private int _level;
     private int _selected;
@@ -30,9 +32,10 @@ internal sealed class BookEditorToolbar : ScriptComponent
 
     private List<SceneObject> Overlays => EditsBubbles ? _editor.SpeechBubbles : _editor.Interactables;
 
-    public void Open(StorybookEditorScript editor, List<WrenfoldStorybookSubLevel> levels)
+    public void Open(StorybookEditorScript editor, BookEditorAssets assets, List<WrenfoldStorybookSubLevel> levels)
     {
         _editor = editor;
+        _assets = assets;
         _levels = levels;
         _editor.TotalNumOfSeries = levels.Select(static level => StorybookSubLevelHelper.FromSubLevel(level).SeriesNumber).Distinct().Count();
         SelectBook(0);
@@ -129,8 +132,18 @@ internal sealed class BookEditorToolbar : ScriptComponent
         if (EditsBubbles)
             _editor.AddNewSpeechBubble();
         else
-            _editor.AddNewInteractable();
+            AddRegion();
         _selected = Overlays.Count - 1;
+    }
+
+    /// <summary>A region needs a recorded word, which the usual name of a new one is not.</summary>
+    private void AddRegion()
+    {
+        _editor.AddNewInteractable();
+        var path = StorybookEditorScript.GetSpreadPath(StorybookEditorScript.GetBookPath(_editor.CurrentSeries, _editor.CurrentBook), _editor.CurrentSpread);
+        var data = _editor.SpreadData!;
+        var region = data.Interactables[^1];
+        region.Name = _assets.SuggestRegion(path, data) ?? region.Name;
     }
 
     private void Delete()
