@@ -161,7 +161,7 @@ internal sealed class ActivityDataBuilder(
                 return IsThere("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
             case (ActivityDataSourceType.TopicStorybook, "TopicStorybook"):
                 entry.TopicStorybookDataSource = documents.Find<TopicStorybookActivityDataDocument>(source.Name);
-                var folder = table.Topics.First(topic => topic.Name == source.Content).BookFolder;
+                var folder = table.BookOf(source).BookFolder;
                 return folder != null && context.Exists($"{BookFile.TopicFolder}/{folder}{BookFile.Ending}") ? entry : null;
             case (ActivityDataSourceType.Storybook2, "StorybookSubLevel"):
                 entry.Storybook2DataSource = documents.Find<Storybook2DataSourceDocument>(source.Name);

@@ -45,7 +45,7 @@ public sealed class CurriculumStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var table = JsonConvert.DeserializeObject<CurriculumTable>(context.ReadText(Table))!;
+        var table = JsonConvert.DeserializeObject<CurriculumTable>(context.ReadText(Table))!.WithBooksWithoutTopic();
         var build = new Build(context, table);
         build.AddWords(WordCatalog.Read(context));
         build.AddDataSources();
@@ -168,7 +168,7 @@ public sealed class CurriculumStep : IContentStep
                         _documents.Add(source.Name, () => new Storybook2DataSourceDocument { Name = name, SubLevel = level, DisplayName = new(bookTitle) });
                         break;
                     case "TopicStorybook":
-                        var book = table.Topics.First(topic => topic.Name == source.Content);
+                        var book = table.BookOf(source);
                         var title = TitleOf(BookFile.TopicFolder, book.BookFolder) ?? name;
                         _documents.Add(
                             source.Name,

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
@@ -8,16 +9,28 @@ internal sealed record CurriculumTable(
     IReadOnlyList<CurriculumTable.CollectionRow> Collections,
     IReadOnlyList<CurriculumTable.SourceRow> DataSources,
     IReadOnlyList<CurriculumTable.TopicRow> Topics,
+    IReadOnlyList<string> ScriptedBooks,
     IReadOnlyList<CurriculumTable.FixedRow> FixedDocuments,
     IReadOnlyList<CurriculumTable.CourseRow> Courses,
     IReadOnlyList<CurriculumTable.ActivityRow> ActivityKinds,
     IReadOnlyList<CurriculumTable.KindRow> DataSourceKinds)
 {
+    /// <summary>Adds the books without a topic. The world finds books by topic, so only lessons and the teacher's library can offer these.</summary>
+    public CurriculumTable WithBooksWithoutTopic()
+    {
+        var books = ScriptedBooks.Except(Topics.Select(static topic => topic.BookFolder));
+        return this with { DataSources = [.. DataSources, .. books.Select(static book => new SourceRow(book!, null, "TopicStorybook", book!))] };
+    }
+
+    /// <summary>The book that a data source of topic books names by its topic or, without one, by its folder.</summary>
+    public TopicRow BookOf(SourceRow source) =>
+        Topics.FirstOrDefault(topic => topic.Name == source.Content) ?? new TopicRow(source.Content, source.Content, source.Content);
+
     public sealed record LevelRow(string DocumentId, string ShortName);
 
     public sealed record CollectionRow(string AssetKey, IReadOnlyList<string> Documents);
 
-    public sealed record SourceRow(string Name, string DocumentId, string Group, string Content);
+    public sealed record SourceRow(string Name, string? DocumentId, string Group, string Content);
 
     public sealed record TopicRow(string Name, string BookId, string? BookFolder);
 
