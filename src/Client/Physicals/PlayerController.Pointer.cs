@@ -105,7 +105,11 @@ public sealed partial class PlayerController
             return;
         if (result.Physical is Interactable interactable)
         {
+            var canBeUsed = interactable.CanInteract();
             SelectedInteractable(interactable);
+            // The press has already sent the child there, which is how a tap fetches a coin.
+            if (!canBeUsed && IsPlayingDefaultAnimation())
+                Agent.IsStopped = false;
             return;
         }
 

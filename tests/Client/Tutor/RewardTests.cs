@@ -83,6 +83,25 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
+    public void ATapFetchesACoinThatLiesWithinALauncher()
+    {
+        Tutor.EnterHub();
+        var launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one is { IsInstatiated: true, InteractRange: > 0 })!;
+        World.StandAt(launcher.Position + new Vector3(2, 0, -1));
+        _ = new RewardCoinsOrItemSequence(1, null);
+        Until(static () => RewardObjects.Count == 1);
+        Wait(2);
+        var coin = RewardObjects[0];
+        coin.Position = launcher.Position;
+        Wait(0.5f);
+        Shot("coin-in-launcher");
+        Tap(coin.SceneObject);
+        Until(() => coin.IsDeleted, 10);
+        Assert.Null(YesNoPrompt.Current);
+        Assert.Equal(1, Coins);
+    }
+
+    [Fact]
     public void ATapOpensThePresentAndTheNextActivityTakesAwayWhatIsLeft()
     {
         Tutor.EnterHub();
