@@ -10,6 +10,7 @@ using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.GenderSelect;
 using Client.Screens.MiniReport;
+using Client.Sequences.RewardCoinsOrItem;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -122,6 +123,8 @@ public static class GameManager
         yield return WaitUntilQuittingIsPossible();
         // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
         GameWorldRuntime.Player.Controller.StopMoving();
+        // The child can't fetch them behind the popup, and a restart would remove them.
+        _ = new Coroutine(RewardCoinsOrItemSequence.CollectCoins);
         yield return EndPlayTimeSequence();
     }
 

@@ -8,6 +8,7 @@ using Client.Dialogue;
 using Client.NPCs;
 using Client.Physicals;
 using Client.Screens.Common;
+using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using GameEngine;
 using Velmont.Wrenfold.Shared.Build;
@@ -18,6 +19,8 @@ namespace Tests.Parents;
 
 public sealed class PlayTimeTests : ParentsTest
 {
+    private const int CoinsAtTheEnd = 4;
+
     [Theory]
     [InlineData("walk")]
     [InlineData("doorway")]
@@ -39,6 +42,7 @@ public sealed class PlayTimeTests : ParentsTest
         Shot("play-time-over-" + moment);
         Assert.False(Child.IsMoving);
         Assert.Null(YesNoPrompt.Current);
+        Assert.Equal(moment == "walk" ? CoinsAtTheEnd : 0, Coins);
 
         TapText("OK");
         Tap("ContinueLearningButton");
@@ -57,6 +61,7 @@ public sealed class PlayTimeTests : ParentsTest
                 ActivityLauncherPhysical? launcher = null;
                 Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.IsInstatiated)) != null, 10);
                 World.StandAt(launcher!.InteractionPoint + new Vector3(5, 0, 0));
+                _ = new RewardCoinsOrItemSequence(CoinsAtTheEnd, null);
                 Child.Controller.SelectedInteractable(launcher);
                 Until(static () => Child.IsMoving);
                 break;

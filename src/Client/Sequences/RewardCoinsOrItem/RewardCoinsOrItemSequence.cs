@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Areas;
@@ -59,6 +60,15 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
     public static void ClearRewardObjects(ActivitySequence started) => ClearRewardObjects();
 
     public static void RemoveRewardObject(Physical reward) => RewardObjects.Remove(reward);
+
+    /// <summary>Gives the child the coins that still lie around, once the last of them has been thrown.</summary>
+    public static IEnumerator CollectCoins()
+    {
+        while (IsRunning)
+            yield return null;
+        foreach (var coin in RewardObjects.OfType<CollectableCoin>().ToArray())
+            coin.Collect();
+    }
 
     /// <summary>Adds a coin to the child's account.</summary>
     public static void OnCoinCollected() => Avatar.AddCoin();
