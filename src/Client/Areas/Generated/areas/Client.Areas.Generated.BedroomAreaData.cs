@@ -105,7 +105,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_StoryActivityLauncher.ActivityVariationSpecified = false;
 			ActivityLaunchers_StoryActivityLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_StoryActivityLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_StoryActivityLauncher.Position = new Vector3(-0.55f, 0.03f, -0.1f);
+			ActivityLaunchers_StoryActivityLauncher.Position = new Vector3(-0.3f, 0.03f, 0.85f);
 			ActivityLaunchers_StoryActivityLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.StorybookActivityLauncher;
 			ActivityLaunchers_StoryActivityLauncher.Rotation = new Quaternion(0f, 0.9848077f, 0f, -0.1736483f);
 			ActivityLaunchers_StoryActivityLauncher.UseInteractionPoint = false;
