@@ -81,6 +81,8 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         if (MonkeyTutorial.IsInstatiated)
             return;
         MonkeyTutorial.Instantiate();
+        // The hand must stay visible where it points at something behind the tutor.
+        Tutorial.MakeMeOnTopOfEverything();
         _monkeyState = MonkeyState.Instantiated;
     }
 
