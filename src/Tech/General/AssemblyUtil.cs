@@ -24,6 +24,14 @@ public static class AssemblyUtil
         return ParseMember(FindType(rootClass.Assembly, typeName), typeName, member);
     }
 
+    /// <summary>Parses a dotted name like <see cref="EnumParse"/>, but returns null also if the enumeration has no such member.</summary>
+    public static object? EnumParseOrNull(Type rootClass, string? search)
+    {
+        var (typeName, member) = SplitAtLastDot(search ?? "");
+        var type = FindType(rootClass.Assembly, typeName);
+        return type is { IsNested: false } && EnumUtil.TryParse(type, member, out var value, markAsNeeded: false) ? value : null;
+    }
+
     /// <summary>Parses a dotted name like <see cref="EnumParse"/>, but searches only the listed types.</summary>
     public static object? SelectObjectFromTypes(IEnumerable<Type> types, string search)
     {

@@ -235,6 +235,9 @@ public sealed class ActorTests : EndToEndTestBase
         Assert.Equal(new(Templates.Mole, OverridenPictureData.AssetType.Texture2D), pictures.GetAssetData("Cat"));
         Assert.Equal(new(Templates.Bulldog, OverridenPictureData.AssetType.Sprite), pictures.GetAssetData("dog"));
         Assert.Null(pictures.GetAssetData("lost"));
+        var typo = new TextAsset("table", System.Text.Encoding.UTF8.GetBytes($"ChunkGuid,Word,AssetKey,AssetType\n{chunk},cat,{Key}Batt,Sprite\n"));
+        var fault = Assert.Throws<NullReferenceException>(() => OverridenPictureData.ParseData(typo, scope).MoveNext());
+        Assert.Equal($"No asset found for ' {Key}Batt'.", fault.Message);
 
         OverridenPictureData.ParseData(ContentPack.Load<TextAsset>("TeacherPlatform/OverridenPictures")!, scope).MoveNext();
         var colouredThings = OverridenPictureData.GetBy(Guid.Parse("93950b41-d818-4c0b-9eed-77e712a4daeb"))!;

@@ -95,6 +95,7 @@ namespace Tests.General
         public void FindsValuesByFullName(string name, object? value)
         {
             Assert.Equal(value, AssemblyUtil.EnumParse(typeof(ReflectionTests), name));
+            Assert.Equal(value, AssemblyUtil.EnumParseOrNull(typeof(ReflectionTests), name));
             Assert.Equal(value, AssemblyUtil.SelectObjectFromTypes([typeof(Nested), typeof(Foods)], name));
         }
 
@@ -104,6 +105,7 @@ namespace Tests.General
             var name = AssemblyUtil.GetFullNameObject(Foods.Bread);
             Assert.Equal(Foods.Bread, AssemblyUtil.EnumParse(typeof(Foods), name));
             Assert.Throws<ArgumentException>(static () => AssemblyUtil.EnumParse(typeof(Foods), "Tests.General.Samples.Foods.Milk"));
+            Assert.Null(AssemblyUtil.EnumParseOrNull(typeof(Foods), "Tests.General.Samples.Foods.Milk"));
             Assert.Equal("Tests.General.Samples.Foods", AssemblyUtil.GetFullNameObject(typeof(Foods)));
             Assert.Equal("a.b", AssemblyUtil.GetFullNameObject("a.b"));
         }

@@ -84,7 +84,7 @@ public sealed partial class OutfitData
             return "Invalid Type (), it should not be empty!";
         if (string.IsNullOrEmpty(row.Asset))
             return "Invalid Asset (), it should not be empty!";
-        return IsAssetKey(row.Asset) ? null : $"Invalid Asset ({row.Asset}) doesn't exist, but it is expected!";
+        return AssemblyUtil.EnumParseOrNull(typeof(OutfitData), row.Asset) != null ? null : $"Invalid Asset ({row.Asset}) doesn't exist, but it is expected!";
     }
 
     private static string? FaultOfHat(Buffer row, IReadOnlyList<OutfitData> list)
@@ -99,17 +99,5 @@ public sealed partial class OutfitData
         return Split(row.Param2).Find(name => !states.ContainsKey(AssetHelper.SanitizeMemberName(name))) is { } noState
             ? $"Invalid Param2 (Animation), {noState} doesn't exist in {nameof(StudentWardrobeAnimControllerAnimations)}, and it is expected!"
             : null;
-    }
-
-    private static bool IsAssetKey(string text)
-    {
-        try
-        {
-            return AssemblyUtil.EnumParse(typeof(OutfitData), text) != null;
-        }
-        catch (ArgumentException)
-        {
-            return false;
-        }
     }
 }

@@ -176,7 +176,7 @@ public sealed partial class OutfitData
 
     private void FindAssets()
     {
-        var key = AssemblyUtil.EnumParse(typeof(OutfitData), Asset);
+        var key = AssemblyUtil.EnumParseOrNull(typeof(OutfitData), Asset);
         Assert.NotNull(key, "Asset for {0} is missing, please add or check the spelling.", Asset);
         var icon = StudentData.GetIconOptions(key).Find(icon => icon.ToString() == key.ToString());
         Assert.NotNull(icon, "Icon Asset for {0} is missing, please add or check the spelling.", key);

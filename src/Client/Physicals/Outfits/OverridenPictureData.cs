@@ -44,7 +44,7 @@ public sealed class OverridenPictureData
                 chunks[Guid.Parse(row.ChunkGuid)] = chunk = new OverridenPictureData();
             if (chunk == null)
                 continue;
-            var key = AssemblyUtil.EnumParse(typeof(OverridenPictureData), row.AssetKey);
+            var key = AssemblyUtil.EnumParseOrNull(typeof(OverridenPictureData), row.AssetKey);
             Assert.NotNull(key, "No asset found for ' {0}'.", row.AssetKey);
             chunk._assetDataList[row.Word] = new AssetData(key, row.AssetType == nameof(AssetType.Sprite) ? AssetType.Sprite : AssetType.Texture2D);
         }

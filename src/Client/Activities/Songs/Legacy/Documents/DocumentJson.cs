@@ -38,15 +38,5 @@ internal static class DocumentJson
     public static bool TryParseNumber(string text, out float number) => float.TryParse(text, NumberStyle, CultureInfo.InvariantCulture, out number);
 
     /// <summary>The asset or audio event key that a full dotted name stands for, or null.</summary>
-    public static object? ResolveKey(string? fullName)
-    {
-        try
-        {
-            return string.IsNullOrEmpty(fullName) ? null : AssemblyUtil.EnumParse(typeof(DocumentJson), fullName);
-        }
-        catch (ArgumentException)
-        {
-            return null;
-        }
-    }
+    public static object? ResolveKey(string? fullName) => AssemblyUtil.EnumParseOrNull(typeof(DocumentJson), fullName);
 }
