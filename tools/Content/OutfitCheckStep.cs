@@ -1,4 +1,6 @@
+using System;
 using System.Collections.Generic;
+using System.IO;
 using Client.GameData.Common;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
@@ -10,7 +12,7 @@ public sealed class OutfitCheckStep : IContentStep
 {
     public string Name => "outfits";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -31,12 +33,32 @@ public sealed class OutfitCheckStep : IContentStep
             Report(row, OutfitDataDeal.ValidateAndCreate(row.ToObject<OutfitDataDeal.Buffer>()!, context.File, deals, out var error), deals, error);
         }
 
+        if (context.Problems.Count == 0)
+            InstallAsTheProgramDoes(context);
+
         void Report<T>(JToken row, T? entry, List<T> entries, string? error) where T : class
         {
             if (entry != null)
                 entries.Add(entry);
             else
                 context.Problem(context.File, ((IJsonLineInfo)row).LineNumber, (string?)row["Type"] ?? "", error!);
+        }
+    }
+
+    /// <summary>Finds what rows of a sheet may lack but the program needs: each column, a small price, and an icon for each outfit.</summary>
+    private static void InstallAsTheProgramDoes(ContentContext context)
+    {
+        var file = new MemoryStream(context.Read(context.File));
+        List<OutfitData> outfits = [];
+        List<OutfitDataDeal> deals = [];
+        try
+        {
+            OutfitData.Load(file, outfits, deals);
+            OutfitData.LoadData(outfits, deals);
+        }
+        catch (Exception fault)
+        {
+            throw new ContentException(fault.Message);
         }
     }
 }

@@ -36,6 +36,7 @@ public sealed class OutfitRowTests : FlowTestBase
     [Theory]
     [InlineData("", "Sale", "Category column should not be empty!")]
     [InlineData("Cape", "Sale", "Invalid Category (Cape)")]
+    [InlineData("7", "Sale", "Invalid Category (7)")]
     [InlineData("hat", "Sale", "Repeat Category (Hat)")]
     [InlineData("Top", "", "Deal column should not be empty!")]
     [InlineData("Top", "Gift", "Invalid Deal (Gift)")]

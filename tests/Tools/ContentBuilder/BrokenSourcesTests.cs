@@ -15,6 +15,8 @@ public sealed class BrokenSourcesTests : FlowTestBase
 {
     private const string Row = "{ \"key\": \"Play\", \"en\": \"Play {0}\", \"audience\": \"child\", \"args\": [ { \"index\": 0 } ] }";
 
+    private const string Hairs = "Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair.Hair01.";
+
     private static readonly Dictionary<string, string> Good = new()
     {
         ["tables/texts.json"] = $"{{ \"texts\": [ {Row} ] }}",
@@ -42,6 +44,7 @@ public sealed class BrokenSourcesTests : FlowTestBase
                 "clipsWithoutState": ["LayEgg"], "rows": [ { "clip": "LayEgg", "event": "plop" } ] } ] }
             """,
         ["animation/controllers/Hen/HenAC.json"] = "{ \"layers\": [ { \"states\": { \"Lay\": { \"clip\": \"LayEgg\" } } } ] }",
+        ["assets/Common/Data/OutfitsGameData.json"] = Outfit("Spike", 0),
         ["speech/words.dic"] = "BATHTIME\tB AE TH T AY M\n",
         ["words.tsv"] = Words("cat dog cow pig duck horse sheep ball car banana tree star"),
     };
@@ -87,6 +90,14 @@ public sealed class BrokenSourcesTests : FlowTestBase
                 "animation/controllers/Hen/HenAC.json",
                 "{}",
                 "tables/animation-events.json(2): HenFMODEventDict: no controller of the hen plays the clip \"LayEgg\" with the event \"plop\""),
+            (
+                "assets/Common/Data/OutfitsGameData.json",
+                Outfit("Spiky", 0),
+                $"assets/Common/Data/OutfitsGameData.json(1): Spike: Invalid Asset ({Hairs}Spiky) doesn't exist, but it is expected!"),
+            (
+                "assets/Common/Data/OutfitsGameData.json",
+                Outfit("Spike", 40000),
+                "assets/Common/Data/OutfitsGameData.json: Value was either too large or too small for an Int16."),
             ("words.tsv", Words("cat dog cow pig duck horse sheep ball car banana tree star moon", "Look at the moon."),
                 "words.tsv(13): Intro\t*\tmoon\t\tNoun\tWhat's this?\tLook at the moon.: "
                 + "a line has level, core, word, american, kind, question and a whole sentence with one \"_\""),
@@ -113,6 +124,10 @@ public sealed class BrokenSourcesTests : FlowTestBase
         }
     }
 
+    private static string Outfit(string hair, int cost) =>
+        $$"""{ "outfits": [ { "Category": "Hair", "Type": "Spike", "Suit": "Both", "Cost": {{cost}}, "Asset": "{{Hairs}}{{hair}}", """
+        + "\"Param1\": null, \"Param2\": null } ] }";
+
     /// <param name="last">The sentence of the last word.</param>
     private static string Words(string words, string last = "It's a _.")
     {
@@ -133,6 +148,6 @@ public sealed class BrokenSourcesTests : FlowTestBase
         Output = Path.Combine(_folder, "out"),
         Steps =
             [new LanguageStep(), new CreditCheck(), new ModelStep(), new PaletteStep(), new BudgetCheck(), new AssetStep(), new MappingStep(), new WordCheck(),
-                new AnimatorPlanStep(), new AnimatorStep(), new AnimatorCheckStep(), new AnimationTableCheckStep()],
+                new AnimatorPlanStep(), new AnimatorStep(), new AnimatorCheckStep(), new AnimationTableCheckStep(), new OutfitCheckStep()],
     }).Problems.Select(static problem => problem.ToString());
 }

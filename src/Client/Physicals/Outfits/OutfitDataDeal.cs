@@ -16,10 +16,10 @@ public sealed partial record OutfitDataDeal(OutfitSlot Category, OutfitDeal Deal
         var slot = OutfitSlot.Hair;
         var deal = OutfitDeal.Sale;
         error = string.IsNullOrEmpty(buffer.Category) ? "Category column should not be empty!"
-            : !Enum.TryParse(buffer.Category, ignoreCase: true, out slot) ? $"Invalid Category ({buffer.Category})"
+            : !TryParseName(buffer.Category, out slot) ? $"Invalid Category ({buffer.Category})"
             : list.Any(known => known.Category == slot) ? $"Repeat Category ({slot})"
             : string.IsNullOrEmpty(buffer.Deal) ? "Deal column should not be empty!"
-            : !Enum.TryParse(buffer.Deal, ignoreCase: true, out deal) ? $"Invalid Deal ({buffer.Deal})"
+            : !TryParseName(buffer.Deal, out deal) ? $"Invalid Deal ({buffer.Deal})"
             : null;
         return error == null ? new OutfitDataDeal(slot, deal) : null;
     }
@@ -31,4 +31,8 @@ public sealed partial record OutfitDataDeal(OutfitSlot Category, OutfitDeal Deal
         new() { ["Category"] = deal.Category.ToString(), ["Deal"] = deal.Deal.ToString() };
 
     public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitDataDeal> deals) => [.. deals.Select(ParseDataToObject)];
+
+    // The enumeration's own parser also accepts any number.
+    private static bool TryParseName<T>(string text, out T value) where T : struct, Enum =>
+        Enum.TryParse(text, ignoreCase: true, out value) && Enum.IsDefined(value);
 }
