@@ -70,11 +70,22 @@ public sealed partial class StudentData
     public static StudentData? LoadFromDisk(string path, bool useDefaultForBrokenData = true) =>
         File.Exists(path) ? LoadFromStream(File.OpenRead(path), useDefaultForBrokenData) : null;
 
-    /// <summary>Loads a look that comes with the content.</summary>
+    /// <summary>Loads a look that comes with the content. The future ends without a value if the text is broken.</summary>
     public static Future<StudentData> LoadFromDisk_Engine(object assetKey, Scope scope)
     {
         var look = scope.NewFuture<StudentData>();
-        Asset.LoadAsync<TextAsset>(assetKey, scope, text => look.SetValue(LoadFromTextAsset(text)));
+        Asset.LoadAsync<TextAsset>(assetKey, scope, text =>
+        {
+            try
+            {
+                look.SetValue(LoadFromTextAsset(text));
+            }
+            finally
+            {
+                // Whoever waits must not wait for ever.
+                look.Delete();
+            }
+        });
         return look;
     }
 

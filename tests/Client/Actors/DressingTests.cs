@@ -41,6 +41,12 @@ public sealed class DressingTests : EndToEndTestBase
             Assert.NotEmpty(OutfitData.ParseToStudentAnimations(hat!.Param2));
             Assert.All(Enum.GetValues<Gender>(), gender => Assert.NotEmpty(OutfitData.ParseToStudentHairs(hat.Param1, gender)));
         });
+
+        // Whoever waits for a broken look must go on.
+        var broken = StudentData.LoadFromDisk_Engine(OutfitData.OutfitsGameDataAssetKey, Here);
+        Until(() => broken.IsDeleted, 2);
+        Assert.False(broken.Available);
+        Assert.All(TakeErrors(), static error => Assert.Contains("The avatar has no \"Name\".", error));
     }
 
     [Fact]
