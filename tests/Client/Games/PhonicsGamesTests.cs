@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using Client.Activities;
 using Client.Activities.DigitalActivities.FlashPhonics;
@@ -89,6 +90,9 @@ public sealed class PhonicsGamesTests : PlayedGame
     public void PhonicsRevisionShowsAllLettersOfItsWeek()
     {
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.PhonicsRevision).OfType<PhonicsWordListActivityData>())
-            Assert.InRange(data.Words.Take(4).Select(static entry => entry.Phonic).Distinct().Count(), 2, 4);
+        {
+            var letters = data.Words.Select(static entry => entry.Phonic).Distinct().Count();
+            Assert.Equal(Math.Min(letters, 4), data.Words.Take(4).Select(static entry => entry.Phonic).Distinct().Count());
+        }
     }
 }

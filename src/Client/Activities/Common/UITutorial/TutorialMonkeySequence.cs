@@ -81,8 +81,9 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         if (MonkeyTutorial.IsInstatiated)
             return;
         MonkeyTutorial.Instantiate();
-        // The hand must stay visible where it points at something behind the tutor.
-        Tutorial.MakeMeOnTopOfEverything();
+        // The hand must stay visible where it points at something behind the tutor. A hand that is made later lies above him anyway.
+        if (Tutorial.IsInstatiated)
+            Tutorial.MakeMeOnTopOfEverything();
         _monkeyState = MonkeyState.Instantiated;
     }
 
