@@ -216,7 +216,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         }
         else if (_list != null)
         {
-            // Its own material places the texture whose transparent parts cut, too.
+            // The mask's material may offset or scale its texture, whose transparent parts cut as well.
             var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
             _batch.Add(ShapeOf(graphic), new UiPlacement(toWorld), Color.White, material, draw with { WritesStencil = true }, order);
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };

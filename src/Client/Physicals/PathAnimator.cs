@@ -13,10 +13,10 @@ public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
     /// <summary>The same while the walk gets slower.</summary>
     public const float DecelLerp = 5;
 
-    /// <summary>How far before the end of the path the legs begin to rest, in metres.</summary>
+    /// <summary>The distance to the end of the path at which the walk animation fades out, in metres.</summary>
     public const float DecelDistance = 0.05f;
 
-    /// <summary>From this walk speed on, the first step is done.</summary>
+    /// <summary>The walk speed at which the first step counts as finished.</summary>
     private const float FirstStepSpeed = 0.8f;
 
     private bool _firstStepPending;

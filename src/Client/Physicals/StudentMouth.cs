@@ -44,7 +44,7 @@ public sealed class StudentMouth(Scope scope)
             UpdateMouthFrame(_currentMouthCurve.At(_currentAnimationClip.Length * state.Time), renderer);
     }
 
-    /// <summary>Follows another state from now on. One that says nothing of the mouth leaves the usual one.</summary>
+    /// <summary>Follows a new animation state. If its clip has no mouth curve, the default mouth is shown.</summary>
     public void ChangedAnimationState(StateInfo state, Animator animator, Renderer renderer)
     {
         _currentAnimationState = state;

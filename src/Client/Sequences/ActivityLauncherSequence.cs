@@ -166,7 +166,7 @@ public sealed class ActivityLauncherSequence : Scope
         if (_film.Find(KPlayerContainer) is { } seat)
             _player.SetParentAndReset(seat);
 
-        // A launcher that is the film itself can't get into it.
+        // Some launchers are the film's own root object, which cannot be its own child.
         _launcherParent = _launcher.Transform.Parent;
         if (_launcher.SceneObject != _film && _film.Find(KLauncherContainer) is { } place)
             _launcher.SetParent(place);

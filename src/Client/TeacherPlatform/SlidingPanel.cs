@@ -122,7 +122,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
     /// <summary>Puts what travels with the panel under it, until the returned handle or the panel ends.</summary>
     private Transient HoldCompanions()
     {
-        // A move that is still under way would otherwise pass for the place where they belong.
+        // End a move that is still running first, or the companions' temporary parent would be remembered as their own.
         _companionHold?.Delete();
         var hold = _companionHold = NewTransient("Companions");
         foreach (var companion in (SlidesWith ?? []).Select(static thing => thing.Transform))

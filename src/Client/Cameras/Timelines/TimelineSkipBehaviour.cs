@@ -21,7 +21,7 @@ public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
         JumpingGraph = null;
     });
 
-    /// <summary>The timeline that jumps, while <see cref="PreScrub"/> and <see cref="PostScrub"/> are raised: the time means nothing to others.</summary>
+    /// <summary>The timeline that jumps, set while <see cref="PreScrub"/> and <see cref="PostScrub"/> are raised. Other timelines ignore the events.</summary>
     public static TimelineGraph? JumpingGraph { get; private set; }
 
     public bool SkipFromAnyFrame { get; set; }

@@ -19,7 +19,7 @@ public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, Trac
             animator.Enabled = false;
     }
 
-    /// <summary>Takes the clips of this playing away again, since the next playing adds its own.</summary>
+    /// <summary>Removes the clips that this playback has added. The next playback adds its own.</summary>
     public override void Removed(Playable playable)
     {
         if (!BindingAvailable || BindingSceneObject!.Get<ClipPlayer>() is not { } player)

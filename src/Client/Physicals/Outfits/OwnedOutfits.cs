@@ -74,7 +74,7 @@ public sealed class OwnedOutfits(SecuredHttpClient client) : IOwnedOutfits
     /// <summary>Tells the account, again and again until it has heard: the child may have paid.</summary>
     private IEnumerator Write(string key, bool isOwned)
     {
-        // What has changed back in the meantime has a write of its own.
+        // If the ownership has changed back in the meantime, another write reports that.
         for (var pause = FirstPause; !_isClosed && OutfitsOwned.Contains(key) == isOwned; pause = Math.Min(2 * pause, LongestPause))
         {
             var reply = isOwned

@@ -15,7 +15,7 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
     private const float GardenRadius = 7;
     private const float ArmsLength = 0.5f;
 
-    /// <summary>The beds at which nobody has begun yet. All collectors share them, so that two who start together are at different ones.</summary>
+    /// <summary>The garden beds that no collector has taken yet. All collectors share the list, so that each starts at another bed.</summary>
     private static readonly List<RuntimeObject> AvailableSpots = [];
 
     private readonly RuntimeObject[] _mushroomSpots = [Garden.GardenBedA, Garden.GardenBedB, Garden.GardenBedC];

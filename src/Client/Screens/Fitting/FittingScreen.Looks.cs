@@ -110,7 +110,7 @@ public sealed partial class FittingScreen
         Data.Apply();
     }
 
-    /// <summary>Not always the place that was tapped: the end of an earlier purchase sorts the shelf anew.</summary>
+    /// <summary>The slot that shows an outfit now. It may differ from the tapped one, because a finished purchase sorts the shelf again.</summary>
     private ItemSlot PlaceOf(OutfitData outfit) => Interface.ItemSlots.Find(item => item.OutfitData == outfit)!;
 
     private void TakeOffHatInHairTab(bool isOn, ItemSlot itemSlot)

@@ -27,7 +27,7 @@ public sealed class LoadingIconGame : ILoadingIcon
         GameCanvas.ParentToCanvas(sceneObject.Transform, parentToMainContainer: false, worldPositionStays: false);
         foreach (var image in sceneObject.GetBelow<UiImage>(inactiveToo: true))
             _images.Add((image, image.Color));
-        // The layer is its own, so that it can be drawn without the rest of the canvas.
+        // On a separate layer, a camera can draw the icon without the rest of the canvas.
         sceneObject.SetLayerRecursively((int)Layers.RenderCapture);
         SetAlpha(0);
         Disable();

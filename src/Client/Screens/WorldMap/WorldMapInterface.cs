@@ -99,7 +99,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     /// <summary>Makes a place large and wakes its links. All others go back to sleep.</summary>
     public void CloseUpTo(Place place)
     {
-        // A quick child may hit a place right after it has missed it.
+        // A first tap beside the place may have begun to close it, and a quick second tap has now hit it.
         _dismissal?.Delete();
         foreach (var (other, links) in _links)
         {

@@ -43,7 +43,7 @@ internal sealed class RainbowStage : Service
 
     private int MaskWithoutStage => _worldMask & ~Layers.Rainbow.ToMask();
 
-    /// <summary>Gives a figure back to the world, where the backdrop covers it.</summary>
+    /// <summary>Returns a figure to its place in the world, where the stage's backdrop hides it.</summary>
     public void Release(Physical figure)
     {
         var parts = PartsOf(figure);
