@@ -128,7 +128,7 @@ public sealed class ClassTests : SchoolTest
         Settle();
         Shot("flashcards");
         Open("LibraryActivity/ButtonHolder/StartButton", 2);
-        Assert.EndsWith("/assets/flashcards/Farm.pdf", Opened);
+        Assert.EndsWith("/assets/flashcards/Toys.pdf", Opened);
     }
 
     [Fact]
