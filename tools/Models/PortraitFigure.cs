@@ -40,7 +40,11 @@ internal sealed class PortraitFigure
     /// <summary>The transform from an object to the figure's root.</summary>
     public Matrix4x4 MatrixOf(string path) => _places[path];
 
-    public List<PortraitPiece> Pieces() => [.. _renderers.Select(renderer => Piece(renderer.Renderer, renderer.Path))];
+    /// <param name="without">The names of objects to leave out, such as one of two alternative pieces of clothing.</param>
+    public List<PortraitPiece> Pieces(params string[] without) =>
+    [
+        .. _renderers.Where(renderer => !without.Contains(Path.GetFileName(renderer.Path))).Select(renderer => Piece(renderer.Renderer, renderer.Path)),
+    ];
 
     private void Sample(KeyedValues values, float time)
     {

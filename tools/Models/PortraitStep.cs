@@ -31,7 +31,7 @@ public sealed class PortraitStep : IContentStep
         var name = (string?)source["portrait"] ?? throw new ContentException("\"portrait\" must name a model");
         var outfit = (string?)source["child"] is { } child ? PortraitOutfit.Of(context, child, (string?)source["mouth"]) : null;
         var figure = new PortraitFigure(context, name, ClipOf(reader, name, (string?)source["clip"]), (float?)source["at"] ?? 0.5f, outfit);
-        var pieces = figure.Pieces();
+        var pieces = figure.Pieces(source["without"]?.ToObject<string[]>() ?? []);
         foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
             pieces.AddRange(PropPieces(context, prop, JointPlace(reader, name, figure, (string?)prop["joint"])));
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
