@@ -48,7 +48,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			Camera.Fov = 50f;
 			Camera.LocalScale = new Vector3(1f, 1f, 1f);
 			Camera.Mode = Tech.Engine.CameraMode.Fixed;
-			Camera.Position = new Vector3(0.2027f, 2.1124f, -4.3f);
+			Camera.Position = new Vector3(0.2027f, 2.1124f, -5.2f);
 			Camera.Rotation = new Quaternion(0.08856472f, 0f, 0f, 0.9960704f);
 		}
 	}
@@ -93,7 +93,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_NurseryRhymeBusLauncher.ActivityVariationSpecified = false;
 			ActivityLaunchers_NurseryRhymeBusLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_NurseryRhymeBusLauncher.Position = new Vector3(0.6f, 0f, -0.35f);
+			ActivityLaunchers_NurseryRhymeBusLauncher.Position = new Vector3(0.8f, 0f, 0.2f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRBusLauncher;
 			ActivityLaunchers_NurseryRhymeBusLauncher.Rotation = new Quaternion(0f, 0.976296f, 0f, 0.2164395f);
 			ActivityLaunchers_NurseryRhymeBusLauncher.UseInteractionPoint = false;
@@ -153,7 +153,7 @@ public sealed class BedroomAreaData : Client.Physicals.WorldData.AreaData
 			MainCamera.Fov = 50f;
 			MainCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			MainCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			MainCamera.Position = new Vector3(0f, 2f, -4.3f);
+			MainCamera.Position = new Vector3(0f, 2f, -5.2f);
 			MainCamera.Rotation = new Quaternion(0.0885647f, 0f, 0f, 0.9960704f);
 			
 			MonkeyInstructions.LocalScale = new Vector3(1f, 1f, 1f);
