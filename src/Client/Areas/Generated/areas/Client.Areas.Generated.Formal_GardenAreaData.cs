@@ -191,8 +191,8 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingActivityCamera.Rotation = new Quaternion(0.2535943f, 0f, 0f, 0.9673107f);
 			
 			DrawingActivity_ArtTeacherSpawnPoint.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_ArtTeacherSpawnPoint.Position = new Vector3(11.2f, 0f, 0f);
-			DrawingActivity_ArtTeacherSpawnPoint.Rotation = new Quaternion(0f, 0.7071066f, 0f, -0.707107f);
+			DrawingActivity_ArtTeacherSpawnPoint.Position = new Vector3(4f, 0f, -0.6f);
+			DrawingActivity_ArtTeacherSpawnPoint.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			
 			DrawingActivity_DrawingPositions.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity_DrawingPositions.Objects = new []
@@ -368,7 +368,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_NRSpider.ActivityVariationSpecified = false;
 			ActivityLaunchers_NRSpider.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_NRSpider.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_NRSpider.Position = new Vector3(-1f, 0f, 1.9f);
+			ActivityLaunchers_NRSpider.Position = new Vector3(-8.6f, 0f, -1.7f);
 			ActivityLaunchers_NRSpider.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRSpiderLauncher;
 			ActivityLaunchers_NRSpider.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			ActivityLaunchers_NRSpider.UseInteractionPoint = false;
