@@ -244,15 +244,15 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			FireworkRockets.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			FireworkRockets_Rocket1.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket1.Position = new Vector3(8.65f, 0f, -1.1f);
+			FireworkRockets_Rocket1.Position = new Vector3(9f, 0f, -1.1f);
 			FireworkRockets_Rocket1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket2.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket2.Position = new Vector3(9.5f, 0f, -1.1f);
+			FireworkRockets_Rocket2.Position = new Vector3(9.85f, 0f, -1.1f);
 			FireworkRockets_Rocket2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket3.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket3.Position = new Vector3(10.35f, 0f, -1.1f);
+			FireworkRockets_Rocket3.Position = new Vector3(10.7f, 0f, -1.1f);
 			FireworkRockets_Rocket3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Player.LocalScale = new Vector3(1f, 1f, 1f);
