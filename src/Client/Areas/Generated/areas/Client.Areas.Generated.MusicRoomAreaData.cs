@@ -46,10 +46,10 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			
 			DoorwayMusicroomToWorld.Area = Client.Areas.AreaNames.MusicRoom;
 			DoorwayMusicroomToWorld.DoorType = Client.Areas.DoorType.None;
-			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-4.3f, 0f, -11.6f);
+			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-2.9f, 0f, -11.4f);
 			DoorwayMusicroomToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayMusicroomToWorld.FadeDuration = 2f;
-			DoorwayMusicroomToWorld.InteractionPoint = new Vector3(-4.3f, 0f, -10.1f);
+			DoorwayMusicroomToWorld.InteractionPoint = new Vector3(-3.9f, 0f, -10.3f);
 			DoorwayMusicroomToWorld.LocalScale = new Vector3(1.3f, 1.8f, 0.8f);
 			DoorwayMusicroomToWorld.Position = new Vector3(-4.3f, 0.9f, -9.6f);
 			DoorwayMusicroomToWorld.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
