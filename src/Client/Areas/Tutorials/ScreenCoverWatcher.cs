@@ -1,10 +1,11 @@
 using System;
+using Client.Screens.Common;
 using Tech.Engine;
 using Tech.Flow;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Tells a tutorial step when the first screen covers the world and when the last one has gone.</summary>
+/// <summary>Tells a tutorial step when the first screen or a yes/no question covers the world, and when the last one has gone.</summary>
 internal sealed class ScreenCoverWatcher : Service
 {
     private readonly Action _covered;
@@ -24,20 +25,28 @@ internal sealed class ScreenCoverWatcher : Service
         };
     }
 
-    /// <summary>Whether any screen lies above the runtime screen.</summary>
-    public static bool IsCovered => ScreenManager.Count > 1;
+    /// <summary>Whether any screen lies above the runtime screen, or a question waits for its answer.</summary>
+    public static bool IsCovered => ScreenManager.Count > 1 || IsAsking;
+
+    private static bool IsAsking => YesNoPrompt.Current is { IsDeleted: false };
 
     protected override void Step()
     {
         // A screen that leaves by Remove, such as that of a transition, raises no event.
         if (_hasReportedCover)
             AfterPop();
+        else if (IsAsking)
+            ReportCover();
     }
 
     private void BeforePush()
     {
-        if (IsCovered)
-            return;
+        if (!IsCovered)
+            ReportCover();
+    }
+
+    private void ReportCover()
+    {
         _hasReportedCover = true;
         _covered();
     }
