@@ -22,10 +22,17 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
     private static Material? _additive;
     private static Material? _overlayMaterial;
 
+    // The wipe that is closing or closed. Another one that begins behind it, such as that of a change of area, is never drawn.
+    private static TransitionCircleFade? _covering;
+
     // 0 is fully open, 1 fully closed.
     private float _intensity;
 
-    static TransitionCircleFade() => StaticState.Register(static () => _additive = _overlayMaterial = null);
+    static TransitionCircleFade() => StaticState.Register(static () =>
+    {
+        _additive = _overlayMaterial = null;
+        _covering = null;
+    });
 
     public static IEnumerator LoadContent(Scope scope)
     {
@@ -41,13 +48,19 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
 
     protected override Transient Enter()
     {
-        FinalCamera.Instance!.PostRender += Render;
+        if (_covering == null)
+        {
+            _covering = this;
+            FinalCamera.Instance!.PostRender += Render;
+        }
+
         Scope.Deleted += StopDrawing;
         return Scope.NewCoroutine(() => MoveTo(1));
     }
 
     protected override Transient Exit()
     {
+        Uncover();
         var opening = Scope.NewCoroutine(() => MoveTo(0));
         opening.Deleted += StopDrawing;
         return opening;
@@ -60,6 +73,12 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
             return Vector2.Zero;
         var place = GameCanvas.WorldToCanvas(player.Position + new Vector3(0, 0.9f, 0));
         return GameCanvas.CanvasRectTransform.Rect.Contains(place) ? place : Vector2.Zero;
+    }
+
+    private void Uncover()
+    {
+        if (_covering == this)
+            _covering = null;
     }
 
     private IEnumerator MoveTo(float target)
@@ -99,6 +118,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
 
     private void StopDrawing(Transient? ended = null)
     {
+        Uncover();
         Scope.Deleted -= StopDrawing;
         FinalCamera.Instance?.PostRender -= Render;
     }
