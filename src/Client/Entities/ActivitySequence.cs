@@ -143,6 +143,8 @@ public sealed partial class ActivitySequence : Screen
     {
         if (IsTeacherPlatformActivity)
             _startBlocker = new Transient("Teacher Platform Start Blocker");
+        else
+            LoadingIcon.Show(Loading); // The scopes below count their loads only once they create their physicals, which may take seconds.
         Loading.Deleted += _ => NewCoroutine(Start);
     }
 

@@ -5,6 +5,7 @@ using Client.Localisation;
 using Client.ParentDashboard;
 using Client.Screens.Common;
 using Client.Screens.LearningJourney;
+using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
@@ -42,9 +43,14 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         SetButtonsEnabled(active);
     }
 
-    public void SetButtonsEnabled(bool enabled) =>
-        _layout.LearningJourneyButton.Enabled = _layout.ParentDashButton.Enabled =
-            _layout.EnterGWLockedButton.Enabled = _layout.EnterGWUnlockedButton.Enabled = enabled;
+    /// <summary>Dims the buttons while they are disabled: what was tapped may take seconds to load.</summary>
+    public void SetButtonsEnabled(bool enabled)
+    {
+        TeacherDashboardButton[] buttons =
+            [_layout.LearningJourneyButton, _layout.ParentDashButton, _layout.EnterGWLockedButton, _layout.EnterGWUnlockedButton];
+        foreach (var button in buttons)
+            button.Enabled = button.Interactable = enabled;
+    }
 
     public void SetMustDoLearningJourney(bool learningJourneyCompleted)
     {
