@@ -103,6 +103,8 @@ public sealed class RestartApplication
         {
             screen.TopText = Strings.LoadingScreen.LoggingOut;
             yield return Pellora.BaseService!.SignOut();
+            // The same loading screen stays during the next sign-in.
+            screen.TopTeacherDashboardText.SetTextAndRelocaliseFont(Strings.LoadingScreen.GettingThingsReady);
         }
 
         _isClearing = false;
