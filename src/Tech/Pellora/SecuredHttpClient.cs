@@ -22,6 +22,8 @@ public sealed partial class SecuredHttpClient
 {
     private const int MaxRetries = 3;
     private const int LargestReply = 32 << 20;
+    private const int ImpatienceMs = 60_000;
+    private const int ImpatienceFactor = 5;
 
     private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
     private static readonly TimeSpan LastPatience = TimeSpan.FromSeconds(0.7);
@@ -30,6 +32,7 @@ public sealed partial class SecuredHttpClient
     private readonly HttpConfiguration _configuration;
     private readonly TimeProvider _time;
     private readonly HttpClient _client = new(CertificateHandler.NewConnection()) { MaxResponseContentBufferSize = LargestReply };
+    private long _impatientUntil;
 
     public SecuredHttpClient(HttpConfiguration configuration, IAuthenticationStore authenticationStore, TimeProvider? time = null)
     {
@@ -148,13 +151,15 @@ public sealed partial class SecuredHttpClient
     /// <summary>Sends a request, retrying if the backend times out, and parses the response.</summary>
     private async Task<APIResultModel<T>> Exchange<T>(HttpMethod method, Uri address, string token, Func<HttpContent>? body, int tries)
     {
+        var isImpatient = Environment.TickCount64 < Volatile.Read(ref _impatientUntil);
+        var patience = method != HttpMethod.Get ? Timeout.InfiniteTimeSpan : isImpatient ? GetTimeout / ImpatienceFactor : GetTimeout;
         try
         {
             for (var attempt = 0; ;)
             {
                 using var request = new HttpRequestMessage(method, address) { Content = body?.Invoke() };
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
-                using var timeout = new CancellationTokenSource(method == HttpMethod.Get ? GetTimeout : Timeout.InfiniteTimeSpan);
+                using var timeout = new CancellationTokenSource(patience);
                 using var response = await _client.SendAsync(request, timeout.Token);
                 if (tries == 1 || response.StatusCode is not (HttpStatusCode.RequestTimeout or HttpStatusCode.GatewayTimeout))
                     return await HandleResponse<T>(response);
@@ -170,6 +175,10 @@ public sealed partial class SecuredHttpClient
         }
         catch (OperationCanceledException exception)
         {
+            // A loading screen waits for several GETs in turn, and a silent backend must not hold it for the full time of each.
+            // Only a full wait starts this, so that a slow connection gets the full time again.
+            if (!isImpatient)
+                Volatile.Write(ref _impatientUntil, Environment.TickCount64 + ImpatienceMs);
             throw new HttpRequestException($"{method} {address.AbsolutePath}: the backend did not answer in time.", exception);
         }
         catch (Exception exception) when (exception is HttpRequestException or IOException)
