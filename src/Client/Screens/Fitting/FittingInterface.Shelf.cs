@@ -7,6 +7,7 @@ using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
 using GameEngine;
+using Tech.Engine;
 using Velmont.Wrenfold.API.Models.Shared;
 using static Client.Screens.Fitting.ItemSlot;
 
@@ -15,6 +16,8 @@ namespace Client.Screens.Fitting;
 // The shelf behind the six tabs with outfits.
 public sealed partial class FittingInterface
 {
+    private const int ItemsOnFirstPage = 8;
+
     private static readonly Dictionary<OutfitSlot, string> PanelTitles = new()
     {
         [OutfitSlot.Hair] = "Hair",
@@ -88,6 +91,20 @@ public sealed partial class FittingInterface
         foreach (var item in ItemSlots.OrderBy(static item => item.OutfitData is not { } outfit || !PlayerOutfitsOwn.Instance[outfit.Asset]))
             item.Transform.MoveToLast();
         ShowFirstPage();
+    }
+
+    /// <summary>Loads the icons of each tab's first page, so that they are there when the child opens the tab.</summary>
+    private IEnumerator PreloadIcons()
+    {
+        var runtime = RuntimeInstance.Runtime!;
+        foreach (var slot in PanelTitles.Keys)
+        {
+            foreach (var outfit in GetOutfits(slot).Take(ItemsOnFirstPage))
+            {
+                if (!runtime.Assets.ContainsKey(outfit.IconObject))
+                    yield return Asset.LoadAsync<Sprite>(outfit.IconObject, runtime);
+            }
+        }
     }
 
     private void SetItemContents(OutfitSlot outfitSlot, List<OutfitData?> contents)

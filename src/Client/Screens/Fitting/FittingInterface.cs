@@ -114,6 +114,7 @@ public sealed partial class FittingInterface : Physical
         FillFrom(Layout.HeaderBottomToggle, OutfitSlot.Bottom);
         FillFrom(Layout.HeaderShoesToggle, OutfitSlot.Shoes);
         FillFrom(Layout.HeaderExtrasToggle, OutfitSlot.Extras);
+        NewCoroutine(PreloadIcons);
 
         void FillFrom(UiToggle tab, OutfitSlot slot) => tab.Changed += isOn =>
         {
