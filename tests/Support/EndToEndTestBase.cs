@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.Linq;
 using System.Runtime.CompilerServices;
 using Client;
@@ -20,10 +21,13 @@ namespace Tests.Support;
 /// <remarks>
 /// Errors fail the test, and so do the engine's warnings, such as that of a missing asset.
 /// If the environment variable WRENFOLD_SHOTS names a folder, the test has a window and <see cref="Shot"/> saves screenshots there.
+/// WRENFOLD_SHOT_SIZE, such as 1024x768, sets the size of that window.
 /// </remarks>
 public abstract partial class EndToEndTestBase : HostTestBase
 {
     private static readonly string? Shots = Environment.GetEnvironmentVariable("WRENFOLD_SHOTS") is { Length: > 0 } folder ? folder : null;
+
+    private static readonly (int Width, int Height) ShotSize = ReadShotSize();
 
     protected EndToEndTestBase(string bootScene = EngineOptions.UsualScene) : base(new EngineOptions
     {
@@ -31,6 +35,8 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Packs = [ProjectFolder.ContentPack],
         StreamingFolder = Path.Combine(ProjectFolder.Top, "build/content/streaming"),
         HasWindow = Shots != null,
+        Width = ShotSize.Width,
+        Height = ShotSize.Height,
         IsForPictures = Shots != null,
         Time = new SteppedTime(),
     })
@@ -156,6 +162,13 @@ public abstract partial class EndToEndTestBase : HostTestBase
         recorder?.Draws.Clear();
         Assert.InRange(FrameStats.Triangles, 1000, mostTriangles);
         Assert.InRange(FrameStats.Draws, 10, mostDraws);
+    }
+
+    private static (int Width, int Height) ReadShotSize()
+    {
+        var size = Environment.GetEnvironmentVariable("WRENFOLD_SHOT_SIZE") is { Length: > 0 } text ? text : "1152x784";
+        var sides = size.Split('x');
+        return (int.Parse(sides[0], CultureInfo.InvariantCulture), int.Parse(sides[1], CultureInfo.InvariantCulture));
     }
 
     private void GoToTheHub()
