@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -16,17 +17,31 @@ internal sealed class ActivityCatalog
     /// <summary>The activities that the program knows by id, in the order of the table.</summary>
     private static readonly string[] FixedActivities = ["Roll call", "Hello", "Bye bye", "Language check", "Phonics revision"];
 
+    /// <summary>Stands in the instructions for what children ask each other in the unit.</summary>
+    private const string QuestionMark = "{question}";
+
+    private const string AnswerMark = "{answer}";
+
+    /// <summary>Where an activity belongs to no unit.</summary>
+    private static readonly TaughtQuestion UsualQuestion = new(EnglishText.Read("What's this?"), EnglishText.Read("It's a cat."));
+
     private readonly ContentContext _context;
     private readonly CurriculumTable _table;
+    private readonly DocumentCatalog _documents;
+    private readonly IconBuilder _icons;
+    private readonly TextCatalog _texts;
     private readonly Dictionary<string, Activity> _byName = new(StringComparer.Ordinal);
 
     public ActivityCatalog(ContentContext context, CurriculumTable table, DocumentCatalog documents, IconBuilder icons, TextCatalog texts)
     {
         _context = context;
         _table = table;
+        _documents = documents;
+        _icons = icons;
+        _texts = texts;
         foreach (var sheet in context.List(LessonBuilder.Folder + "activities").SelectMany(file => SheetEntry.Read(context, file).Inside))
         {
-            if (!_byName.TryAdd(sheet.Name, Read(sheet, documents, icons, texts)))
+            if (!_byName.TryAdd(sheet.Name, Read(sheet)))
                 context.Problem(sheet.File, sheet.Line, sheet.Name, "there are two activities of that name");
         }
     }
@@ -46,30 +61,44 @@ internal sealed class ActivityCatalog
     /// <summary>The name from which the id of an activity follows: its first one, because saved lessons refer to the id.</summary>
     public static string KeyOf(SheetEntry sheet) => sheet["key"] is { Length: > 0 } key ? key : sheet.Name;
 
-    private Activity Read(SheetEntry sheet, DocumentCatalog documents, IconBuilder icons, TextCatalog texts)
+    /// <summary>The activity with the question and answer of a unit in its instructions, if it has a place for them.</summary>
+    public DocumentLink<ActivityDocument> WithQuestion(Activity activity, TaughtQuestion asked, string unit) =>
+        activity.Sheet.All("do").Any(static line => line.Contains(QuestionMark, StringComparison.Ordinal))
+            ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity.Sheet, GameOf(activity.Sheet), activity.Data, asked, null)
+            : activity.Link;
+
+    private Activity Read(SheetEntry sheet)
     {
-        var game = _table.ActivityKinds.FirstOrDefault(kind => kind.CodeSafeName == sheet["plays"] && sheet["plays"].Length > 0);
+        var game = GameOf(sheet);
         if (game == null && sheet["plays"].Length > 0)
             _context.Problem(sheet.File, sheet.Find("plays")!.Line, "plays", $"there is no game \"{sheet["plays"]}\"");
-        var data = DataOf(game);
-        var needs = sheet.List("needs");
+        var data = sheet["gets"] == "words" ? ActivityDataSourceType.WordList : DataOf(game);
         var ids = _table.FixedDocuments.Where(static document => document.Kind == "Activity").Select(static document => document.DocumentId);
-        var link = documents.Add(KeyOf(sheet), () => new ActivityDocument
+        var id = FixedActivities.Zip(ids).FirstOrDefault(known => known.First == sheet.Name).Second;
+        return new Activity(sheet, game?.CodeSafeName ?? "", data, sheet.List("needs"), AddDocument(KeyOf(sheet), sheet, game, data, UsualQuestion, id));
+    }
+
+    private CurriculumTable.ActivityRow? GameOf(SheetEntry sheet) =>
+        _table.ActivityKinds.FirstOrDefault(kind => kind.CodeSafeName == sheet["plays"] && sheet["plays"].Length > 0);
+
+    private DocumentLink<ActivityDocument> AddDocument(
+        string key, SheetEntry sheet, CurriculumTable.ActivityRow? game, ActivityDataSourceType? data, TaughtQuestion asked, string? id) =>
+        _documents.Add(key, () => new ActivityDocument
         {
             Name = sheet.Name,
             IsDigitalActivity = game != null,
             RequiredDataSource = data,
             CodeSafeActivityName = game?.CodeSafeName,
-            DisplayName = texts[sheet.Name],
-            Aim = texts[sheet["aim"]],
-            Instructions = texts.Lines([.. sheet.All("do")]),
+            DisplayName = _texts[sheet.Name],
+            Aim = _texts[sheet["aim"]],
+            Instructions = _texts.In(language => string.Join('\n', sheet.All("do").Select(line => _texts.Find(language, line)
+                .Replace(QuestionMark, TextCatalog.Form(asked.Question, language), StringComparison.Ordinal)
+                .Replace(AnswerMark, TextCatalog.Form(asked.Answer, language), StringComparison.Ordinal)))),
             // One a line: cards are looked for as a whole entry.
-            Materials = texts.Lines(needs),
-            LessonImage = icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
-            Icon = icons.Add(sheet["icon"], sheet),
-        }, FixedActivities.Zip(ids).FirstOrDefault(known => known.First == sheet.Name).Second);
-        return new Activity(sheet, game?.CodeSafeName ?? "", data, needs, link);
-    }
+            Materials = _texts.Lines(sheet.List("needs")),
+            LessonImage = _icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
+            Icon = _icons.Add(sheet["icon"], sheet),
+        }, id);
 
     private ActivityDataSourceType? DataOf(CurriculumTable.ActivityRow? game) => game?.CodeSafeName switch
     {

@@ -218,7 +218,12 @@ internal sealed class ActivityDataBuilder(
         var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
         var chosen = unit.Words.Where(word => named.Contains(word.Text)).ToArray();
         if (chosen.Length == 0)
-            chosen = dealer.Take(Count(line, Math.Max(least, UsualWords)), word => IsUsable(activity, word));
+        {
+            // On the carpet there is room for all.
+            var usual = activity.Plays.Length == 0 ? unit.Words.Count : Math.Max(least, UsualWords);
+            chosen = dealer.Take(Count(line, usual), word => IsUsable(activity, word));
+        }
+
         if (chosen.Length < least)
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"it needs {least} words, and gets {chosen.Length} from {unit.Key}");
         return Words(chosen);

@@ -37,7 +37,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 49;
+    public int Version => (ClipRecorder.Version * 100) + 50;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -118,26 +118,23 @@ public sealed class CurriculumStep : IContentStep
 
         public void AddLessons()
         {
-            Unit[] units = [.. _units.Select(sheet => new Unit(
-                Path.GetFileNameWithoutExtension(sheet.File),
-                sheet,
-                [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()],
-                _questions.GetValueOrDefault(sheet.File, []),
-                _statements.TryGetValue(sheet.File, out var statement) ? [statement] : []))];
+            var units = ReadUnits();
+            var terms = Term.ReadAll(context, units);
             TaughtWord[] words = [.. _words.Values];
             var icons = new IconBuilder(context, _documents, _assets);
             var texts = new TextCatalog(context);
             var activities = new ActivityCatalog(context, table, _documents, icons, texts);
             var data = new ActivityDataBuilder(context, table, _documents, texts, words);
-            var lessons = new LessonBuilder(context, _documents, icons, texts, activities, data, units, words);
+            var lessons = new LessonBuilder(context, _documents, texts, activities, data);
+            var courses = new CourseBuilder(context, _documents, icons, texts, lessons, terms, words);
             foreach (var course in table.Courses)
             {
                 var file = $"{LessonBuilder.Folder}courses/{course.Name}.txt";
                 if (context.Exists(file))
-                    lessons.AddCourse(course, SheetEntry.Read(context, file));
+                    courses.AddCourse(course, SheetEntry.Read(context, file));
             }
 
-            new LibraryBuilder(context, _documents, icons, texts, activities, data, units).Write();
+            new LibraryBuilder(context, _documents, icons, texts, activities, data, [.. terms.SelectMany(static term => term.Units)]).Write();
         }
 
         /// <summary>Null if nobody has written the book.</summary>
@@ -207,6 +204,27 @@ public sealed class CurriculumStep : IContentStep
                 foreach (var fault in faults)
                     context.Problem(WordCatalog.File, 0, $"{document.GetType().Name} {document.Name}", fault);
             }
+        }
+
+        /// <summary>The units with words of their own, and after them the revisions.</summary>
+        private List<Unit> ReadUnits()
+        {
+            List<Unit> units =
+            [
+                .. _units.Where(static sheet => sheet.Find(Unit.RevisesLine) == null).Select(sheet => new Unit(
+                    Path.GetFileNameWithoutExtension(sheet.File),
+                    sheet,
+                    [.. sheet.List("words").Select(word => Find(sheet, word)).OfType<TaughtWord>()],
+                    _questions.GetValueOrDefault(sheet.File, []),
+                    _statements.TryGetValue(sheet.File, out var statement) ? [statement] : [])),
+            ];
+            foreach (var sheet in _units)
+            {
+                if (sheet.Find(Unit.RevisesLine) is { } revises)
+                    units.Add(Unit.Revision(Path.GetFileNameWithoutExtension(sheet.File), sheet, Unit.Find(context, units, revises)));
+            }
+
+            return units;
         }
 
         private TaughtWord? Find(SheetEntry sheet, string word)

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
+using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
@@ -9,132 +10,38 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Crosses units and letters with the plans of lessons, and so writes the courses.</summary>
+/// <summary>Fills the plans of a week's lessons with activities.</summary>
 internal sealed class LessonBuilder(
-    ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities,
-    ActivityDataBuilder data, IReadOnlyList<Unit> units, IReadOnlyList<TaughtWord> words)
+    ContentContext context, DocumentCatalog documents, TextCatalog texts, ActivityCatalog activities, ActivityDataBuilder data)
 {
     public const string Folder = "curriculum/";
 
     /// <summary>Has a file for each lesson that its author took out of the plans.</summary>
     public const string OwnLessons = Folder + "lessons/";
 
-    private const string Instead = "instead";
+    /// <summary>The line of a unit that replaces an activity.</summary>
+    public const string Instead = "instead";
 
-    public void AddCourse(CurriculumTable.CourseRow course, SheetEntry sheet)
-    {
-        var plans = sheet.Inside.Where(static entry => entry.Name == "lesson").ToArray();
-        if (plans.Select(static plan => plan.Pair().Name).Distinct().Count() < plans.Length)
-            context.Problem(sheet.File, plans[0].Line, "lesson", "two lessons have the same key");
-        var levels = sheet.Find("group") != null ? PhonicsLevels(course.Name, sheet) : UnitLevels(course.Name, sheet, plans);
-        documents.Add(course.Name, () => new CourseDocument
-        {
-            Name = sheet["title"],
-            DisplayName = texts[sheet["title"]],
-            Icon = icons.Add(sheet["icon"], sheet),
-            Levels = [.. levels],
-            Categories = [],
-        }, course.DocumentId);
-    }
+    /// <summary>What stands behind an activity that is played with words of an earlier unit.</summary>
+    private const string Earlier = "earlier";
 
-    private List<DocumentLink<LevelDocument>> UnitLevels(string course, SheetEntry sheet, SheetEntry[] plans)
+    /// <summary>What such an activity needs on the carpet.</summary>
+    private const string EarlierFlashcards = "earlier flashcards";
+
+    public List<DocumentLink<LessonDocument>> AddWeek(string key, string title, Week week, SheetEntry[] plans)
     {
-        var levels = new List<DocumentLink<LevelDocument>>();
-        foreach (var key in sheet.List("units"))
+        var played = new HashSet<(Activity, string)>();
+        var links = new List<DocumentLink<LessonDocument>>();
+        foreach (var (place, plan) in plans.Index())
         {
-            if (units.FirstOrDefault(unit => unit.Key == key) is { } unit)
-            {
-                var icon = icons.Add(unit.Sheet["icon"], unit.Sheet);
-                levels.Add(AddLevel(course, unit, unit.Sheet["title"], texts[unit.Sheet["about"]], icon, plans, levels.Count));
-            }
-            else
-                context.Problem(sheet.File, sheet.Find("units")!.Line, "units", $"there is no unit \"{key}\"");
+            var lesson = new Lesson(title, week, week.Unit.PartFor(place, plans.Length), week.RecalledIn(place), played);
+            links.Add(AddLesson($"{key}/{plan.Pair().Name}", $"{place + 1}", plan, lesson));
         }
 
-        return levels;
+        return links;
     }
 
-    private List<DocumentLink<LevelDocument>> PhonicsLevels(string course, SheetEntry sheet)
-    {
-        var levels = new List<DocumentLink<LevelDocument>>();
-        var known = new List<string>();
-        var turn = 0;
-        foreach (var group in sheet.Entries("group"))
-        {
-            var weeks = group.Inside.Select(week => AddWeek(course, sheet, week, known, turn++)).ToList();
-            levels.Add(documents.Add($"{course}/{group.Text}", () => new LevelDocument
-            {
-                Name = group.Text,
-                DisplayName = texts[group.Text],
-                BookGuideSummary = texts.Format("The sounds {0}, and words to build from them.", group.Text),
-                Icon = ((LevelDocument)documents.Get(weeks[0])).Icon,
-                SubLevels = weeks,
-            }));
-        }
-
-        return levels;
-    }
-
-    /// <summary>Adds a week that teaches letters, or remembers some of them.</summary>
-    /// <param name="known">The letters of the weeks before, to which those of this week are added.</param>
-    private DocumentLink<LevelDocument> AddWeek(string course, SheetEntry sheet, SheetEntry week, List<string> known, int turn)
-    {
-        var isRevision = week.Name == "revision";
-        var letters = week.Pair().Name.Split(' ');
-        string[] before = [.. known.Except(letters).Where(sound => !LetterSounds.SoundAlike(sound, letters[0])).TakeLast(1)];
-        if (!isRevision)
-            known.AddRange(letters);
-        var heard = Array.ConvertAll(letters, sound => LetterSounds.WordsWith(sound, words));
-        var parts = LetterSounds.PartsOf(known);
-        var built = BuiltWords(week, parts);
-        // "c k" are two letters, and "ck" is one sound.
-        var unit = new Unit(string.Join('-', letters), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Concat(built).Distinct()], [], [])
-        {
-            Letters = letters,
-            Before = before,
-            Built = built,
-            KnownParts = parts,
-        };
-        var title = string.Join(", ", letters.Select(static sound => sound.Length == 1 ? $"{char.ToUpperInvariant(sound[0])}{sound}" : sound));
-        var about = isRevision ? texts["Remember sounds and their letters."]
-            : letters is [var one, var other] ? texts.Format("The letters {0} and {1}, with words in which we hear them.", one, other)
-            : texts.Format("The sound {0}, with words in which we hear it.", letters[0]);
-        SheetEntry[] plans = [.. sheet.Entries(isRevision ? "revision" : letters.Length == 1 ? "sound" : "lesson")];
-        return AddLevel(course, unit, title, about, icons.Add(heard[0][0].Text, sheet), plans, turn);
-    }
-
-    private List<TaughtWord> BuiltWords(SheetEntry week, IReadOnlySet<string> known)
-    {
-        var built = new List<TaughtWord>();
-        foreach (var text in week.Pair().Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
-        {
-            if (words.FirstOrDefault(word => word.Text == text) is not { } found)
-                context.Problem(week.File, week.Line, text, $"it is not in {WordCatalog.File}");
-            else if (LetterSounds.UnknownPart(found, known) is { } unknown)
-                context.Problem(week.File, week.Line, text, unknown);
-            else
-                built.Add(found);
-        }
-
-        return built;
-    }
-
-    /// <param name="turn">How many levels come before; activities take turns by it.</param>
-    private DocumentLink<LevelDocument> AddLevel(
-        string course, Unit unit, string title, Translatable<string> about, DocumentLink<IconDocument> icon, SheetEntry[] plans, int turn)
-    {
-        var lessons = plans.Select((plan, place) => AddLesson($"{course}/{unit.Key}/{plan.Pair().Name}", title, place + 1, plan, unit, turn)).ToList();
-        return documents.Add($"{course}/{unit.Key}", () => new LevelDocument
-        {
-            Name = title,
-            DisplayName = texts[title],
-            BookGuideSummary = about,
-            Icon = icon,
-            Lessons = lessons,
-        });
-    }
-
-    private DocumentLink<LessonDocument> AddLesson(string key, string title, int number, SheetEntry plan, Unit unit, int turn)
+    private DocumentLink<LessonDocument> AddLesson(string key, string number, SheetEntry plan, Lesson lesson)
     {
         var aim = plan.Pair().Text;
         var file = $"{OwnLessons}{key}.txt";
@@ -144,46 +51,94 @@ internal sealed class LessonBuilder(
             aim = plan["about"];
         }
 
-        var dealer = new WordDealer(unit.Words);
-        var chosen = plan.Inside
-            .Where(static line => line.Name != "about")
-            .Select(line => Choose(line, unit, turn, dealer)).OfType<(Activity Activity, LessonEntry Entry)>()
-            .ToArray();
-        var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
-        var lesson = documents.Add(key, () => new LessonDocument
+        var dealer = new WordDealer(lesson.Unit.Words);
+        var chosen = new List<(SheetEntry Line, Activity Activity, LessonEntry Entry)>();
+        foreach (var line in plan.Inside.Where(static line => line.Name != "about"))
         {
-            Name = $"{title} {number}",
-            DisplayName = texts.Format("Lesson {0}", $"{number}"),
-            FullDisplayName = Joined(texts[title], texts.Format("Lesson {0}", $"{number}")),
-            LanguageFocus = new(string.Join(", ", unit.Words.Select(static word => word.Text))),
+            if (Choose(line, lesson, dealer, [.. chosen.Select(static entry => entry.Activity)]) is { } choice)
+                chosen.Add((line, choice.Activity, choice.Entry));
+        }
+
+        var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
+        var link = documents.Add(key, () => new LessonDocument
+        {
+            Name = $"{lesson.Title} {number}",
+            DisplayName = texts.Format("Lesson {0}", number),
+            FullDisplayName = Joined(texts[lesson.Title], texts.Format("Lesson {0}", number)),
+            LanguageFocus = texts.In(language => FocusOf(lesson.Unit, language)),
             LessonObjective = texts[aim],
-            Materials = texts.List([.. Materials(needs, unit)]),
+            Materials = texts.In(language => string.Join('\n', Materials(needs, lesson, language))),
             LessonEntries = [.. chosen.Select(static entry => entry.Entry)],
         });
         if (!context.IsWritten(file))
             context.AddSource(file, Encoding.UTF8.GetBytes(Write(aim, chosen)));
-        return lesson;
+        return link;
     }
 
-    /// <summary>Chooses one of a line's activities, preferring the unit's own and otherwise rotating. Skips a line that the unit cannot fill.</summary>
-    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Unit unit, int turn, WordDealer dealer)
+    /// <summary>Chooses one of a line's activities, which take turns. Skips a line that the unit cannot fill.</summary>
+    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, WordDealer dealer, IReadOnlyList<Activity> before)
     {
+        var unit = lesson.Unit;
+        if (line.Text == Earlier)
+        {
+            if (lesson.Recalled == null)
+                return null;
+            unit = lesson.Recalled;
+            dealer = new WordDealer(unit.Words);
+        }
+
         var names = line.Name.Split('/', StringSplitOptions.TrimEntries);
-        var found = names.Select((_, place) => names[(place + turn) % names.Length])
-            .SelectMany(name => unit.Sheet.Inside
-                .Where(other => other.Name == Instead && other.Pair().Name == name)
-                .Select(static other => (other.Pair().Text, other))
-                .Append((name, line)))
-            .Select(wish => activities.Find(wish.Item1, wish.Item2))
-            .OfType<Activity>().OrderByDescending(ActivityDataBuilder.IsOfUnit);
+        var found = names.Select((_, place) => names[(place + lesson.Week.Turn) % names.Length])
+            .SelectMany(name => Candidates(name, line, unit))
+            .OrderByDescending(candidate => candidate.IsReplaced ? 0 : Preference(candidate.Activity, lesson, before))
+            .Select(static candidate => candidate.Activity);
         foreach (var activity in found)
         {
-            if (data.Entry(activity, unit, line, dealer) is { } entry)
-                return (activity, entry);
+            if (data.Entry(activity, unit, line, dealer) is not { } entry)
+                continue;
+            if (unit.Asked is [var asked, ..])
+                entry.Activity = activities.WithQuestion(activity, asked, unit.Key);
+            lesson.Played.Add((activity, unit.Key));
+            return (activity, entry);
         }
 
         return null;
     }
+
+    /// <summary>An activity, after what a unit would rather have in its place.</summary>
+    private IEnumerable<(Activity Activity, bool IsReplaced)> Candidates(string name, SheetEntry line, Unit unit)
+    {
+        var replacements = unit.Sheet.Entries(Instead).Where(other => other.Pair().Name == name).ToArray();
+        foreach (var replacement in replacements)
+        {
+            if (activities.Find(replacement.Pair().Text, replacement) is { } better)
+                yield return (better, false);
+        }
+
+        if (activities.Find(name, line) is { } activity)
+            yield return (activity, replacements.Length > 0);
+    }
+
+    /// <summary>The unit's own rhyme, song or book comes before the games. Nothing is repeated while there is something else.</summary>
+    private static int Preference(Activity activity, Lesson lesson, IReadOnlyList<Activity> before)
+    {
+        if (lesson.Week.Without.Contains(activity.Sheet.Name))
+            return 0;
+        if (before.Contains(activity))
+            return 1;
+        if (!ActivityDataBuilder.IsOfUnit(activity))
+            return 3;
+        return lesson.Played.Contains((activity, lesson.Unit.Key)) ? 2 : 4;
+    }
+
+    /// <summary>The words of a lesson, and the questions that children ask with them.</summary>
+    private static string FocusOf(Unit unit, Language language)
+    {
+        var asked = unit.Asked.Select(asked => $"{TextCatalog.Form(asked.Question, language)} {TextCatalog.Form(asked.Answer, language)}");
+        return string.Join('\n', asked.Prepend(WordsOf(unit, language)));
+    }
+
+    private static string WordsOf(Unit unit, Language language) => string.Join(", ", unit.Words.Select(word => TextCatalog.Form(word.Forms, language)));
 
     /// <summary>The part before the hyphen serves as the name of the level.</summary>
     private static Translatable<string> Joined(Translatable<string> level, Translatable<string> lesson)
@@ -194,27 +149,37 @@ internal sealed class LessonBuilder(
         return name;
     }
 
-    private static IEnumerable<string> Materials(string[] needs, Unit unit)
+    private IEnumerable<string> Materials(string[] needs, Lesson lesson, Language language)
     {
+        // The program looks for these two by their English names.
         if (needs.Contains("@Flashcards"))
-            yield return "Vocab Flashcards: " + string.Join(", ", unit.Words.Select(static word => word.Text));
+            yield return "Vocab Flashcards: " + WordsOf(lesson.Unit, language);
         if (needs.Contains("@PhonicsCards"))
-            yield return "Phonemes: " + string.Join(", ", unit.Letters);
+            yield return "Phonemes: " + string.Join(", ", lesson.Unit.Letters);
         foreach (var thing in needs.Where(static thing => thing[0] != '@'))
-            yield return thing;
+        {
+            var name = texts.Find(language, thing).UppercaseFirst();
+            yield return thing == EarlierFlashcards ? $"{name}: {WordsOf(lesson.Recalled ?? lesson.Unit, language)}" : name;
+        }
     }
 
     /// <summary>The lesson as a file that its author could go on with.</summary>
-    private string Write(string aim, IEnumerable<(Activity Activity, LessonEntry Entry)> entries)
+    private string Write(string aim, IEnumerable<(SheetEntry Line, Activity Activity, LessonEntry Entry)> entries)
     {
         var text = new StringBuilder($"about  {aim}\n");
-        foreach (var (activity, entry) in entries)
+        foreach (var (line, activity, entry) in entries)
         {
             var link = entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource;
-            var given = link != null ? documents.NameOf(link) : "";
+            var given = line.Text == Earlier ? Earlier : link != null ? documents.NameOf(link) : "";
             text.Append($"{activity.Sheet.Name,-20}  {given}".TrimEnd()).Append('\n');
         }
 
         return text.ToString();
     }
+
+    /// <summary>A lesson that is being planned.</summary>
+    /// <param name="Unit">What it is about; in a revision, its part of the words.</param>
+    /// <param name="Recalled">The earlier unit that it comes back to.</param>
+    /// <param name="Played">The activities of this week's lessons so far, with the units whose songs and books they play.</param>
+    private sealed record Lesson(string Title, Week Week, Unit Unit, Unit? Recalled, HashSet<(Activity Activity, string Unit)> Played);
 }

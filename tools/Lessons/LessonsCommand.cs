@@ -77,7 +77,7 @@ public sealed class LessonsCommand : ToolCommand
 
     /// <summary>Builds only the lessons.</summary>
     internal static ContentOptions Options() =>
-        new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep()] };
+        new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep(), new SchoolYearCheck()] };
 
     /// <summary>Words for the world and books without pages are among them: that is no mistake.</summary>
     private static void ListUnused()
@@ -111,7 +111,7 @@ public sealed class LessonsCommand : ToolCommand
         yield return $"{mark} {lesson.FullDisplayName}";
         yield return "";
         yield return $"Aim: {aim}";
-        yield return $"Words: {lesson.LanguageFocus}";
+        yield return $"Words: {lesson.LanguageFocus?.Replace("\n", "\nQuestion: ", StringComparison.Ordinal)}";
         foreach (var material in lesson.GetMaterialList())
             yield return $"Bring: {material}";
         yield return "";

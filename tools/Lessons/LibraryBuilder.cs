@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using Velmont.Curriculum.Data;
@@ -10,14 +9,14 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Lessons;
 
 /// <summary>Writes the library: a category for each game, since its cards show only what it is played with, and for pages of the web.</summary>
+/// <param name="units">In the order in which they are taught.</param>
 internal sealed class LibraryBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities,
     ActivityDataBuilder data, IReadOnlyList<Unit> units)
 {
     private const string File = LessonBuilder.Folder + "library.txt";
 
-    /// <summary>In the order in which the courses teach them.</summary>
-    private readonly Unit[] _units = InOrderOfCourses(context, units);
+    private readonly Unit[] _units = [.. units.Where(static unit => unit.Revised.Count == 0)];
 
     public void Write()
     {
@@ -25,13 +24,6 @@ internal sealed class LibraryBuilder(
             return;
         var shelves = SheetEntry.Read(context, File).Inside.Select(AddShelf).OfType<DocumentLink<LibraryCategoryDocument>>().ToList();
         documents.Add("", () => new LibraryDocument { Name = "Library", Categories = shelves });
-    }
-
-    private static Unit[] InOrderOfCourses(ContentContext context, IReadOnlyList<Unit> units)
-    {
-        var courses = context.List(LessonBuilder.Folder + "courses").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file));
-        var order = courses.SelectMany(static course => course.List("units")).Distinct().ToList();
-        return [.. units.OrderBy(unit => order.IndexOf(unit.Key))];
     }
 
     /// <returns>Null while there is nothing to put on it.</returns>

@@ -1,5 +1,6 @@
 using System.Collections.Generic;
 using Velmont.Curriculum.Data.Documents;
+using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 
@@ -10,4 +11,6 @@ internal sealed record TaughtWord(
     WordRow Row, DocumentLink<CurriculumWordDocument> Link, IReadOnlyList<string> Parts, IReadOnlyDictionary<string, DocumentLink<PhonicDocument>> Phonics)
 {
     public string Text => Row.Word;
+
+    public EnglishText Forms => new(Row.Word, Row.American);
 }

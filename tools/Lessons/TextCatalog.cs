@@ -3,9 +3,9 @@ using System.Collections.Generic;
 using System.Globalization;
 using System.IO;
 using System.Linq;
-using Tech.General;
 using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
@@ -43,16 +43,19 @@ internal sealed class TextCatalog
     /// <summary>Several texts, one a line.</summary>
     public Translatable<string> Lines(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line))));
 
-    /// <summary>Translates a list of items, one per line, capitalising each.</summary>
-    public Translatable<string> List(IReadOnlyCollection<string> english) =>
-        In(language => string.Join('\n', english.Select(line => Find(language, line).UppercaseFirst())));
-
     /// <param name="pattern">With "{0}" and its like in place of the parts.</param>
     /// <param name="parts">In English; those that are known are translated, too.</param>
     public Translatable<string> Format(string pattern, params string[] parts) =>
         In(language => string.Format(CultureInfo.InvariantCulture, Find(language, pattern), [.. parts.Select(part => Find(language, part))]));
 
-    private Translatable<string> In(Func<Language, string> textOf)
+    /// <summary>What is taught, which stays English in all languages. American teachers read its American form.</summary>
+    public static string Form(EnglishText text, Language language) => language == Language.EnglishUs ? text.American : text.British;
+
+    /// <summary>The translation of a text, or the text itself.</summary>
+    public string Find(Language language, string english) => _languages.GetValueOrDefault(language)?.GetValueOrDefault(english) ?? english;
+
+    /// <summary>A text that is put together anew for each language.</summary>
+    public Translatable<string> In(Func<Language, string> textOf)
     {
         var english = textOf(Language.English);
         var texts = new Translatable<string>(english);
@@ -64,6 +67,4 @@ internal sealed class TextCatalog
 
         return texts;
     }
-
-    private string Find(Language language, string english) => _languages.GetValueOrDefault(language)?.GetValueOrDefault(english) ?? english;
 }

@@ -83,7 +83,8 @@ public sealed class LessonTests : ClassroomTest
     public void AGameAboveTheBarIsPlayedByTapsAndObeysItsMenu()
     {
         EnterAsGuest();
-        var activity = Lessons[0].DigitalActivities.First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
+        var activity = Lessons.SelectMany(static lesson => lesson.DigitalActivities)
+            .First(static activity => activity.EngineActivityType == EngineActivityType.SameAndDifferent);
         Play(activity, activity);
         var first = Game!;
         Tap("Modal/Button");

@@ -31,7 +31,7 @@ public sealed class ShellTests : ClassroomTest
     {
         OpenFirstLevel();
         Open("PreviewButton");
-        Assert.Equal("Courses > Blended lessons > Hello, everybody > Lesson 1", Trail);
+        Assert.Equal("Courses > Blended lessons > Term 1 > Hello, everybody > Lesson 1", Trail);
         Open("BackArrow");
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
         var links = Platform.Layout.BreadCrumbLinks;

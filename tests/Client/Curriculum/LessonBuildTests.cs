@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -53,12 +54,12 @@ public sealed class LessonBuildTests : CurriculumTest
         Write("curriculum/courses/BlendedLessons.txt", """
             title    Blended
             icon     pig
-            units    Farm
             lesson   meet   We meet them.
                 Jump
                 Rhyme / Mini memory
                 Balloon pop   4 words
             """);
+        Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm\n");
         Write("curriculum/languages/Korean.tsv", "Jump.\t뛰어요.\nLesson {0}\t{0}과\n");
     }
 
@@ -145,9 +146,55 @@ public sealed class LessonBuildTests : CurriculumTest
         Assert.Equal("Rhyme - Five little ducks", Load().DigitalActivities[1].Key);
     }
 
+    [Fact]
+    public void AYearOfUnitsComesBackToItsWords()
+    {
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "question  What's this? / What is it?\nanswer  It's a cow.\n");
+        Write("curriculum/units/Pets.txt", "title  Pets\nicon  cat\nwords  goat, dog, cat\nquestion  Who's this?\nanswer  It's my cat.\n");
+        Write("curriculum/units/Again.txt", "title  Again\nicon  cat\nrevises  Farm, Pets\n");
+        Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm, Pets, Again\n    without  Mini memory\n");
+        Write("curriculum/languages/EnglishUs.tsv", "");
+        Write("curriculum/activities/Jump.txt", """
+            Remember
+                gets   words
+                needs  earlier flashcards
+                icon   cow
+            Ask
+                do     Ask "{question}"
+                icon   cow
+            """);
+        foreach (var picture in new[] { "Remember", "Ask" })
+            Write($"assets/Screens/TeacherPlatform/Lessons/Images/Default/{picture}.room", "");
+        Write("curriculum/courses/BlendedLessons.txt", """
+            title     Blended
+            icon      pig
+            lesson    meet   We meet them.
+                Remember   earlier
+                Ask
+                Mini memory / Balloon pop
+            revision  one   The first half.
+                Balloon pop
+            revision  two   The second half.
+                Balloon pop
+            """);
+
+        LocalisationManager.SetLanguage(Language.EnglishUs, setByUser: false);
+        var lessons = LoadAll();
+        Assert.Equal(["On the farm 1", "Pets 1", "Again 1", "Again 2"], lessons.Select(static lesson => lesson.Name));
+        Assert.Equal("cow, pig, duck, horse, sheep, hen\nWhat is it? It's a cow.", lessons[0].LanguageFocus);
+        Assert.Equal("Ask \"What is it?\"", lessons[0].DigitalActivities[0].Instructions);
+        // The first term needs no "Mini memory" here, and nothing comes before the first lesson.
+        Assert.Equal(["Ask", "Balloon pop - cow, pig, duck, horse"], lessons[0].DigitalActivities.Select(static activity => activity.Key));
+        Assert.Equal("Remember - cow, pig, duck, horse, sheep, hen", lessons[1].DigitalActivities[0].Key);
+        Assert.Equal(["Earlier flashcards: cow, pig, duck, horse, sheep, hen"], lessons[1].GetMaterialList());
+        Assert.Equal(
+            ["cow, pig, duck, horse\nWhat is it? It's a cow.", "sheep, hen, goat, dog, cat\nWhat is it? It's a cow.\nWho's this? It's my cat."],
+            lessons.Skip(2).Select(static lesson => lesson.LanguageFocus));
+    }
+
     [Theory]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
-    [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(6): Mini memory: it needs 6 words, and gets 5 from Farm")]
+    [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(5): Mini memory: it needs 6 words, and gets 5 from Farm")]
     public void MistakesAreNamed(string text, string mistake, string problem)
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace(text, mistake));
@@ -171,13 +218,15 @@ public sealed class LessonBuildTests : CurriculumTest
         Assert.Equal([Problem], Build().Problems.Select(static found => found.ToString()));
     }
 
-    private ClassroomLesson Load()
+    private ClassroomLesson Load() => LoadAll().Single();
+
+    private List<ClassroomLesson> LoadAll()
     {
         Assert.Empty(Build().Problems);
         CollectionManager.Unload();
         ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
         CollectionManager.InitializeNonAsync(Collection.All);
-        return CollectionManager.CourseCollection.Single().GetAllLessons().Single();
+        return CollectionManager.CourseCollection.Single().GetAllLessons();
     }
 
     private ContentReport Build() => ContentBuild.Run(Options());
