@@ -11,9 +11,11 @@ public static class SynthesizedSpeech
     private static readonly SpeechMaker Voice = new(new SoundCache(Path.Combine(ProjectFolder.Top, "build/speech/voices")));
 
     /// <summary>Speaks a text into a mono clip at the recogniser's sample rate.</summary>
-    public static AudioClip Say(string text)
+    /// <param name="text">What is said.</param>
+    /// <param name="lexicon">How a word in it is pronounced, if not as in America.</param>
+    public static AudioClip Say(string text, string? lexicon = null)
     {
-        var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text), Recognition.SampleRate);
+        var samples = Resampler.ToMono(Voice.Speak(new Speaker(), text, lexicon), Recognition.SampleRate);
         return AudioClip.Create(text, samples, 1, Recognition.SampleRate);
     }
 }

@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+using System.Text.RegularExpressions;
 using GameEngine;
 using Tech.Speech.Recognizers.Sphinx;
 using WrenfoldTools.Content;
@@ -9,14 +10,14 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Speech;
 
 /// <summary>Makes the files of the speech decoder: an installed model, whose dictionary learns the words of <c>speech/words.dic</c>.</summary>
-public sealed class SpeechStep : IContentStep
+public sealed partial class SpeechStep : IContentStep
 {
     internal const string WordsFile = "speech/words.dic";
     private const string Model = "/usr/share/pocketsphinx/model/en-us";
 
     public string Name => "speech";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -32,6 +33,7 @@ public sealed class SpeechStep : IContentStep
             var bytes = name switch
             {
                 SphinxModelFiles.Dictionary => MakeDictionary(context),
+                "AcousticModel/feat.params" => MakeFeatures(),
                 // It belongs to the model, but the decoder listens for given words only.
                 "languagemodel.lm" => "\\data\\\n\\end\\\n"u8.ToArray(),
                 _ => File.ReadAllBytes(Path.Combine(Model, name.Replace("AcousticModel", "en-us"))),
@@ -68,7 +70,36 @@ public sealed class SpeechStep : IContentStep
         return entries;
     }
 
+    /// <summary>Has the decoder compare sounds with the average of all recordings.</summary>
+    /// <remarks>
+    /// The model's default is the average of one recording. That suits long speech, but in a word such as "six" or "big" it is mostly the vowel itself,
+    /// which is then lost. The average of all recordings adapts to the microphone and the child within a few words.
+    /// </remarks>
+    private static byte[] MakeFeatures()
+    {
+        var features = File.ReadAllText(Path.Combine(Model, "en-us/feat.params"));
+        return Encoding.UTF8.GetBytes(Normalisation().Replace(features, "-cmn live"));
+    }
+
     /// <summary>One word a line, a tab, and its phonemes with blanks between.</summary>
-    private static byte[] MakeDictionary(ContentContext context) =>
-        Encoding.UTF8.GetBytes(string.Concat(ReadDictionary(context).Select(static entry => $"{entry.Key}\t{entry.Value}\n")));
+    private static byte[] MakeDictionary(ContentContext context)
+    {
+        var entries = ReadDictionary(context);
+        var british = BritishEntries(entries);
+        return Encoding.UTF8.GetBytes(string.Concat(entries.Concat(british).Select(static entry => $"{entry.Key}\t{entry.Value}\n")));
+    }
+
+    /// <summary>The British pronunciations that the American dictionary lacks, numbered after those that it has.</summary>
+    private static IEnumerable<KeyValuePair<string, string>> BritishEntries(IReadOnlyDictionary<string, string> entries)
+    {
+        foreach (var word in entries.GroupBy(static entry => entry.Key.Split('(')[0], static entry => entry.Value))
+        {
+            var count = word.Count();
+            foreach (var british in word.Select(BritishPronunciation.Of).Distinct().Except(word))
+                yield return KeyValuePair.Create($"{word.Key}({++count})", british);
+        }
+    }
+
+    [GeneratedRegex(@"-cmn \w+")]
+    private static partial Regex Normalisation();
 }

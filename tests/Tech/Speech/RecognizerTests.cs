@@ -30,6 +30,39 @@ public sealed class RecognizerTests : SpeechProgram
         Assert.Equal(errors, TakeErrors().Count);
     }
 
+    // The British sounds are in the notation of the speech program.
+    [Theory]
+    [InlineData("six", null)]
+    [InlineData("blue", null)]
+    [InlineData("ball", null)]
+    [InlineData("scissors", null)]
+    [InlineData("fork", null)]
+    [InlineData("fork", "f ao1 k")]
+    [InlineData("hammer", null)]
+    [InlineData("hammer", "hh ae1 m ax0")]
+    [InlineData("pear", "p eh1 ax0")]
+    [InlineData("bath", "b aa1 th")]
+    public void AWordIsToldFromOthersInBothKindsOfEnglish(string word, string? britishSounds)
+    {
+        string[] others = ["ten", "pink", "doll", "horse", "flower", "key", "camel", "head", "bee"];
+        Load();
+        var clip = SynthesizedSpeech.Say(word, britishSounds == null ? null : $"{word} nil : {britishSounds}");
+        Assert.Equal(word, Assert.Single(Recognition.Process(clip, [word, .. others])!).Word);
+        Assert.DoesNotContain(Recognition.Process(clip, others)!, heard => Recognition.GetSpeakingAccuracy(word, [heard]) > 0.6f);
+    }
+
+    [Theory]
+    [InlineData("car", "K AA R", "K AA")]
+    [InlineData("pear", "P EH R", "P EH AH")]
+    [InlineData("hammer", "HH AE M ER", "HH AE M AH")]
+    [InlineData("carrot", "K AE R AH T", "K EH R AH T")]
+    [InlineData("zebra", "Z IY B R AH", "Z EH B R AH")]
+    public void TheDictionaryHasBothKindsOfEnglish(string word, params string[] phonemes)
+    {
+        Load();
+        Assert.Equal(phonemes, Recognition.StringToPhonemes(word));
+    }
+
     [Theory]
     [InlineData("AcousticModel/mdef")]
     [InlineData("AcousticModel/sendump")]
