@@ -22,6 +22,9 @@ internal sealed class DrawList
     private Vector3 _eye;
     private Vector3 _forward;
 
+    /// <summary>The height in pixels of one metre, for a perspective camera at a distance of one metre.</summary>
+    private float _pixelsPerMetre;
+
     // Override the order and clipping while a canvas adds a renderer that it has claimed.
     private DrawOrder? _claimedOrder;
     private DrawClip _claimedClip;
@@ -50,10 +53,16 @@ internal sealed class DrawList
         Camera = camera;
         _eye = camera.Transform.Position;
         _forward = camera.Transform.Forward;
+        var halfHeight = camera.Orthographic ? camera.Size : MathF.Tan(float.DegreesToRadians(camera.FieldOfView) / 2);
+        _pixelsPerMetre = camera.PixelArea.Height / (halfHeight * 2);
     }
 
     /// <summary>The distance of a point along the camera's forward axis, for <see cref="DrawOrder.Distance"/>.</summary>
     public float Distance(Vector3 point) => Vector3.Dot(point - _eye, _forward);
+
+    /// <summary>The height on the screen of one metre at a point; 0 if the list has no camera, as for shadows.</summary>
+    public float PixelsPerMetre(Vector3 point) =>
+        _pixelsPerMetre == 0 || Camera.Orthographic ? _pixelsPerMetre : _pixelsPerMetre / MathF.Max(Distance(point), Camera.NearPlane);
 
     /// <summary>The item at an index of the sorted list.</summary>
     public ref readonly DrawItem Sorted(int place) => ref _items[_keys[place].Item];

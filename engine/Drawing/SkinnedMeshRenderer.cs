@@ -6,7 +6,21 @@ namespace GameEngine;
 /// <summary>Draws a mesh whose vertices follow bones.</summary>
 public sealed class SkinnedMeshRenderer : Renderer
 {
+    /// <summary>The height of the bounds on the screen from which the fine mesh is drawn. The figure within them is little more than half as high.</summary>
+    private const float FineMeshPixels = 450;
+
+    /// <summary>How much smaller a figure must become to lose its fine mesh again, so that it does not flicker at the limit.</summary>
+    private const float Hysteresis = 0.9f;
+
+    private bool _isLarge;
+
     public Mesh? SharedMesh { get; set; }
+
+    /// <summary>The same surface with more triangles, which is drawn while the figure is large on the screen; null if there is none.</summary>
+    public Mesh? FineMesh { get; set; }
+
+    /// <summary>Makes <see cref="FineMesh"/> when it is first needed, for meshes that are built while the program runs.</summary>
+    public Func<Mesh?>? FineMeshBuilder { get; set; }
 
     /// <summary>In the order of the mesh's bind poses.</summary>
     public Transform?[] Bones { get; set; } = [];
@@ -31,22 +45,34 @@ public sealed class SkinnedMeshRenderer : Renderer
     {
         if (!SharedMesh.Exists())
             return;
-        var count = Math.Min(Bones.Length, SharedMesh.BindPoses.Length);
+        var mesh = MeshFor(list);
+        var count = Math.Min(Bones.Length, mesh.BindPoses.Length);
         if (count == 0)
         {
-            AddMesh(list, SharedMesh, Transform.ToWorld);
+            AddMesh(list, mesh, Transform.ToWorld);
             return;
         }
 
-        var isMirrored = WriteBones(list.AddBones(count, out var first), SharedMesh.BindPoses);
+        var isMirrored = WriteBones(list.AddBones(count, out var first), mesh.BindPoses);
         var before = list.Count;
-        AddMesh(list, SharedMesh, Matrix4x4.Identity);
+        AddMesh(list, mesh, Matrix4x4.Identity);
         for (var i = before; i < list.Count; i++)
         {
             ref var item = ref list.Item(i);
             item.FirstBone = first;
             item.IsMirrored = isMirrored;
         }
+    }
+
+    private Mesh MeshFor(DrawList list)
+    {
+        if (FineMesh == null && FineMeshBuilder == null)
+            return SharedMesh!;
+        var bounds = Bounds;
+        _isLarge = bounds.Size.Y * list.PixelsPerMetre(bounds.Centre) > (_isLarge ? FineMeshPixels * Hysteresis : FineMeshPixels);
+        if (_isLarge)
+            FineMesh ??= FineMeshBuilder?.Invoke();
+        return _isLarge && FineMesh.Exists() ? FineMesh : SharedMesh!;
     }
 
     // Writes each bone matrix as the three rows that the shader reads.

@@ -129,6 +129,7 @@ public sealed class Player : Student
         var body = MeshCombiner.FinalRenderer;
         var outline = _outline.Add<SkinnedMeshRenderer>();
         outline.SharedMesh = body.SharedMesh;
+        outline.FineMeshBuilder = () => body.FineMesh;
         outline.Bones = body.Bones;
         outline.CastsShadow = false;
         for (var i = 0; i < body.SharedMaterials.Count; i++)

@@ -32,6 +32,8 @@ public static class MeshHelper
         var mesh = new Mesh(renderer.SharedMesh!);
         DoMeshUvStuff(mesh, uvRect);
         renderer.SharedMesh = mesh;
+        // It would still show the whole atlas.
+        renderer.FineMesh = null;
     }
 
     /// <inheritdoc cref="DoMeshUvStuff(SkinnedMeshRenderer, Rect)"/>

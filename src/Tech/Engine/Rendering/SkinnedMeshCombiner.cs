@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
@@ -71,7 +72,15 @@ public sealed class SkinnedMeshCombiner
         _hiddenObjects.ForEach(static thing => thing.Active = false);
 
         FinalRenderer.SharedMesh?.Destroy();
-        FinalRenderer.SharedMesh = Combine(parts);
+        FinalRenderer.FineMesh?.Destroy();
+        Materials = [.. parts.Select(static part => part.SharedMaterial).Distinct()];
+        FinalRenderer.Bones = BonesOf(parts);
+        FinalRenderer.SharedMesh = Combine(parts, static part => part.SharedMesh!);
+        FinalRenderer.FineMesh = null;
+        // Few children are ever seen from near, so their fine meshes are combined when they are.
+        FinalRenderer.FineMeshBuilder = parts.Exists(static part => part.FineMesh != null)
+            ? () => Combine(parts, static part => part.FineMesh ?? part.SharedMesh!)
+            : null;
         FinalRenderer.ProbeAnchor = _lightProbeAnchorOverride ?? FinalRenderer.ProbeAnchor;
         FinalRenderer.RootBone = _rootBone ?? FinalRenderer.RootBone;
         FinalRenderer.SharedMaterials.Clear();
@@ -108,14 +117,14 @@ public sealed class SkinnedMeshCombiner
         return parts;
     }
 
-    private Mesh Combine(List<SkinnedMeshRenderer> parts)
+    private Mesh Combine(List<SkinnedMeshRenderer> parts, Func<SkinnedMeshRenderer, Mesh> meshOf)
     {
         var vertices = 0;
         var poses = 0;
         foreach (var part in parts)
         {
-            vertices += part.SharedMesh!.Positions.Length;
-            poses += part.SharedMesh.BindPoses.Length;
+            vertices += meshOf(part).Positions.Length;
+            poses += meshOf(part).BindPoses.Length;
         }
 
         var mesh = new Mesh(_physical.SceneObject.Name + "_combined")
@@ -127,15 +136,13 @@ public sealed class SkinnedMeshCombiner
             BoneWeights = new BoneWeight[vertices],
             BindPoses = new Matrix4x4[poses],
         };
-        var bones = new Transform?[poses];
-        var triangles = new List<List<int>>();
-        Materials = [];
+        List<List<int>> triangles = [.. Materials.Select(static _ => new List<int>())];
         var vertex = 0;
         var bone = 0;
         foreach (var part in parts)
         {
-            var source = part.SharedMesh!;
-            AddTriangles(triangles, part, vertex);
+            var source = meshOf(part);
+            AddTriangles(triangles[Materials.IndexOf(part.SharedMaterial)], source, vertex);
             AddWeights(mesh.BoneWeights.AsSpan(vertex), source.BoneWeights, bone);
             source.Positions.CopyTo(mesh.Positions, vertex);
             source.Normals.CopyTo(mesh.Normals, vertex);
@@ -145,7 +152,6 @@ public sealed class SkinnedMeshCombiner
             else
                 mesh.Colors.AsSpan(vertex, source.Positions.Length).Fill(Color.White);
             source.BindPoses.CopyTo(mesh.BindPoses, bone);
-            part.Bones.AsSpan(0, Math.Min(part.Bones.Length, source.BindPoses.Length)).CopyTo(bones.AsSpan(bone));
             vertex += source.Positions.Length;
             bone += source.BindPoses.Length;
         }
@@ -153,25 +159,30 @@ public sealed class SkinnedMeshCombiner
         mesh.Triangles = [.. triangles.ConvertAll(static list => list.ToArray())];
         mesh.Apply();
         mesh.Bounds = Bounds.FromCentre(mesh.Bounds.Centre, mesh.Bounds.Size * RoomToMove);
-        FinalRenderer.Bones = bones;
         return mesh;
     }
 
-    private void AddTriangles(List<List<int>> triangles, SkinnedMeshRenderer part, int firstVertex)
+    private static Transform?[] BonesOf(List<SkinnedMeshRenderer> parts)
     {
-        var submesh = Materials.IndexOf(part.SharedMaterial);
-        if (submesh < 0)
+        var bones = new Transform?[parts.Sum(static part => part.SharedMesh!.BindPoses.Length)];
+        var first = 0;
+        foreach (var part in parts)
         {
-            submesh = Materials.Count;
-            Materials.Add(part.SharedMaterial);
-            triangles.Add([]);
+            var count = part.SharedMesh!.BindPoses.Length;
+            part.Bones.AsSpan(0, Math.Min(part.Bones.Length, count)).CopyTo(bones.AsSpan(first));
+            first += count;
         }
 
-        foreach (var list in part.SharedMesh!.Triangles)
+        return bones;
+    }
+
+    private static void AddTriangles(List<int> target, Mesh source, int firstVertex)
+    {
+        foreach (var list in source.Triangles)
         {
-            triangles[submesh].EnsureCapacity(triangles[submesh].Count + list.Length);
+            target.EnsureCapacity(target.Count + list.Length);
             foreach (var corner in list)
-                triangles[submesh].Add(corner + firstVertex);
+                target.Add(corner + firstVertex);
         }
     }
 
