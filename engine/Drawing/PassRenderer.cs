@@ -21,6 +21,9 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             view.Shadows = default;
 
         var multisampled = MultisampledTargetFor(pass);
+        // What other cameras have drawn stays behind the models of this one.
+        if (multisampled != null && pass.Clear != CameraClear.Sky)
+            device.Copy(null, multisampled);
         device.SetTarget(multisampled ?? pass.Target, pass.Area);
         if (pass.Clear != CameraClear.Nothing)
             device.Clear(showsBackground && pass.Clear == CameraClear.Color ? pass.Background : null, depth: true);
@@ -45,11 +48,23 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             next = DrawRun(list, next, null);
     }
 
-    /// <summary>The window is never multisampled, so a 3D view that fills it is drawn into a temporary texture first.</summary>
+    /// <summary>The window is never multisampled, so a view that fills it and shows models is drawn into a temporary texture first.</summary>
     private RenderTexture? MultisampledTargetFor(CameraPass pass) =>
-        device.HasMultisampling && pass is { Target: null, Clear: CameraClear.Sky } && pass.Area == new PixelArea(0, 0, Window.Width, Window.Height)
+        device.HasMultisampling && pass is { Target: null, Clear: not CameraClear.Nothing }
+            && pass.Area == new PixelArea(0, 0, Window.Width, Window.Height) && (pass.Clear == CameraClear.Sky || HasMeshes(pass.List))
             ? RenderTexture.GetTemporary(Window.Width, Window.Height, 24, name: "Multisampled")
             : null;
+
+    private static bool HasMeshes(DrawList list)
+    {
+        for (var i = 0; i < list.Count; i++)
+        {
+            if (list.Item(i).Mesh != null)
+                return true;
+        }
+
+        return false;
+    }
 
     private void UploadGeometry(DrawList list, bool isCulled)
     {
