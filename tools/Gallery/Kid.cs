@@ -15,15 +15,15 @@ public sealed class Kid : GalleryScene
     [
         "BOY Hair01 BoyTshirt/BoldStripes BoyShorts/BlueShorts BoyShoes/BlueSneakers - #E9B85C #FFDDBF Default",
         "GIRL Hair05 GirlTshirt/FlowerTShirt GirlSkirt/FlowersSkirt GirlShoes/BowShoes - #FA8934 #FFDDBF Wave_1",
-        "BOY Hair10 BoySweater/SmileySweater BoyPants/BlueJeans BoyShoes/BeeShoes GLASSES/GlassesRound #3A3222 #8A5A3E Cheer1",
+        "BOY Hair10 BoySweater/SmileySweater BoyPants/BlueJeans BoyShoes/BeeShoes GLASSES/GlassesRound #332B3D #8A5A3E Cheer1",
         "GIRL Hair12 GirlSweater/RedSweater GirlSweatpants/StarSweatpants GirlShoes/RedSneakers - #70432B #F2BE94 Default",
-        "BOY Hair13 BoyJacket/BlueBlazer BoyPants/TanJeans BoyShoes/BrownShoes - #3A3222 #A66E48 Point",
-        "GIRL Hair11 GirlJacket/Dunmarrow GirlShorts/GreyShorts GirlShoes/RedShoes GLASSES/GlassesSquare #3A3222 #F2BE94 Default",
+        "BOY Hair13 BoyJacket/BlueBlazer BoyPants/TanJeans BoyShoes/BrownShoes - #332B3D #A66E48 Point",
+        "GIRL Hair11 GirlJacket/Dunmarrow GirlShorts/GreyShorts GirlShoes/RedShoes GLASSES/GlassesSquare #332B3D #F2BE94 Default",
         "BOY Hair04 BoyTshirt/AlienShirt BoyShorts/RedShorts BoyShoes/CatShoes ACCESSORIES/Watch #CF392A #FFDDBF Cheer2",
         "GIRL Hair06 GirlTshirt/DotsTShirt GirlSkirt/DenimSkirt GirlShoes/PinkSneakers ACCESSORIES/Bracelet #BC7338 #D69A6E Default",
         "BOY Hair02 BoySweater/BlueSweater BoyPants/GreyPants BoyShoes/PinkSneakers - #BC7338 #F2BE94 Default",
-        "GIRL Hair08 GirlTshirt/AlienShirt GirlPants GirlShoes/GreenSneakers - #3A3222 #FFDDBF Cheer3",
-        "BOY Hair09 BoyTshirt/PocketsShirt BoyPants/RedTrousers BoyShoes/BeltedShoes - #3A3222 #6E4630 Default",
+        "GIRL Hair08 GirlTshirt/AlienShirt GirlPants GirlShoes/GreenSneakers - #332B3D #FFDDBF Cheer3",
+        "BOY Hair09 BoyTshirt/PocketsShirt BoyPants/RedTrousers BoyShoes/BeltedShoes - #332B3D #6E4630 Default",
         "GIRL Hair07 GirlJacket/BlackJumper GirlSkirt/RedTartan GirlShoes/BeeShoes - #FCD37B #FFDDBF Wave_1",
     ];
 
