@@ -5,6 +5,7 @@ using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Models;
 
@@ -17,7 +18,7 @@ public sealed class PortraitStep : IContentStep
 
     public string Name => "portraits";
 
-    public int Version => 341;
+    public int Version => 342;
 
     public ContentStage Stage => ContentStage.Portraits;
 
@@ -29,7 +30,9 @@ public sealed class PortraitStep : IContentStep
         var reader = new ModelReader(context);
         var source = reader.ReadJson(context.File);
         var name = (string?)source["portrait"] ?? throw new ContentException("\"portrait\" must name a model");
-        var outfit = (string?)source["child"] is { } child ? PortraitOutfit.Of(context, child, (string?)source["mouth"]) : null;
+        var outfit = (string?)source["child"] is { } child ? PortraitOutfit.Of(context, child, (string?)source["mouth"])
+            : source["looks"] is JObject looks ? Outfit.Read(context, EntryOf(context.File, looks))
+            : null;
         var figure = new PortraitFigure(context, name, ClipOf(reader, name, (string?)source["clip"]), (float?)source["at"] ?? 0.5f, outfit);
         var pieces = figure.Pieces(source["without"]?.ToObject<string[]>() ?? []);
         foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
@@ -44,6 +47,10 @@ public sealed class PortraitStep : IContentStep
         context.Add(path, nameof(Texture), TextureFile.Write(picture));
         context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, pivot: new Vector2(0.5f)));
     }
+
+    /// <summary>The looks of a child, as they are written in <see cref="PosedFigure.People"/>.</summary>
+    private static SheetEntry EntryOf(string file, JObject looks) =>
+        new(file, 0, "", "", [.. looks.Properties().Select(look => new SheetEntry(file, 0, look.Name, (string)look.Value!, []))]);
 
     private static Matrix4x4 JointPlace(ModelReader reader, string rig, PortraitFigure figure, string? joint) => joint == null
         ? Matrix4x4.Identity
