@@ -17,9 +17,12 @@ public sealed class ClothesIconStep : IContentStep
     private const float Chin = 0.57f;
     private const int Size = 192;
 
+    /// <summary>What lies lower is drawn in towards the chin, so that no neck hangs from a face.</summary>
+    private const float LowestOfFace = 0.565f;
+
     public string Name => "clothes icons";
 
-    public int Version => 341;
+    public int Version => 343;
 
     public ContentStage Stage => ContentStage.Compositions;
 
@@ -35,7 +38,7 @@ public sealed class ClothesIconStep : IContentStep
 
         var icons = new List<(string Path, IReadOnlyList<PortraitPiece> Pieces)>();
         PortraitPiece[] face =
-            [Piece(context, "Kid/Head", "Models/Kid/Skin"), Piece(context, "Kid/Eyes", "Models/Kid/Eye"), Piece(context, "Kid/Mouth", Smile)];
+            [WithoutNeck(Piece(context, "Kid/Head", "Models/Kid/Skin")), Piece(context, "Kid/Eyes", "Models/Kid/Eye"), Piece(context, "Kid/Mouth", Smile)];
         foreach (var path in context.PiecesOf(nameof(Material)).Where(static path => path.StartsWith(Wardrobe, StringComparison.Ordinal)))
         {
             var folder = Path.GetDirectoryName(path)!.Replace('\\', '/');
@@ -52,9 +55,14 @@ public sealed class ClothesIconStep : IContentStep
             PortraitStep.Add(context, icons[i].Path, pictures[i]);
     }
 
+    private static PortraitPiece WithoutNeck(PortraitPiece head) =>
+        head with { Positions = Array.ConvertAll(head.Positions, static place => place with { Y = MathF.Max(place.Y, LowestOfFace) }) };
+
     private static PortraitPiece Piece(ContentContext context, string model, string material)
     {
-        var mesh = MeshFile.Read(model, context.Piece("Models/" + model, nameof(Mesh)) ?? throw new ContentException($"there is no model \"{model}\""));
+        var path = "Models/" + model;
+        var source = context.Piece(ModelStep.FineMeshOf(path), nameof(Mesh)) ?? context.Piece(path, nameof(Mesh));
+        var mesh = MeshFile.Read(model, source ?? throw new ContentException($"there is no model \"{model}\""));
         return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Read(context, material));
     }
 }

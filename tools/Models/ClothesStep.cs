@@ -7,14 +7,15 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Makes a material of each line of content/rules/clothes.tsv: the same cloth in other colours.</summary>
+/// <summary>Makes a material of each line of content/rules/clothes.tsv: the same cut in other colours, and perhaps with a printed picture.</summary>
 public sealed class ClothesStep : IContentStep
 {
     public const string File = "rules/clothes.tsv";
+    private const string Prints = ModelReader.Folder + "Kid/Prints/";
 
     public string Name => "clothes";
 
-    public int Version => 2;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -42,10 +43,15 @@ public sealed class ClothesStep : IContentStep
         }
     }
 
+    /// <param name="context">Where the print comes from and the material goes.</param>
     /// <param name="source">The palette, whose first colours are replaced.</param>
-    private static void Add(ContentContext context, JObject source, string path, string[] colours, int line)
+    /// <param name="path">The material's path.</param>
+    /// <param name="cells">The colours, and at the end perhaps the name of a print.</param>
+    /// <param name="line">For error messages.</param>
+    private static void Add(ContentContext context, JObject source, string path, string[] cells, int line)
     {
         var slots = ((JObject)source["colours"]!).Properties().ToArray();
+        var colours = Array.FindAll(cells, static cell => cell.StartsWith('#'));
         if (colours.Length > slots.Length)
             throw new ContentException($"there are only {slots.Length} colours", line: line, place: path);
         try
@@ -53,7 +59,8 @@ public sealed class ClothesStep : IContentStep
             for (var i = 0; i < colours.Length; i++)
                 slots[i].Value = colours[i];
             var palette = new Palette(path, source);
-            context.Add(path, nameof(Texture), palette.Texture());
+            var print = colours.Length < cells.Length ? Coloured(context.ReadText($"{Prints}{cells[^1]}.svg"), slots) : null;
+            context.Add(path, nameof(Texture), palette.Texture(print));
             context.Add(path, nameof(Material), Encoding.UTF8.GetBytes(palette.Material.ToString()));
         }
         catch (FormatException fault)
@@ -61,4 +68,8 @@ public sealed class ClothesStep : IContentStep
             throw new ContentException(fault.Message, line: line, place: path);
         }
     }
+
+    /// <summary>A print names the colours of the palette, so that one picture serves clothes of any colour.</summary>
+    private static string Coloured(string print, JProperty[] colours) =>
+        colours.Aggregate(print, static (text, colour) => text.Replace($"\"{colour.Name}\"", $"\"{colour.Value}\"", StringComparison.Ordinal));
 }

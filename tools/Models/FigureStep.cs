@@ -17,7 +17,7 @@ public sealed class FigureStep : IContentStep
 
     public string Name => "figures";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -58,7 +58,7 @@ public sealed class FigureStep : IContentStep
     {
         var name = (string)(names is JArray both ? both[0] : names)!;
         var model = reader.Read(name);
-        return new JObject
+        var renderer = new JObject
         {
             ["type"] = nameof(SkinnedMeshRenderer),
             ["mesh"] = "Models/" + name,
@@ -68,6 +68,9 @@ public sealed class FigureStep : IContentStep
             // Room for all that a figure of this size does.
             ["localBounds"] = new JObject { ["min"] = ListOf(-1, -0.3f, -1), ["max"] = ListOf(1, 1.8f, 1) },
         };
+        if (model.HasFineMesh)
+            renderer["fineMesh"] = ModelStep.FineMeshOf("Models/" + name);
+        return renderer;
     }
 
     private static JArray ListOf(float x, float y, float z) => [x, y, z];

@@ -18,6 +18,9 @@ internal sealed class Model
     /// <summary>Whether the ground keeps light away from its foot.</summary>
     public required bool StandsOnGround { get; init; }
 
+    /// <summary>Whether it is built a second time with more triangles, for when it is seen from near.</summary>
+    public required bool HasFineMesh { get; init; }
+
     /// <summary>How dark corners get; 0 for walls, whose few corners would darken all of them.</summary>
     public required float ShadowStrength { get; init; }
 

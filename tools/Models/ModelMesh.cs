@@ -21,7 +21,15 @@ internal sealed class ModelMesh
 
     private const float SmallShapeMetres = 0.3f;
 
+    /// <summary>Positions are rounded to 1/8192 m and the other values to 1/1024: zeros at the end of a number take no room in the pack.</summary>
+    private const float PositionSteps = 8192;
+    private const float ValueSteps = 1024;
+
+    /// <summary>A normal without any length would have no direction either.</summary>
+    private const float LeastOpenness = 0.05f;
+
     private readonly Model _model;
+    private readonly int _fineness;
     private readonly IReadOnlyList<Part> _around;
     private readonly float _reach;
     private readonly BorderLines _borders = new();
@@ -31,18 +39,22 @@ internal sealed class ModelMesh
     private readonly List<BoneWeight> _weights = [];
     private readonly List<int> _triangles = [];
 
-    private ModelMesh(Model model)
+    private ModelMesh(Model model, int fineness)
     {
         _model = model;
+        _fineness = fineness;
         _around = [.. model.Parts, .. model.Beside];
         var solids = _around.SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts);
         var size = solids.Select(static shape => shape.Reach).DefaultIfEmpty(1).Max();
         _reach = Math.Clamp(size * 0.25f, 0.05f, 0.3f);
     }
 
-    public static Mesh Build(Model model, string name)
+    /// <param name="model">The model.</param>
+    /// <param name="name">The name of the mesh.</param>
+    /// <param name="fineness">How many times its usual triangles the mesh may have.</param>
+    public static Mesh Build(Model model, string name, int fineness = 1)
     {
-        var builder = new ModelMesh(model);
+        var builder = new ModelMesh(model, fineness);
         foreach (var part in model.Parts)
             builder.Add(part);
         // The highest sheet comes first, so that the depth test rejects the covered pixels of the lower ones before they are shaded.
@@ -72,7 +84,6 @@ internal sealed class ModelMesh
 
     private void AddBuilt(Part part, List<MeshCorner[]> triangles)
     {
-        var column = _model.Palette.PlaceOf(part.Colour)!.Value;
         // The occlusion at a corner would smear across a whole flat face, so the larger the faces, the less of it is baked.
         var occlusion = part.Shapes.Max(static shape => shape.Reach) < SmallShapeMetres ? 0.45f : 0.12f;
         var indices = new Dictionary<MeshCorner, int>();
@@ -81,7 +92,7 @@ internal sealed class ModelMesh
             if (indices.TryAdd(corner, _positions.Count))
             {
                 var shade = float.Lerp(1, ShadeAt(corner.Position, corner.Normal), occlusion);
-                Add(corner.Position, corner.Normal, new Vector2(column, Palette.PlaceOf(shade)), part.Shapes);
+                Add(corner.Position, corner.Normal, _model.Palette.PlaceOf(part.Colour, shade), part.Shapes);
             }
 
             _triangles.Add(indices[corner]);
@@ -90,9 +101,8 @@ internal sealed class ModelMesh
 
     private void AddMelted(Part part)
     {
-        var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model, _borders);
-        var column = _model.Palette.PlaceOf(part.Colour)!.Value;
-        var numbers = new Dictionary<(int Point, Vector3 Normal), int>();
+        var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model, _borders, part.Triangles * _fineness);
+        var numbers = new Dictionary<(int Point, Vector3 Normal, Vector2 Print), int>();
         foreach (var (a, b, c) in surface.Triangles)
         {
             var p = surface.Points[a];
@@ -100,24 +110,30 @@ internal sealed class ModelMesh
             var r = surface.Points[c];
             var middle = (p + q + r) / 3;
             var flat = Vector3.Normalize(Vector3.Cross(q - p, r - p));
-            _triangles.Add(NumberOf(a, NormalAt(part, p, middle, flat)));
-            _triangles.Add(NumberOf(b, NormalAt(part, q, middle, flat)));
-            _triangles.Add(NumberOf(c, NormalAt(part, r, middle, flat)));
+            _triangles.Add(NumberOf(a, NormalAt(part, p, middle, flat), middle));
+            _triangles.Add(NumberOf(b, NormalAt(part, q, middle, flat), middle));
+            _triangles.Add(NumberOf(c, NormalAt(part, r, middle, flat), middle));
         }
 
-        int NumberOf(int point, Vector3 normal)
+        int NumberOf(int point, Vector3 normal, Vector3 middle)
         {
-            if (numbers.TryGetValue((point, normal), out var number))
-                return number;
             var place = surface.Points[point];
-            Add(place, normal, new Vector2(column, Palette.PlaceOf(ShadeAt(place, normal))), part.Shapes);
-            return numbers[(point, normal)] = _positions.Count - 1;
+            var print = part.Print == PrintKind.None ? Vector2.Zero : PrintArea.PlaceOf(place, middle, part.Print);
+            if (numbers.TryGetValue((point, normal, print), out var number))
+                return number;
+            var shade = ShadeAt(place, normal);
+            // A printed picture has no shades of its own, so the length of the normal holds them.
+            if (part.Print == PrintKind.None)
+                Add(place, normal, _model.Palette.PlaceOf(part.Colour, shade), part.Shapes);
+            else
+                Add(place, normal * MathF.Max(shade, LeastOpenness), print, part.Shapes);
+            return numbers[(point, normal, print)] = _positions.Count - 1;
         }
     }
 
     private void Add(Sheet sheet)
     {
-        var colour = new Vector2(_model.Palette.PlaceOf(sheet.Colour)!.Value, Palette.PlaceOf(1));
+        var colour = _model.Palette.PlaceOf(sheet.Colour, 1);
         var indices = new Dictionary<MeshCorner, int>();
         foreach (var corner in SheetSurface.Of(sheet, SheetOutline.Visible(sheet, _model.Sheets), []).SelectMany(static triangle => triangle))
         {
@@ -140,6 +156,8 @@ internal sealed class ModelMesh
         {
             var half = MathF.Max(patch.Size.X, patch.Size.Y);
             var sides = half < 0.03f ? 8 : half < 0.055f ? 12 : 16;
+            if (_fineness > 1)
+                sides *= 2;
             var rings = Math.Clamp((int)MathF.Ceiling(half / 0.065f), 1, 3);
             AddPoint(patch, Vector2.Zero);
             for (var ring = 1; ring <= rings; ring++)
@@ -181,7 +199,7 @@ internal sealed class ModelMesh
     private void AddMouthPiece(Patch patch)
     {
         var first = _positions.Count;
-        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.Size.X / patch.Size.Y))
+        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.Size.X / patch.Size.Y, _fineness > 1 ? 16 : 8))
         {
             AddPoint(patch, lower);
             AddPoint(patch, upper);
@@ -197,7 +215,7 @@ internal sealed class ModelMesh
         for (var i = first; i < _positions.Count; i++)
         {
             _positions[i] = joint + (_positions[i] - joint) * shrink;
-            _normals[i] *= shrink;
+            _normals[i] = Vector3.Normalize(_normals[i] * shrink);
         }
     }
 
@@ -208,15 +226,15 @@ internal sealed class ModelMesh
     /// </remarks>
     private void AddClosedEye(Patch eye)
     {
-        const int Segments = 7;
+        var segments = _fineness > 1 ? 14 : 7;
         const float HalfThickness = 0.11f;
         var jointHeight = _model.Rig!.Joints[_model.Joints[BoneOf(EyesJoint)]].Rest.Y;
         var first = _positions.Count;
-        for (var i = 0; i <= Segments; i++)
+        for (var i = 0; i <= segments; i++)
         {
-            var (up, right) = MathF.SinCos(float.Lerp(0.9f, 0.1f, (float)i / Segments) * MathF.PI);
+            var (up, right) = MathF.SinCos(float.Lerp(0.9f, 0.1f, (float)i / segments) * MathF.PI);
             var centre = new Vector2(right * 0.88f, up * 0.5f - 0.35f);
-            var across = new Vector2(right * eye.Size.Y / eye.Size.X, up) * (i is 0 or Segments ? HalfThickness * 0.6f : HalfThickness);
+            var across = new Vector2(right * eye.Size.Y / eye.Size.X, up) * (i == 0 || i == segments ? HalfThickness * 0.6f : HalfThickness);
             AddPoint(eye, centre - across);
             AddPoint(eye, centre + across);
         }
@@ -228,7 +246,7 @@ internal sealed class ModelMesh
                 _uvs[i] = FacePainter.DarkOfEye;
         }
 
-        for (var corner = first; corner < first + Segments * 2; corner += 2)
+        for (var corner = first; corner < first + segments * 2; corner += 2)
             _triangles.AddRange([corner, corner + 1, corner + 3, corner, corner + 3, corner + 2]);
     }
 
@@ -253,7 +271,7 @@ internal sealed class ModelMesh
         var normal = nearest.Normal(place);
         var uv = patch.Colour == null
             ? (at + Vector2.One) / 2
-            : new Vector2(_model.Palette.PlaceOf(patch.Colour)!.Value, Palette.PlaceOf(ShadeAt(place, normal)));
+            : _model.Palette.PlaceOf(patch.Colour, ShadeAt(place, normal));
         // Without a joint of its own it moves with what it lies on.
         var shapes = patch.Joint == null ? nearest.Shapes : [new Shape { Kind = ShapeKind.Ball, From = place, Size = Vector3.One, Joint = patch.Joint }];
         Add(place, normal, uv, shapes);
@@ -347,14 +365,26 @@ internal sealed class ModelMesh
         throw new KeyNotFoundException($"there is no joint \"{joint}\"");
     }
 
+    private static Vector3 Rounded(Vector3 value, float steps) => Vector3.Round(value * steps) / steps;
+
+    private static BoneWeight Rounded(BoneWeight weight)
+    {
+        var second = RoundedShare(weight.Weight1);
+        var third = RoundedShare(weight.Weight2);
+        var fourth = RoundedShare(weight.Weight3);
+        return weight with { Weight0 = 1 - second - third - fourth, Weight1 = second, Weight2 = third, Weight3 = fourth };
+
+        static float RoundedShare(float share) => MathF.Round(share * ValueSteps) / ValueSteps;
+    }
+
     private Mesh Finish(string name)
     {
         var mesh = new Mesh(name)
         {
-            Positions = [.. _positions],
-            Normals = [.. _normals],
+            Positions = [.. _positions.Select(static position => Rounded(position, PositionSteps))],
+            Normals = [.. _normals.Select(static normal => Rounded(normal, ValueSteps))],
             Uvs = [.. _uvs],
-            BoneWeights = [.. _weights],
+            BoneWeights = [.. _weights.Select(Rounded)],
             BindPoses = [.. _model.Joints.Select(joint => Matrix4x4.CreateTranslation(-_model.Rig!.Joints[joint].Rest))],
             Triangles = [[.. _triangles]],
         };

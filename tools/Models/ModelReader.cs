@@ -56,6 +56,7 @@ internal sealed class ModelReader(ContentContext context)
         {
             Rig = rig,
             StandsOnGround = (bool?)source["stands"] ?? rig == null,
+            HasFineMesh = rig != null && ((bool?)source["fine"] ?? true),
             ShadowStrength = (float?)source["shade"] ?? 1,
             Parts = parts,
             Sheets = sheets,
@@ -145,6 +146,7 @@ internal sealed class ModelReader(ContentContext context)
                     Grid = (float?)part.Value["grid"] ?? 0.02f,
                     Triangles = (int?)part.Value["triangles"] ?? 300,
                     IsLoose = (bool?)part.Value["loose"] ?? false,
+                    Print = Enum.Parse<PrintKind>((string?)part.Value["print"] ?? nameof(PrintKind.None), ignoreCase: true),
                 });
             }
             catch (Exception exception)

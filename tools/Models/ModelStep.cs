@@ -10,9 +10,12 @@ namespace WrenfoldTools.Models;
 /// <summary>Makes a mesh of each model, with texture and material if it has colours of its own.</summary>
 public sealed class ModelStep : IContentStep
 {
+    /// <summary>How many times the triangles of its mesh the fine mesh of a model may have.</summary>
+    private const int Fineness = 4;
+
     public string Name => "models";
 
-    public int Version => 344;
+    public int Version => 347;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -24,11 +27,16 @@ public sealed class ModelStep : IContentStep
         var path = ModelReader.AssetOf(context.File, ModelReader.Ending);
         var model = new ModelReader(context).Read(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
         context.Add(path, nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path)));
+        if (model.HasFineMesh)
+            context.Add(FineMeshOf(path), nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path, Fineness)));
         if (model.Rig == null)
             AddTemplate(context, path, model.Palette.Path, PicturedSheets.Add(context, model, path));
         if (model.Palette.Path == path)
             PaletteStep.Add(context, model.Palette);
     }
+
+    /// <summary>The path of a model's fine mesh.</summary>
+    internal static string FineMeshOf(string path) => path + "/Fine";
 
     /// <summary>Things that need no joints are ready to be put into scenes.</summary>
     internal static void AddTemplate(ContentContext context, string path, string material, JArray? children = null, bool castsShadow = true)

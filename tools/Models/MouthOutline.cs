@@ -10,19 +10,22 @@ internal static class MouthOutline
     /// <summary>The height of the smile between its corners.</summary>
     public const float SmileMiddle = 0.25f;
 
-    private const int Segments = 8;
     private const float LipThickness = 0.1f;
+
+    /// <summary>From here to the corner the smile gets thinner, which rounds its ends.</summary>
+    private const float StartOfEnd = 0.92f;
     private const float TongueHalfWidth = 0.62f;
 
     /// <summary>Pairs of a lower and an upper point from one side to the other, which form a strip of triangles.</summary>
     /// <param name="form">The piece of the mouth.</param>
     /// <param name="aspect">The mouth's width divided by its height.</param>
-    public static IEnumerable<(Vector2 Lower, Vector2 Upper)> Of(PatchForm form, float aspect)
+    /// <param name="segments">The number of steps from side to side.</param>
+    public static IEnumerable<(Vector2 Lower, Vector2 Upper)> Of(PatchForm form, float aspect, int segments)
     {
-        for (var i = 0; i <= Segments; i++)
+        for (var i = 0; i <= segments; i++)
         {
             // Equal steps of the angle, so that the corners are as round as the middle.
-            var x = -MathF.Cos(MathF.PI * i / Segments);
+            var x = -MathF.Cos(MathF.PI * i / segments);
             yield return form switch
             {
                 PatchForm.Smile => Lip(x, aspect),
@@ -35,7 +38,9 @@ internal static class MouthOutline
     private static (Vector2 Lower, Vector2 Upper) Lip(float x, float aspect)
     {
         var slope = 2 * (1 - SmileMiddle) * x / aspect;
-        var across = Vector2.Normalize(new Vector2(-slope, 1)) * (LipThickness * (1 - 0.45f * x * x * x * x)) * new Vector2(1, aspect);
+        var intoEnd = MathF.Max(MathF.Abs(x) - StartOfEnd, 0) / (1 - StartOfEnd);
+        var thickness = LipThickness * (1 - 0.45f * x * x * x * x) * MathF.Sqrt(MathF.Max(1 - intoEnd * intoEnd, 0));
+        var across = Vector2.Normalize(new Vector2(-slope, 1)) * thickness * new Vector2(1, aspect);
         var centre = new Vector2(x, UpperLip(x));
         return (centre - across, centre + across);
     }

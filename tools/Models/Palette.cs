@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using SkiaSharp;
@@ -14,6 +15,9 @@ internal sealed class Palette
 
     private readonly List<string> _names;
 
+    /// <summary>Whether the texture has room for a print below the colours.</summary>
+    private readonly bool _hasPrint;
+
     /// <param name="path">Where texture and material lie in the pack.</param>
     /// <param name="source">Has the "colours", and what the "material" says besides.</param>
     public Palette(string path, JObject source)
@@ -21,6 +25,7 @@ internal sealed class Palette
         var colours = (JObject)source["colours"]!;
         Path = path;
         Material = new JObject { ["shader"] = "VaskelShader", ["textures"] = new JObject { ["_MainTex"] = path } };
+        _hasPrint = (bool?)source["print"] ?? false;
         if (source["material"] is JObject more)
             Material.Merge(more);
         _names = [.. colours.Properties().Select(static colour => colour.Name)];
@@ -38,12 +43,28 @@ internal sealed class Palette
 
     public Color ColourOf(string colour) => Colours[_names.IndexOf(colour)];
 
-    /// <summary>The place of a shade up the texture; 1 is full light.</summary>
-    public static float PlaceOf(float shade) => (0.5f + Math.Clamp(shade, 0, 1) * (Rows - 1)) / Rows;
-
-    public byte[] Texture()
+    /// <summary>The place of a colour in the texture; a shade of 1 is full light.</summary>
+    public Vector2 PlaceOf(string colour, float shade)
     {
-        using var picture = new SKBitmap(new SKImageInfo(_names.Count, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        var height = (0.5f + Math.Clamp(shade, 0, 1) * (Rows - 1)) / Rows;
+        return new Vector2(PlaceOf(colour)!.Value, _hasPrint ? float.Lerp(PrintArea.Top, 1, height) : height);
+    }
+
+    /// <param name="print">The vector picture in the print area; null leaves that in the first colour.</param>
+    public byte[] Texture(string? print = null)
+    {
+        using var colours = Shades();
+        if (!_hasPrint)
+            return TextureFile.WritePalette(colours.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        if (print != null)
+            return TextureFile.Write(PrintArea.Paint(colours, print));
+        using var plain = PrintArea.Plain(colours);
+        return TextureFile.WritePalette(plain.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+    }
+
+    private SKBitmap Shades()
+    {
+        var picture = new SKBitmap(new SKImageInfo(_names.Count, Rows, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         for (var column = 0; column < _names.Count; column++)
             for (var row = 0; row < Rows; row++)
             {
@@ -51,8 +72,7 @@ internal sealed class Palette
                 picture.SetPixel(column, row, new SKColor(Byte(colour.R), Byte(colour.G), Byte(colour.B), Byte(colour.A)));
             }
 
-        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
-        return TextureFile.WritePalette(file.ToArray());
+        return picture;
     }
 
     /// <summary>Light that comes out of a corner has met the colour several times: it is deeper, not just darker.</summary>

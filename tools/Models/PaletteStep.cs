@@ -10,7 +10,7 @@ public sealed class PaletteStep : IContentStep
 {
     public string Name => "palettes";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -25,6 +25,9 @@ internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
     /// <summary>Whether other parts leave it alone: it moves out of them, or is too thin to be joined to them.</summary>
     public bool IsLoose { get; init; }
 
+    /// <summary>How the picture of a piece of clothing is laid over it, in place of the part's one colour.</summary>
+    public PrintKind Print { get; init; }
+
     /// <summary>The joint that moves a place, or null.</summary>
     public string? JointAt(Vector3 place)
     {

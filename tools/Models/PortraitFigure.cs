@@ -86,7 +86,7 @@ internal sealed class PortraitFigure
 
     private PortraitPiece Piece(JObject renderer, string path)
     {
-        var name = (string)renderer["mesh"]!;
+        var name = (string)(renderer["fineMesh"] ?? renderer["mesh"])!;
         var mesh = MeshFile.Read(name, _context.Piece(name, nameof(Mesh)) ?? throw new ContentException($"there is no mesh \"{name}\""));
         var bones = (renderer["bones"] as JArray ?? []).Select((bone, i) => mesh.BindPoses[i] * _places[((string)bone!)[1..]]).ToArray();
         var positions = new Vector3[mesh.Positions.Length];

@@ -15,10 +15,16 @@ internal sealed class PortraitPainter : IDisposable
 
     private const float Margin = 0.06f;
 
+    /// <summary>Sides of so many fine pixels look round; longer ones are divided, into at most <see cref="MostSteps"/> parts.</summary>
+    private const float SmoothSide = 18;
+    private const int MostSteps = 3;
+
     private static readonly Vector3 ToSun = Vector3.Normalize(new Vector3(-0.45f, 0.75f, 0.6f));
     private static readonly Vector3 Sun = new(0.42f, 0.4f, 0.36f);
     private static readonly Vector3 Sky = new(0.68f, 0.69f, 0.72f);
     private static readonly Vector3 Ground = new(0.784f, 0.722f, 0.675f);
+
+    private static readonly Vector3 FullyOccluded = new(0.66f, 0.6f, 0.62f);
 
     private readonly int _size;
     private readonly Vector4[] _colours;
@@ -86,14 +92,16 @@ internal sealed class PortraitPainter : IDisposable
     {
         var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, turn));
         var indices = piece.Mesh.Triangles[0];
+        // A piece is divided evenly, or gaps would open between its triangles.
+        var steps = Math.Clamp((int)MathF.Ceiling(MeanSide(places, indices) * scale / SmoothSide), 1, MostSteps);
         for (var i = 0; i < indices.Length; i += 3)
         {
-            var rounded = RoundedTriangle.Of(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]));
+            var rounded = RoundedTriangle.Of(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]), steps);
             foreach (var (a, b, c) in rounded)
                 Fill(piece.Material, OnPicture(a), OnPicture(b), OnPicture(c));
         }
 
-        PortraitCorner CornerAt(int index) => new(places[index], normals[index], piece.Mesh.Uvs[index]);
+        PortraitCorner CornerAt(int index) => new(places[index], normals[index], piece.Mesh.Uvs[index], piece.Mesh.Normals[index].Length());
 
         // The one who looks back along z has x on the left.
         PortraitCorner OnPicture(PortraitCorner corner) => corner with
@@ -126,11 +134,21 @@ internal sealed class PortraitPainter : IDisposable
                 if (depth <= _depths[pixel])
                     continue;
                 var colour = material.At(a.Uv * u + b.Uv * v + c.Uv * w);
-                var lit = Lit(new Vector3(colour.X, colour.Y, colour.Z), Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w));
+                var openness = MathF.Min(a.Openness * u + b.Openness * v + c.Openness * w, 1);
+                var albedo = new Vector3(colour.X, colour.Y, colour.Z) * Vector3.Lerp(FullyOccluded, Vector3.One, openness);
+                var lit = Lit(albedo, Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w));
                 if (!material.IsSeeThrough)
                     _depths[pixel] = depth;
                 _colours[pixel] = new Vector4(lit, 1) * colour.W + _colours[pixel] * (1 - colour.W);
             }
+    }
+
+    private static float MeanSide(Vector3[] places, int[] indices)
+    {
+        var sum = 0f;
+        for (var i = 0; i < indices.Length; i += 3)
+            sum += Vector3.Distance(places[indices[i]], places[indices[i + 1]]);
+        return sum * 3 / Math.Max(indices.Length, 1);
     }
 
     private static Vector3 Lit(Vector3 colour, Vector3 normal)

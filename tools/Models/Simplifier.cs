@@ -22,6 +22,7 @@ internal sealed class Simplifier
 
     private readonly Model _model;
     private readonly Part _part;
+    private readonly int _budget;
     private readonly Part[] _others;
     private readonly BorderLines _lines;
     private readonly bool[] _isFinished;
@@ -49,8 +50,9 @@ internal sealed class Simplifier
     /// <summary>How many triangles can be seen.</summary>
     private int _left;
 
-    private Simplifier(Surface surface, Part part, Model model, BorderLines lines)
+    private Simplifier(Surface surface, Part part, Model model, BorderLines lines, int budget)
     {
+        _budget = budget;
         _lines = lines;
         _model = model;
         _part = part;
@@ -83,10 +85,10 @@ internal sealed class Simplifier
         _left = Enumerable.Range(0, _triangles.Length).Count(CanBeSeen);
     }
 
-    /// <summary>A surface with as many triangles as the part may have, without those that nobody can see.</summary>
-    public static Surface Simplify(Surface surface, Part part, Model model, BorderLines lines)
+    /// <summary>A surface with as many triangles as the budget allows, without those that nobody can see.</summary>
+    public static Surface Simplify(Surface surface, Part part, Model model, BorderLines lines, int budget)
     {
-        var simplifier = new Simplifier(surface, part, model, lines);
+        var simplifier = new Simplifier(surface, part, model, lines, budget);
         simplifier.Run();
         return simplifier.Result();
     }
@@ -197,7 +199,7 @@ internal sealed class Simplifier
                 Offer(c, a);
         }
 
-        while (_left > _part.Triangles && _edges.TryDequeue(out var edge, out _))
+        while (_left > _budget && _edges.TryDequeue(out var edge, out _))
         {
             if (_versions[edge.First] == edge.FirstVersion && _versions[edge.Last] == edge.LastVersion && MayCollapse(edge))
                 Collapse(edge);
