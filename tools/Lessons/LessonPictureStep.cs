@@ -19,7 +19,7 @@ public sealed class LessonPictureStep : IContentStep
 
     public string Name => "lesson pictures";
 
-    public int Version => 341;
+    public int Version => 342;
 
     public ContentStage Stage => ContentStage.Compositions;
 

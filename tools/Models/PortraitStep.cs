@@ -18,7 +18,7 @@ public sealed class PortraitStep : IContentStep
 
     public string Name => "portraits";
 
-    public int Version => 342;
+    public int Version => 343;
 
     public ContentStage Stage => ContentStage.Portraits;
 
