@@ -134,9 +134,13 @@ internal sealed class ActivityDataBuilder(
         _ => "story",
     };
 
-    /// <summary>Whether the game can show the word. All numbers and all colours cast the same shadow.</summary>
-    private static bool IsUsable(Activity activity, TaughtWord word) => !activity.Sheet.List("without").Contains(word.Text)
-        && (activity.Plays != Shadows || word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective));
+    /// <summary>Whether the game can show the word.</summary>
+    private bool IsUsable(Activity activity, TaughtWord word) =>
+        !activity.Sheet.List("without").Contains(word.Text) && (activity.Plays != Shadows || HasOwnShadow(word));
+
+    /// <summary>Whether the shadow of its picture tells the word. Numbers, colours, children at play and collages look too much alike.</summary>
+    private bool HasOwnShadow(TaughtWord word) => word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective or PartOfSpeech.Verb)
+        && IconBuilder.SourceOf(context, word.Text)?.EndsWith(CollageStep.Ending, StringComparison.Ordinal) != true;
 
     private static int Count(SheetEntry line, int usual) => int.TryParse(line.Text.Split(' ')[0], out var stated) ? stated : usual;
 

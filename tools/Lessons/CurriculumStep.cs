@@ -37,7 +37,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 50;
+    public int Version => (ClipRecorder.Version * 100) + 51;
 
     public ContentStage Stage => ContentStage.Assets;
 
