@@ -64,7 +64,11 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         finally
         {
             foreach (var pass in _queued)
+            {
+                pass.List.Begin();
                 _freePasses.Push(pass);
+            }
+
             _queued.Clear();
         }
     }

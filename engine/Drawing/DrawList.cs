@@ -43,6 +43,8 @@ internal sealed class DrawList
     /// <summary>Empties the list, for drawing without a camera.</summary>
     public void Begin()
     {
+        // The items would keep the textures and meshes of closed screens alive.
+        Array.Clear(_items, 0, Count);
         Count = _vertexCount = _boneRows = 0;
         _masks.Clear();
     }

@@ -21,6 +21,7 @@ internal sealed class DrawingModule : FrameModule
     private readonly ConcurrentQueue<Texture> _gone = new();
     private readonly List<Camera> _order = [];
     private readonly ShaderWarmUp _warmUp = new();
+    private Texture? _uploading;
     private long _asked;
     private long _sent;
     private int _seed;
@@ -190,11 +191,12 @@ internal sealed class DrawingModule : FrameModule
     private void UploadNeeded()
     {
         var until = Stopwatch.GetTimestamp() + (EngineHost.Current.IsLoading ? LoadingUploadTicks : UploadTicks);
-        while (Stopwatch.GetTimestamp() < until && _needed.TryPeek(out var texture))
+        // Peeking at the queue instead would make it hold on to textures that have left it.
+        while (Stopwatch.GetTimestamp() < until && (_uploading != null || _needed.TryDequeue(out _uploading)))
         {
-            if (texture.Exists() && !_device.Prepare(texture, until))
+            if (_uploading.Exists() && !_device.Prepare(_uploading, until))
                 return;
-            _needed.TryDequeue(out _);
+            _uploading = null;
             _sent++;
         }
     }

@@ -27,7 +27,7 @@ internal sealed unsafe class GlProgram
     private readonly int _probeLight;
     private readonly int _lightMapPlace;
     private readonly int _toDirection;
-    private Material? _material;
+    private int _materialId;
     private int _materialVersion;
     private int _globalsVersion;
     private float _cutoutNow = float.NaN;
@@ -73,9 +73,9 @@ internal sealed unsafe class GlProgram
     {
         if (_cutoutNow != cutout)
             _gl.Uniform1(_cutout, _cutoutNow = cutout);
-        if (_material == material && _materialVersion == material.Version && _globalsVersion == Gpu.GlobalsVersion)
+        if (_materialId == material.Id && _materialVersion == material.Version && _globalsVersion == Gpu.GlobalsVersion)
             return;
-        _material = material;
+        _materialId = material.Id;
         _materialVersion = material.Version;
         _globalsVersion = Gpu.GlobalsVersion;
         _gl.Uniform4(_mainTextureArea, new Vector4(material.MainTextureScale, material.MainTextureOffset.X, material.MainTextureOffset.Y));

@@ -43,6 +43,7 @@ internal sealed class UiShape
         }
 
         Keep(Scratch, graphic.Material?.MainTexture);
+        Scratch.Clear();
     }
 
     /// <param name="defaultTexture">Used for triangles that have no texture of their own; null is plain colour.</param>

@@ -117,7 +117,6 @@ public sealed class UiDispatcher : ScriptComponent
     // A separate method, because its closures would otherwise be allocated in every frame.
     private void TellOfHover(PointerEvent happened)
     {
-        _changed.Clear();
         foreach (var left in _hovered)
         {
             if (!_nowHovered.Contains(left))
@@ -134,6 +133,7 @@ public sealed class UiDispatcher : ScriptComponent
         _hovered.Clear();
         _hovered.AddRange(_nowHovered);
         var changed = _changed.ToArray();
+        _changed.Clear();
         for (var i = 0; i < changed.Length; i++)
         {
             if (i < exits)

@@ -190,12 +190,14 @@ public sealed class Coroutine : Service
 
     private void DoResume(Transient transient)
     {
+        // Otherwise whoever keeps the ended transient would keep this coroutine alive, with everything that its routine has loaded.
+        transient.Canceled -= _cancelWithIt;
         _waitingOn = null;
         if (!IsDeleted)
             ResumeSelf();
     }
 
-    // The handler stays subscribed to earlier waits, so react only to the current one.
+    // Another handler of the same cancellation may already have ended the wait.
     private void CancelWithIt(Transient transient)
     {
         if (_waitingOn == transient)
