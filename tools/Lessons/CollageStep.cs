@@ -17,12 +17,17 @@ public sealed class CollageStep : IContentStep
     private const string Disc = "disc";
     private const string Ring = "ring";
     private const string Text = "text";
+    private const string Card = "card";
     private const string Faded = "faded ";
     private const byte FadedAlpha = 90;
+    private const string Shadow = "shadow ";
 
     /// <summary>The width of every collage in the units of the file.</summary>
     private const float Width = 100;
     private const float CornerRadius = 11;
+
+    /// <summary>The corner of a card, as a part of its size.</summary>
+    private const float CardCorner = 0.16f;
 
     /// <summary>The stroke of a ring, as a part of its size.</summary>
     private const float RingStroke = 0.09f;
@@ -32,7 +37,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -68,9 +73,15 @@ public sealed class CollageStep : IContentStep
         if (numbers is not [var x, var y, var size, ..] || numbers.Any(float.IsNaN))
             throw line.Fault("a thing needs x, y, size and perhaps degrees");
         var isFaded = line.Name.StartsWith(Faded, StringComparison.Ordinal);
-        var name = isFaded ? line.Name[Faded.Length..] : line.Name;
-        using var fading = new SKPaint { Color = SKColors.White.WithAlpha(FadedAlpha) };
-        canvas.SaveLayer(isFaded ? fading : null);
+        var isShadow = line.Name.StartsWith(Shadow, StringComparison.Ordinal);
+        var name = isFaded ? line.Name[Faded.Length..] : isShadow ? line.Name[Shadow.Length..] : line.Name;
+        using var layer = new SKPaint { Color = SKColors.White.WithAlpha(isFaded ? FadedAlpha : byte.MaxValue) };
+        if (isShadow)
+            layer.ColorFilter = SKColorFilter.CreateBlendMode(SKColor.Parse("#5B5470"), SKBlendMode.SrcIn);
+        canvas.SaveLayer(layer);
+        // Only backdrops are named by their path. They are wider than the picture, which gets round corners.
+        if (name.Contains('/', StringComparison.Ordinal))
+            canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(Width, Width), CornerRadius), antialias: true);
         canvas.Translate(x, y);
         canvas.RotateDegrees(numbers.ElementAtOrDefault(3));
         canvas.Scale(MathF.Sign(size), 1);
@@ -80,6 +91,10 @@ public sealed class CollageStep : IContentStep
             case [Disc, var colour]:
                 using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour) })
                     canvas.DrawCircle(0, 0, size / 2, paint);
+                break;
+            case [Card, var colour]:
+                using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour) })
+                    canvas.DrawRoundRect(-size / 2, -size / 2, size, size, size * CardCorner, size * CardCorner, paint);
                 break;
             case [Ring, var colour]:
                 using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour), IsStroke = true, StrokeWidth = size * RingStroke })
