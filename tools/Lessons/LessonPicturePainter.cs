@@ -12,38 +12,43 @@ internal sealed class LessonPicturePainter : IDisposable
     // The screen above the bar of a lesson.
     private const int Width = 1152;
     private const int Height = 668;
-    private const float Horizon = 0.62f * Height;
+
+    /// <summary>The board of the classroom, between its window and its coat pegs.</summary>
+    private static readonly SKRect Board = new(270, 30, 882, 202);
+
+    /// <summary>The big screen hangs in front of the board and leaves room for a child at each side.</summary>
+    private static readonly SKRect Screen = new(270, 18, 882, 372);
 
     /// <summary>In a child's own square.</summary>
     private const float HeadMiddle = 0.5f;
 
     private const float HeldSize = 0.27f;
 
-    /// <summary>Walls with the carpets that suit them.</summary>
-    private static readonly (string Wall, string Floor, string Carpet)[] Rooms =
-    [
-        ("#CFEAFB", "#F2D9B0", "#7CC6F2"), ("#FFE9B8", "#E9C795", "#FF9F7A"), ("#D9F2D0", "#EED8B4", "#7FCB8B"),
-        ("#FBD9E3", "#EFD5B5", "#C79BE8"), ("#E3DCFA", "#E8CFA8", "#FFD166"), ("#D2F1EE", "#F0D6AE", "#F98FA4"),
-    ];
-
     private readonly Dictionary<LessonPictureThing, (SKImage Picture, Vector2 Hands)> _figures;
     private readonly Dictionary<string, SKImage> _pictures;
     private readonly SKTypeface _face;
+    private readonly SKImage _room;
 
-    public LessonPicturePainter(byte[] font, IReadOnlyDictionary<LessonPictureThing, PaintedFigure> figures, IReadOnlyDictionary<string, byte[]> pictures)
+    /// <param name="font">The file of the font for letters.</param>
+    /// <param name="room">The picture of the empty classroom, which all activities share.</param>
+    /// <param name="figures">The posed children of all rows.</param>
+    /// <param name="pictures">The pictures of all other things, by name.</param>
+    public LessonPicturePainter(
+        byte[] font, byte[] room, IReadOnlyDictionary<LessonPictureThing, PaintedFigure> figures,
+        IReadOnlyDictionary<string, byte[]> pictures)
     {
         using var data = SKData.CreateCopy(font);
         _face = SKTypeface.FromData(data);
+        _room = SKImage.FromEncodedData(room);
         _figures = figures.ToDictionary(static figure => figure.Key, static figure => (SKImage.FromEncodedData(figure.Value.Picture), figure.Value.Hands));
         _pictures = pictures.ToDictionary(static picture => picture.Key, static picture => SKImage.FromEncodedData(picture.Value));
     }
 
-    public byte[] Paint(string name, IReadOnlyList<LessonPictureRow> rows)
+    public byte[] Paint(IReadOnlyList<LessonPictureRow> rows)
     {
         using var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
-        // The same activity always has the same room.
-        DrawRoom(canvas, Rooms[name.Sum(static letter => letter) % Rooms.Length]);
+        canvas.DrawImage(_room, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
         foreach (var row in rows)
             DrawRow(canvas, row, [.. rows.Select(static other => other.Place)]);
         using var file = picture.Encode(SKEncodedImageFormat.Jpeg, 90);
@@ -55,19 +60,7 @@ internal sealed class LessonPicturePainter : IDisposable
         foreach (var picture in _pictures.Values.Concat(_figures.Values.Select(static figure => figure.Picture)))
             picture.Dispose();
         _face.Dispose();
-    }
-
-    private static void DrawRoom(SKCanvas canvas, (string Wall, string Floor, string Carpet) room)
-    {
-        canvas.Clear(SKColor.Parse(room.Wall));
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse(room.Floor) };
-        canvas.DrawRect(0, Horizon, Width, Height - Horizon, paint);
-        paint.Color = SKColors.White.WithAlpha(200);
-        canvas.DrawRect(0, Horizon - 12, Width, 12, paint);
-        paint.Color = SKColor.Parse(room.Carpet);
-        canvas.DrawOval(Width / 2f, 0.84f * Height, 0.47f * Width, 0.17f * Height, paint);
-        paint.Color = SKColors.White.WithAlpha(70);
-        canvas.DrawOval(Width / 2f, 0.84f * Height, 0.42f * Width, 0.14f * Height, paint);
+        _room.Dispose();
     }
 
     private void DrawRow(SKCanvas canvas, LessonPictureRow row, string[] places)
@@ -75,34 +68,47 @@ internal sealed class LessonPicturePainter : IDisposable
         switch (row.Place)
         {
             case "wall":
-                DrawSideBySide(canvas, row, new SKRect(60, 22, Width - 60, 158));
+                DrawSideBySide(canvas, row, new SKRect(Board.Left + 20, Board.Top + 8, Board.Right - 20, Board.Bottom - 36));
                 break;
             case "screen":
                 DrawScreen(canvas, row);
                 break;
             case "table":
                 DrawTable(canvas);
-                DrawSideBySide(canvas, row, new SKRect(250, 285, Width - 250, 415));
+                // Between the children behind the table, whose faces stay free.
+                DrawSideBySide(canvas, row, new SKRect(370, 285, Width - 370, 415));
                 break;
             case "floor":
                 DrawSideBySide(canvas, row, new SKRect(150, 515, Width - 150, 625), lies: true);
                 break;
+            case "back" when places.Contains("front"):
+                DrawStanding(canvas, row, ground: 0.74f * Height, size: 0.56f * Height, margin: 0.11f);
+                break;
             case "back":
-                DrawStanding(canvas, row, ground: 0.76f * Height, size: 0.76f * Height, margin: places.Contains("front") ? 0.1f : 0.22f);
+                DrawStanding(canvas, row, ground: 0.76f * Height, size: 0.7f * Height, margin: 0.22f);
                 break;
             default:
-                // Nobody stands before the screen.
-                var hasScreen = places.Contains("screen");
-                var size = hasScreen ? (row.Things.Length > 2 ? 0.58f : 0.88f) : row.Things.Length > 3 ? 0.8f : 0.94f;
-                var margin = hasScreen ? 0.13f : MathF.Max(0.13f, 0.46f - 0.09f * row.Things.Length);
-                DrawStanding(canvas, row, ground: 0.97f * Height, size * Height, margin);
+                DrawFront(canvas, row, places);
                 break;
         }
     }
 
+    /// <summary>Nobody stands before the screen or those at the back, or is cut off by the edge.</summary>
+    private void DrawFront(SKCanvas canvas, LessonPictureRow row, string[] places)
+    {
+        const float ground = 0.97f * Height;
+        var count = row.Things.Length;
+        if (places.Contains("screen"))
+            DrawStanding(canvas, row, ground, (count > 2 ? 0.52f : 0.7f) * Height, margin: 0.135f);
+        else if (places.Contains("back"))
+            DrawStanding(canvas, row, ground, 0.74f * Height, margin: 0.335f);
+        else
+            DrawStanding(canvas, row, ground, (count > 3 ? 0.76f : 0.88f) * Height, MathF.Max(0.14f, 0.46f - 0.09f * count));
+    }
+
     private void DrawScreen(SKCanvas canvas, LessonPictureRow row)
     {
-        var board = new SKRect(205, 22, Width - 205, 392);
+        var board = Screen;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#4A4658") };
         canvas.DrawRoundRect(board, 26, 26, paint);
         board.Inflate(-16, -16);

@@ -14,8 +14,10 @@ public sealed class LessonPictureStep : IContentStep
 {
     public const string Ending = ".room";
 
+    internal const int FigureSize = 512;
+
+    private const string Room = "Schoolroom";
     private const string Folder = "assets/";
-    private const int FigureSize = 512;
 
     public string Name => "lesson pictures";
 
@@ -41,8 +43,9 @@ public sealed class LessonPictureStep : IContentStep
                 pictures[thing.Name] = PictureOf(context, thing.Name) ?? throw new ContentException($"there is no child and no picture \"{thing.Name}\"");
         }
 
-        using var painter = new LessonPicturePainter(context.Read("fonts/Fredoka-Bold.ttf"), figures, pictures);
-        PortraitStep.Add(context, path, painter.Paint(path, rows));
+        var room = PictureOf(context, Room) ?? throw new ContentException($"there is no picture \"{Room}\"");
+        using var painter = new LessonPicturePainter(context.Read("fonts/Fredoka-Bold.ttf"), room, figures, pictures);
+        PortraitStep.Add(context, path, painter.Paint(rows));
     }
 
     /// <summary>Paints one of the children, or else the figure of that name, in a pose.</summary>
