@@ -7,13 +7,15 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Draws a small picture from drawn things, posed children and letters: the card of a song, or the picture of a word.</summary>
+/// <summary>Draws a picture from drawn things, posed figures and letters: the card of a song, the picture of a word, a scene or a round icon.</summary>
 /// <remarks>content/songs/README.md says how collages are written.</remarks>
 public sealed class CollageStep : IContentStep
 {
     private const string Folder = "assets/";
     public const string Ending = ".collage";
     private const string Paper = "paper";
+    private const string Scene = "scene";
+    private const string Round = "round";
     private const string Disc = "disc";
     private const string Ring = "ring";
     private const string Text = "text";
@@ -34,6 +36,7 @@ public sealed class CollageStep : IContentStep
 
     private static readonly SKSizeI CardPixels = new(400, 320);
     private static readonly SKSizeI WordPixels = new(256, 256);
+    private static readonly SKSizeI ScenePixels = new(1120, 627);
 
     public string Name => "collages";
 
@@ -46,24 +49,43 @@ public sealed class CollageStep : IContentStep
     public void Run(ContentContext context)
     {
         var sheet = SheetEntry.Read(context, context.File);
-        var paper = sheet.Find(Paper);
-        var size = paper == null ? WordPixels : CardPixels;
+        var ground = sheet.Inside.Find(static line => line.Name is Paper or Scene or Round);
+        var size = ground?.Name switch
+        {
+            Paper => CardPixels,
+            Scene => ScenePixels,
+            _ => WordPixels,
+        };
         using var picture = new SKBitmap(new SKImageInfo(size.Width, size.Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(size.Width / Width);
-        if (paper != null)
-        {
-            using var outline = new SKRoundRect(SKRect.Create(Width, Width * size.Height / size.Width), CornerRadius);
-            canvas.ClipRoundRect(outline, antialias: true);
-            canvas.DrawColor(ColourOf(paper, paper.Text), SKBlendMode.SrcOver);
-        }
-
-        foreach (var line in sheet.Inside.Where(static line => line.Name != Paper))
+        if (ground != null)
+            DrawGround(context, canvas, ground, Width * size.Height / size.Width);
+        foreach (var line in sheet.Inside.Where(line => line != ground))
             Draw(context, canvas, line);
 
-        using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
+        // Scenes fill their whole rectangle, so that they can do without transparency.
+        using var file = ground?.Name == Scene ? picture.Encode(SKEncodedImageFormat.Jpeg, 88) : picture.Encode(SKEncodedImageFormat.Png, 100);
         PortraitStep.Add(context, context.File[Folder.Length..^Ending.Length], file.ToArray());
+    }
+
+    /// <summary>Draws what everything else stands on, and keeps the rest within its outline.</summary>
+    private static void DrawGround(ContentContext context, SKCanvas canvas, SheetEntry line, float height)
+    {
+        if (line.Name == Scene)
+        {
+            canvas.Save();
+            canvas.Translate(Width / 2, height / 2);
+            // Backdrops are twice as wide as high.
+            DrawPicture(canvas, LessonPictureStep.PictureOf(context, line.Text) ?? throw line.Fault($"there is no picture \"{line.Text}\""), height * 2);
+            canvas.Restore();
+            return;
+        }
+
+        var corner = line.Name == Round ? Width / 2 : CornerRadius;
+        canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(Width, height), corner), antialias: true);
+        canvas.DrawColor(ColourOf(line, line.Text), SKBlendMode.SrcOver);
     }
 
     private static void Draw(ContentContext context, SKCanvas canvas, SheetEntry line)
@@ -104,10 +126,10 @@ public sealed class CollageStep : IContentStep
                 DrawText(context, canvas, text, ColourOf(line, colour), size);
                 break;
             case [var figure, var pose]:
-                DrawPicture(canvas, LessonPictureStep.Paint(context, figure, pose, yaw: 0).Picture, size);
+                DrawPicture(canvas, PaintFigure(context, figure, pose, yaw: 0), size);
                 break;
             case [var figure, var pose, var yaw]:
-                DrawPicture(canvas, LessonPictureStep.Paint(context, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture)).Picture, size);
+                DrawPicture(canvas, PaintFigure(context, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture)), size);
                 break;
             default:
                 DrawPicture(canvas, LessonPictureStep.PictureOf(context, name) ?? throw line.Fault($"there is no picture \"{name}\""), size);
@@ -116,6 +138,9 @@ public sealed class CollageStep : IContentStep
 
         canvas.Restore();
     }
+
+    private static byte[] PaintFigure(ContentContext context, string figure, string pose, float yaw) =>
+        PortraitPainter.Paint(new PosedFigure(context, figure, pose).Pieces(), yaw, null, LessonPictureStep.FigureSize, PaintedFigure.Metres);
 
     private static SKColor ColourOf(SheetEntry line, string text) =>
         SKColor.TryParse(text, out var colour) ? colour : throw line.Fault($"\"{text}\" is no colour");
