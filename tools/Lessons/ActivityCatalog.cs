@@ -97,7 +97,7 @@ internal sealed class ActivityCatalog
             // One a line: cards are looked for as a whole entry.
             Materials = _texts.Lines(sheet.List("needs")),
             LessonImage = _icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
-            Icon = _icons.Add(sheet["icon"], sheet),
+            Icon = _icons.AddFor(sheet),
         }, id);
 
     private ActivityDataSourceType? DataOf(CurriculumTable.ActivityRow? game) => game?.CodeSafeName switch

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -15,6 +16,8 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     public const string WordPictures = "Activities/Common/Content/Pictures/";
     public const string ThingPictures = "Looks/Things/";
 
+    private const string GameIcons = "Screens/TeacherPlatform/ActivityIcons/";
+
     private static readonly string[] Endings = [".svg", ".png", ".jpg", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
 
     private readonly HashSet<string> _known = [];
@@ -26,6 +29,19 @@ internal sealed class IconBuilder(ContentContext context, DocumentCatalog docume
     {
         var file = AssetHelper.SanitizeMemberName(name);
         return AddFile(Exists(WordPictures + file) ? WordPictures + file : ThingPictures + file, place);
+    }
+
+    /// <summary>The icon of an activity or shelf: its own, or else that of the game it plays, which the learning journey shows too.</summary>
+    public DocumentLink<IconDocument> AddFor(SheetEntry sheet)
+    {
+        var game = sheet["plays"];
+        if (sheet["icon"].Length > 0 || game.Length == 0)
+            return Add(sheet["icon"], sheet);
+        // The two lists of games differ in upper and lower case.
+        var file = context.List("assets/" + GameIcons)
+            .Select(static file => Path.GetFileNameWithoutExtension(file))
+            .FirstOrDefault(known => known.Equals(game, StringComparison.OrdinalIgnoreCase), game);
+        return AddFile(GameIcons + file, sheet);
     }
 
     public DocumentLink<IconDocument> AddFile(string path, SheetEntry place)

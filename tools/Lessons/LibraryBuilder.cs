@@ -91,7 +91,7 @@ internal sealed class LibraryBuilder(
         {
             Name = title,
             DisplayName = texts[title],
-            Icon = icons.Add(sheet["icon"], sheet),
+            Icon = icons.AddFor(sheet),
             CategoryActivityEntries = entries,
             SubCategories = shelves,
             Resources = [.. sheet.Entries("page").Select(AddPage)],
