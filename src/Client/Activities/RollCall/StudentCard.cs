@@ -3,6 +3,7 @@ using System.Collections;
 using Client.Account;
 using Client.Activities.Activities2D;
 using Client.Layouts.Activities.RollCall.UIs.StudentCard;
+using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
 using Tech.Engine;
@@ -43,6 +44,7 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
         // The names come from the school's records.
         _layout.EnglishNameText.Text = RichText.Escape(pupil.EnglishName ?? "");
         _layout.ChineseNameText.Text = RichText.Escape(pupil.Name ?? "");
+        InitialBadge.Show(SceneObject, pupil.Name);
         Status = Lesson.GetStudentRollCallStatus(pupil.Id);
         NewCoroutine(() => FetchAvatar(pupil.Id));
         UpdateHighlighting();
@@ -56,6 +58,8 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
         var photo = RemoteAssetsLoader.LoadSprite(Scope, CDNResolver.Resolve($"avatars/{id}"), retry: false);
         yield return photo;
         _layout.PhotoImage.OverrideSprite = photo.Value;
+        if (photo.Value != null)
+            InitialBadge.Hide(SceneObject);
     }
 
     public void OnButtonClick()

@@ -49,6 +49,7 @@ public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(sc
     {
         _student = student;
         Layout.NameText.Text = RichText.Escape(student.Name ?? "");
+        InitialBadge.Show(SceneObject, student.Name);
         Layout.ConnectButton.OnClick += ShowConnectPopup;
     }
 

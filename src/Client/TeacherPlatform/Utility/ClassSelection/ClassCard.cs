@@ -38,6 +38,7 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
         Layout.ClassName.Text = RichText.Escape(cl.Name ?? "");
         Layout.Description.Text = cl.AgeGroup.UserFriendlyString();
         Layout.Icon.Sprite = TeacherPlatform.Instance!.ClassIcon;
+        InitialBadge.Show(SceneObject, cl.Name);
         Layout.Button.ClearOnClickEvents();
         Layout.Button.OnClick += Select;
     }

@@ -1,0 +1,28 @@
+using System.Globalization;
+using System.Linq;
+using GameEngine;
+
+namespace Client.TeacherPlatform.Sections.Common;
+
+/// <summary>A coloured disc with the initial of a pupil or class. Both follow from the name, so that they are the same on every screen.</summary>
+public sealed class InitialBadge : ScriptComponent
+{
+    private static readonly Color[] Colours =
+        [.. new[] { "#F0574F", "#3F8CF2", "#2FA66B", "#F58220", "#8A63D2", "#E8508F", "#1FA3B5", "#B9772E" }.Select(Color.FromHex)];
+
+    /// <param name="thing">Has a badge somewhere below it.</param>
+    /// <param name="name">May be missing in the school's records.</param>
+    public static void Show(SceneObject thing, string? name)
+    {
+        name = name?.Trim() ?? "";
+        foreach (var badge in thing.GetBelow<InitialBadge>(inactiveToo: true))
+        {
+            badge.SceneObject.Get<UiImage>()!.Color = Colours[name.Sum(static letter => letter) % Colours.Length];
+            // A letter of some scripts consists of several characters.
+            badge.SceneObject.GetBelow<UiText>(inactiveToo: true)[0].Text = RichText.Escape(StringInfo.GetNextTextElement(name).ToUpperInvariant());
+        }
+    }
+
+    /// <summary>Makes room for a photo.</summary>
+    public static void Hide(SceneObject thing) => thing.GetBelow<InitialBadge>().ForEach(static badge => badge.SceneObject.Active = false);
+}
