@@ -4,6 +4,7 @@ using System.Diagnostics;
 using System.Globalization;
 using System.IO;
 using System.Linq;
+using WrenfoldTools.Content.Recipes;
 
 namespace WrenfoldTools.Content;
 
@@ -63,8 +64,16 @@ public sealed class ContentCommand : ToolCommand
     private static int ListRules()
     {
         var early = KeyTable.Parse(File.ReadAllText(Path.Combine(Sources, KeyTable.File))).PathsForStart;
-        var files = ContentBuild.MadeByRule(Options()).Keys
-            .Where(static file => file.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(file))
+        // Other steps of that stage write out what somebody described elsewhere, such as books and subtitles.
+        var rules = ContentSteps.All().Where(static step => step.GetType().Namespace == typeof(RecipeCatalog).Namespace);
+        var written = Directory.GetFiles(Path.Combine(Sources, "assets"), "*", SearchOption.AllDirectories);
+        var paths = written.Select(static file => OwnCommand.AssetOf(Path.GetRelativePath(Sources, file))).ToHashSet(StringComparer.OrdinalIgnoreCase);
+        var digests = written.Select(static file => Digests.Of(File.ReadAllBytes(file))).ToHashSet(StringComparer.Ordinal);
+        var files = ContentBuild.MadeByRule(Options(rules))
+            .Where(static made => made.Key.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(made.Key))
+            // A rule may also choose a picture that somebody drew for another place.
+            .Where(made => !paths.Contains(OwnCommand.AssetOf(made.Key)) && !digests.Contains(Digests.Of(made.Value)))
+            .Select(static made => made.Key)
             .ToArray();
         foreach (var group in files.GroupBy(file => early.Contains(OwnCommand.AssetOf(file))).OrderByDescending(static group => group.Key))
         {
@@ -77,9 +86,16 @@ public sealed class ContentCommand : ToolCommand
         return 0;
     }
 
-    /// <summary>Area scenes come from <c>content/areas</c>, and the curves of eyes and mouths from <c>content/animation/faces.json</c>.</summary>
+    /// <summary>
+    /// Area scenes come from <c>content/areas</c>, eyes and mouths from <c>content/animation/faces.json</c>, and clothes with their icons from
+    /// <c>content/rules/clothes.tsv</c>.
+    /// </summary>
     private static bool IsDescribedByHand(string file)
     {
+        const string player = "assets/World/Physicals/Actors/Player/";
+        if (file.StartsWith(player + "OutfitTextures/", StringComparison.Ordinal) || file.StartsWith(player + "Customization/", StringComparison.Ordinal))
+            return true;
+
         const string areaScenes = "assets/Areas/";
         const string sceneEnding = ".scene.json";
         if (!file.StartsWith(areaScenes, StringComparison.Ordinal) || !file.EndsWith(sceneEnding, StringComparison.Ordinal))
