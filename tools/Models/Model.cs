@@ -24,6 +24,12 @@ internal sealed class Model
     /// <summary>How dark corners get; 0 for walls, whose few corners would darken all of them.</summary>
     public required float ShadowStrength { get; init; }
 
+    /// <summary>The length in metres that one copy of its material's repeating picture covers; 0 for a model with a palette.</summary>
+    public float Tile { get; init; }
+
+    /// <summary>A direction towards which the normals of a tiled model are bent, so that the walls of a room are lit alike; zero for none.</summary>
+    public Vector3 Facing { get; init; }
+
     public required IReadOnlyList<Part> Parts { get; init; }
 
     public required IReadOnlyList<Sheet> Sheets { get; init; }

@@ -15,7 +15,7 @@ public sealed class ModelStep : IContentStep
 
     public string Name => "models";
 
-    public int Version => 347;
+    public int Version => 348;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -26,7 +26,8 @@ public sealed class ModelStep : IContentStep
     {
         var path = ModelReader.AssetOf(context.File, ModelReader.Ending);
         var model = new ModelReader(context).Read(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
-        context.Add(path, nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path)));
+        var mesh = ModelMesh.Build(model, path);
+        context.Add(path, nameof(Mesh), MeshFile.Write(model.Tile > 0 ? BoxMapping.Apply(mesh, model.Tile, model.Facing) : mesh));
         if (model.HasFineMesh)
             context.Add(FineMeshOf(path), nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path, Fineness)));
         if (model.Rig == null)

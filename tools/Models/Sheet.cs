@@ -19,6 +19,9 @@ internal sealed class Sheet
     /// <summary>How much wider it is than its shapes.</summary>
     public required float Wider { get; init; }
 
+    /// <summary>The distance between the round bulges along its rim, in metres; 0 for a plain rim. Foam has them.</summary>
+    public float Scallop { get; init; }
+
     /// <summary>Where it lies, and how it is turned: wallpaper is a sheet that stands up.</summary>
     public required Vector3 Place { get; init; }
 

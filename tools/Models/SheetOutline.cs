@@ -39,8 +39,36 @@ internal static class SheetOutline
         var cuts = new PathsD(sheet.Shapes.Where(static shape => shape.Cuts).Select(Footprint));
         if (cuts.Count > 0)
             all = Clipper.Difference(all, cuts, FillRule.NonZero, 4);
-        return Clipper.SimplifyPaths(sheet.Wider == 0 ? all : Grown(all, sheet.Wider), sheet.Grid);
+        if (sheet.Wider != 0)
+            all = Grown(all, sheet.Wider);
+        if (sheet.Scallop > 0)
+            all = Clipper.Union([.. all, .. all.SelectMany(ring => Bulges(ring, sheet.Scallop))], [], FillRule.NonZero, 4);
+        return Clipper.SimplifyPaths(all, sheet.Grid);
     }
+
+    /// <summary>Discs of slightly different sizes along a ring, so that its rim looks like a row of small waves.</summary>
+    private static IEnumerable<PathD> Bulges(PathD ring, float spacing)
+    {
+        const float LeastRadius = 0.54f;
+        const float MoreRadius = 0.12f;
+        var number = 0;
+        var next = 0f;
+        for (var i = 0; i < ring.Count; i++)
+        {
+            var from = PointOf(ring[i]);
+            var to = PointOf(ring[(i + 1) % ring.Count]);
+            var length = Vector3.Distance(from, to);
+            for (; next < length; next += spacing)
+            {
+                var radius = spacing * (LeastRadius + MoreRadius * MathF.Abs(MathF.Sin(++number * 2.4f)));
+                yield return PathOf(Round(Vector3.Lerp(from, to, next / length), new Vector3(radius), 0, Corners));
+            }
+
+            next -= length;
+        }
+    }
+
+    private static Vector3 PointOf(PointD point) => new((float)point.x, 0, (float)point.y);
 
     private static PathsD Grown(PathsD paths, float by) =>
         Clipper.InflatePaths(paths, by, JoinType.Round, EndType.Polygon, precision: 4, arcTolerance: 0.004);
