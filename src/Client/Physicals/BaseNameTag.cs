@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using Client.Activities;
 using Client.Areas;
@@ -17,7 +18,17 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     private const float HatHeight = 0.25f;
 
+    /// <summary>The part of the way from the camera to the named object at which the tag is drawn, so that no scenery stands before it.</summary>
+    private const float Nearness = 0.35f;
+
+    /// <summary>The smallest letters, in pixels of a view that is <see cref="ViewHeight"/> high.</summary>
+    private const float SmallestLetters = 21;
+
+    private const float ViewHeight = 784;
+
     private Actor? _actor;
+    private Vector3? _ownPosition;
+    private Vector3? _ownScale;
     private Transient? _activeAnimationTransient;
     private Visibility _visibility;
 
@@ -32,6 +43,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     /// <summary>Switches the tags of all actors.</summary>
     public static bool EnableNameTags { get; set; } = true;
+
+    /// <summary>The font's size in metres.</summary>
+    protected abstract float LetterHeight { get; }
 
     protected abstract bool DefaultOn { get; }
 
@@ -133,11 +147,23 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         return _visibility != Visibility.Hidden && IsActive;
     }
 
+    /// <summary>Shrinks the tag towards the camera, which does not change how it looks, but grows it where it would be too small to read.</summary>
     private void Place()
     {
-        if (_actor != null)
-            Position = _actor.Position + new Vector3(0, _actor.MeshBounds.Size.Y + (_actor is Student { Customizer.Hat: not null } ? HatHeight : 0), 0);
-        var camera = GameCamera.VirtualCameraRender.Transform;
-        Rotation = Rotations.Looking(Position - camera.Position, camera.Up);
+        _ownPosition ??= LocalPosition;
+        _ownScale ??= LocalScale;
+        var camera = GameCamera.VirtualCameraRender;
+        var eye = camera.Transform.Position;
+        var place = _actor != null ? TopOf(_actor) : Transform.Parent?.PointToWorld(_ownPosition.Value) ?? _ownPosition.Value;
+        var growth = MathF.Max(1, SmallestLetters / PixelsOfLetters(camera, Vector3.Distance(eye, place)));
+        Position = Vector3.Lerp(eye, place, Nearness);
+        LocalScale = _ownScale.Value * (growth * Nearness);
+        Rotation = Rotations.Looking(place - eye, camera.Transform.Up);
     }
+
+    private float PixelsOfLetters(Camera camera, float distance) =>
+        LetterHeight * ViewHeight / (2 * distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+
+    private static Vector3 TopOf(Actor actor) =>
+        actor.Position + new Vector3(0, actor.MeshBounds.Size.Y + (actor is Student { Customizer.Hat: not null } ? HatHeight : 0), 0);
 }

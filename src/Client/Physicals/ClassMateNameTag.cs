@@ -14,6 +14,8 @@ public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
 
     public override object PrefabKey => Assets.World.Physicals.Actors.NameTag;
 
+    protected override float LetterHeight => 0.145f;
+
     protected override bool DefaultOn => true;
 
     protected override bool UpdateVisibility => true;

@@ -26,6 +26,8 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
 
     public override object PrefabKey => Assets.World.Physicals.Environment.Interactables.UI.ItemTag;
 
+    protected override float LetterHeight => 0.24f;
+
     protected override bool DefaultOn => false;
 
     protected override bool UpdateVisibility => false;

@@ -18,6 +18,8 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
 
     public override object PrefabKey => Assets.World.Physicals.Actors.NameTagNPC;
 
+    protected override float LetterHeight => 0.145f;
+
     protected override bool DefaultOn => true;
 
     protected override bool UpdateVisibility => true;

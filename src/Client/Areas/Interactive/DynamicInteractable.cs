@@ -23,7 +23,7 @@ public sealed class DynamicInteractable : Interactable
     public const int RandomInterval = 1000;
 
     private const int ResetIntervalMs = 16;
-    private const float GapBelowTag = 0.1f;
+    private const float GapBelowTag = 0.3f;
 
     /// <summary>In metres. Without this limit the whole farm would be drawn, tiny, when seen from the shore.</summary>
     private const float CullDistance = 28;
