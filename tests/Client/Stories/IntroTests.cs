@@ -8,6 +8,7 @@ using Client.Areas.Tutorials;
 using Client.Layouts.Areas.Bedroom;
 using Client.Physicals;
 using Client.Screens;
+using Client.Screens.Common;
 using Client.Screens.Fitting;
 using Client.Screens.GenderSelect;
 using Client.Stories;
@@ -110,6 +111,12 @@ public sealed class IntroTests : TalkTest
         tutorial.NextSequence();
         Frames(4);
         Assert.True(Sees("TutorialHand/Tapping"));
+
+        // It would point away from what the child is asked.
+        var question = YesNoPrompt.Create();
+        Until(() => !Sees("TutorialHand/Tapping"), 1);
+        question.Delete();
+        Until(() => Sees("TutorialHand/Tapping"), 1);
 
         var walk = Child.Controller.WalkToWorldPoint(fountain with { X = fountain.X + 16, Z = 17 }, allowPartialPath: true)!;
         Until(() => walk.IsDeleted || Has(InGameFlags.WorldTutorial_DidTapToWalk));
