@@ -69,7 +69,10 @@ public sealed class SkinnedMeshRenderer : Renderer
         if (FineMesh == null && FineMeshBuilder == null)
             return SharedMesh!;
         var bounds = Bounds;
-        _isLarge = bounds.Size.Y * list.PixelsPerMetre(bounds.Centre) > (_isLarge ? FineMeshPixels * Hysteresis : FineMeshPixels);
+        var pixels = bounds.Size.Y * list.PixelsPerMetre(bounds.Centre);
+        if (pixels == 0)
+            return SharedMesh!;
+        _isLarge = pixels > (_isLarge ? FineMeshPixels * Hysteresis : FineMeshPixels);
         if (_isLarge)
             FineMesh ??= FineMeshBuilder?.Invoke();
         return _isLarge && FineMesh.Exists() ? FineMesh : SharedMesh!;
