@@ -21,6 +21,7 @@ public sealed class PageTests : SchoolTest
         Look("classes");
         ChooseClass("Robins");
         Look("courses");
+        Look("terms", "LevelIcon");
         Look("levels", "LevelIcon");
         Look("lessons", "LevelIcon");
         Look("plan", "PreviewButton");
