@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 
 namespace GameEngine;
@@ -36,6 +37,9 @@ internal sealed class CameraPass
     /// <summary>The sorted index from which the pass's own opaque items cover everything before; null if the background shows.</summary>
     public int? FirstVisibleItem { get; private set; }
 
+    /// <summary>The areas that later passes cover, in which nothing need be shaded.</summary>
+    public List<PixelArea> HiddenAreas { get; } = [];
+
     public bool DrawsNothing => Clear == CameraClear.Nothing && List.Count == 0;
 
     public void Begin(Camera camera, PixelArea area, Shader? replacement)
@@ -57,6 +61,8 @@ internal sealed class CameraPass
     {
         FirstVisibleItem = null;
         IsHidden = coverage.Covers(Area);
+        HiddenAreas.Clear();
+        coverage.CopyTo(HiddenAreas);
         // A pass that keeps the depth buffer depends on the passes before it, and a replacement shader may not be opaque.
         if (IsHidden || Clear == CameraClear.Nothing || Replacement != null)
             return;
@@ -71,6 +77,7 @@ internal sealed class CameraPass
                 FirstVisibleItem = i;
         }
 
+        coverage.AddParts(List.HiddenAreas);
         if (Clear is CameraClear.Color or CameraClear.Sky)
             coverage.Add(Area);
     }

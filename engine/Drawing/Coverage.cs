@@ -7,9 +7,25 @@ internal sealed class Coverage
 {
     private readonly List<PixelArea> _rectangles = [];
 
-    public void Clear() => _rectangles.Clear();
+    /// <summary>Further opaque areas. They are not tested by <see cref="Covers(PixelArea)"/>, because many small ones would make it slow.</summary>
+    private readonly List<PixelArea> _parts = [];
+
+    public void Clear()
+    {
+        _rectangles.Clear();
+        _parts.Clear();
+    }
 
     public void Add(PixelArea area) => _rectangles.Add(area);
+
+    public void AddParts(List<PixelArea> areas) => _parts.AddRange(areas);
+
+    /// <summary>Adds everything that is covered to a list.</summary>
+    public void CopyTo(List<PixelArea> areas)
+    {
+        areas.AddRange(_rectangles);
+        areas.AddRange(_parts);
+    }
 
     public bool Covers(PixelArea area) => Covers(area, 0);
 

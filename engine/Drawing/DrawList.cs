@@ -29,6 +29,9 @@ internal sealed class DrawList
     private DrawOrder? _claimedOrder;
     private DrawClip _claimedClip;
 
+    /// <summary>Areas of the target in which this list's UI elements hide everything behind them, besides <see cref="DrawItem.OpaqueArea"/>.</summary>
+    public List<PixelArea> HiddenAreas { get; } = [];
+
     /// <summary>The number of items.</summary>
     public int Count { get; private set; }
 
@@ -47,6 +50,7 @@ internal sealed class DrawList
         Array.Clear(_items, 0, Count);
         Count = _vertexCount = _boneRows = 0;
         _masks.Clear();
+        HiddenAreas.Clear();
     }
 
     public void Begin(Camera camera)

@@ -15,6 +15,9 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Clears the area set by <see cref="SetTarget"/>. A null colour keeps the colour buffer.</summary>
     void Clear(Color? color, bool depth);
 
+    /// <summary>Fills the depth buffer in a part of that area, so that the following draws with a depth test leave it out.</summary>
+    void HideArea(PixelArea area);
+
     void SetView(in ViewValues view);
 
     /// <summary>Directs the following shadow casters into an area of the static shadow map.</summary>

@@ -27,6 +27,8 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         device.SetTarget(multisampled ?? pass.Target, pass.Area);
         if (pass.Clear != CameraClear.Nothing)
             device.Clear(showsBackground && pass.Clear == CameraClear.Color ? pass.Background : null, depth: true);
+        if (pass.Clear == CameraClear.Sky)
+            HideCoveredAreas(pass);
         device.SetView(view);
         UploadGeometry(pass.List, isCulled);
         DrawItems(pass);
@@ -46,6 +48,16 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         device.SetVertices(list.Vertices);
         for (var next = 0; next < list.Count;)
             next = DrawRun(list, next, null);
+    }
+
+    private void HideCoveredAreas(CameraPass pass)
+    {
+        foreach (var covered in pass.HiddenAreas)
+        {
+            var area = covered.Within(pass.Area);
+            if (!area.IsEmpty)
+                device.HideArea(area);
+        }
     }
 
     /// <summary>The window is never multisampled, so a view that fills it and shows models is drawn into a temporary texture first.</summary>

@@ -18,12 +18,21 @@ internal sealed class RecordingDevice : IGraphicsDevice
     /// <summary>How many draws have gone into shadow maps.</summary>
     public int ShadowCasterDraws { get; set; }
 
+    /// <summary>The areas that were excluded from drawing while <see cref="IsRecording"/>.</summary>
+    public List<PixelArea> HiddenAreas { get; } = [];
+
     public bool HasMultisampling => false;
 
     public void SetTarget(RenderTexture? target, PixelArea area) => _target = target?.Name ?? "";
 
     public void Clear(Color? color, bool depth)
     {
+    }
+
+    public void HideArea(PixelArea area)
+    {
+        if (IsRecording)
+            HiddenAreas.Add(area);
     }
 
     public void SetView(in ViewValues view)

@@ -12,6 +12,8 @@ namespace GameEngine;
 public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixelsPerUnit = 100, Vector4 border = default, string name = "")
     : EngineObject(name.Length > 0 ? name : texture.Name)
 {
+    private bool _isRimKnown;
+
     /// <summary>The whole texture with its pivot in the middle.</summary>
     public Sprite(Texture texture) : this(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f))
     {
@@ -26,6 +28,18 @@ public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixe
     public float PixelsPerUnit { get; } = pixelsPerUnit;
 
     public Vector4 Border { get; } = border;
+
+    /// <summary>The transparent part of each border beside the centre, in pixels; null if the centre itself is not opaque.</summary>
+    internal Vector4? TransparentRim
+    {
+        get
+        {
+            if (!_isRimKnown)
+                field = SlicedOpacity.RimOf(this);
+            _isRimKnown = true;
+            return field;
+        }
+    }
 
     /// <summary>In metres, unstretched.</summary>
     public Vector2 Size => Area.Size / PixelsPerUnit;

@@ -106,6 +106,16 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             _gl.Clear((uint)what);
     }
 
+    public void HideArea(PixelArea area)
+    {
+        using var timer = new DeviceTimer();
+        _state.ScissorTo(area);
+        _state.AllowAllWrites();
+        _gl.ClearDepth(0d);
+        _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
+        _gl.ClearDepth(1d);
+    }
+
     public void SetView(in ViewValues view)
     {
         using var timer = new DeviceTimer();

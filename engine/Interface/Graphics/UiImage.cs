@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Numerics;
 
 namespace GameEngine;
 
@@ -68,6 +69,22 @@ public class UiImage : UiGraphic, IUiMeasured
             var ofSprite = ShownSprite?.PixelsPerUnit ?? 100;
             return ofSprite / (Canvas?.ReferencePixelsPerUnit ?? 100) * PixelsPerUnitMultiplier;
         }
+    }
+
+    /// <summary>Finds the two rectangles that cross in the middle of a sliced image and contain no transparent pixel.</summary>
+    internal bool TryGetOpaqueCross(out Rect wide, out Rect tall)
+    {
+        wide = tall = default;
+        if (Kind != UiImageKind.Sliced || !FillCentre || Color.A < 1 || ShownSprite is not { TransparentRim: { } rim } sprite)
+            return false;
+        var area = UiRect.Rect;
+        var border = sprite.Border / PixelsPerUnit;
+        rim /= PixelsPerUnit;
+        if (border.X + border.Z >= area.Width || border.Y + border.W >= area.Height)
+            return false;
+        wide = Rect.FromCorners(new Vector2(area.X + rim.X, area.Y + border.Y), new Vector2(area.Right - rim.Z, area.Top - border.W));
+        tall = Rect.FromCorners(new Vector2(area.X + border.X, area.Y + rim.Y), new Vector2(area.Right - border.Z, area.Top - rim.W));
+        return true;
     }
 
     UiMeasure IUiMeasured.Measure(int axis)

@@ -12,6 +12,9 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     /// <summary>Opaque elements that cover less of the canvas are not worth a draw call of their own.</summary>
     private const float SmallestOccluderShare = 0.04f;
 
+    /// <summary>It takes some microseconds to exclude an area, which a small one does not save.</summary>
+    private const int SmallestHiddenPixels = 4000;
+
     private readonly UiBatch _batch = new();
     private readonly List<UiClip> _clips = [];
     private readonly List<UiPlaced> _placed = [];
@@ -188,12 +191,29 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var mayBeOpaque = tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas);
         var placement = new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, mayBeOpaque ? OpaqueAreaOf(shape, box, _clips[clip]) : default);
         _batch.Add(shape, placement, tint, material, _clips[clip].Draw, order);
+        if (mayBeOpaque && !shape.IsModified && graphic is UiImage image && CanHide(_clips[clip]) && image.TryGetOpaqueCross(out var wide, out var tall))
+        {
+            AddHiddenArea(FlatBox.Of(wide, toCanvas), _clips[clip]);
+            AddHiddenArea(FlatBox.Of(tall, toCanvas), _clips[clip]);
+        }
+    }
+
+    private bool CanHide(in UiClip clip) => canvas.Mode == UiCanvasMode.Camera && _isUpright && clip.Draw.StencilLevel == 0;
+
+    /// <summary>Notes that the world behind a part of a panel need not be shaded.</summary>
+    private void AddHiddenArea(Rect box, in UiClip clip)
+    {
+        var area = PixelArea.Of(PixelsOf(Vector2.Max(box.Position, clip.Min), Vector2.Min(box.Position + box.Size, clip.Max)));
+        // The outermost pixels may be covered only in part.
+        area = new PixelArea(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);
+        if (!area.IsEmpty && area.Width * area.Height >= SmallestHiddenPixels)
+            _list!.HiddenAreas.Add(area);
     }
 
     /// <summary>The pixels that a large opaque rectangle hides, so that nothing need be drawn behind it; empty for any other shape.</summary>
     private PixelArea OpaqueAreaOf(UiShape shape, Rect box, in UiClip clip)
     {
-        if (canvas.Mode != UiCanvasMode.Camera || !_isUpright || clip.Draw.StencilLevel > 0)
+        if (!CanHide(clip))
             return default;
         var min = Vector2.Max(box.Position, clip.Min);
         var max = Vector2.Min(box.Position + box.Size, clip.Max);

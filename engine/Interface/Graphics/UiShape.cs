@@ -31,15 +31,21 @@ internal sealed class UiShape
     /// <summary>Whether the shape fills <see cref="Box"/> without any transparent pixel.</summary>
     public bool IsOpaqueRectangle => _isSolidQuad && _runs[0].Texture is null or { IsDestroyed: false, IsOpaque: true };
 
+    /// <summary>Whether effects have changed the triangles, so that the shape may no longer fill its element.</summary>
+    public bool IsModified { get; private set; }
+
     public void Update(UiGraphic graphic)
     {
         IsStale = false;
+        IsModified = false;
         Scratch.Clear();
         graphic.CallFill(Scratch);
         foreach (var effect in graphic.SceneObject.Components)
         {
-            if (effect is UiMeshEffect { IsLive: true } live)
-                live.Modify(Scratch);
+            if (effect is not UiMeshEffect { IsLive: true } live)
+                continue;
+            live.Modify(Scratch);
+            IsModified = true;
         }
 
         Keep(Scratch, graphic.Material?.MainTexture);

@@ -96,6 +96,30 @@ public sealed class HiddenCameraTests : IDisposable
         Assert.Equal([("first", 4), ("second", 2), ("first", 2)], _device.Draws.Select(static draw => (draw.Material, draw.Triangles)));
     }
 
+    [Theory]
+    [InlineData("round corners", true)]
+    [InlineData("transparent colour", false)]
+    [InlineData("fading", false)]
+    [InlineData("own material", false)]
+    [InlineData("rotated", false)]
+    [InlineData("masked", false)]
+    public void NothingIsShadedBehindTheOpaqueCrossOfAPanelWithRoundCorners(string state, bool hides)
+    {
+        const int Border = 4;
+        var texture = new Texture(12, 12);
+        texture.PixelRows.Fill(Color.White.Packed);
+        texture.SetPixel(0, 0, Color.Clear);
+        texture.Apply();
+        var panel = Panel(0, 0.5f);
+        panel.Sprite = new Sprite(texture, new Rect(0, 0, 12, 12), Vector2.Zero, border: new Vector4(Border));
+        panel.Kind = UiImageKind.Sliced;
+        Arrange(state, panel);
+        _host.Step();
+
+        Assert.Contains(_device.Draws, static draw => draw.Material == "world");
+        Assert.Equal(hides ? [new PixelArea(3, 5, 94, 90), new PixelArea(5, 3, 90, 94)] : [], _device.HiddenAreas);
+    }
+
     private void Arrange(string screen, UiImage panel)
     {
         switch (screen)

@@ -1,0 +1,60 @@
+using System;
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Finds the parts of a sliced sprite that have no transparent pixel, and therefore hide whatever is behind them.</summary>
+/// <remarks>A panel with round corners is opaque in a cross: a wide rectangle on both sides of its centre, and a tall one above and below.</remarks>
+internal static class SlicedOpacity
+{
+    /// <summary>Filtering and mipmaps blend a transparent pixel into the ones around it.</summary>
+    private const int BlendedPixels = 2;
+
+    /// <summary>The width of the transparent rim beside the centre, in the order of <see cref="Sprite.Border"/>; null if the centre is not opaque.</summary>
+    public static Vector4? RimOf(Sprite sprite)
+    {
+        var texture = sprite.Texture;
+        if (!texture.Exists() || texture is RenderTexture)
+            return null;
+        var left = (int)(sprite.Area.X + sprite.Border.X);
+        var bottom = (int)(sprite.Area.Y + sprite.Border.Y);
+        var right = (int)(sprite.Area.Right - sprite.Border.Z);
+        var top = (int)(sprite.Area.Top - sprite.Border.W);
+        var centre = new PixelArea(left, bottom, right - left, top - bottom);
+        var pixels = texture.ReadPixels();
+        if (centre.IsEmpty || !IsOpaque(pixels, texture.Width, centre))
+            return null;
+
+        var column = centre with { Width = 1 };
+        var row = centre with { Height = 1 };
+        return new Vector4(
+            RimBeside(pixels, texture.Width, column with { X = left - 1 }, -1, 0, (int)sprite.Border.X),
+            RimBeside(pixels, texture.Width, row with { Y = bottom - 1 }, 0, -1, (int)sprite.Border.Y),
+            RimBeside(pixels, texture.Width, column with { X = right }, 1, 0, (int)sprite.Border.Z),
+            RimBeside(pixels, texture.Width, row with { Y = top }, 0, 1, (int)sprite.Border.W));
+    }
+
+    /// <summary>Moves a line of pixels outwards from the centre, and returns the width of the border from the first transparent one on.</summary>
+    private static int RimBeside(ReadOnlySpan<uint> pixels, int width, PixelArea line, int stepX, int stepY, int border)
+    {
+        var rim = border;
+        while (rim > 0 && IsOpaque(pixels, width, line))
+        {
+            line = line with { X = line.X + stepX, Y = line.Y + stepY };
+            rim--;
+        }
+
+        return Math.Min(rim + BlendedPixels, border);
+    }
+
+    private static bool IsOpaque(ReadOnlySpan<uint> pixels, int width, PixelArea area)
+    {
+        for (var y = area.Y; y < area.Top; y++)
+        {
+            if (!TextureUpload.IsOpaque(pixels.Slice(y * width + area.X, area.Width)))
+                return false;
+        }
+
+        return true;
+    }
+}
