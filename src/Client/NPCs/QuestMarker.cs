@@ -105,7 +105,7 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
     private void Float()
     {
         if (Npc != null)
-            Position = Npc.Actor.Position + Vector3.UnitY * (Npc.Actor.MeshBounds.Size.Y + AboveHead);
+            Position = Npc.Actor.Top + Vector3.UnitY * AboveHead;
         if (Type == MarkerType.Dialogue)
             Transform.LookAt(GameCamera.VirtualCameraRender.Transform.Position);
     }

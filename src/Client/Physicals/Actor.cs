@@ -53,6 +53,9 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
     /// <summary>The box around the body, as it stood when it was made.</summary>
     public Bounds MeshBounds { get; private set; }
 
+    /// <summary>The top of its head when it stands still: name tags and quest markers hover above it.</summary>
+    public virtual Vector3 Top => Position + Vector3.UnitY * MeshBounds.Size.Y;
+
     public Shadow Shadow { get; private set; } = null!;
 
     public Prop? CurrentProp { get; private set; }

@@ -165,5 +165,5 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         LetterHeight * ViewHeight / (2 * distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
 
     private static Vector3 TopOf(Actor actor) =>
-        actor.Position + new Vector3(0, actor.MeshBounds.Size.Y + (actor is Student { Customizer.Hat: not null } ? HatHeight : 0), 0);
+        actor.Top + new Vector3(0, actor is Student { Customizer.Hat: not null } ? HatHeight : 0, 0);
 }

@@ -19,7 +19,11 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     private const float ShortestJumpSeconds = 1;
     private const float JumpLength = 5;
 
+    /// <summary>In metres: the pose itself lifts her onto the art chest, while her position stays on the ground.</summary>
+    private const float SeatHeight = 0.5f;
+
     private Transient? _jump;
+    private bool _isSitting;
 
     /// <summary>There is one only during the art class.</summary>
     public StorkArtClassBehaviour? ArtClassBehaviour { get; private set; }
@@ -29,6 +33,8 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
     public override object PrefabKey => Assets.World.Physicals.Actors.Stork;
 
     public override string RealName => "Corra";
+
+    public override Vector3 Top => base.Top + Vector3.UnitY * (_isSitting ? SeatHeight : 0);
 
     public override Transform PropBone => Layout.PropBone;
 
@@ -65,7 +71,11 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         IsSuspended = false;
     }
 
-    public void SetSitting(bool sitting) => ActorController.SetAnimFloat(Moves.Parameters.Sitting, sitting ? 1 : 0);
+    public void SetSitting(bool sitting)
+    {
+        _isSitting = sitting;
+        ActorController.SetAnimFloat(Moves.Parameters.Sitting, sitting ? 1 : 0);
+    }
 
     public void MoveToDefaultLocation()
     {
