@@ -72,14 +72,15 @@ internal static class LetterSounds
             ? $"children cannot build it yet: nobody has taught them the sound /{sound}/ of \"{letters}\""
             : null;
 
-    /// <summary>Words with the sound in all kinds of English: first those that begin with it, the shortest first.</summary>
+    /// <summary>Words with the sound in all kinds of English: first those that begin with it, the shortest first. "apples" adds nothing to "apple".</summary>
     /// <param name="others">Letters whose sounds must not be heard in the words.</param>
-    public static TaughtWord[] WordsWith(string letters, IEnumerable<TaughtWord> words, int count = MostWords, IEnumerable<string>? others = null)
+    public static TaughtWord[] WordsWith(string letters, IReadOnlyCollection<TaughtWord> words, int count = MostWords, IEnumerable<string>? others = null)
     {
         var foreignSounds = (others ?? []).Where(other => other != letters).Select(static other => SoundsOf(other)[0]).ToHashSet();
+        var plurals = words.Select(static word => word.Text + "s").ToHashSet(StringComparer.Ordinal);
         return
         [
-            .. words.Where(word => word.Phonics.ContainsKey(Of(letters)))
+            .. words.Where(word => word.Phonics.ContainsKey(Of(letters)) && !plurals.Contains(word.Text))
                 .Where(word => !word.Phonics.Keys.Any(part => foreignSounds.Contains(part.Split(' ')[1])))
                 .OrderByDescending(word => BeginsWith(word, letters)).ThenBy(static word => word.Text.Length)
                 .Take(count),
