@@ -12,6 +12,9 @@ namespace WrenfoldTools.Songs;
 /// <summary>One song of a sheet: a name and a table of the six items on its board.</summary>
 internal sealed class SongVariation
 {
+    /// <summary>The parameter whose words are the names of people.</summary>
+    private const string PersonParameter = "Name";
+
     public SongVariation(SongSheet sheet, SheetEntry entry)
     {
         Sheet = sheet;
@@ -42,10 +45,13 @@ internal sealed class SongVariation
     public string Show => Entry.Find("show")?.Text ?? Sheet.Family;
 
     /// <summary>The words or sentences on the board, as a teacher reads them.</summary>
-    public string Vocabulary => string.Join(" / ", Items.Select(static item => SongWords.Spoken(item.Words[0].Word)));
+    public string Vocabulary => string.Join(" / ", Items.Select(static item => Written(item.Words[0])));
 
     /// <summary>The audio parameters that the items set. The first one is on the board.</summary>
     public IReadOnlyList<string> Parameters { get; }
 
     public IReadOnlyList<SongItem> Items { get; }
+
+    private static string Written((string Parameter, string Word) sung) =>
+        sung.Parameter == PersonParameter ? sung.Word : SongWords.Spoken(sung.Word);
 }
