@@ -68,7 +68,12 @@ public sealed class KeysGenerator : CodeGenerator
         }
 
         if (enumeration.Folder == BookFile.NarratorFolder)
-            members.AddRange(output.ContentLines("words.tsv").SelectMany(Spoken).Prepend(Opening).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
+        {
+            var lines = output.ContentLines("words.tsv");
+            var questions = lines.Select(static line => EnglishText.Read(line.Split('\t')[5]).British);
+            members.AddRange(lines.SelectMany(Spoken).Prepend(Opening).Concat(questions).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
+        }
+
         return members;
     }
 

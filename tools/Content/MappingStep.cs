@@ -42,7 +42,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 8;
+    public int Version => 10;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -73,9 +73,9 @@ public sealed class MappingStep : IContentStep
         }
 
         // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
-        var words = context.Exists(WordCatalog.File)
-            ? WordCatalog.Read(context).SelectMany(static word => word.Spoken()).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray()
-            : [];
+        WordRow[] taught = context.Exists(WordCatalog.File) ? [.. WordCatalog.Read(context)] : [];
+        var words = taught.SelectMany(static word => word.Spoken()).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray();
+        var questions = taught.Select(static word => AssetHelper.SanitizeMemberName(word.Question.British)).ToArray();
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
         var songs = context.List(SongKeys.SheetFolder).Select(file => (File: file, Lines: context.ReadText(file).Split('\n'))).ToList();
@@ -85,7 +85,11 @@ public sealed class MappingStep : IContentStep
                 .Concat(ClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes))
                 .Concat(books.SelectMany(book => book.KeysIn(folder)))
                 .Concat(songs.SelectMany(song => SongKeys.In(folder, song.File, song.Lines)));
-            foreach (var member in (folder is NarratorFolder or StudentFolder ? members.Concat(words) : members).Distinct())
+            if (folder is NarratorFolder or StudentFolder)
+                members = members.Concat(words);
+            if (folder == NarratorFolder)
+                members = members.Concat(questions);
+            foreach (var member in members.Distinct())
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))
                     Add(type, member, [.. byMember[$"{folder}/{member}"]]);

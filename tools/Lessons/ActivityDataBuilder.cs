@@ -296,7 +296,7 @@ internal sealed class ActivityDataBuilder(
     {
         Name = unit.Key,
         Speaker = "Student",
-        Question = Sentence(EnglishText.Read(CurriculumStep.Opening)),
+        Question = Sentence(OpeningOf(unit)),
         Responses =
         [
             .. unit.Words.GroupBy(static word => word.Row.Sentence).Select(pattern => new LanguageRevisionDataSourceDocument.ResponseSentence
@@ -306,6 +306,16 @@ internal sealed class ActivityDataBuilder(
             }),
         ],
     });
+
+    /// <summary>What the narrator asks before the words of a unit: their own question if they share one, or else one that all their sentences answer.</summary>
+    private static EnglishText OpeningOf(Unit unit)
+    {
+        EnglishText[] questions = [.. unit.Words.Select(static word => word.Row.Question).Distinct()];
+        if (questions is [var shared])
+            return shared;
+        var areThings = questions.All(static question => question.British is "What's this?" or "What are these?");
+        return EnglishText.Read(areThings ? CurriculumStep.Opening : "What do you say?");
+    }
 
     private DocumentLink<SentenceDocument> Sentence(EnglishText sentence) => documents.Add(sentence.British, () => new SentenceDocument
     {
@@ -325,8 +335,9 @@ internal sealed class ActivityDataBuilder(
         // A word with the sound of another row would belong there as well.
         var foreign = isSorted ? letters : [];
         var chosen = letters
-            .SelectMany(letter => LetterSounds.WordsWith(letter, words, wordsOfEach, foreign)
-                .Select(word => new WordWithPhonic { Word = word.Link, Phonic = word.Phonics[LetterSounds.Of(letter)] }))
+            .SelectMany(letter => LetterSounds.WordsWith(letter, words, wordsOfEach, foreign).Select(word => (Letter: letter, Word: word)))
+            .DistinctBy(static pair => pair.Word)
+            .Select(static pair => new WordWithPhonic { Word = pair.Word.Link, Phonic = pair.Word.Phonics[LetterSounds.Of(pair.Letter)] })
             .ToList();
         if (chosen.Count < LeastWordsOf(activity))
         {

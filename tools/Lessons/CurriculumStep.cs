@@ -37,7 +37,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 51;
+    public int Version => (ClipRecorder.Version * 100) + 52;
 
     public ContentStage Stage => ContentStage.Assets;
 
