@@ -12,7 +12,6 @@ namespace Client.Activities.DigitalActivities.LetsCount;
 public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2D(scope)
 {
     private const float UnitSide = 0.8f;
-    private const float CountedAlpha = 0.35f;
 
     private SpriteRenderer _shape = null!;
     private SpriteRenderer? _unit;
@@ -59,8 +58,9 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
         Number = number;
         _numberText.Text = $"{number}";
         _numberCircle.Active = true;
+        // A picture with its number stands alone, so that the counted ones differ clearly from the others.
         if (mode == LetsCountMode.RandomWords)
-            _shape.Color = Color.White.WithAlpha(CountedAlpha);
+            _shape.Enabled = false;
     }
 
     public override void OnMouseDown()
