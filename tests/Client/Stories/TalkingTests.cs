@@ -38,6 +38,23 @@ public sealed class TalkingTests : TalkTest
         Assert.Equal(StoryState.Finished, StoryThreadStarter.DefaultStoryThread.State);
     }
 
+    /// <summary>The camera of a talk is so near that both speakers have their finest meshes.</summary>
+    [Theory]
+    [InlineData(ActorNames.Bulldog)]
+    [InlineData(ActorNames.Stork)]
+    [InlineData(ActorNames.Robot)]
+    [InlineData(ActorNames.Bat)]
+    [InlineData(ActorNames.Otter)]
+    [InlineData(ActorNames.Mole)]
+    [InlineData(ActorNames.Squirrel)]
+    public void TheViewOfATalkKeepsToTheBudget(ActorNames animal)
+    {
+        Tap(GoUpTo(animal).Actor.SceneObject);
+        Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true } || All("Response1").Count > 0, 15);
+        AssertViewIsWithinBudget();
+        Shot($"budget-{animal}");
+    }
+
     [Fact]
     public void EagerTapsMissNothingAndATargetWordIsSaidInsteadOfGoingOn()
     {
