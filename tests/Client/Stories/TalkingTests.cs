@@ -52,7 +52,17 @@ public sealed class TalkingTests : TalkTest
         Tap(GoUpTo(animal).Actor.SceneObject);
         Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true } || All("Response1").Count > 0, 15);
         AssertViewIsWithinBudget();
-        Shot($"budget-{animal}");
+        Shot($"talk-{animal}");
+    }
+
+    [Fact]
+    public void TheWordsOfThingsHideDuringATalk()
+    {
+        var cook = GoUpTo(ActorNames.Bulldog);
+        Until(static () => Sees("ItemTag"), 5);
+        Tap(cook.Actor.SceneObject);
+        Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true }, 15);
+        Assert.False(Sees("ItemTag"));
     }
 
     [Fact]

@@ -20,7 +20,9 @@ internal static class WorldThings
         if (GameWorldRuntime.Player is not { IsInstatiated: true } player)
             return null;
         var distance = Vector3.Distance(player.Position, thing.Position);
-        tag.SetVisibleByDistanceAndBlockers(distance, player.Controller.InteractBlockers.Count > 0);
+        // The camera of a talk is so near that a word would cover the speakers.
+        var isBlocked = player.Controller.InteractBlockers.Count > 0 || GameManager.PlayerIsInDialogue();
+        tag.SetVisibleByDistanceAndBlockers(distance, isBlocked);
         return distance;
     }
 }
