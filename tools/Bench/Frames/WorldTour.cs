@@ -3,6 +3,7 @@ using System.Numerics;
 using Client;
 using Client.Account;
 using Client.Activities;
+using Client.Activities.Activities2D.MemoryMatch;
 using Client.Activities.Monster;
 using Client.Areas;
 using Client.Areas.Generated;
@@ -120,9 +121,10 @@ internal sealed class WorldTour(TourDriver driver)
         driver.Measure(Kitchen, ViewKind.Room);
 
         var game = ActivityQuickStart.Play(EngineActivityType.MemoryMatch, new WordListActivityData([.. Words.Select(ActivityQuickStart.GetWord)], null));
-        driver.Until(() => game.IsMainLoopRunning);
+        // The button ignores clicks until the settings page has loaded its choices.
+        driver.Until(() => game.IsMainLoopRunning && TourDriver.Button("ContinueButton") != null);
         driver.Click("ContinueButton");
-        driver.Wait(3);
+        driver.Until(() => game.MainLoop is MemoryMatchActivity { WaitsForCard: true });
         driver.Measure(MemoryGame, ViewKind.Flat);
         QuitActivity();
     }
