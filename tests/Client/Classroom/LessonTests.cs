@@ -46,6 +46,7 @@ public sealed class LessonTests : ClassroomTest
         }
 
         Open("RightArrow");
+        Shot("lesson-end");
         Open("END");
         Open("ReturnButton");
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
