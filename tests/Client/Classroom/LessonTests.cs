@@ -46,8 +46,8 @@ public sealed class LessonTests : ClassroomTest
         }
 
         Open("RightArrow");
-        Shot("lesson-end");
         Open("END");
+        Shot("lesson-end");
         Open("ReturnButton");
         Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
         Assert.Equal(trail, Trail);
