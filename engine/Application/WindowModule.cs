@@ -187,14 +187,27 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, (int)SDL_GLProfile.SDL_GL_CONTEXT_PROFILE_CORE);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
+        // Screenshots have exactly the size that is asked for.
+        var (width, height) = options.IsForPictures ? (options.Width, options.Height) : FitToScreen(options.Width, options.Height);
         _window = SDL_CreateWindow(
-            options.Title, options.Width, options.Height,
+            options.Title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null)
             Refuse(options, SDL_GetError() ?? "");
         SDL_GL_SetSwapInterval(options.WaitsForScreen ? 1 : 0);
         Measure();
+    }
+
+    /// <summary>Shrinks a window of this size, in its proportions, until it fits between the panels of the screen.</summary>
+    private static (int Width, int Height) FitToScreen(int width, int height)
+    {
+        SDL_Rect free;
+        if (!SDL_GetDisplayUsableBounds(SDL_GetPrimaryDisplay(), &free))
+            return (width, height);
+
+        var scale = Math.Min(1, Math.Min(free.w / (float)width, free.h / (float)height));
+        return ((int)(width * scale), (int)(height * scale));
     }
 
     /// <summary>Shows a message box that says what is missing, and aborts the start.</summary>
