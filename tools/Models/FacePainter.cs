@@ -51,7 +51,7 @@ internal static class FacePainter
                 var at = new Vector2((column + 0.5f) / Columns * 2 - 1, 1 - (row + 0.5f) / Rows * 2) / DarkShare;
                 var rim = 1 - Soft(at, Vector2.Zero, Vector2.One, 0.04f);
                 // Only the glow has alpha, which says how far the colour of the eyes goes.
-                var glow = Soft(at, new Vector2(0, -0.42f), new Vector2(0.66f, 0.5f), 0.9f) * Soft(at, Vector2.Zero, new Vector2(0.86f), 0.12f);
+                var glow = Soft(at, new Vector2(0, -0.34f), new Vector2(0.8f, 0.66f), 0.6f) * Soft(at, Vector2.Zero, new Vector2(0.86f), 0.12f);
                 var spark = MathF.Max(
                     Soft(at, new Vector2(-0.26f, 0.42f), new Vector2(0.36f, 0.3f), 0.12f),
                     Soft(at, new Vector2(0.34f, -0.46f), new Vector2(0.16f, 0.13f), 0.3f) * 0.9f);

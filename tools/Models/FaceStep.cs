@@ -14,7 +14,7 @@ public sealed class FaceStep : IContentStep
 
     public string Name => "faces";
 
-    public int Version => 2;
+    public int Version => 3;
 
     public ContentStage Stage => ContentStage.Assets;
 
