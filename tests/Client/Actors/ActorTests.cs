@@ -76,7 +76,9 @@ public sealed class ActorTests : EndToEndTestBase
         Wait(1);
         var name = kim.SceneObject.GetBelow<WorldText>().Single();
         Assert.Equal("Kim", name.Text);
-        Assert.InRange(name.Transform.Position.Y - kim.Position.Y, 1.2f, 1.5f);
+        // Names hang nearer to the camera, so that nothing hides them: only their place in the picture tells whose they are.
+        var aboveHead = PlaceOf(kim.Position + new Vector3(0, 1.35f, 0));
+        Assert.InRange(Vector2.Distance(PlaceOf(name.Transform.Position), aboveHead), 0, 15);
         Shot("name");
 
         // A tap on a classmate must not reach the ground behind.
@@ -84,6 +86,7 @@ public sealed class ActorTests : EndToEndTestBase
         Wait(0.5f);
         Assert.False(Child.IsMoving);
 
+        var scale = name.Transform.Scale.X;
         var closeUp = GameCamera.CreateCloseUpOfPositions([kim.Position], 5, LerpMode.Snap);
         Wait(0.7f);
         Assert.False(name.SceneObject.ActiveInScene);
@@ -92,7 +95,7 @@ public sealed class ActorTests : EndToEndTestBase
         Assert.False(name.SceneObject.ActiveInScene);
         Wait(1.5f);
         Assert.True(name.SceneObject.ActiveInScene);
-        Assert.Equal(0.85f, MathF.Round(name.Transform.Scale.X, 2));
+        Assert.Equal(scale, name.Transform.Scale.X, 2);
     }
 
     [Fact]
