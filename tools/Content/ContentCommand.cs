@@ -64,14 +64,14 @@ public sealed class ContentCommand : ToolCommand
     private static int ListRules()
     {
         var early = KeyTable.Parse(File.ReadAllText(Path.Combine(Sources, KeyTable.File))).PathsForStart;
-        // Other steps of that stage write out what somebody described elsewhere, such as books and subtitles.
+        // The other steps of that stage convert hand-written sources, such as books and subtitles, so their files are no placeholders.
         var rules = ContentSteps.All().Where(static step => step.GetType().Namespace == typeof(RecipeCatalog).Namespace);
         var written = Directory.GetFiles(Path.Combine(Sources, "assets"), "*", SearchOption.AllDirectories);
         var paths = written.Select(static file => OwnCommand.AssetOf(Path.GetRelativePath(Sources, file))).ToHashSet(StringComparer.OrdinalIgnoreCase);
         var digests = written.Select(static file => Digests.Of(File.ReadAllBytes(file))).ToHashSet(StringComparer.Ordinal);
         var files = ContentBuild.MadeByRule(Options(rules))
             .Where(static made => made.Key.StartsWith("assets/", StringComparison.Ordinal) && !IsDescribedByHand(made.Key))
-            // A rule may also choose a picture that somebody drew for another place.
+            // A rule that reuses a hand-drawn picture makes no placeholder either.
             .Where(made => !paths.Contains(OwnCommand.AssetOf(made.Key)) && !digests.Contains(Digests.Of(made.Value)))
             .Select(static made => made.Key)
             .ToArray();

@@ -10,7 +10,7 @@ public sealed class Welcome : GalleryScene
 {
     private const string Actors = "World/Physicals/Actors/";
 
-    /// <summary>How far each movement has gone when the scene begins, from 0 to 1.</summary>
+    /// <summary>The point of their animations at which the figures start, from 0 to 1.</summary>
     private const float Moment = 0.3f;
 
     private static readonly Vector3 Eye = new(-5.99f, 1.7f, 4.36f);

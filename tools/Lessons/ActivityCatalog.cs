@@ -17,12 +17,12 @@ internal sealed class ActivityCatalog
     /// <summary>The activities that the program knows by id, in the order of the table.</summary>
     private static readonly string[] FixedActivities = ["Roll call", "Hello", "Bye bye", "Language check", "Phonics revision"];
 
-    /// <summary>Stands in the instructions for what children ask each other in the unit.</summary>
+    /// <summary>The placeholder in instructions for the unit's question.</summary>
     private const string QuestionMark = "{question}";
 
     private const string AnswerMark = "{answer}";
 
-    /// <summary>Where an activity belongs to no unit.</summary>
+    /// <summary>The example for activities that belong to no unit.</summary>
     private static readonly TaughtQuestion UsualQuestion = new(EnglishText.Read("What's this?"), EnglishText.Read("It's a cat."));
 
     private readonly ContentContext _context;

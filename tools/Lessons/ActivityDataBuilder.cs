@@ -223,7 +223,7 @@ internal sealed class ActivityDataBuilder(
         var chosen = unit.Words.Where(word => named.Contains(word.Text)).ToArray();
         if (chosen.Length == 0)
         {
-            // On the carpet there is room for all.
+            // Activities on the carpet use all words of the unit, games on the screen only some.
             var usual = activity.Plays.Length == 0 ? unit.Words.Count : Math.Max(least, UsualWords);
             chosen = dealer.Take(Count(line, usual), word => IsUsable(activity, word));
         }

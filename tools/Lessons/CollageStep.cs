@@ -65,12 +65,12 @@ public sealed class CollageStep : IContentStep
         foreach (var line in sheet.Inside.Where(line => line != ground))
             Draw(context, canvas, line);
 
-        // Scenes fill their whole rectangle, so that they can do without transparency.
+        // Scenes fill their whole rectangle and need no transparency, so the smaller JPEG will do.
         using var file = ground?.Name == Scene ? picture.Encode(SKEncodedImageFormat.Jpeg, 88) : picture.Encode(SKEncodedImageFormat.Png, 100);
         PortraitStep.Add(context, context.File[Folder.Length..^Ending.Length], file.ToArray());
     }
 
-    /// <summary>Draws what everything else stands on, and keeps the rest within its outline.</summary>
+    /// <summary>Draws the background, and clips all later drawing to its outline.</summary>
     private static void DrawGround(ContentContext context, SKCanvas canvas, SheetEntry line, float height)
     {
         if (line.Name == Scene)

@@ -22,10 +22,10 @@ internal sealed class LessonBuilder(
     /// <summary>The line of a unit that replaces an activity.</summary>
     public const string Instead = "instead";
 
-    /// <summary>What stands behind an activity that is played with words of an earlier unit.</summary>
+    /// <summary>The option of an activity, in a plan, that is played with words of an earlier unit.</summary>
     private const string Earlier = "earlier";
 
-    /// <summary>What such an activity needs on the carpet.</summary>
+    /// <summary>The teaching material of a carpet activity with that option.</summary>
     private const string EarlierFlashcards = "earlier flashcards";
 
     public List<DocumentLink<LessonDocument>> AddWeek(string key, string title, Week week, SheetEntry[] plans)
@@ -105,7 +105,7 @@ internal sealed class LessonBuilder(
         return null;
     }
 
-    /// <summary>An activity, after what a unit would rather have in its place.</summary>
+    /// <summary>The activities for a line of a plan: first the unit's own replacements, then the named activity itself.</summary>
     private IEnumerable<(Activity Activity, bool IsReplaced)> Candidates(string name, SheetEntry line, Unit unit)
     {
         var replacements = unit.Sheet.Entries(Instead).Where(other => other.Pair().Name == name).ToArray();

@@ -54,7 +54,7 @@ internal sealed class TextCatalog
     /// <summary>The translation of a text, or the text itself.</summary>
     public string Find(Language language, string english) => _languages.GetValueOrDefault(language)?.GetValueOrDefault(english) ?? english;
 
-    /// <summary>A text that is put together anew for each language.</summary>
+    /// <summary>Builds a text separately for each language.</summary>
     public Translatable<string> In(Func<Language, string> textOf)
     {
         var english = textOf(Language.English);

@@ -12,7 +12,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     /// <summary>Opaque elements that cover less of the canvas are not worth a draw call of their own.</summary>
     private const float SmallestOccluderShare = 0.04f;
 
-    /// <summary>It takes some microseconds to exclude an area, which a small one does not save.</summary>
+    /// <summary>The smallest area that is worth excluding, in pixels: excluding one takes some microseconds.</summary>
     private const int SmallestHiddenPixels = 4000;
 
     private readonly UiBatch _batch = new();

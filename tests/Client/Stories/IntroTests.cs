@@ -112,7 +112,7 @@ public sealed class IntroTests : TalkTest
         Frames(4);
         Assert.True(Sees("TutorialHand/Tapping"));
 
-        // It would point away from what the child is asked.
+        // The hand hides while a question is open, because it would draw attention away from it.
         var question = YesNoPrompt.Create();
         Until(() => !Sees("TutorialHand/Tapping"), 1);
         question.Delete();

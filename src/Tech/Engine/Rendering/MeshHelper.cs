@@ -32,7 +32,7 @@ public static class MeshHelper
         var mesh = new Mesh(renderer.SharedMesh!);
         DoMeshUvStuff(mesh, uvRect);
         renderer.SharedMesh = mesh;
-        // It would still show the whole atlas.
+        // The fine mesh keeps its old texture coordinates, and would show the whole atlas.
         renderer.FineMesh = null;
     }
 

@@ -10,8 +10,8 @@ public sealed class InitialBadge : ScriptComponent
     private static readonly Color[] Colours =
         [.. new[] { "#F0574F", "#3F8CF2", "#2FA66B", "#F58220", "#8A63D2", "#E8508F", "#1FA3B5", "#B9772E" }.Select(Color.FromHex)];
 
-    /// <param name="thing">Has a badge somewhere below it.</param>
-    /// <param name="name">May be missing in the school's records.</param>
+    /// <param name="thing">The object below which the badge is.</param>
+    /// <param name="name">The name of the pupil or class; null if the school's records have none.</param>
     public static void Show(SceneObject thing, string? name)
     {
         name = name?.Trim() ?? "";
@@ -23,6 +23,6 @@ public sealed class InitialBadge : ScriptComponent
         }
     }
 
-    /// <summary>Makes room for a photo.</summary>
+    /// <summary>Hides the badge, for pupils who have a photo.</summary>
     public static void Hide(SceneObject thing) => thing.GetBelow<InitialBadge>().ForEach(static badge => badge.SceneObject.Active = false);
 }
