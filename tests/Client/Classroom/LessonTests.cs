@@ -27,7 +27,7 @@ public sealed class LessonTests : ClassroomTest
         OpenFirstLevel();
         var trail = Trail;
         Open("StartButton");
-        Assert.True(Shows("• A bag"));
+        Assert.True(Shows("A bag"));
         Open("Button1");
         UntilActivityIsOn();
         Assert.True(Shows("Hello!") && TeacherPlatform.IsRunningLessonPlay);

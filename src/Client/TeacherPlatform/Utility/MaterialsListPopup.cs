@@ -26,7 +26,7 @@ public static class MaterialsListPopup
         GenericClassroomPopup.Show(
             scope,
             string.Format(Strings.Classroom.MaterialsListPopup.Title, $"“{RichText.Escape(lesson.Name ?? "")}”"),
-            string.Join("\n• ", [Strings.Classroom.MaterialsListPopup.Message, .. materials.Select(RichText.Escape)]),
+            string.Concat([Strings.Classroom.MaterialsListPopup.Message, .. materials.Select(Bullet)]),
             Strings.Classroom.MaterialsListPopup.YesLabel,
             Strings.Classroom.MaterialsListPopup.NoLabel,
             button =>
@@ -37,4 +37,7 @@ public static class MaterialsListPopup
             closeAfterButtonPressed: true,
             hide2ndButton: !offersDigital);
     }
+
+    /// <summary>A line of a list, of which the wrapped part begins below its first word.</summary>
+    private static string Bullet(string line) => $"\n• <indent=0.8em>{RichText.Escape(line)}</indent>";
 }
