@@ -225,10 +225,15 @@ public sealed partial class BackendHost : IDisposable
             return;
         }
 
+        if (path.Split('/') is [ReportHost.Route, var kind, var id])
+        {
+            await new ReportHost(_options, Accounts).Serve(context, kind, id);
+            return;
+        }
+
         Reply? reply = path.Split('/') switch
         {
             [("world" or "classroom") and var service, "api", .. var rest] => await Call(context, service, string.Join('/', rest)),
-            ["reports", "student" or "class", _] => null,
             ["probe", ..] or ["chat"] => Reply.Of(true),
             ["storage", ..] when _options.Storage => new Reply(204, null),
             ["place"] or ["picture.png"] => null,
@@ -249,7 +254,7 @@ public sealed partial class BackendHost : IDisposable
         }
 
         var isPlace = path == "place";
-        var title = Pages.GetValueOrDefault(path, "Report");
+        var title = Pages.GetValueOrDefault(path, "");
         context.Response.ContentType = isPlace ? "application/json" : "text/html; charset=utf-8";
         await context.Response.WriteAsync(isPlace
             ? """{"status":"success","country":"Utopia","countryCode":"UT","region":"01","city":"Here","timezone":"UTC","query":"127.0.0.1"}"""

@@ -1,0 +1,70 @@
+using System;
+using System.Net;
+using System.Net.Http;
+using System.Threading.Tasks;
+using Backend;
+using Newtonsoft.Json.Linq;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>The reports that the program opens in the browser.</summary>
+public sealed class WebReportTests
+{
+    [Fact]
+    public async Task AClassReportListsThePupilsWithTheirAttendanceAndTheLessons()
+    {
+        using var backend = BackendHost.Start();
+        var teacher = backend.Accounts["head"];
+        var robins = teacher.Data["classroom"]!["School"]!["Classes"]![0]!["Id"]!;
+        var mia = teacher.List("classroom", "Enrollment")[0]["Student"]!["Id"]!;
+        teacher.List("classroom", "History").Add(JObject.FromObject(new
+        {
+            ClassId = robins,
+            Lesson = new
+            {
+                LessonName = "Songs & <games>",
+                StartedAt = "2026-03-04T12:00:00Z",
+                TimeSpent = 3900,
+                Teacher = "Hanna Head",
+                Roll = new[] { new { AccountId = mia, Status = 2 } },
+            },
+        }));
+
+        var page = await Get($"{backend.Address}/reports/class/{robins}");
+        Assert.Contains("<td>Mia Novak</td><td>1 of 1</td><td>4 Mar 2026</td>", page);
+        Assert.Contains("<td>Ben Okafor</td><td>No roll call yet</td>", page);
+        Assert.Contains("<td>4 Mar 2026</td><td>Songs &amp; &lt;games&gt;</td><td>1 h 5 min</td><td>1</td><td>Hanna Head</td>", page);
+    }
+
+    [Fact]
+    public async Task AStudentReportCountsTheWordsAndAnswersOfEachSkill()
+    {
+        using var backend = BackendHost.Start();
+        var page = await Get($"{backend.Address}/reports/student/{backend.Accounts["child"].Id}");
+        Assert.Contains("<td>Reading</td><td>250</td><td>500 of 750</td>", page);
+    }
+
+    [Theory]
+    [InlineData("127.0.0.1", "class", HttpStatusCode.OK)]
+    [InlineData("elsewhere.example", "class", HttpStatusCode.Forbidden)]
+    [InlineData("127.0.0.1", "school", HttpStatusCode.NotFound)]
+    public async Task APersonalBackendShowsItsReportsOnlyUnderTheAddressOfThisMachine(string name, string kind, HttpStatusCode status)
+    {
+        using var backend = BackendHost.Start(new BackendOptions { SignInSecret = "secret" });
+        var teacher = backend.Accounts["teacher"];
+        ClassList.Apply("[Owls]\nMia", teacher);
+        var owls = teacher.Data["classroom"]!["School"]!["Classes"]![0]!["Id"];
+        using var client = new HttpClient();
+        using var request = new HttpRequestMessage(HttpMethod.Get, $"{backend.Address}/reports/{kind}/{owls}");
+        request.Headers.Host = name + ":" + new Uri(backend.Address).Port;
+        using var answer = await client.SendAsync(request);
+        Assert.Equal(status, answer.StatusCode);
+    }
+
+    private static async Task<string> Get(string address)
+    {
+        using var client = new HttpClient();
+        return await client.GetStringAsync(address);
+    }
+}

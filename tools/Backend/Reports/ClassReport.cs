@@ -1,0 +1,108 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Newtonsoft.Json.Linq;
+
+namespace Backend;
+
+/// <summary>The page that tells a teacher how her class is getting on: its pupils, their attendance and the lessons that were taught.</summary>
+internal static class ClassReport
+{
+    private const int Absent = 1;
+    private const int Present = 2;
+
+    /// <summary>The page in HTML; null if no account has this class.</summary>
+    /// <param name="now">Decides which lessons are this week's.</param>
+    public static string? Write(IEnumerable<Account> accounts, string classId, DateTimeOffset now)
+    {
+        foreach (var account in accounts.Where(static account => account.IsFor("classroom")))
+        {
+            lock (account.Data)
+            {
+                var school = account.Data["classroom"]!["School"];
+                if (school?["Classes"]?.FirstOrDefault(known => IsId(known["Id"], classId)) is { } found)
+                    return Write(account, (string?)school["Name"] ?? "", (string?)found["Name"] ?? "", classId, now);
+            }
+        }
+
+        return null;
+    }
+
+    private static string Write(Account account, string school, string name, string classId, DateTimeOffset now)
+    {
+        var pupils = EntriesOf(account, "Enrollment", classId).Select(static entry => entry["Student"]!)
+            .OrderBy(static pupil => (string?)pupil["Name"], StringComparer.InvariantCultureIgnoreCase)
+            .ToArray();
+        var lessons = EntriesOf(account, "History", classId).Select(static entry => entry["Lesson"]!).OrderByDescending(StartOf).ToArray();
+        return ReportPage.Write(
+            "Class report", name, $"Class report of {now.ToLocalTime():d MMMM yyyy}, {school}",
+            ReportPage.Figures(
+                ("Students", Number(pupils.Length)),
+                ("Lessons", Number(lessons.Length)),
+                ("Lessons this week", Number(lessons.Count(lesson => StartOf(lesson) >= StartOfWeek(now)))),
+                ("Total time", ReportPage.Duration(TimeSpan.FromSeconds(lessons.Sum(static lesson => (long?)lesson["TimeSpent"] ?? 0))))),
+            ReportPage.Heading("Students"),
+            pupils.Length == 0 ? ReportPage.Paragraph("This class has no students yet.") : Pupils(pupils, lessons),
+            ReportPage.Heading("Lessons"),
+            lessons.Length == 0 ? ReportPage.Paragraph("No lessons were taught in this period.") : Lessons(lessons));
+    }
+
+    private static string Pupils(JToken[] pupils, JToken[] lessons)
+    {
+        // The newest entry comes first.
+        var roll = lessons.SelectMany(static lesson => Roll(lesson).Select(entry => (Pupil: entry["AccountId"], Status: StatusOf(entry), Day: StartOf(lesson))))
+            .ToArray();
+        return ReportPage.Table(["Name", "Lessons attended", "Last seen"], pupils.Select(pupil =>
+        {
+            var own = roll.Where(entry => IsId(entry.Pupil, (string?)pupil["Id"])).ToArray();
+            var attended = own.Where(static entry => entry.Status == Present).ToArray();
+            var counted = own.Count(static entry => entry.Status is Present or Absent);
+            return new[]
+            {
+                (string?)pupil["Name"] ?? "",
+                counted == 0 ? "No roll call yet" : $"{attended.Length} of {counted}",
+                attended.Length == 0 ? "" : Day(attended[0].Day),
+            };
+        }));
+    }
+
+    private static string Lessons(JToken[] lessons) => ReportPage.Table(["Date", "Lesson", "Time", "Present", "Teacher"], lessons.Select(static lesson =>
+    {
+        var statuses = Roll(lesson).Select(StatusOf).ToArray();
+        return new[]
+        {
+            Day(StartOf(lesson)),
+            (string?)lesson["LessonName"] ?? "",
+            ReportPage.Duration(TimeSpan.FromSeconds((long?)lesson["TimeSpent"] ?? 0)),
+            statuses.Any(static status => status is Present or Absent) ? Number(statuses.Count(static status => status == Present)) : "",
+            (string?)lesson["Teacher"] ?? "",
+        };
+    }));
+
+    private static IEnumerable<JToken> EntriesOf(Account account, string list, string classId) =>
+        account.List("classroom", list).Where(entry => IsId(entry["ClassId"], classId));
+
+    private static IEnumerable<JToken> Roll(JToken lesson) => lesson["Roll"] as JArray ?? [];
+
+    private static int StatusOf(JToken entry) => (int?)entry["Status"] ?? 0;
+
+    /// <summary>The start of a lesson in local time; that of a lesson without one lies in the far past.</summary>
+    private static DateTimeOffset StartOf(JToken lesson) =>
+        DateTimeOffset.TryParse((string?)lesson["StartedAt"], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var start)
+            ? start.ToLocalTime()
+            : default;
+
+    private static DateTimeOffset StartOfWeek(DateTimeOffset now)
+    {
+        var today = now.ToLocalTime().Date;
+        var daysSinceMonday = ((int)today.DayOfWeek + 6) % 7;
+        return today.AddDays(-daysSinceMonday);
+    }
+
+    private static bool IsId(JToken? id, string? other) => string.Equals((string?)id, other, StringComparison.OrdinalIgnoreCase);
+
+    private static string Day(DateTimeOffset time) => time == default ? "" : time.ToString("d MMM yyyy", CultureInfo.InvariantCulture);
+
+    private static string Number(int number) => number.ToString(CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,37 @@
+using System;
+using System.Globalization;
+using System.IO;
+using System.Linq;
+using Microsoft.AspNetCore.Http;
+
+namespace Backend;
+
+/// <summary>Tells whether a connection within this machine was opened by the user who runs this process.</summary>
+internal static class ConnectionOwner
+{
+    // The columns of the system's tables of connections.
+    private const int LocalAddress = 1;
+    private const int RemoteAddress = 2;
+    private const int UserId = 7;
+
+    /// <summary>A browser may connect through either family of addresses.</summary>
+    private static readonly string[] Tables = ["/proc/net/tcp", "/proc/net/tcp6"];
+
+    public static bool IsCurrentUser(ConnectionInfo connection)
+    {
+        var connections = Tables.Where(File.Exists).SelectMany(File.ReadLines)
+            .Select(static line => line.Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            .ToArray();
+        var client = UserOf(connections, connection.RemotePort, connection.LocalPort);
+        return client != null && client == UserOf(connections, connection.LocalPort, connection.RemotePort);
+    }
+
+    /// <summary>The user who owns the end of the connection at the first port; null if there is no such connection.</summary>
+    private static string? UserOf(string[][] connections, int port, int otherPort) => connections
+        .FirstOrDefault(columns => columns.Length > UserId && IsLoopback(columns[LocalAddress], port) && IsLoopback(columns[RemoteAddress], otherPort))
+        ?[UserId];
+
+    /// <summary>Whether an entry of a table is 127.0.0.1 with this port. As an address of the newer family it has more digits before it.</summary>
+    private static bool IsLoopback(string entry, int port) =>
+        entry.EndsWith("0100007F:" + port.ToString("X4", CultureInfo.InvariantCulture), StringComparison.Ordinal);
+}
