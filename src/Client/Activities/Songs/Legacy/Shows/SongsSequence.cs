@@ -120,11 +120,19 @@ public sealed partial class SongsSequence : SongsShow
         }
     }
 
+    private static object? PictureOf(string item)
+    {
+        // The picture of this word shows a meal, but the show is about the animal.
+        if (item == nameof(Pictures.Chicken))
+            return Pictures.Hen;
+        return EnumUtil.TryParse(typeof(Pictures), item, out var picture) ? picture : null;
+    }
+
     private void CreateBoard(Scope scope, string name)
     {
         var board = new SelectionUIExtended(scope) { ItemType = typeof(Texture) };
         for (var i = 0; i < _contentItems.Count; i++)
-            board.Items[i] = EnumUtil.TryParse(typeof(Pictures), _contentItems[i], out var picture) ? picture! : null!;
+            board.Items[i] = PictureOf(_contentItems[i])!;
         _physicals[name] = SelectionUI = board;
         board.OnSelected += () => OnSelected(board, name);
     }
