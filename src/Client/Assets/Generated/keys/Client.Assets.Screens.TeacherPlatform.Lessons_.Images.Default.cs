@@ -64,6 +64,7 @@ public enum Default
 	LetterWalk,
 	MeetTheLetter,
 	MemoryOnTheFloor,
+	NameBall,
 	PassTheCard,
 	PeekabooCards,
 	QuestionTrain,
