@@ -13,6 +13,9 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
     private const string TitleClip = "TitlePage";
     private const int PhonospellVersion = 3;
 
+    /// <summary>How much lower the pictures of a spread are that asks a question, because its sentence moves up to make room for the answers.</summary>
+    private const int AnswerRoom = 52;
+
     /// <summary>No sound of the word is stressed.</summary>
     private const int NoEmphasis = -1;
 
@@ -71,6 +74,7 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
         var backdrop = spread.BackdropOf(number);
         var left = spread.IsDivided && number == 1 ? Half + HalfGap : 0;
         var width = spread.IsDivided ? Half - HalfGap : BookLayout.Width;
+        var height = BookLayout.Height - (spread.Pages.Exists(static page => page.Answers.Length > 0) ? AnswerRoom : 0);
         // The halves keep their scale: the gap hides a strip of them.
         var backdropWidth = spread.IsDivided ? Half : BookLayout.Width;
         var backdropLeft = number == 1 ? -HalfGap : 0;
@@ -84,7 +88,7 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
                 Element("Backdrop", Parts + "Thing", [], backdropRect, Image(sprite)),
                 .. shown.Select(thing => Thing(thing.Index, thing.Item, left)),
             ],
-            new { type = "UiRect", anchoredPosition = new[] { left, 0 }, sizeDelta = new[] { width, BookLayout.Height } });
+            new { type = "UiRect", anchoredPosition = new[] { left, 0 }, sizeDelta = new[] { width, height } });
     }
 
     private static object Rect(float x, float lower, float width, float height) =>
