@@ -24,6 +24,7 @@ public sealed class MapTests : EndToEndTestBase
         {
             Open();
             Shot("map");
+            Assert.Single(All("Portrait/Photo"));
             Tap("Map/" + link);
             Wait(1);
             Assert.True(ScreenManager.CurrentIs<WorldMapScreen>() && All("Map/" + link + "/Particle").Count == 1, "The first tap only makes a place large");

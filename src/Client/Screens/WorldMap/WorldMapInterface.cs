@@ -5,6 +5,8 @@ using System.Linq;
 using System.Numerics;
 using Client.Assets.Screens.Common_;
 using Client.Layouts.Screens.Common.WorldMap;
+using Client.Physicals;
+using Client.Screens.Fitting;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -27,6 +29,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     private const int AnimatorResetMilliseconds = 24;
 
     private const int DismissDelayMilliseconds = 200;
+    private const int PortraitPixels = 128;
 
     private readonly List<UiHit> _hits = [];
     private WorldMapLayout _layout = null!;
@@ -241,6 +244,9 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         yield return LoadAsync<ObjectTemplate>(key);
         _playerMarker = Scope.Instantiate(key);
         _playerMarker.Active = false;
+        // Somebody who lies in bed or sits in a toy car has no face to photograph; the marker then keeps its drawn one.
+        if (!GameWorldRuntime.Player.Controller.IsInteractingWithNewInteractiveObject)
+            ShowOwnFace(GameWorldRuntime.Player);
     }
 
     protected override void PostInstantiate()
@@ -265,6 +271,15 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         GatherCoordinates();
         PlaceLocationMarker();
         Dismiss(resetAnim: false);
+    }
+
+    private void ShowOwnFace(Student player)
+    {
+        var photo = new ManagedRenderTexture(Scope, PortraitPixels, PortraitPixels, 24).RenderTexture!;
+        AvatarPortrait.Photograph(player, photo);
+        var portrait = _playerMarker.Find("Portrait")!;
+        portrait.Find("Photo")!.Get<UiPicture>()!.Texture = photo;
+        portrait.Active = true;
     }
 
     private void Choose(MapLocation location)
