@@ -230,7 +230,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			WorldMapLandingSpots.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			WorldMapLandingSpots_RobotStation.LocalScale = new Vector3(1f, 1f, 1f);
-			WorldMapLandingSpots_RobotStation.Position = new Vector3(0f, 0f, -6.2f);
+			WorldMapLandingSpots_RobotStation.Position = new Vector3(-15.3f, 0.38f, -7.3f);
 			WorldMapLandingSpots_RobotStation.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 		}
 	}
