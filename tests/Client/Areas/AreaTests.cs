@@ -8,6 +8,7 @@ using Client.Areas;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
 using Client.EntrySequence;
+using Client.Physicals.StudentActivities;
 using GameEngine;
 using Tech.Engine;
 using Tests.Support;
@@ -55,6 +56,31 @@ public sealed class AreaTests : HostTestBase
         Assert.Equal(new Vector3(-10, 2.1f, 6.5f), door.Position);
         Assert.InRange(Vector3.Distance(door.InteractionPoint, door.ExitPoint), 0.5f, 5);
         Assert.Equal(Vector3.One, FishingHoleAreaData.Global.MainCamera.LocalScale);
+    }
+
+    [Fact]
+    public void NoClassmateDrawsAChildIntoAGameAtTheDoor()
+    {
+        // How far a classmate stands from the middle of its group at most, in metres.
+        const float GroupRadius = 0.8f;
+        (AreaNames Area, RuntimeObjectCrowdGroup Crowd)[] crowds =
+        [
+            (AreaNames.World, WorldAreaData.Global.CrowdGroup),
+            (AreaNames.Kitchen, KitchenAreaData.Global.CrowdGroup),
+            (AreaNames.FishingHole, FishingHoleAreaData.Global.CrowdGroup),
+        ];
+        Assert.All(crowds, static place => Assert.All(
+            StaticAreaData.AreaData[place.Area].TriggerMapping.Values.OfType<RuntimeObjectTriggerDoorWay>(),
+            door => Assert.DoesNotContain(
+                place.Crowd.Spots!,
+                spot => spot.Position.Distance2D(door.ExitPoint) < StudentInvitingPlayer.InvitingRange + GroupRadius)));
+    }
+
+    [Fact]
+    public void TheRobotOfTheMapStandsWhereItLeadsTo()
+    {
+        var landing = RobotStationAreaData.Global.WorldMapLandingSpots_RobotStation.Position;
+        Assert.InRange(landing.Distance2D(RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1_Robot1.Position), 1, 2.5f);
     }
 
     [Theory]

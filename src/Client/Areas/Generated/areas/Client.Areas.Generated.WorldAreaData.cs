@@ -824,7 +824,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			CrowdGroup_CrowdSpot20.AllowTalking = true;
 			CrowdGroup_CrowdSpot20.AllowYoyo = false;
 			CrowdGroup_CrowdSpot20.LocalScale = new Vector3(1f, 1f, 1f);
-			CrowdGroup_CrowdSpot20.Position = new Vector3(39.6f, 0f, 16.6f);
+			CrowdGroup_CrowdSpot20.Position = new Vector3(40.7f, 0f, 15.9f);
 			CrowdGroup_CrowdSpot20.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			CrowdGroup_CrowdSpot21Bench.AllowHackysack = false;
