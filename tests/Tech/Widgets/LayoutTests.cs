@@ -1,8 +1,8 @@
 using System.Linq;
 using System.Numerics;
 using Assets.Scripts;
-using Client.UiExtensions;
 using GameEngine;
+using Tech.Engine;
 using Xunit;
 
 namespace Tests.Widgets;
@@ -27,16 +27,20 @@ public sealed class LayoutTests : WidgetTest
     }
 
     [Theory]
-    [InlineData(1024, 768, 0)]
-    [InlineData(1920, 1080, 100)]
-    [InlineData(2560, 1080, 100)]
-    public void SizesFollowTheScreenBetweenFourToThreeAndSixteenToNine(int width, int height, float expected)
+    [InlineData(true, 1024, 768, 0)]
+    [InlineData(true, 1920, 1080, 100)]
+    [InlineData(true, 2560, 1080, 100)]
+    // Black bars keep the view at the reference proportions.
+    [InlineData(false, 1920, 1080, 30.6f)]
+    public void SizesFollowTheViewBetweenFourToThreeAndSixteenToNine(bool fullScreen, int width, int height, float expected)
     {
+        GameCanvas.IsFullScreen = fullScreen;
+        Window.Resize(width, height);
+        Frames(2);
         var thing = MakeBox("""
             { "type": "SizeByAspectRatio", "fourThreeRect": [0, 0, 10, 10], "sixteenNineRect": [100, 0, 20, 10] }
             """, "1, 1");
-        thing.Get<SizeByAspectRatio>()!.UpdateSize(((float)width / height - 4 / 3f) / (16 / 9f - 4 / 3f));
-        Assert.Equal(expected, thing.Get<UiRect>()!.AnchoredPosition.X, 0.01f);
+        Assert.Equal(expected, thing.Get<UiRect>()!.AnchoredPosition.X, 0.1f);
     }
 
     [Fact]

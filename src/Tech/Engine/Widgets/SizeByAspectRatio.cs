@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.UiExtensions;
 
-/// <summary>Interpolates its rectangle between a 4:3 and a 16:9 layout, according to the screen's aspect ratio.</summary>
+/// <summary>Interpolates its rectangle between a 4:3 and a 16:9 layout, according to the view's aspect ratio.</summary>
 public sealed class SizeByAspectRatio : UiPart
 {
     public const float FourThreeRatio = 4 / 3f;
@@ -15,7 +15,12 @@ public sealed class SizeByAspectRatio : UiPart
 
     private Vector2 _lastScreenSize;
 
-    public void Refresh() => UpdateSize((GameCanvas.AspectRatio - FourThreeRatio) / (SixteenNineRatio - FourThreeRatio));
+    public void Refresh()
+    {
+        // A view that keeps its proportions leaves black bars on a wide screen, and the layout for 16:9 would not fit between them.
+        var view = GameCanvas.FullViewPort.Size * new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight);
+        UpdateSize((view.X / view.Y - FourThreeRatio) / (SixteenNineRatio - FourThreeRatio));
+    }
 
     /// <param name="lerp">0: the layout for 4:3, 1: the one for 16:9.</param>
     public void UpdateSize(float lerp)
