@@ -1,4 +1,5 @@
 using System;
+using System.Linq;
 using System.Net;
 using System.Net.Http;
 using System.Threading.Tasks;
@@ -17,7 +18,7 @@ public sealed class WebReportTests
         using var backend = BackendHost.Start();
         var teacher = backend.Accounts["head"];
         var robins = teacher.Data["classroom"]!["School"]!["Classes"]![0]!["Id"]!;
-        var mia = teacher.List("classroom", "Enrollment")[0]["Student"]!["Id"]!;
+        var pupils = teacher.List("classroom", "Enrollment").Select(static entry => entry["Student"]!["Id"]!).ToArray();
         teacher.List("classroom", "History").Add(JObject.FromObject(new
         {
             ClassId = robins,
@@ -27,13 +28,15 @@ public sealed class WebReportTests
                 StartedAt = "2026-03-04T12:00:00Z",
                 TimeSpent = 3900,
                 Teacher = "Hanna Head",
-                Roll = new[] { new { AccountId = mia, Status = 2 } },
+                // Mia was ticked and Ben was not. Ada joined the class later.
+                Roll = new[] { new { AccountId = pupils[0], Status = 2 }, new { AccountId = pupils[1], Status = 0 } },
             },
         }));
 
         var page = await Get($"{backend.Address}/reports/class/{robins}");
         Assert.Contains("<td>Mia Novak</td><td>1 of 1</td><td>4 Mar 2026</td>", page);
-        Assert.Contains("<td>Ben Okafor</td><td>No roll call yet</td>", page);
+        Assert.Contains("<td>Ben Okafor</td><td>0 of 1</td><td></td>", page);
+        Assert.Contains("<td>Ada Lindgren</td><td>No roll call yet</td>", page);
         Assert.Contains("<td>4 Mar 2026</td><td>Songs &amp; &lt;games&gt;</td><td>1 h 5 min</td><td>1</td><td>Hanna Head</td>", page);
     }
 

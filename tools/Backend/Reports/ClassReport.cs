@@ -50,35 +50,34 @@ internal static class ClassReport
 
     private static string Pupils(JToken[] pupils, JToken[] lessons)
     {
-        // The newest entry comes first.
-        var roll = lessons.SelectMany(static lesson => Roll(lesson).Select(entry => (Pupil: entry["AccountId"], Status: StatusOf(entry), Day: StartOf(lesson))))
-            .ToArray();
+        // Once the roll was called, whoever was not ticked was not there.
+        var called = lessons.Where(WasRollCalled).ToArray();
         return ReportPage.Table(["Name", "Lessons attended", "Last seen"], pupils.Select(pupil =>
         {
-            var own = roll.Where(entry => IsId(entry.Pupil, (string?)pupil["Id"])).ToArray();
-            var attended = own.Where(static entry => entry.Status == Present).ToArray();
-            var counted = own.Count(static entry => entry.Status is Present or Absent);
+            var own = called.Where(lesson => Roll(lesson).Any(entry => IsOf(entry, pupil))).ToArray();
+            var attended = own.Where(lesson => Roll(lesson).Any(entry => IsOf(entry, pupil) && StatusOf(entry) == Present)).ToArray();
             return new[]
             {
                 (string?)pupil["Name"] ?? "",
-                counted == 0 ? "No roll call yet" : $"{attended.Length} of {counted}",
-                attended.Length == 0 ? "" : Day(attended[0].Day),
+                own.Length == 0 ? "No roll call yet" : $"{attended.Length} of {own.Length}",
+                // The newest lesson comes first.
+                attended.Length == 0 ? "" : Day(StartOf(attended[0])),
             };
         }));
     }
 
-    private static string Lessons(JToken[] lessons) => ReportPage.Table(["Date", "Lesson", "Time", "Present", "Teacher"], lessons.Select(static lesson =>
+    private static string Lessons(JToken[] lessons) => ReportPage.Table(["Date", "Lesson", "Time", "Present", "Teacher"], lessons.Select(static lesson => new[]
     {
-        var statuses = Roll(lesson).Select(StatusOf).ToArray();
-        return new[]
-        {
-            Day(StartOf(lesson)),
-            (string?)lesson["LessonName"] ?? "",
-            ReportPage.Duration(TimeSpan.FromSeconds((long?)lesson["TimeSpent"] ?? 0)),
-            statuses.Any(static status => status is Present or Absent) ? Number(statuses.Count(static status => status == Present)) : "",
-            (string?)lesson["Teacher"] ?? "",
-        };
+        Day(StartOf(lesson)),
+        (string?)lesson["LessonName"] ?? "",
+        ReportPage.Duration(TimeSpan.FromSeconds((long?)lesson["TimeSpent"] ?? 0)),
+        WasRollCalled(lesson) ? Number(Roll(lesson).Count(static entry => StatusOf(entry) == Present)) : "",
+        (string?)lesson["Teacher"] ?? "",
     }));
+
+    private static bool WasRollCalled(JToken lesson) => Roll(lesson).Any(static entry => StatusOf(entry) is Present or Absent);
+
+    private static bool IsOf(JToken entry, JToken pupil) => IsId(entry["AccountId"], (string?)pupil["Id"]);
 
     private static IEnumerable<JToken> EntriesOf(Account account, string list, string classId) =>
         account.List("classroom", list).Where(entry => IsId(entry["ClassId"], classId));
