@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.DogAtSchool.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum DogAtSchool
+{
+	DogAtSchool,
+}

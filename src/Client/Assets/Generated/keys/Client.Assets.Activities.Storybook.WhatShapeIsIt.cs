@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.WhatShapeIsIt.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum WhatShapeIsIt
+{
+	WhatShapeIsIt,
+}

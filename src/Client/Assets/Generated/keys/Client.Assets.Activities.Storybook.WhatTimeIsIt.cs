@@ -1,0 +1,12 @@
+///////////////////////////////////////////////////////////////////////////
+// Generated Code - Client.Assets.Activities.Storybook.WhatTimeIsIt.cs
+///////////////////////////////////////////////////////////////////////////
+#nullable enable
+#pragma warning disable CS8981
+
+namespace Client.Assets.Activities.Storybook;
+
+public enum WhatTimeIsIt
+{
+	WhatTimeIsIt,
+}
