@@ -1,36 +1,23 @@
-using System.Numerics;
 using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The heart of the world, with as many friends on it as a view must bear.</summary>
+/// <summary>The heart of the world, with as many friends on it as a view must bear: the picture of the project's README.</summary>
 public sealed class Plaza : GalleryScene
 {
-    private static readonly Vector3 Middle = new(-1.2f, 0, 11.5f);
-
-    public override float ShotAfter => 0.45f;
+    public override float ShotAfter => 0.5f;
 
     public override void Build()
     {
-        var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        eye.Transform.Position = Middle + new Vector3(0, 2.9f, -11.5f);
-        eye.Transform.LookAt(Middle + new Vector3(0, 0.75f, 0));
-        eye.Add<Camera>().FieldOfView = 35;
-        eye.Add<Meter>();
-        Scenes.LoadAsync("World");
-        var kid = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!;
-        foreach (var (number, x, z, yaw) in new[]
-        {
-            (1, -2.3f, -5.2f, 168f), (2, 1.8f, -5.2f, 196f), (3, 3.3f, -1.9f, 225f), (6, -3.4f, -1.6f, 140f), (11, 2.5f, 0.9f, 205f),
-        })
-        {
-            Kid.Dress(Place(kid, x, z, yaw), number);
-        }
-
-        Place(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Squirrel")!, -0.4f, -5, 205);
-        Place(ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Otter")!, -1.9f, -2.6f, 160);
+        GroupPicture.LoadVillage();
+        var picture = new GroupPicture(new(-4.6f, 1.95f, 3.6f), new(-0.5f, 0.55f, 14), 40);
+        picture.AddAnimal("Squirrel", 0.2f, 4.5f, 18);
+        picture.AddAnimal("Otter", -3.5f, 7.7f, -20);
+        picture.AddChild(1, -1.6f, 5.3f, -14, "Wave_1", 0.4f);
+        picture.AddChild(2, 1.9f, 5.5f, 14, "Cheer1", 0.3f);
+        picture.AddChild(3, -1.3f, 10, -10, "Dance2", 0.4f);
+        picture.AddChild(6, 4, 8.5f, 20, "Dance", 0.4f);
+        picture.AddChild(11, 2.1f, 11, 20, "Cheer2", 0.4f);
+        picture.Add("Models/Village/BeachBall", 2.95f, 6.6f, 200);
     }
-
-    private static SceneObject Place(ObjectTemplate actor, float x, float z, float yaw) =>
-        actor.Instantiate(Middle + new Vector3(x, 0.04f, z), Rotations.FromEuler(0, yaw, 0));
 }
