@@ -9,6 +9,8 @@ public sealed class Plaza : GalleryScene
 
     public override void Build()
     {
+        // Twice the size of the picture, so that all edges are smooth when it is reduced.
+        Window.Resize(2304, 1568);
         GroupPicture.LoadVillage();
         var picture = new GroupPicture(new(-4.6f, 1.95f, 3.6f), new(-0.5f, 0.55f, 14), 40);
         picture.AddAnimal("Squirrel", 0.2f, 4.5f, 18);
