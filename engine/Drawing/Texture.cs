@@ -8,6 +8,9 @@ namespace GameEngine;
 /// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
+    /// <summary>Sliced panels are drawn by their pixels. Larger textures are rarely read, and then decoded again.</summary>
+    private const int MostKeptPixels = 1 << 16;
+
     private readonly WeakReference<uint[]> _decoded = new(null!);
     private Func<byte[]?>? _source;
     private uint[]? _pixels;
@@ -56,6 +59,9 @@ public class Texture : EngineObject
         }
     }
 
+    /// <summary>Whether its pixels are the same with straight and with premultiplied alpha, so that all shaders can share one GPU copy.</summary>
+    internal bool HasOneForm => HoldsValues || (_source != null && IsOpaque);
+
     /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply()"/>.</summary>
     public Span<uint> PixelRows => Own();
 
@@ -72,7 +78,7 @@ public class Texture : EngineObject
     }
 
     /// <summary>
-    /// Creates a texture that can be decoded again from its source, so its pixels are kept only until they are uploaded.
+    /// Creates a texture that can be decoded again from its source, so its pixels need not be kept.
     /// </summary>
     internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name, bool hasMipmaps)
     {
@@ -81,11 +87,15 @@ public class Texture : EngineObject
         // Without a graphics device the pixels may never be needed.
         if (DrawingModule.DrawsPictures)
         {
-            texture._pixels = DecodePixels(bytes, width, height);
             // This runs on the loading thread, to spare the main thread.
-            texture._forCard = texture.ForCard(isStraight: false);
-            texture._isOpaque = TextureUpload.IsOpaque(texture._pixels);
+            var upload = new TextureUpload(width, height, hasMipmaps);
+            DecodePixels(bytes, width, height, upload.Pixels);
+            texture._isOpaque = TextureUpload.IsOpaque(upload.Pixels);
             texture._opaqueVersion = texture.Version + 1;
+            if (upload.Pixels.Length <= MostKeptPixels)
+                texture._decoded.SetTarget(upload.Pixels.ToArray());
+            upload.Finish(isStraight: texture._isOpaque);
+            texture._forCard = upload;
         }
 
         texture.Apply();
@@ -162,10 +172,15 @@ public class Texture : EngineObject
     /// <summary>The pixels for reading only.</summary>
     internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
-    /// <summary>The pixels and mipmaps in the form in which they are uploaded.</summary>
-    internal TextureUpload ForCard(bool isStraight) => !isStraight && _forCard != null
-        ? _forCard
-        : TextureUpload.Of(_pixels ?? LoadPixels(), Width, Height, isStraight || HoldsValues, HasMipmaps);
+    /// <summary>The pixels and mipmaps in the form in which they are uploaded. The caller disposes of them.</summary>
+    internal TextureUpload ForCard(bool isStraight)
+    {
+        if (isStraight || _forCard == null)
+            return TextureUpload.Of(ReadPixels(), Width, Height, isStraight || HoldsValues, HasMipmaps);
+        var prepared = _forCard;
+        _forCard = null;
+        return prepared;
+    }
 
     /// <summary>The rows that changed since a copy of that version was made.</summary>
     internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);
@@ -175,11 +190,6 @@ public class Texture : EngineObject
     {
         _cleanVersion = Version;
         _changedFrom = _changedTo = 0;
-        _forCard = null;
-        if (_source == null || _pixels == null)
-            return;
-        _decoded.SetTarget(_pixels);
-        _pixels = null;
     }
 
     private protected virtual uint[] LoadPixels()
@@ -197,6 +207,7 @@ public class Texture : EngineObject
     private protected override void DestroyNow()
     {
         _pixels = [];
+        DropUpload();
         DrawingModule.Forget(this);
     }
 
@@ -205,8 +216,14 @@ public class Texture : EngineObject
     {
         _pixels ??= LoadPixels();
         _source = null;
-        _forCard = null;
+        DropUpload();
         return _pixels;
+    }
+
+    private void DropUpload()
+    {
+        _forCard?.Dispose();
+        _forCard = null;
     }
 
     private Color Wrapped(int x, int y) => Wrap == TextureWrap.Repeat
@@ -225,16 +242,32 @@ public class Texture : EngineObject
 
     private static uint[] DecodePixels(byte[] bytes, int width, int height)
     {
+        var pixels = new uint[width * height];
+        DecodePixels(bytes, width, height, pixels);
+        return pixels;
+    }
+
+    private static unsafe void DecodePixels(byte[] bytes, int width, int height, Span<uint> pixels)
+    {
         using var stream = new SKMemoryStream(bytes);
         using var codec = SKCodec.Create(stream);
-        var info = new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul);
-        using var bitmap = new SKBitmap(info);
         // A truncated file still yields the rows that it contains.
-        codec.GetPixels(info, bitmap.GetPixels());
-        var pixels = new uint[width * height];
-        var rows = MemoryMarshal.Cast<byte, uint>(bitmap.GetPixelSpan());
-        for (var y = 0; y < height; y++)
-            rows.Slice(y * width, width).CopyTo(pixels.AsSpan((height - 1 - y) * width));
-        return pixels;
+        pixels.Clear();
+        fixed (uint* start = pixels)
+            codec.GetPixels(new SKImageInfo(width, height, SKColorType.Rgba8888, SKAlphaType.Unpremul), (nint)start);
+        FlipRows(pixels, width, height);
+    }
+
+    private static void FlipRows(Span<uint> pixels, int width, int height)
+    {
+        var row = new uint[width];
+        for (int low = 0, high = height - 1; low < high; low++, high--)
+        {
+            var lower = pixels.Slice(low * width, width);
+            var upper = pixels.Slice(high * width, width);
+            lower.CopyTo(row);
+            upper.CopyTo(lower);
+            row.CopyTo(upper);
+        }
     }
 }

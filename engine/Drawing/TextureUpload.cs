@@ -1,39 +1,81 @@
 using System;
 using System.Collections.Generic;
+using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
 /// <summary>The pixels and mipmaps of a texture, ready for upload. Any thread can create it.</summary>
-internal sealed class TextureUpload
+/// <remarks>
+/// They are in native memory, which is freed right after the upload. On the managed heap, all pictures that a loading screen decodes would
+/// stay until the next full collection.
+/// </remarks>
+internal sealed unsafe class TextureUpload : IDisposable
 {
-    private TextureUpload(IReadOnlyList<Level> levels) => Levels = levels;
+    private readonly List<Level> _levels = [];
+    private uint* _pixels;
+
+    /// <summary>Allocates the memory. The caller fills <see cref="Pixels"/> and then calls <see cref="Finish"/>.</summary>
+    public TextureUpload(int width, int height, bool hasMipmaps)
+    {
+        var level = new Level(width, height, 0);
+        _levels.Add(level);
+        while (hasMipmaps && (level.Width > 1 || level.Height > 1))
+        {
+            level = new Level(Math.Max(level.Width / 2, 1), Math.Max(level.Height / 2, 1), level.End);
+            _levels.Add(level);
+        }
+
+        _pixels = (uint*)NativeMemory.Alloc((nuint)level.End, sizeof(uint));
+    }
+
+    ~TextureUpload() => Free();
 
     /// <summary>The mipmap levels, from full size down to one pixel.</summary>
-    public IReadOnlyList<Level> Levels { get; }
+    public IReadOnlyList<Level> Levels => _levels;
 
-    /// <param name="pixels">The image; the array is used directly if it needs no conversion.</param>
-    /// <param name="width">The width of the picture.</param>
-    /// <param name="height">The height of the picture.</param>
-    /// <param name="isStraight">Whether the pixels keep straight alpha.</param>
-    /// <param name="hasMipmaps">Whether mipmaps are generated.</param>
-    public static TextureUpload Of(uint[] pixels, int width, int height, bool isStraight, bool hasMipmaps)
+    /// <summary>The image in full size, row by row from the lowest.</summary>
+    public Span<uint> Pixels => PixelsOf(_levels[0]);
+
+    public static TextureUpload Of(ReadOnlySpan<uint> pixels, int width, int height, bool isStraight, bool hasMipmaps)
     {
-        var level = new Level(width, height, isStraight || IsOpaque(pixels) ? pixels : Multiply(pixels, new uint[pixels.Length]));
-        var levels = new List<Level> { level };
-        while (hasMipmaps && (level.Width > 1 || level.Height > 1))
-            levels.Add(level = Halve(level));
-        return new TextureUpload(levels);
+        var upload = new TextureUpload(width, height, hasMipmaps);
+        pixels.CopyTo(upload.Pixels);
+        upload.Finish(isStraight || IsOpaque(pixels));
+        return upload;
     }
 
     /// <summary>Premultiplies alpha, so that filtering never shows the colour of transparent pixels.</summary>
-    public static uint[] Multiply(ReadOnlySpan<uint> pixels, uint[] into)
+    public static void Multiply(ReadOnlySpan<uint> pixels, Span<uint> into)
     {
         for (var i = 0; i < pixels.Length; i++)
             into[i] = Multiply(pixels[i]);
-        return into;
     }
 
     public static bool IsOpaque(ReadOnlySpan<uint> pixels) => !pixels.ContainsAnyExceptInRange(0xFF000000, uint.MaxValue);
+
+    /// <summary>Creates the mipmaps.</summary>
+    /// <param name="isStraight">Whether the pixels keep straight alpha.</param>
+    public void Finish(bool isStraight)
+    {
+        if (!isStraight)
+            Multiply(Pixels, Pixels);
+        for (var i = 1; i < _levels.Count; i++)
+            Halve(_levels[i - 1], _levels[i]);
+    }
+
+    public Span<uint> PixelsOf(Level level) => new(_pixels + level.Start, level.Width * level.Height);
+
+    public void Dispose()
+    {
+        GC.SuppressFinalize(this);
+        Free();
+    }
+
+    private void Free()
+    {
+        NativeMemory.Free(_pixels);
+        _pixels = null;
+    }
 
     private static uint Multiply(uint pixel)
     {
@@ -48,32 +90,29 @@ internal sealed class TextureUpload
         return alpha << 24 | green << 8 | pair;
     }
 
-    private static Level Halve(Level larger)
+    private void Halve(Level larger, Level smaller)
     {
-        var width = Math.Max(larger.Width / 2, 1);
-        var height = Math.Max(larger.Height / 2, 1);
-        var pixels = new uint[width * height];
-        for (var y = 0; y < height; y++)
+        var source = PixelsOf(larger);
+        var pixels = PixelsOf(smaller);
+        for (var y = 0; y < smaller.Height; y++)
         {
-            var rows = SharesOf(y, height, larger.Height);
-            for (var x = 0; x < width; x++)
-                pixels[y * width + x] = Mean(larger, SharesOf(x, width, larger.Width), rows);
+            var rows = SharesOf(y, smaller.Height, larger.Height);
+            for (var x = 0; x < smaller.Width; x++)
+                pixels[y * smaller.Width + x] = Mean(source, larger.Width, SharesOf(x, smaller.Width, larger.Width), rows);
         }
-
-        return new Level(width, height, pixels);
     }
 
     /// <summary>The source pixels of one mipmap pixel: two, or three if the source size is odd.</summary>
     private static (int From, int To) SharesOf(int place, int size, int largerSize) =>
         (place * largerSize / size, ((place + 1) * largerSize + size - 1) / size);
 
-    private static uint Mean(Level picture, (int From, int To) columns, (int From, int To) rows)
+    private static uint Mean(ReadOnlySpan<uint> pixels, int width, (int From, int To) columns, (int From, int To) rows)
     {
         // Each sum holds two channels in 16-bit lanes, enough for nine pixels.
         uint even = 0, odd = 0;
         for (var y = rows.From; y < rows.To; y++)
         {
-            foreach (var pixel in picture.Pixels.AsSpan(y * picture.Width + columns.From, columns.To - columns.From))
+            foreach (var pixel in pixels.Slice(y * width + columns.From, columns.To - columns.From))
             {
                 even += pixel & 0xFF00FF;
                 odd += pixel >> 8 & 0xFF00FF;
@@ -86,5 +125,9 @@ internal sealed class TextureUpload
 
     private static uint Divide(uint pair, uint count) => ((pair >> 16) + count / 2) / count << 16 | ((pair & 0xFFFF) + count / 2) / count;
 
-    public sealed record Level(int Width, int Height, uint[] Pixels);
+    /// <param name="Start">The place of the level's first pixel in the memory of the upload.</param>
+    public readonly record struct Level(int Width, int Height, int Start)
+    {
+        public int End => Start + Width * Height;
+    }
 }

@@ -39,6 +39,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     public void Dispose()
     {
         GC.SuppressFinalize(this);
+        EndUpload();
         retired.Texture(Name);
     }
 
@@ -107,7 +108,8 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         {
             if (_scratch.Length < pixels.Length)
                 _scratch = new uint[pixels.Length];
-            pixels = TextureUpload.Multiply(pixels, _scratch).AsSpan(0, pixels.Length);
+            TextureUpload.Multiply(pixels, _scratch);
+            pixels = _scratch.AsSpan(0, pixels.Length);
         }
 
         fixed (uint* start = pixels)
@@ -119,6 +121,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 
     private void Begin(Texture texture)
     {
+        EndUpload();
         _coming = texture.ForCard(isStraight);
         _level = 0;
         _row = 0;
@@ -139,14 +142,20 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
             if (_row == 0)
                 gl.TexImage2D(Flat, _level, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
             var rows = Math.Min(Math.Max(PixelsAtOnce / level.Width, 1), level.Height - _row);
-            fixed (uint* start = level.Pixels.AsSpan(_row * level.Width))
+            fixed (uint* start = _coming.PixelsOf(level)[(_row * level.Width)..])
                 gl.TexSubImage2D(Flat, _level, 0, _row, (uint)level.Width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, start);
             _row += rows;
             if (_row < level.Height)
                 continue;
             _row = 0;
             if (++_level == _coming.Levels.Count)
-                _coming = null;
+                EndUpload();
         }
+    }
+
+    private void EndUpload()
+    {
+        _coming?.Dispose();
+        _coming = null;
     }
 }

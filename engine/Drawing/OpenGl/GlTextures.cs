@@ -132,7 +132,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 
     private GlTexture CopyOf(Texture texture, bool isStraight)
     {
-        var copies = isStraight ? _straight : _multiplied;
+        var copies = isStraight && !texture.HasOneForm ? _straight : _multiplied;
         if (!copies.TryGetValue(texture, out var copy))
             copies.Add(texture, copy = new GlTexture(gl, retired, isStraight, blendsMipmaps));
         return copy;
