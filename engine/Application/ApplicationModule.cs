@@ -82,6 +82,7 @@ internal sealed class ApplicationModule : FrameModule
         DeviceFacts.Take(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);
         if (!host.Options.HasWindow)
             return;
+        MemoryCompactor.ReturnLargeBlocks();
         // An open window keeps the screen awake unless told otherwise.
         SleepTimeout = Application.SleepAsSystem;
         WindowModule.Current.Received += Notice;

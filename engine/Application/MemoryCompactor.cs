@@ -15,10 +15,26 @@ internal static class MemoryCompactor
     /// <summary>While more than this is allocated in a frame, something is still being loaded.</summary>
     private const int BusyFrameBytes = 64 << 10;
 
+    /// <summary>The size from which the C library gives each block pages of its own: that of a texture with 512 x 512 pixels.</summary>
+    private const int LeastSeparateBytes = 1 << 20;
+
+    /// <summary>M_MMAP_THRESHOLD of the GNU C library.</summary>
+    private const int SeparateBlockSize = -3;
+
     private static long _allocatedAtLastRun;
     private static long _allocatedAtLastCollection;
     private static long _allocatedAtLastFrame;
     private static int _quietFrames;
+
+    /// <summary>
+    /// Makes the C library return large blocks to the system as soon as they are freed. By default it soon stops doing so, and the textures
+    /// that come and go, which a software renderer keeps on the C heap, leave gaps of 60 MB there.
+    /// </summary>
+    public static unsafe void ReturnLargeBlocks()
+    {
+        if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var setOption))
+            ((delegate* unmanaged<int, int, int>)setOption)(SeparateBlockSize, LeastSeparateBytes);
+    }
 
     /// <summary>
     /// Called in every frame. Some time after a load it frees the decoded files and pixels that the load has left, on a background thread;

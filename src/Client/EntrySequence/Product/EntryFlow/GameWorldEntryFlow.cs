@@ -71,6 +71,8 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
         var intro = new IntroSequence();
         yield return intro.Loading;
         yield return intro.Setup();
+        // Otherwise the pictures of the setup and the welcome screen stay until the child is in its bedroom.
+        Application.CompactMemory();
         if (loading != null)
             ScreenManager.Back(loading);
         ScreenManager.Overlay(intro);
