@@ -63,6 +63,7 @@ public sealed class IntroTests : TalkTest
 
         Assert.True(Has(InGameFlags.WorldTutorial_DidTapToWalk));
         Tap(GoUpTo(ActorNames.Squirrel).Actor.SceneObject);
+        AssertTheHandLeavesTheSecondAnswerFree();
         FollowTheHand("answer");
         Until(static () => Has(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel), 3);
     }
@@ -155,6 +156,21 @@ public sealed class IntroTests : TalkTest
             return AreaManager.CurrentAreaIs(AreaNames.Bedroom);
         }, 25);
         return heard;
+    }
+
+    private void AssertTheHandLeavesTheSecondAnswerFree()
+    {
+        const int Looks = 20;
+        var hand = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!;
+        var secondPicture = Find("Response2/Icon").Get<UiRect>()!;
+        Wait(0.5f);
+
+        // These cover one whole movement of the hand.
+        for (var look = 0; look < Looks; look++)
+        {
+            Wait(0.08f);
+            Assert.True(hand.WorldCorners.Max(static corner => corner.X) < secondPicture.WorldCorners.Min(static corner => corner.X));
+        }
     }
 
     private void FollowTheHand(string shot)
