@@ -95,7 +95,7 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			ActivityLaunchers_FishingWorldLauncher.ActivityVariationSpecified = true;
 			ActivityLaunchers_FishingWorldLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			ActivityLaunchers_FishingWorldLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			ActivityLaunchers_FishingWorldLauncher.Position = new Vector3(2.2f, 0f, 1.9f);
+			ActivityLaunchers_FishingWorldLauncher.Position = new Vector3(-4.1f, 0f, -1.5f);
 			ActivityLaunchers_FishingWorldLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.FishingWorldLauncher;
 			ActivityLaunchers_FishingWorldLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			ActivityLaunchers_FishingWorldLauncher.UseInteractionPoint = false;
