@@ -325,7 +325,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			NormalLaunchers_NurseryRhymeHappyLauncher.ActivityVariationSpecified = false;
 			NormalLaunchers_NurseryRhymeHappyLauncher.InteractionPoint = new Vector3(0f, 0f, 0f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.LocalScale = new Vector3(1f, 1f, 1f);
-			NormalLaunchers_NurseryRhymeHappyLauncher.Position = new Vector3(-8f, 0f, 13f);
+			NormalLaunchers_NurseryRhymeHappyLauncher.Position = new Vector3(-8.9f, 0f, 13.5f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.RepresentativeObjectAssetKey = Client.Assets.World.Physicals.ActivityLaunchers.NRHappyLauncher;
 			NormalLaunchers_NurseryRhymeHappyLauncher.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			NormalLaunchers_NurseryRhymeHappyLauncher.UseInteractionPoint = false;
