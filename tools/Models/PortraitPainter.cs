@@ -27,12 +27,14 @@ internal sealed class PortraitPainter : IDisposable
     private static readonly Vector3 FullyOccluded = new(0.66f, 0.6f, 0.62f);
 
     private readonly int _size;
+    private readonly int _mostSteps;
     private readonly Vector4[] _colours;
     private readonly float[] _depths;
 
-    private PortraitPainter(int size)
+    private PortraitPainter(int size, int mostSteps)
     {
         _size = size * Fineness;
+        _mostSteps = mostSteps;
         // Fresh buffers of this size cost more in page faults than the painting does.
         _colours = ArrayPool<Vector4>.Shared.Rent(_size * _size);
         _depths = ArrayPool<float>.Shared.Rent(_size * _size);
@@ -51,7 +53,8 @@ internal sealed class PortraitPainter : IDisposable
     /// <param name="heights">The lowest and the highest that the picture shows; null: all of it.</param>
     /// <param name="size">Pixels along each side.</param>
     /// <param name="metres">How much the picture shows, with the ground at its lower edge; null: as much as there is to see.</param>
-    public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null)
+    /// <param name="isRounded">Whether the triangles are bent to their normals. A wall would bulge through its roof.</param>
+    public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null, bool isRounded = true)
     {
         var turn = Turned(yaw);
         var places = pieces.Select(piece => Array.ConvertAll(piece.Positions, place => Vector3.Transform(place, turn))).ToArray();
@@ -66,7 +69,7 @@ internal sealed class PortraitPainter : IDisposable
             middle = new Vector3(0, shown * (0.5f - Margin), 0);
         }
 
-        using var painter = new PortraitPainter(size);
+        using var painter = new PortraitPainter(size, isRounded ? MostSteps : 1);
         foreach (var isSeeThrough in new[] { false, true })
         {
             for (var i = 0; i < pieces.Count; i++)
@@ -93,7 +96,7 @@ internal sealed class PortraitPainter : IDisposable
         var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, turn));
         var indices = piece.Mesh.Triangles[0];
         // A piece is divided evenly, or gaps would open between its triangles.
-        var steps = Math.Clamp((int)MathF.Ceiling(MeanSide(places, indices) * scale / SmoothSide), 1, MostSteps);
+        var steps = Math.Clamp((int)MathF.Ceiling(MeanSide(places, indices) * scale / SmoothSide), 1, _mostSteps);
         for (var i = 0; i < indices.Length; i += 3)
         {
             var rounded = RoundedTriangle.Of(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]), steps);

@@ -38,7 +38,8 @@ public sealed class PortraitStep : IContentStep
         foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
             pieces.AddRange(PropPieces(context, prop, JointPlace(reader, name, figure, (string?)prop["joint"])));
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
-        var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512);
+        var isRounded = (bool?)source["rounded"] ?? true;
+        var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512, isRounded: isRounded);
         Add(context, context.File[Folder.Length..^Ending.Length], portrait);
     }
 
