@@ -1,20 +1,28 @@
 using System;
+using System.Globalization;
 using System.IO;
 using System.Numerics;
+using System.Text;
+using System.Text.RegularExpressions;
 using SkiaSharp;
 using Svg.Skia;
 
 namespace GameEngine;
 
 /// <summary>Rasterises SVG files for the content builder. The program itself reads only bitmap images.</summary>
-public sealed class VectorPicture : IDisposable
+public sealed partial class VectorPicture : IDisposable
 {
+    /// <summary>A colour matrix has four rows of factors for red, green, blue and alpha, each followed by an offset.</summary>
+    private const int MatrixColumns = 5;
+
+    private const int MatrixValues = 20;
+
     private readonly SKSvg _picture = new();
 
     /// <exception cref="FormatException">It is no vector picture, or an empty one.</exception>
     public VectorPicture(string source)
     {
-        using var text = new MemoryStream(System.Text.Encoding.UTF8.GetBytes(source));
+        using var text = new MemoryStream(Encoding.UTF8.GetBytes(ColourMatrix().Replace(source, ScaleOffsets)));
         if (_picture.Load(text) == null || _picture.Picture!.CullRect.IsEmpty)
             throw new FormatException("there is nothing to draw");
     }
@@ -40,4 +48,20 @@ public sealed class VectorPicture : IDisposable
     }
 
     public void Dispose() => _picture.Dispose();
+
+    /// <summary>Divides the offsets of a colour matrix by 255.</summary>
+    /// <remarks>Svg.Skia multiplies them by 255, but SkiaSharp expects 0 to 1: without this, every inner shadow would be white.</remarks>
+    private static string ScaleOffsets(Match matrix)
+    {
+        var values = matrix.Value.Split([' ', ',', '\t', '\r', '\n'], StringSplitOptions.RemoveEmptyEntries);
+        if (values.Length != MatrixValues)
+            return matrix.Value;
+        for (var i = MatrixColumns - 1; i < values.Length; i += MatrixColumns)
+            values[i] = (float.Parse(values[i], CultureInfo.InvariantCulture) / byte.MaxValue).ToString("0.########", CultureInfo.InvariantCulture);
+        return string.Join(' ', values);
+    }
+
+    /// <summary>The values of a colour matrix.</summary>
+    [GeneratedRegex("""(?<=<feColorMatrix\b[^>]*\bvalues=")[^"]*""")]
+    private static partial Regex ColourMatrix();
 }

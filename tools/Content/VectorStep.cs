@@ -29,7 +29,7 @@ public sealed class VectorStep : IContentStep
 
     public string Name => "vectors";
 
-    public int Version => 1;
+    public int Version => 2;
 
     public ContentStage Stage => ContentStage.Assets;
 
