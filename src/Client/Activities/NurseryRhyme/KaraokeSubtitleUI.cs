@@ -52,7 +52,7 @@ public sealed class KaraokeSubtitleUI : Physical
     {
         base.PostInstantiate();
         _layout = new KaraokeSubtitleUILayout(SceneObject);
-        _layout.TextGly.Text = "";
+        Show("");
     }
 
     protected override void Step()
@@ -92,10 +92,12 @@ public sealed class KaraokeSubtitleUI : Physical
         }
     }
 
+    /// <summary>Without a text the ribbon is hidden too.</summary>
     private void Show(string text)
     {
         if (_layout.TextGly.Text != text)
             _layout.TextGly.Text = text;
+        SetActive(text != "");
     }
 
     private static string Coloured(List<Pair<string, int>> parts, int last)
