@@ -26,6 +26,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     private const float ViewHeight = 784;
 
+    /// <summary>The highest place for the word of a thing, as a share of the way from the view's centre to its top. The counters lie above it.</summary>
+    private const float HighestWord = 0.68f;
+
     private Actor? _actor;
     private Vector3? _ownPosition;
     private Vector3? _ownScale;
@@ -154,7 +157,7 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         _ownScale ??= LocalScale;
         var camera = GameCamera.VirtualCameraRender;
         var eye = camera.Transform.Position;
-        var place = _actor != null ? TopOf(_actor) : Transform.Parent?.PointToWorld(_ownPosition.Value) ?? _ownPosition.Value;
+        var place = _actor != null ? TopOf(_actor) : BelowCounters(camera, Transform.Parent?.PointToWorld(_ownPosition.Value) ?? _ownPosition.Value);
         var growth = MathF.Max(1, SmallestLetters / PixelsOfLetters(camera, Vector3.Distance(eye, place)));
         Position = Vector3.Lerp(eye, place, Nearness);
         LocalScale = _ownScale.Value * (growth * Nearness);
@@ -163,6 +166,15 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
 
     private float PixelsOfLetters(Camera camera, float distance) =>
         LetterHeight * ViewHeight / (2 * distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+
+    private static Vector3 BelowCounters(Camera camera, Vector3 place)
+    {
+        var view = camera.Transform;
+        var offset = place - view.Position;
+        var highest = HighestWord * Vector3.Dot(offset, view.Forward) * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        var excess = Vector3.Dot(offset, view.Up) - highest;
+        return excess > 0 ? place - view.Up * excess : place;
+    }
 
     private static Vector3 TopOf(Actor actor) =>
         actor.Top + new Vector3(0, actor is Student { Customizer.Hat: not null } ? HatHeight : 0, 0);
