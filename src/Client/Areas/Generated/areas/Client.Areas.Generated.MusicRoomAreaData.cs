@@ -41,17 +41,17 @@ public sealed class MusicRoomAreaData : Client.Physicals.WorldData.AreaData
 			DefaultCamera.Fov = 35f;
 			DefaultCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			DefaultCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			DefaultCamera.Position = new Vector3(0f, 2.7f, -20.2f);
-			DefaultCamera.Rotation = new Quaternion(0.02865318f, 0f, 0f, 0.9995894f);
+			DefaultCamera.Position = new Vector3(0f, 2.7f, -21f);
+			DefaultCamera.Rotation = new Quaternion(0.02865439f, 0f, 0f, 0.9995894f);
 			
 			DoorwayMusicroomToWorld.Area = Client.Areas.AreaNames.MusicRoom;
 			DoorwayMusicroomToWorld.DoorType = Client.Areas.DoorType.None;
-			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-2.9f, 0f, -11.4f);
+			DoorwayMusicroomToWorld.ExitPoint = new Vector3(-2.8f, 0f, -11.4f);
 			DoorwayMusicroomToWorld.FadeColor = new Color(0f, 0f, 0f, 1f);
 			DoorwayMusicroomToWorld.FadeDuration = 2f;
-			DoorwayMusicroomToWorld.InteractionPoint = new Vector3(-3.9f, 0f, -10.3f);
+			DoorwayMusicroomToWorld.InteractionPoint = new Vector3(-3.8f, 0f, -10.3f);
 			DoorwayMusicroomToWorld.LocalScale = new Vector3(1.3f, 1.8f, 0.8f);
-			DoorwayMusicroomToWorld.Position = new Vector3(-4.3f, 0.9f, -9.6f);
+			DoorwayMusicroomToWorld.Position = new Vector3(-4.2f, 0.9f, -9.6f);
 			DoorwayMusicroomToWorld.Rotation = new Quaternion(0f, 1f, 0f, -4.371139E-08f);
 			DoorwayMusicroomToWorld.TargetArea = Client.Areas.AreaNames.World;
 			DoorwayMusicroomToWorld.TargetTriggerName = "DoorwayWorldToMusicroom";
