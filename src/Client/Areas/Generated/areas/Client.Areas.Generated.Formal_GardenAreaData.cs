@@ -224,20 +224,20 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingPositions_Position5.Rotation = new Quaternion(0f, 0.258819f, 0f, 0.9659258f);
 			
 			DrawingActivity_DrawingPositions_Position3.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(2.92f, 0f, 1.6f);
-			DrawingActivity_DrawingPositions_Position3.Rotation = new Quaternion(0f, -0.06975648f, 0f, 0.9975641f);
+			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(2.7f, 0f, 1.5f);
+			DrawingActivity_DrawingPositions_Position3.Rotation = new Quaternion(0f, 0.08715564f, 0f, -0.9961947f);
 			
 			DrawingActivity_DrawingPositions_Position2.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position2.Position = new Vector3(1.44f, 0f, 0.05f);
-			DrawingActivity_DrawingPositions_Position2.Rotation = new Quaternion(0f, -0.258819f, 0f, 0.9659258f);
+			DrawingActivity_DrawingPositions_Position2.Position = new Vector3(1.2f, 0f, -0.3f);
+			DrawingActivity_DrawingPositions_Position2.Rotation = new Quaternion(0f, 0.2923716f, 0f, -0.9563048f);
 			
 			DrawingActivity_CircleCentre.LocalScale = new Vector3(1f, 1f, 1f);
 			DrawingActivity_CircleCentre.Position = new Vector3(4f, 0f, -1.2f);
 			DrawingActivity_CircleCentre.Rotation = new Quaternion(0f, 1f, 0f, -1E-07f);
 			
 			DrawingActivity_ArtChestStudentPos.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_ArtChestStudentPos.Position = new Vector3(2.6f, 0f, 3f);
-			DrawingActivity_ArtChestStudentPos.Rotation = new Quaternion(0f, 0.8660254f, 0f, 0.5f);
+			DrawingActivity_ArtChestStudentPos.Position = new Vector3(3.4f, 0f, 3.1f);
+			DrawingActivity_ArtChestStudentPos.Rotation = new Quaternion(0f, 0.9396927f, 0f, 0.34202f);
 			
 			DrawingActivity_TEst.ClippingPlanes = new Vector2(0.3f, 1000f);
 			DrawingActivity_TEst.FollowDistance = 15f;
