@@ -28,6 +28,12 @@ public sealed class UiAspectFitter : UiFitter
         }
     } = 1;
 
+    internal void ParentResized()
+    {
+        if (Mode is UiAspectMode.FitInParent or UiAspectMode.CoverParent)
+            MarkChanged();
+    }
+
     private protected override Vector2 SizeFor(int axis)
     {
         var size = UiRect.Size;

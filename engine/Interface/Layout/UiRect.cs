@@ -290,6 +290,11 @@ public sealed class UiRect : ScriptComponent
     {
         Graphic?.Redraw();
         for (var i = 0; i < Transform.ChildCount; i++)
-            Transform.Child(i).UiRect?.Fit();
+        {
+            if (Transform.Child(i).UiRect is not { } child)
+                continue;
+            child.Fit();
+            (child.Fitter as UiAspectFitter)?.ParentResized();
+        }
     }
 }

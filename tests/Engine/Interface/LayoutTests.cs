@@ -42,6 +42,21 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
+    public void PictureStillCoversItsParentAfterAResize()
+    {
+        var frame = _rig.Add<UiPicture>("frame", 0, 0, 400, 200).UiRect;
+        var picture = _rig.Add<UiAspectFitter>("picture", 0, 0, 10, 10, frame.Transform);
+        picture.Mode = UiAspectMode.CoverParent;
+        picture.Ratio = 2;
+        _rig.Step();
+        Assert.Equal(new Vector2(400, 200), picture.UiRect.Size);
+
+        frame.Size = new Vector2(400, 300);
+        _rig.Step();
+        Assert.Equal(new Vector2(600, 300), picture.UiRect.Size);
+    }
+
+    [Fact]
     public void RebuildNowWorksOnObjectsThatNeverWoke()
     {
         var hidden = new SceneObject("hidden") { Active = false };
