@@ -17,6 +17,7 @@ internal static class ShaderFeatureNames
         (ShaderFeatures.LargeTriangles, "LARGE_TRIANGLES"),
         (ShaderFeatures.Glyphs, "GLYPHS"),
         (ShaderFeatures.Untextured, "UNTEXTURED"),
+        (ShaderFeatures.PixelFog, "PIXEL_FOG"),
     ];
 
     /// <summary>The names of the features, separated by spaces.</summary>

@@ -20,8 +20,11 @@ internal enum ShaderFeatures
     /// <summary>The main texture is a colour palette, and is sampled per vertex.</summary>
     PaletteTexture = 1 << 5,
 
-    /// <summary>Fog is computed per pixel, because the vertices are far apart.</summary>
+    /// <summary>The vertices are far apart, so light that depends on the camera's place would reveal the triangles.</summary>
     LargeTriangles = 1 << 6,
     Glyphs = 1 << 7,
     Untextured = 1 << 8,
+
+    /// <summary>Fog is computed per pixel instead of per vertex.</summary>
+    PixelFog = 1 << 9,
 }

@@ -79,7 +79,7 @@ internal sealed class ShaderWarmUp
         yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
         yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
         yield return new("Horizon", Picture(4, 4), Shadows | Rigid);
-        yield return new("VaskelShader", palettes[0], Shadows | Large | Clouds);
+        yield return new("VaskelShader", palettes[0], Shadows | Large | CloudsAndFog);
         yield return new("HiddenShape", null, Skinned);
     }
 
@@ -114,7 +114,8 @@ internal sealed class ShaderWarmUp
         device.SetView(new ViewValues
         {
             Shadows = draw.Traits.HasFlag(Shadows) ? Vector4.One : Vector4.Zero,
-            Clouds = draw.Traits.HasFlag(Clouds) ? Vector4.One : Vector4.Zero,
+            Clouds = draw.Traits.HasFlag(CloudsAndFog) ? Vector4.One : Vector4.Zero,
+            Fog = draw.Traits.HasFlag(CloudsAndFog) ? Vector4.One : Vector4.Zero,
         });
         device.Draw(item, item.Material.Shader);
     }

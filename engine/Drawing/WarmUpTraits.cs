@@ -11,7 +11,7 @@ internal enum WarmUpTraits
     Skinned = 1 << 1,
     Large = 1 << 2 | Rigid,
     Shadows = 1 << 3,
-    Clouds = 1 << 4,
+    CloudsAndFog = 1 << 4,
     NoDepthTest = 1 << 5,
     Glyphs = 1 << 6,
     Opaque = 1 << 7,

@@ -52,6 +52,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private PixelArea _area;
     private bool _hasShadows;
     private bool _hasClouds;
+    private bool _hasFog;
     private int _highestLevel;
     private int _unflushedTriangles;
 
@@ -121,6 +122,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         using var timer = new DeviceTimer();
         _hasShadows = view.Shadows.X > 0;
         _hasClouds = view.Clouds.W != 0;
+        _hasFog = view.Fog.W > 0;
         _textures.Bind(GlProgram.CloudUnit, Gpu.CloudTexture ?? _clearSky, isStraight: true);
         _gl.BindBuffer(BufferTargetARB.UniformBuffer, _viewBuffer);
         fixed (ViewValues* start = &view)
@@ -301,7 +303,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         if (cutout != 0)
             features |= ShaderFeatures.AlphaTest;
         if (item.HasLargeTriangles)
-            features |= ShaderFeatures.LargeTriangles | (_hasClouds ? ShaderFeatures.PixelClouds : ShaderFeatures.None);
+            features |= ForLargeTriangles();
         if (item.IsGlyphs)
             features |= ShaderFeatures.Glyphs;
         if (item.IsUntextured)
@@ -310,6 +312,17 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             features |= ShaderFeatures.LightMapped;
         else if (item.Mesh != null && item.Material.EffectiveTexture(MainTexture) is null or { IsPalette: true })
             features |= ShaderFeatures.PaletteTexture;
+        return features;
+    }
+
+    // Values at the vertices would be too coarse there.
+    private ShaderFeatures ForLargeTriangles()
+    {
+        var features = ShaderFeatures.LargeTriangles;
+        if (_hasClouds)
+            features |= ShaderFeatures.PixelClouds;
+        if (_hasFog)
+            features |= ShaderFeatures.PixelFog;
         return features;
     }
 

@@ -1,5 +1,5 @@
 // Surfaces lit by the sun and the sky. Their textures are not premultiplied: alpha is a mask for the _ColorRecolor tint.
-// Lighting is computed per vertex. Only the shadow map and real textures are sampled per pixel, and on LARGE_TRIANGLES also clouds and fog.
+// Lighting is computed per vertex. Only the shadow map and real textures are sampled per pixel, and on large triangles also clouds and fog.
 uniform vec4 _Color = vec4(1);
 uniform vec4 _ColorRecolor = vec4(1);
 uniform float _LightProbeInfluence = 1;
@@ -137,7 +137,7 @@ void vertex()
     float glow = _PulseStrength * (0.5 + 0.5 * sin(eye.w * _PulseSpeed));
     adjustLight(vec3(1.0 - glow), vec3(glow));
 #endif
-#ifndef LARGE_TRIANGLES
+#ifndef PIXEL_FOG
     float density = fogDensity();
     adjustLight(vec3(1.0 - density), fog.rgb * density);
 #endif
@@ -180,7 +180,7 @@ vec4 fragment()
     vec4 paint = albedo();
     vec4 shaded = vec4(paint.rgb * light + addedLight, paint.a);
 #endif
-#ifdef LARGE_TRIANGLES
+#ifdef PIXEL_FOG
     shaded.rgb = withFog(shaded.rgb, 1.0);
 #endif
 #ifdef SEE_THROUGH
