@@ -20,11 +20,14 @@ public sealed class HorizonStep : IContentStep
     /// <summary>The width of the picture divided by its height.</summary>
     private const float Aspect = 2;
 
+    /// <summary>The share of the picture's height that is used. Its top row would blend with its bottom row, and so draw a line across the sky.</summary>
+    private const float UsedHeight = 0.98f;
+
     private const int StepsPerCorner = 8;
 
     public string Name => "horizons";
 
-    public int Version => 340;
+    public int Version => 341;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -79,7 +82,7 @@ public sealed class HorizonStep : IContentStep
             foreach (var share in (ReadOnlySpan<float>)[0, 1])
             {
                 positions.Add(new Vector3(ring[i].X, (share - ShareBelowGround) * height, ring[i].Y));
-                uvs.Add(new Vector2(-passed / length * copies, share));
+                uvs.Add(new Vector2(-passed / length * copies, share * UsedHeight));
             }
         }
 
