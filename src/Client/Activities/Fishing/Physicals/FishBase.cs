@@ -274,8 +274,16 @@ public abstract class FishBase : MotionPhysical
     protected void SwimAway()
     {
         SetTapable(false);
+        LetTapsThrough();
         CreateSwimAction(0.5f, willTurnAround: false, attachBubbleParticle: true);
         IsLeaving = true;
+    }
+
+    /// <summary>Otherwise a leaving fish would take the taps that are meant for one behind it.</summary>
+    private void LetTapsThrough()
+    {
+        foreach (var collider in Colliders!)
+            collider.SceneObject.Layer = IgnoreRaycastLayer;
     }
 
     private void Animate(Animation animation) => AnimationUtility.Play(Animator, animation, crossfadeDuration: CrossfadeDuration);
