@@ -13,6 +13,7 @@ internal sealed unsafe class WindowModule : FrameModule
     private SDL_GLContextState* _context;
     private (int Width, int Height)? _wanted;
     private string? _picture;
+    private bool _hasWaitingPicture;
     private (Rect? Area, UiContentKind Kind) _textAsked;
 
     public static WindowModule Current { get; private set; } = null!;
@@ -80,7 +81,11 @@ internal sealed unsafe class WindowModule : FrameModule
 
     public override void Present()
     {
-        if (_window == null || _host.SkipsRendering)
+        if (_window == null)
+            return;
+        if (_host.SkipsRendering || IsMinimised)
+            ShowPicture();
+        if (_host.SkipsRendering)
             return;
         if (IsMinimised)
         {
@@ -94,6 +99,18 @@ internal sealed unsafe class WindowModule : FrameModule
         if (picture != null)
             WritePicture(picture);
         using var timer = new DeviceTimer();
+        _hasWaitingPicture = true;
+        // A loading screen's next picture may take a while, so the finished one must not wait for it.
+        if (_host.IsLoading || !DrawingModule.Current.Device.FillInBackground())
+            ShowPicture();
+    }
+
+    /// <summary>Shows the last finished picture if that has been put off, which must happen before the next one is drawn.</summary>
+    public void ShowPicture()
+    {
+        if (!_hasWaitingPicture)
+            return;
+        _hasWaitingPicture = false;
         SDL_GL_SwapWindow(_window);
     }
 

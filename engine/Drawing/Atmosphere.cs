@@ -12,7 +12,7 @@ internal static class Atmosphere
         values.ToClip = camera.View * camera.Projection;
         values.Eye = camera.Transform.Position;
         values.ToEye = new Vector4(-camera.Transform.Forward, camera.Orthographic ? 1 : 0);
-        values.Shadows = new Vector4(Scenes.Environment.ShadowStrength, 1f / ShadowRenderer.MapSize, 0, 0);
+        values.Shadows = new Vector4(Scenes.Environment.ShadowStrength, GlShadowBlocks.Size, 0, 0);
         // Fog and shadows belong to outdoor views: cameras without a sky have neither.
         if (camera.Clear != CameraClear.Sky)
         {

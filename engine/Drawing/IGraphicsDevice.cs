@@ -23,11 +23,15 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Directs the following shadow casters into an area of the static shadow map.</summary>
     void BeginStaticShadows(PixelArea area, bool clears);
 
-    /// <summary>Directs the following shadow casters into the shadow map that lit surfaces sample.</summary>
-    /// <param name="staticArea">The area of the static shadow map to start from; null starts with an empty map.</param>
-    void BeginShadowMap(PixelArea? staticArea);
+    /// <summary>Directs the following shadow casters into an empty map, which holds the moving ones of a single view.</summary>
+    void BeginMovingShadows();
 
     void DrawShadowCaster(in DrawItem item);
+
+    /// <summary>Makes the shadow map that lit surfaces sample from the moving casters and a part of the static shadow map.</summary>
+    /// <param name="staticArea">The area of the static shadow map that the view occupies; null leaves the static casters out.</param>
+    /// <param name="visible">The texels that may be sampled.</param>
+    void MergeShadows(PixelArea? staticArea, PixelArea visible);
 
     /// <summary>Fills the pixels that are still at the far plane.</summary>
     void DrawSky(in Matrix4x4 toDirection);
@@ -67,4 +71,8 @@ internal interface IGraphicsDevice : IDisposable
 
     /// <summary>Deletes the GPU objects that are no longer used.</summary>
     void EndFrame();
+
+    /// <summary>Starts to fill the pixels of everything drawn so far, if that happens on other processor cores.</summary>
+    /// <returns>Whether the program had better begin its next frame before it presents this one.</returns>
+    bool FillInBackground();
 }

@@ -19,6 +19,8 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             view.ToShadowMap = _shadows.Draw(pass);
         else
             view.Shadows = default;
+        // Before the target is set, because a software renderer may still be filling the last frame's pixels there.
+        UploadGeometry(pass.List, isCulled);
 
         var multisampled = MultisampledTargetFor(pass);
         // What other cameras have drawn stays behind the models of this one.
@@ -30,7 +32,6 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         if (pass.Clear == CameraClear.Sky)
             HideCoveredAreas(pass);
         device.SetView(view);
-        UploadGeometry(pass.List, isCulled);
         DrawItems(pass);
         if (multisampled == null)
             return;

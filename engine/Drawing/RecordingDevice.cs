@@ -43,11 +43,15 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
-    public void BeginShadowMap(PixelArea? staticArea)
+    public void BeginMovingShadows()
     {
     }
 
     public void DrawShadowCaster(in DrawItem item) => ShadowCasterDraws++;
+
+    public void MergeShadows(PixelArea? staticArea, PixelArea visible)
+    {
+    }
 
     public void DrawSky(in Matrix4x4 toDirection) => Note("sky", "", "sky", default, default, 1);
 
@@ -92,6 +96,8 @@ internal sealed class RecordingDevice : IGraphicsDevice
     public void EndFrame()
     {
     }
+
+    public bool FillInBackground() => false;
 
     public void Dispose()
     {

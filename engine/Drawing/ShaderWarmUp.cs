@@ -106,8 +106,9 @@ internal sealed class ShaderWarmUp
         device.SetVertices(EmptyTriangle);
         if (draw.Traits.HasFlag(Shadows))
         {
-            device.BeginShadowMap(null);
+            device.BeginMovingShadows();
             device.DrawShadowCaster(item);
+            device.MergeShadows(null, OnePixel);
         }
 
         device.SetTarget(draw.Traits.HasFlag(OffScreen) ? _offScreen : null, OnePixel);

@@ -12,6 +12,9 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     /// <summary>How far in front of the camera the shadow map is centred.</summary>
     private const float CentreDistanceMetres = 10.2f;
 
+    /// <summary>The distance from the camera at which its view has left the shadow map: beyond a corner, since the map may lie askew.</summary>
+    private const float MapReachMetres = CentreDistanceMetres + MapSize * ShadowView.MetresPerTexel * 0.71f;
+
     /// <summary>A shadow is assumed to land no lower than this below its caster or below height 0, whichever is lower.</summary>
     private const float DeepestReceiverMetres = 1.5f;
 
@@ -36,8 +39,10 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
 
         var toClip = view.ToClip;
         CollectCasters(pass, new Frustum(toClip), sunlight, usesStaticMap);
-        device.BeginShadowMap(usesStaticMap ? _static.EndFrame(view) : null);
+        PixelArea? staticArea = usesStaticMap ? _static.EndFrame(view) : null;
+        device.BeginMovingShadows();
         _moving.Draw(toClip);
+        device.MergeShadows(staticArea, VisibleArea(pass.View, toClip));
         return toClip;
     }
 
@@ -69,6 +74,30 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
             if (shadowFrustum.Sees(bounds) && cameraFrustum.SeesSwept(bounds, LongestShadow(bounds, sunlight)) && renderer.IsInReachOf(eye))
                 renderer.Collect(_moving.List);
         }
+    }
+
+    /// <summary>The texels on which something in the picture can lie.</summary>
+    private static PixelArea VisibleArea(in ViewValues view, Matrix4x4 toShadowMap)
+    {
+        var wholeMap = new PixelArea(0, 0, MapSize, MapSize);
+        var isOrthographic = view.ToEye.W > 0;
+        if (isOrthographic || !Matrix4x4.Invert(view.ToClip, out var toWorld))
+            return wholeMap;
+        var min = MapPlace(view.Eye);
+        var max = min;
+        for (var corner = 0; corner < 4; corner++)
+        {
+            var far = Vector4.Transform(new Vector4((corner & 1) * 2 - 1, (corner >> 1) * 2 - 1, 1, 1), toWorld);
+            var ray = far.AsVector3() / far.W - view.Eye;
+            // The map ends at this distance along the view direction.
+            var place = MapPlace(view.Eye + ray * (MapReachMetres / -Vector3.Dot(ray, view.ToEye.AsVector3())));
+            min = Vector2.Min(min, place);
+            max = Vector2.Max(max, place);
+        }
+
+        return PixelArea.Of(Rect.FromCorners(min, max)).Within(wholeMap);
+
+        Vector2 MapPlace(Vector3 position) => (Vector3.Transform(position, toShadowMap).AsVector2() + Vector2.One) * (MapSize / 2f);
     }
 
     private static Vector3 LongestShadow(in Bounds caster, Vector3 sunlight)

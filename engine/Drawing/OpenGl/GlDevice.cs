@@ -28,6 +28,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     // Only back faces cast shadows, so that a sunlit face never shadows itself.
     private static readonly ShaderKind ShadowCaster = new("shadow") { Faces = Faces.Back };
+    private static readonly ShaderKind ShadowBlocks = new("shadowblocks") { Faces = Faces.Both };
     private static readonly ShaderKind StencilOnly = ShaderTable.Kinds["StencilNoColor"];
 
     private readonly GL _gl;
@@ -45,8 +46,9 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     // Bound while there are no clouds. It has a cloud texture's settings, so that a software renderer can reuse the same machine code.
     private readonly Texture _clearSky = new(2, 2, "Clear sky") { Wrap = TextureWrap.Repeat, HasMipmaps = true };
-    private GlShadowMap? _shadowMap;
+    private GlShadowMap? _movingShadowMap;
     private GlShadowMap? _staticShadowMap;
+    private GlShadowBlocks? _shadowBlocks;
     private GlProgram? _program;
     private RenderTexture? _target;
     private PixelArea _area;
@@ -132,26 +134,19 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void BeginStaticShadows(PixelArea area, bool clears)
     {
         using var timer = new DeviceTimer();
-        _staticShadowMap ??= new GlShadowMap(_gl, _textures, StaticShadowMap.Size, GlTextures.SpareUnit);
+        _staticShadowMap ??= new GlShadowMap(_gl, _textures, StaticShadowMap.Size);
         BindShadowMap(_staticShadowMap, area);
         if (clears)
             _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
     }
 
-    public void BeginShadowMap(PixelArea? staticArea)
+    public void BeginMovingShadows()
     {
         using var timer = new DeviceTimer();
         const int Size = ShadowRenderer.MapSize;
-        _shadowMap ??= new GlShadowMap(_gl, _textures, Size, GlProgram.ShadowUnit);
-        BindShadowMap(_shadowMap, new PixelArea(0, 0, Size, Size));
-        if (staticArea is not { } area || _staticShadowMap == null)
-        {
-            _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
-            return;
-        }
-
-        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, _staticShadowMap.Framebuffer);
-        _state.Blit(area, new PixelArea(0, 0, Size, Size), ClearBufferMask.DepthBufferBit);
+        _movingShadowMap ??= new GlShadowMap(_gl, _textures, Size);
+        BindShadowMap(_movingShadowMap, new PixelArea(0, 0, Size, Size));
+        _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
     }
 
     public void DrawShadowCaster(in DrawItem item)
@@ -163,6 +158,26 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         Submit(item, program, cutout: 0);
     }
 
+    public void MergeShadows(PixelArea? staticArea, PixelArea visible)
+    {
+        using var timer = new DeviceTimer();
+        _shadowBlocks ??= new GlShadowBlocks(_gl, _textures);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _shadowBlocks.Framebuffer);
+        _gl.Viewport(0, 0, GlShadowBlocks.Size, GlShadowBlocks.Size);
+        // Half as large, and one texel larger on each side for rounding.
+        _state.ScissorTo(new PixelArea(visible.X / 2 - 1, visible.Y / 2 - 1, visible.Width / 2 + 3, visible.Height / 2 + 3));
+        _state.NoStencil();
+        _state.Apply(ShadowBlocks, isSolid: true, isMirrored: false, testsDepth: false, Faces.Both);
+        var program = _programs.Of(ShadowBlocks);
+        Use(program);
+        program.SetStaticOrigin(staticArea?.X ?? 0, staticArea?.Y ?? 0);
+        var moving = _movingShadowMap!.Texture;
+        _textures.BindName(GlProgram.MovingShadowUnit, moving);
+        _textures.BindName(GlProgram.StaticShadowUnit, staticArea == null ? moving : _staticShadowMap!.Texture);
+        DrawFullScreen();
+        _textures.BindName(GlProgram.ShadowUnit, _shadowBlocks.Texture);
+    }
+
     public void DrawSky(in Matrix4x4 toDirection)
     {
         using var timer = new DeviceTimer();
@@ -172,8 +187,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _state.ScissorTo(_area);
         _state.NoStencil();
         program.SetSkyDirections(toDirection);
-        _gl.BindVertexArray(_triangleArray);
-        _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
+        DrawFullScreen();
     }
 
     public void SetVertices(ReadOnlySpan<DrawVertex> vertices)
@@ -283,6 +297,13 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             _textures.ForgetBound();
     }
 
+    public bool FillInBackground()
+    {
+        if (_isSoftware)
+            _gl.Flush();
+        return _isSoftware;
+    }
+
     public void Dispose() => EndFrame();
 
     private static bool IsSoftware(string renderer) => Array.Exists(SoftwareRenderers, name => renderer.Contains(name, StringComparison.OrdinalIgnoreCase));
@@ -334,6 +355,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         if (source == target)
             return;
+        if (target == null)
+            WindowModule.Current.ShowPicture();
         var (width, height) = SizeOf(source);
         var (toWidth, toHeight) = SizeOf(target);
         // Both are looked up before either is bound, because creating a framebuffer binds it.
@@ -456,9 +479,15 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _state.Apply(StencilOnly, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
         _state.Stencil(StencilFunction.Less, level, LevelBits, StencilOp.Replace, LevelBits);
         Use(_programs.Of(Sky));
+        DrawFullScreen();
+        _state.ScissorTo(scissor);
+    }
+
+    /// <summary>Draws one triangle that covers the target, whose corners the shader computes.</summary>
+    private void DrawFullScreen()
+    {
         _gl.BindVertexArray(_triangleArray);
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
-        _state.ScissorTo(scissor);
     }
 
     private void Use(GlProgram program)
@@ -470,6 +499,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     private void BindTarget()
     {
+        if (_target == null)
+            WindowModule.Current.ShowPicture();
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target == null ? 0 : Changing(_target));
         _gl.Viewport(_area.X, _area.Y, (uint)_area.Width, (uint)_area.Height);
     }

@@ -10,6 +10,8 @@ namespace GameEngine;
 internal sealed unsafe class GlProgram
 {
     // A material's textures take the units from 0 up; the textures that all shaders share have fixed units.
+    public const int MovingShadowUnit = 0;
+    public const int StaticShadowUnit = 1;
     public const int LightMapUnit = 8;
     public const int CloudUnit = 9;
     public const int BoneUnit = 10;
@@ -27,6 +29,7 @@ internal sealed unsafe class GlProgram
     private readonly int _probeLight;
     private readonly int _lightMapPlace;
     private readonly int _toDirection;
+    private readonly int _staticOrigin;
     private int _materialId;
     private int _materialVersion;
     private int _globalsVersion;
@@ -51,10 +54,13 @@ internal sealed unsafe class GlProgram
         _probeLight = LocationOf("probeLight");
         _lightMapPlace = LocationOf("lightMapPlace");
         _toDirection = LocationOf("toDirection");
+        _staticOrigin = LocationOf("staticOrigin");
         SetUnit("lightMap", LightMapUnit);
         SetUnit("cloudTexture", CloudUnit);
         SetUnit("bones", BoneUnit);
-        SetUnit("shadowMap", ShadowUnit);
+        SetUnit("shadowBlocks", ShadowUnit);
+        SetUnit("movingShadows", MovingShadowUnit);
+        SetUnit("staticShadows", StaticShadowUnit);
         foreach (var property in source.Properties.Values)
             Find(property);
     }
@@ -68,6 +74,8 @@ internal sealed unsafe class GlProgram
     public ReadOnlySpan<(int Unit, string Property)> Textures => CollectionsMarshal.AsSpan(_textures);
 
     public void SetSkyDirections(Matrix4x4 toDirection) => _gl.UniformMatrix4(_toDirection, 1, false, (float*)&toDirection);
+
+    public void SetStaticOrigin(int x, int y) => _gl.Uniform2(_staticOrigin, (float)x, (float)y);
 
     public void SetMaterial(Material material, float cutout)
     {

@@ -16,7 +16,7 @@ layout(std140) uniform View
     mat4 toClouds;
     vec4 clouds;         // xy: scroll offset, z: strength, w: 1 if there are clouds
     mat4 toShadowMap;
-    vec4 shadows;        // x: strength, y: size of a shadow map texel
+    vec4 shadows;        // x: strength, y: width and height of shadowBlocks in texels
 };
 
 uniform mat4 toWorld;
@@ -30,7 +30,7 @@ uniform vec4 lightMapPlace;   // xy: scale, zw: offset
 uniform sampler2D bones;
 uniform sampler2D lightMap;
 uniform sampler2D cloudTexture;
-uniform sampler2DShadow shadowMap;
+uniform sampler2D shadowBlocks;
 
 #ifdef VERTEX
 layout(location = 0) in vec3 position;

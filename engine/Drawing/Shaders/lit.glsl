@@ -149,13 +149,35 @@ void vertex()
 #endif
 }
 #else
-// The fraction of sunlight that reaches the pixel. Shadows fade out towards the edge of the shadow map.
+// The sum of the weights of those casters that do not stand between the pixel and the sun.
+float litPart(vec4 weights, vec4 depths)
+{
+    return dot(weights, vec4(lessThanEqual(vec4(shadowCoord.z), depths)));
+}
+
+// The fraction of sunlight that reaches the pixel: the part of an area of 2 x 2 shadow map texels around it that nothing covers.
+// Shadows fade out towards the edge of the shadow map.
 float sunVisibility()
 {
-    float far = shadows.y * 1.2;
-    float near = shadows.y * 0.5;
-    float lit = texture(shadowMap, shadowCoord + vec3(far, near, 0)) + texture(shadowMap, shadowCoord + vec3(-near, far, 0))
-        + texture(shadowMap, shadowCoord + vec3(-far, -near, 0)) + texture(shadowMap, shadowCoord + vec3(near, -far, 0));
+    // The area lies within 4 x 4 texels, which are four texels of shadowBlocks. A weight says how much of it lies in a row or column.
+    vec2 place = shadowCoord.xy * shadows.y - 0.5;
+    vec2 corner = floor(place);
+    vec2 start = (place - corner) * 2.0;
+    vec2 first = max(1.0 - start, 0.0);
+    vec2 second = min(2.0 - start, 1.0);
+    vec2 third = min(start, 1.0);
+    vec2 fourth = max(start - 1.0, 0.0);
+
+    float texel = 1.0 / shadows.y;
+    vec2 lowerLeft = (corner + 0.5) * texel;
+    vec4 a = textureLod(shadowBlocks, lowerLeft, 0.0);
+    vec4 b = textureLod(shadowBlocks, lowerLeft + vec2(texel, 0), 0.0);
+    vec4 c = textureLod(shadowBlocks, lowerLeft + vec2(0, texel), 0.0);
+    vec4 d = textureLod(shadowBlocks, lowerLeft + texel, 0.0);
+    vec4 columns = vec4(first.x, second.x, third.x, fourth.x);
+    float lit = litPart(columns, vec4(a.rg, b.rg)) * first.y + litPart(columns, vec4(a.ba, b.ba)) * second.y
+        + litPart(columns, vec4(c.rg, d.rg)) * third.y + litPart(columns, vec4(c.ba, d.ba)) * fourth.y;
+
     float fromCentre = max(abs(shadowCoord.x - 0.5), abs(shadowCoord.y - 0.5));
     return mix(1.0, lit * 0.25, shadows.x * clamp((0.5 - fromCentre) * 16.0, 0.0, 1.0));
 }
