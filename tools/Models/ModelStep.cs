@@ -15,7 +15,7 @@ public sealed class ModelStep : IContentStep
 
     public string Name => "models";
 
-    public int Version => 348;
+    public int Version => 351;
 
     public ContentStage Stage => ContentStage.Assets;
 

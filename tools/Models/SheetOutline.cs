@@ -11,6 +11,10 @@ internal static class SheetOutline
 {
     private const int Corners = 40;
 
+    /// <summary>How far inside the outline the discs of a scalloped edge have their centres, as a part of their spacing.</summary>
+    /// <remarks>Large discs that reach out a little meet at wide angles, while small ones would leave sharp points between them.</remarks>
+    private const float BulgeInset = 0.36f;
+
     /// <summary>How far a sheet reaches below the one that covers it, in metres.</summary>
     private const float Overlap = 0.06f;
 
@@ -42,14 +46,14 @@ internal static class SheetOutline
         if (sheet.Wider != 0)
             all = Grown(all, sheet.Wider);
         if (sheet.Scallop > 0)
-            all = Clipper.Union([.. all, .. all.SelectMany(ring => Bulges(ring, sheet.Scallop))], [], FillRule.NonZero, 4);
+            all = Clipper.Union([.. all, .. Grown(all, -sheet.Scallop * BulgeInset).SelectMany(ring => Bulges(ring, sheet.Scallop))], [], FillRule.NonZero, 4);
         return Clipper.SimplifyPaths(all, sheet.Grid);
     }
 
     /// <summary>Discs of slightly different sizes along a ring, so that its rim looks like a row of small waves.</summary>
     private static IEnumerable<PathD> Bulges(PathD ring, float spacing)
     {
-        const float LeastRadius = 0.54f;
+        const float LeastRadius = 0.88f;
         const float MoreRadius = 0.12f;
         var number = 0;
         var next = 0f;
