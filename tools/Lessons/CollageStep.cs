@@ -22,6 +22,7 @@ public sealed class CollageStep : IContentStep
     private const string Card = "card";
     private const string Faded = "faded ";
     private const byte FadedAlpha = 90;
+    private const byte SceneVeilAlpha = 80;
     private const string Shadow = "shadow ";
 
     /// <summary>The width of every collage in the units of the file.</summary>
@@ -40,7 +41,7 @@ public sealed class CollageStep : IContentStep
 
     public string Name => "collages";
 
-    public int Version => 3;
+    public int Version => 4;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -80,6 +81,8 @@ public sealed class CollageStep : IContentStep
             // Backdrops are twice as wide as high.
             DrawPicture(canvas, LessonPictureStep.PictureOf(context, line.Text) ?? throw line.Fault($"there is no picture \"{line.Text}\""), height * 2);
             canvas.Restore();
+            // A light veil sets the figures apart, and keeps the scene friendly while the game shows it at half its brightness.
+            canvas.DrawColor(SKColors.White.WithAlpha(SceneVeilAlpha), SKBlendMode.SrcOver);
             return;
         }
 
