@@ -30,7 +30,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     private const int BookClosingMs = 250;
     private const float DimmingSeconds = 0.4f;
 
-    private static readonly Color Shade = Color.FromHex("#3B3A8C99");
+    private static readonly Color Shade = Color.FromHex("#FFF6E080");
     private static readonly string[] PreviewWordIds = ["d0dba17f-0be8-438f-9dbf-ae0b63bdb6da", "2355844c-a98e-4ce0-91e1-fbb1d5866139"];
     private static readonly Dictionary<string, int> NewStickerPoints = [];
 
