@@ -79,7 +79,8 @@ public sealed class ClassTests : SchoolTest
         SignIn();
         Open("RightArrow");
         Assert.True(Shows("2 / 2") && Shows("Herons") && !Shows("Robins"));
-        Tap(new Vector2(600, 20));
+        // The tab lies below the list of classes, and a tap beside the list closes it.
+        Tap("TabButtons/Support");
         Settle();
         Assert.Null(TeacherPlatform.CurrentClass);
         Assert.Empty(All("TabButtons/MyClasses"));
