@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Threading.Tasks;
 
 namespace GameEngine;
 
@@ -32,6 +33,16 @@ public sealed class Font : EngineObject
     internal float Thickening => _source.Thickening;
 
     private FontFace? Bold => _bold ??= _source.Bold == null ? null : FontLibrary.FaceOf(_source.Bold);
+
+    /// <summary>
+    /// Opens the fonts of all writing systems on worker threads. A text opens the fonts that it needs by itself, but on the main thread,
+    /// and each East Asian font takes up to 0.1 s.
+    /// </summary>
+    public static Task OpenFallbacks()
+    {
+        var font = FontLibrary.Default;
+        return Task.Run(() => Parallel.ForEach(font.Fallbacks(), static fallback => _ = fallback.Regular));
+    }
 
     /// <summary>
     /// The font to set a text in: this one, or the first fallback that has all of its Latin, Greek and Cyrillic letters, because a word

@@ -1,4 +1,5 @@
 using System;
+using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
@@ -79,6 +80,8 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
                 LanguageSelected?.Invoke(language);
         };
     }
+
+    protected override IEnumerator LoadInternal() => NativeNameFonts.Load();
 
     protected override void PostInstantiate()
     {

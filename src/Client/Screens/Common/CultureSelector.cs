@@ -55,6 +55,7 @@ public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures)
         }
 
         yield return masters;
+        yield return NativeNameFonts.Load();
     }
 
     protected override void PostInstantiate()

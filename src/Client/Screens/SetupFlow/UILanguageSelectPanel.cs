@@ -40,6 +40,8 @@ public sealed class UILanguageSelectPanel : SetupFlowPanel
         loading.Delete();
     }
 
+    protected override IEnumerator LoadInternal() => NativeNameFonts.Load();
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
