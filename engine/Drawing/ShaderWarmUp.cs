@@ -75,10 +75,15 @@ internal sealed class ShaderWarmUp
             yield return new("UnlitTransparent", Picture(4, 4), target | Rigid);
         }
 
+        // The walls, the floor and the painted ceiling of a room.
+        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
+        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | OffScreen | Large | WithSky);
+        yield return new("Unlit", Tile(4, 4), Shadows | Rigid);
+
         yield return new("VaskelShader", palettes[1], Shadows | Rigid);
         yield return new("RecolorDiffuse", Picture(4, 4), Shadows | Rigid);
         yield return new("Unlit", Picture(4, 4), Shadows | Rigid);
-        yield return new("Horizon", Picture(4, 4), Shadows | Rigid);
+        yield return new("Horizon", Picture(4, 4), Shadows | Rigid | WithSky);
         yield return new("VaskelShader", palettes[0], Shadows | Large | CloudsAndFog);
         yield return new("HiddenShape", null, Skinned);
     }
@@ -87,6 +92,7 @@ internal sealed class ShaderWarmUp
     {
         yield return new("FadeToWhite", new Texture(3, 3), NoDepthTest);
         yield return new("ParticleAlphaNoDepth", Picture(4, 4));
+        yield return new("LineShader", new Texture(1, 1));
         yield return new("SpriteShader", Picture(3, 3));
         yield return new("SpriteShader", Picture(4, 4));
         yield return new("SpriteOutline", Picture(4, 4));
@@ -98,7 +104,9 @@ internal sealed class ShaderWarmUp
 
     private static Texture Picture(int width, int height) => new(width, height) { HasMipmaps = true };
 
-    // The triangle has no area, so the target's pixels stay as they are.
+    private static Texture Tile(int width, int height) => new(width, height) { HasMipmaps = true, Wrap = TextureWrap.Repeat };
+
+    // The triangle has no area, so the target's pixels stay as they are. The sky paints one pixel, which the loading screen covers.
     private void Draw(IGraphicsDevice device, WarmUpDraw draw)
     {
         var item = ItemOf(draw);
@@ -119,6 +127,8 @@ internal sealed class ShaderWarmUp
             Fog = draw.Traits.HasFlag(CloudsAndFog) ? Vector4.One : Vector4.Zero,
         });
         device.Draw(item, item.Material.Shader);
+        if (draw.Traits.HasFlag(WithSky))
+            device.DrawSky(Matrix4x4.Identity);
     }
 
     private DrawItem ItemOf(WarmUpDraw draw)

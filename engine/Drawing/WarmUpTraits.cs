@@ -20,4 +20,7 @@ internal enum WarmUpTraits
 
     /// <summary>Drawn into a render texture, whose pixel format differs from the window's.</summary>
     OffScreen = 1 << 10,
+
+    /// <summary>The sky is drawn as well.</summary>
+    WithSky = 1 << 11,
 }
