@@ -11,6 +11,9 @@ namespace GameEngine;
 /// </remarks>
 internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice device)
 {
+    /// <summary>After this time, even an empty world gets its real sky.</summary>
+    private const double LongestEmptyStartSeconds = 3;
+
     private readonly List<CameraPass> _queued = [];
     private readonly Stack<CameraPass> _freePasses = [];
 
@@ -18,6 +21,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     private readonly Stack<List<ScriptComponent>> _freeScriptLists = [];
     private readonly Coverage _coverage = new();
     private readonly PassRenderer _passRenderer = new(module, device);
+    private bool _hasDrawnThings;
 
     /// <summary>Draws an enabled camera as part of the frame. The caller flushes after the last one.</summary>
     public void DrawInTurn(Camera camera) => Draw(camera, null);
@@ -57,7 +61,11 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
                 _queued[i].FindVisiblePart(_coverage);
             foreach (var pass in _queued)
             {
-                if (!pass.IsHidden && pass.Target is not { IsDestroyed: true })
+                if (pass.IsHidden || pass.Target is { IsDestroyed: true })
+                    continue;
+                if (IsEmptyStart(pass))
+                    DrawPlainSky(pass);
+                else
                     _passRenderer.Draw(pass);
             }
         }
@@ -71,6 +79,22 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
 
             _queued.Clear();
         }
+    }
+
+    /// <summary>
+    /// Whether a pass shows an empty world while the program starts. The shader of the sky and the shadow maps would delay the first screen
+    /// by about a tenth of a second.
+    /// </summary>
+    private bool IsEmptyStart(CameraPass pass)
+    {
+        _hasDrawnThings |= pass.List.Count > 0;
+        return !_hasDrawnThings && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < LongestEmptyStartSeconds;
+    }
+
+    private void DrawPlainSky(CameraPass pass)
+    {
+        device.SetTarget(pass.Target, pass.Area);
+        device.Clear(Scenes.Environment.SkyTop, depth: true);
     }
 
     private void Draw(Camera camera, Shader? replacement)
