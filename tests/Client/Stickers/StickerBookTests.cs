@@ -13,6 +13,8 @@ namespace Tests.Stickers;
 
 public sealed class StickerBookTests : EndToEndTestBase
 {
+    private const float BeyondTheRightEdge = 564;
+
     private static StickerBookPhysical Book => ((StickerBookScreen)ScreenManager.Current!).Book;
 
     /// <summary>The numbers of the words in the tray.</summary>
@@ -24,12 +26,12 @@ public sealed class StickerBookTests : EndToEndTestBase
     {
         Earn(8);
         Assert.Equal("012345", InTray);
-        DragSticker(0, new Vector2(300, 380));
-        DragSticker(1, new Vector2(1140, 400));
+        DragSticker(0, OnPage(-276, -104));
+        DragSticker(1, OnPage(BeyondTheRightEdge, -84));
         Assert.Equal("234567", InTray);
         Assert.False(Find("TrayRight").Get<UiButton>()!.Interactable);
-        DragSticker(4, new Vector2(520, 330));
-        DragSticker(5, new Vector2(700, 360));
+        DragSticker(4, OnPage(-56, -154));
+        DragSticker(5, OnPage(124, -124));
         Shot("stickers");
 
         Tap("PreviousPageButton");
@@ -38,19 +40,19 @@ public sealed class StickerBookTests : EndToEndTestBase
         Shot("stickers-turning");
         Wait(1);
         Assert.Empty(All(NameOf(0)));
-        DragSticker(2, new Vector2(600, 400));
+        DragSticker(2, OnPage(24, -84));
         Tap("PreviousPageButton");
         Wait(0.25f);
         Shot("stickers-turning-back");
         Wait(1);
-        DragSticker(4, PlaceOf(Find(NameOf(3))) + new Vector2(40, 0));
+        DragSticker(4, PlaceOf(Find(NameOf(3))) + ToPixels(40, 0));
         Tap("CloseButton");
 
         Assert.Equal([1, 1, 2, -1, -1, 1], FirstWords[..6].ConvertAll(static word => PlayerStickerTracker.GetInstance().All[word.ID.ToString()!].Page));
         Open();
         Assert.Equal("3467", InTray);
-        Assert.InRange(Vector2.Distance(new Vector2(300, 380), PlaceOf(Find(NameOf(0)))), 0, 2);
-        Assert.InRange(PlaceOf(Find(NameOf(1))).X, 900, 1000);
+        Assert.InRange(Vector2.Distance(OnPage(-276, -104), PlaceOf(Find(NameOf(0)))), 0, 2);
+        Assert.InRange(PlaceOf(Find(NameOf(1))).X, OnPage(324, 0).X, OnPage(424, 0).X);
     }
 
     [Fact]
@@ -58,15 +60,20 @@ public sealed class StickerBookTests : EndToEndTestBase
     {
         Earn(7);
         Tap("TrayRight");
-        DragSticker(6, new Vector2(300, 400));
+        DragSticker(6, OnPage(-276, -84));
         Assert.Equal("012345", InTray);
-        DragSticker(6, PlaceOf(Find(NameOf(5))) + new Vector2(50, 0));
+        DragSticker(6, PlaceOf(Find(NameOf(5))) + ToPixels(50, 0));
         Assert.Equal("012346", InTray);
         Tap("TrayRight");
         Assert.Equal("5", InTray);
     }
 
     private static string NameOf(int word) => $"Sticker_{FirstWords[word].ID}";
+
+    private static Vector2 ToPixels(float x, float y) => new Vector2(x, y) * GameCanvas.Canvas.ScaleFactor;
+
+    /// <summary>The screen position of a point that is given in canvas units from the middle of the open page.</summary>
+    private Vector2 OnPage(float x, float y) => PlaceOf(Find("MainPage")) + ToPixels(x, y);
 
     /// <summary>Besides one that has too few points, and one of a word that there is no more.</summary>
     private void Earn(int stickers)
