@@ -3288,7 +3288,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			MolePosition.Rotation = new Quaternion(0f, 0.9998477f, 0f, -0.0174525f);
 			
 			OtterPosition.LocalScale = new Vector3(1f, 1f, 1f);
-			OtterPosition.Position = new Vector3(-3.85f, 0f, 17.3f);
+			OtterPosition.Position = new Vector3(-4.3f, 0f, 17.3f);
 			OtterPosition.Rotation = new Quaternion(0f, 0.9998477f, 0f, 0.0174523f);
 			
 			PlayerStartingPosition.LocalScale = new Vector3(1f, 1f, 1f);
