@@ -32,6 +32,9 @@ internal sealed class DrawList
     /// <summary>Areas of the target in which this list's UI elements hide everything behind them, besides <see cref="DrawItem.OpaqueArea"/>.</summary>
     public List<PixelArea> HiddenAreas { get; } = [];
 
+    /// <summary>The world bounds of the renderers in the list; null if there are none.</summary>
+    public Bounds? RendererBounds { get; private set; }
+
     /// <summary>The number of items.</summary>
     public int Count { get; private set; }
 
@@ -51,6 +54,7 @@ internal sealed class DrawList
         Count = _vertexCount = _boneRows = 0;
         _masks.Clear();
         HiddenAreas.Clear();
+        RendererBounds = null;
     }
 
     public void Begin(Camera camera)
@@ -97,12 +101,18 @@ internal sealed class DrawList
         return _vertices.AsSpan(item.FirstVertex, vertexCount);
     }
 
+    public void AddRenderer(Renderer renderer, in Bounds bounds)
+    {
+        RendererBounds = RendererBounds?.With(bounds) ?? bounds;
+        renderer.Collect(this);
+    }
+
     /// <summary>Adds a renderer with the given order and clipping, as a canvas does for the renderers that it has claimed.</summary>
     public void AddRenderer(Renderer renderer, DrawOrder order, in DrawClip clip = default)
     {
         _claimedOrder = order;
         _claimedClip = clip;
-        renderer.Collect(this);
+        AddRenderer(renderer, renderer.Bounds);
         _claimedOrder = null;
         _claimedClip = default;
     }

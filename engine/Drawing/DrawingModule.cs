@@ -144,8 +144,11 @@ internal sealed class DrawingModule : FrameModule
         for (var i = 0; i < Renderers.Count; i++)
         {
             var renderer = Renderers[i];
-            if ((layers >> renderer.SceneObject.Layer & 1) != 0 && renderer.Claimant == null && seen.Sees(renderer.Bounds) && renderer.IsInReachOf(eye))
-                renderer.Collect(list);
+            if ((layers >> renderer.SceneObject.Layer & 1) == 0 || renderer.Claimant != null)
+                continue;
+            var bounds = renderer.Bounds;
+            if (seen.Sees(bounds) && renderer.IsInReachOf(eye))
+                list.AddRenderer(renderer, bounds);
         }
 
         for (var i = 0; i < Masks.Count; i++)

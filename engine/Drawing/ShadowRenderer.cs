@@ -42,7 +42,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         PixelArea? staticArea = usesStaticMap ? _static.EndFrame(view) : null;
         device.BeginMovingShadows();
         _moving.Draw(toClip);
-        device.MergeShadows(staticArea, VisibleArea(pass.View, toClip));
+        device.MergeShadows(staticArea, VisibleArea(pass, toClip));
         return toClip;
     }
 
@@ -77,27 +77,37 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     }
 
     /// <summary>The texels on which something in the picture can lie.</summary>
-    private static PixelArea VisibleArea(in ViewValues view, Matrix4x4 toShadowMap)
+    private static PixelArea VisibleArea(CameraPass pass, Matrix4x4 toShadowMap)
     {
-        var wholeMap = new PixelArea(0, 0, MapSize, MapSize);
-        var isOrthographic = view.ToEye.W > 0;
-        if (isOrthographic || !Matrix4x4.Invert(view.ToClip, out var toWorld))
-            return wholeMap;
-        var min = MapPlace(view.Eye);
+        if (pass.List.RendererBounds is not { } bounds)
+            return default;
+        var inMap = bounds.Transformed(toShadowMap);
+        var area = AreaOf(inMap.Min.AsVector2(), inMap.Max.AsVector2()).Within(new PixelArea(0, 0, MapSize, MapSize));
+        var view = pass.View;
+        if (pass.IsOrthographic || !Matrix4x4.Invert(view.ToClip, out var toWorld))
+            return area;
+
+        var min = Vector3.Transform(view.Eye, toShadowMap).AsVector2();
         var max = min;
         for (var corner = 0; corner < 4; corner++)
         {
             var far = Vector4.Transform(new Vector4((corner & 1) * 2 - 1, (corner >> 1) * 2 - 1, 1, 1), toWorld);
             var ray = far.AsVector3() / far.W - view.Eye;
             // The map ends at this distance along the view direction.
-            var place = MapPlace(view.Eye + ray * (MapReachMetres / -Vector3.Dot(ray, view.ToEye.AsVector3())));
+            var end = view.Eye + ray * (MapReachMetres / -Vector3.Dot(ray, view.ToEye.AsVector3()));
+            var place = Vector3.Transform(end, toShadowMap).AsVector2();
             min = Vector2.Min(min, place);
             max = Vector2.Max(max, place);
         }
 
-        return PixelArea.Of(Rect.FromCorners(min, max)).Within(wholeMap);
+        return area.Within(AreaOf(min, max));
+    }
 
-        Vector2 MapPlace(Vector3 position) => (Vector3.Transform(position, toShadowMap).AsVector2() + Vector2.One) * (MapSize / 2f);
+    /// <summary>The texels between two points in the clip space of the shadow map.</summary>
+    private static PixelArea AreaOf(Vector2 min, Vector2 max)
+    {
+        var halfSize = new Vector2(MapSize / 2f);
+        return PixelArea.Of(Rect.FromCorners((min + Vector2.One) * halfSize, (max + Vector2.One) * halfSize));
     }
 
     private static Vector3 LongestShadow(in Bounds caster, Vector3 sunlight)
