@@ -25,6 +25,7 @@ VARYING vec2 glyphEdge; // x: how far the outline grows, y: its softness; both i
 void vertex()
 {
     transformVertex(vec3(0));
+    color = vec4(color.rgb * _Color.rgb, 1) * (color.a * _Color.a);
 #ifdef GLYPHS
     // extra.z is the channel index plus half the softness, extra.w the growth; both lengths are in em.
     float channel = floor(extra.z + 0.001);
@@ -53,7 +54,7 @@ vec4 fragment()
 #ifdef DARKNESS
     texel = vec4(1.0 - texel.a);
 #endif
-    vec4 paint = texel * vec4(color.rgb * _Color.rgb, 1) * (color.a * _Color.a);
+    vec4 paint = texel * color;
 #ifdef PRESSED
     paint.rgb *= 0.8;
 #endif

@@ -71,6 +71,10 @@ public class UiImage : UiGraphic, IUiMeasured
         }
     }
 
+    /// <summary>Whether tiles without transparent pixels fill the whole image.</summary>
+    internal bool HasOpaqueTiles =>
+        Kind == UiImageKind.Tiled && Color.A >= 1 && ShownSprite is { Texture.IsOpaque: true } sprite && sprite.Border == Vector4.Zero;
+
     /// <summary>Finds the two rectangles that cross in the middle of a sliced image and contain no transparent pixel.</summary>
     internal bool TryGetOpaqueCross(out Rect wide, out Rect tall)
     {

@@ -189,7 +189,7 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
 
         var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
         var mayBeOpaque = tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas);
-        var placement = new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, mayBeOpaque ? OpaqueAreaOf(shape, box, _clips[clip]) : default);
+        var placement = new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, mayBeOpaque ? OpaqueAreaOf(graphic, box, _clips[clip]) : default);
         _batch.Add(shape, placement, tint, material, _clips[clip].Draw, order);
         if (mayBeOpaque && !shape.IsModified && graphic is UiImage image && CanHide(_clips[clip]) && image.TryGetOpaqueCross(out var wide, out var tall))
         {
@@ -197,6 +197,9 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
             AddHiddenArea(FlatBox.Of(tall, toCanvas), _clips[clip]);
         }
     }
+
+    private static bool HidesItsBox(UiGraphic graphic) =>
+        graphic.Shape.IsOpaqueRectangle || (!graphic.Shape.IsModified && graphic is UiImage { HasOpaqueTiles: true });
 
     private bool CanHide(in UiClip clip) => canvas.Mode == UiCanvasMode.Camera && _isUpright && clip.Draw.StencilLevel == 0;
 
@@ -211,14 +214,14 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
     }
 
     /// <summary>The pixels that a large opaque rectangle hides, so that nothing need be drawn behind it; empty for any other shape.</summary>
-    private PixelArea OpaqueAreaOf(UiShape shape, Rect box, in UiClip clip)
+    private PixelArea OpaqueAreaOf(UiGraphic graphic, Rect box, in UiClip clip)
     {
         if (!CanHide(clip))
             return default;
         var min = Vector2.Max(box.Position, clip.Min);
         var max = Vector2.Min(box.Position + box.Size, clip.Max);
         var shareOfCanvas = (max - min) / canvas.UiRect.Rect.Size;
-        if (shareOfCanvas.X * shareOfCanvas.Y < SmallestOccluderShare || !shape.IsOpaqueRectangle)
+        if (shareOfCanvas.X * shareOfCanvas.Y < SmallestOccluderShare || !HidesItsBox(graphic))
             return default;
         return PixelArea.Of(PixelsOf(min, max));
     }
