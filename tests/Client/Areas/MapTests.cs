@@ -1,6 +1,7 @@
 using System.Linq;
 using System.Numerics;
 using Client.Areas;
+using Client.Areas.Generated;
 using Client.Screens.WorldMap;
 using Tech.Engine;
 using Tests.Support;
@@ -77,6 +78,9 @@ public sealed class MapTests : EndToEndTestBase
             World.StandAt(spots[0].DestinationObject.Position);
             Assert.Equal(new MapLocation(place), WorldMapScreen.DetermineCurrentLocation());
         }
+
+        World.StandAt(WorldAreaData.ActivityLaunchers.NormalLaunchers_MushroomBarnActivityLauncher.Position);
+        Assert.Equal(new MapLocation(Place.World_Farm), WorldMapScreen.DetermineCurrentLocation());
 
         World.GoTo(AreaNames.MusicRoom);
         Assert.Null(WorldMapScreen.DetermineCurrentLocation());
