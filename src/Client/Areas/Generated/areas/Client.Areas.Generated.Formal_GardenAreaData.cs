@@ -216,7 +216,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingPositions_Position4.Rotation = new Quaternion(0f, 0.06975648f, 0f, 0.9975641f);
 			
 			DrawingActivity_DrawingPositions_Position1.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position1.Position = new Vector3(1f, 0f, -2.53f);
+			DrawingActivity_DrawingPositions_Position1.Position = new Vector3(1.1f, 0f, -2.88f);
 			DrawingActivity_DrawingPositions_Position1.Rotation = new Quaternion(0f, -0.4067366f, 0f, 0.9135454f);
 			
 			DrawingActivity_DrawingPositions_Position5.LocalScale = new Vector3(1f, 1f, 1f);
@@ -224,11 +224,11 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingPositions_Position5.Rotation = new Quaternion(0f, 0.258819f, 0f, 0.9659258f);
 			
 			DrawingActivity_DrawingPositions_Position3.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(2.7f, 0f, 1.5f);
+			DrawingActivity_DrawingPositions_Position3.Position = new Vector3(2.8f, 0f, 1.6f);
 			DrawingActivity_DrawingPositions_Position3.Rotation = new Quaternion(0f, 0.08715564f, 0f, -0.9961947f);
 			
 			DrawingActivity_DrawingPositions_Position2.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position2.Position = new Vector3(1.2f, 0f, -0.3f);
+			DrawingActivity_DrawingPositions_Position2.Position = new Vector3(1.35f, 0f, 0f);
 			DrawingActivity_DrawingPositions_Position2.Rotation = new Quaternion(0f, 0.2923716f, 0f, -0.9563048f);
 			
 			DrawingActivity_CircleCentre.LocalScale = new Vector3(1f, 1f, 1f);
