@@ -1,6 +1,7 @@
 using System.Collections;
 using Client.Account;
 using Client.Activities.Common.UITutorial;
+using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
@@ -19,6 +20,8 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
     {
         yield return base.Await();
         yield return WaitUntilClassHasBegun();
+        // The question would cover the painting and the verdict on it.
+        yield return WaitWhile(Phase.CorraReacted);
         SuspendActivity();
     }
 
