@@ -32,7 +32,6 @@ public abstract class GuidedThrowTutorial(UITutorialSpots tutorial, MonsterActiv
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        MonkeyTutorial.StandBelowCreatures();
         yield return LoadScript();
         yield return PlayMonkeyTutorials(Script, [OpeningLine], fadeBackground: true, monkeyExits: false);
         Tutorial.SpotMonsterAndCreatures(Activity);

@@ -31,7 +31,6 @@ public sealed class MonkeyEncouragesTrying(UITutorialSpots tutorial, MonsterActi
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        MonkeyTutorial.StandBelowCreatures();
         yield return LoadScript();
         yield return PlayMonkeyTutorials(Script, [MonsterTutorSteps.ComfortLine]);
         MonsterTutorSteps.Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerStruggle);

@@ -26,7 +26,6 @@ public abstract class MonsterBaseTutorialWithMonkey(UITutorialSpots tutorial, Mo
     /// <summary>The tutor comes in, speaks, and points out the monster and the creatures.</summary>
     protected IEnumerator IntroduceMonster(int line)
     {
-        MonkeyTutorial.StandBelowCreatures();
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.MonsterMonkeyScript);
         yield return script.A;
         Script = script.B;

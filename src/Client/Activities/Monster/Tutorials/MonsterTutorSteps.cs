@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Numerics;
 using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -17,9 +16,6 @@ internal static class MonsterTutorSteps
 
     /// <summary>How long the child gets to look at what is highlighted.</summary>
     public const int LookMs = 2000;
-
-    /// <summary>How far below his usual place the tutor stands, in canvas units.</summary>
-    private const float StepDown = 110;
 
     public static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 
@@ -50,9 +46,6 @@ internal static class MonsterTutorSteps
 
         onReached?.Invoke();
     }
-
-    /// <summary>At his usual height the tutor would hide the creatures that he points out.</summary>
-    public static void StandBelowCreatures(this MonkeyTutorial tutor) => tutor.LocalPosition -= Vector3.UnitY * StepDown;
 
     public static void SpotMonsterAndCreatures(this UITutorialSpots tutorial, MonsterActivity activity)
     {
