@@ -26,12 +26,19 @@ internal static class MaterialFile
         Each(path, source, "numbers", material, static (material, name, value) => material.SetFloat(name, (float)value));
         Each(path, source, "vectors", material, static (material, name, value) => material.SetVector(name, new Vector4(AuthoredValues.Numbers(value, 4))));
         Each(path, source, "textures", material, static (material, name, value) =>
-            material.SetTexture(name, ContentPack.LoadOrPlaceholder<Texture>((string)value!)));
+            SetTexture(material, name, ContentPack.LoadOrPlaceholder<Texture>((string)value!)));
         if (source["scale"] is { } scale)
             material.MainTextureScale = new Vector2(AuthoredValues.Numbers(scale, 2));
         if (source["offset"] is { } offset)
             material.MainTextureOffset = new Vector2(AuthoredValues.Numbers(offset, 2));
         return material;
+    }
+
+    private static void SetTexture(Material material, string name, Texture texture)
+    {
+        material.SetTexture(name, texture);
+        if (material.Shader.Kind.IsLit)
+            texture.BelongToLitSurface();
     }
 
     private static void Each(string path, JObject source, string group, Material material, Action<Material, string, JToken> set)

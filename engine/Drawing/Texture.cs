@@ -18,6 +18,7 @@ public class Texture : EngineObject
     private int _cleanVersion;
     private int _changedFrom;
     private int _changedTo;
+    private bool _isForLitSurfaces;
     private bool _isOpaque;
     private int _opaqueVersion = -1;
 
@@ -61,6 +62,11 @@ public class Texture : EngineObject
 
     /// <summary>Whether its pixels are the same with straight and with premultiplied alpha, so that all shaders can share one GPU copy.</summary>
     internal bool HasOneForm => HoldsValues || (_source != null && IsOpaque);
+
+    /// <summary>
+    /// Whether a GPU copy is made ahead. That copy has premultiplied alpha, which lit surfaces cannot use: they make their own when they are drawn.
+    /// </summary>
+    internal bool IsUploadedAhead => !_isForLitSurfaces || HasOneForm;
 
     /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply()"/>.</summary>
     public Span<uint> PixelRows => Own();
@@ -169,6 +175,9 @@ public class Texture : EngineObject
         return png.ToArray();
     }
 
+    /// <summary>Called when a lit material with this texture has been loaded. Any thread may call it.</summary>
+    internal void BelongToLitSurface() => _isForLitSurfaces = true;
+
     /// <summary>The pixels for reading only.</summary>
     internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
@@ -190,6 +199,13 @@ public class Texture : EngineObject
     {
         _cleanVersion = Version;
         _changedFrom = _changedTo = 0;
+    }
+
+    /// <summary>Frees the pixels that were decoded for an upload.</summary>
+    internal void DropUpload()
+    {
+        _forCard?.Dispose();
+        _forCard = null;
     }
 
     private protected virtual uint[] LoadPixels()
@@ -218,12 +234,6 @@ public class Texture : EngineObject
         _source = null;
         DropUpload();
         return _pixels;
-    }
-
-    private void DropUpload()
-    {
-        _forCard?.Dispose();
-        _forCard = null;
     }
 
     private Color Wrapped(int x, int y) => Wrap == TextureWrap.Repeat

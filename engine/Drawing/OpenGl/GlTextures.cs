@@ -55,6 +55,13 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     /// <returns>Whether the upload is complete.</returns>
     public bool Prepare(Texture texture, long until)
     {
+        // An upload that has begun is finished, and a copy that exists is kept up to date.
+        if (!texture.IsUploadedAhead && !_multiplied.TryGetValue(texture, out _))
+        {
+            texture.DropUpload();
+            return true;
+        }
+
         var copy = CopyOf(texture, isStraight: false);
         BindForChange(SpareUnit, copy.Name);
         copy.Follow(texture, until);
