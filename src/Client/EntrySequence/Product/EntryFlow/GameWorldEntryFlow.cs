@@ -43,7 +43,7 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
     {
         GameManager.ResetTimer();
         ScreenManager.Underlay(_gameWorldRuntime);
-        var welcome = CreateWelcomeScreen();
+        GenericScreen<WelcomeScreen>? welcome = CreateWelcomeScreen();
         yield return welcome.Loading;
         Application.CompactMemory();
         ScreenManager.Overlay(welcome);
@@ -60,6 +60,8 @@ public sealed class GameWorldEntryFlow : IProductEntryFlow
         }
 
         ScreenManager.Back(welcome);
+        // This routine lasts until the child is in its bedroom, and would keep the pictures of the screen in memory.
+        welcome = null;
         ParentDashboardModel.Instance.ExitDashboard();
         var loading = ScreenManager.GetScreen<LoadingScreen>();
         if (loading != null)
