@@ -7,8 +7,14 @@ namespace GameEngine;
 /// <summary>One sound of a loaded bank: unpacked when an event that needs it starts, given up when none does.</summary>
 internal sealed class SoundSource(BankSound sound, string bank)
 {
-    /// <summary>Effects shorter than this must sound at once when they start, so they are decoded ahead and kept.</summary>
+    /// <summary>Effects shorter than this must sound at once when they start, so their beginnings are decoded ahead and kept.</summary>
     private const int LongestPreloaded = 2 * BankFile.Frequency;
+
+    /// <summary>In longer sounds, which are songs, a timeline may seek. They must then go on at once, so they are decoded as a whole.</summary>
+    private const int LongestStreamed = 40 * BankFile.Frequency;
+
+    /// <summary>Half a second: an area starts a dozen loops at once, and the streamer goes on with one after another.</summary>
+    private const int OpenedBlocks = 3;
 
     /// <summary>Until the memory is needed for something else, a second start finds the samples again.</summary>
     private readonly WeakReference<PlayableSound?> _last = new(null);
@@ -21,16 +27,17 @@ internal sealed class SoundSource(BankSound sound, string bank)
     /// <summary>Null while nobody plays it.</summary>
     public PlayableSound? Current => _decodesOnDemand ? _current ??= Open(now: true) : _current;
 
-    /// <summary>Speech is recorded at a lower frequency than the mix, and nobody notices when it starts a few milliseconds late.</summary>
-    private bool IsShortEffect => sound is { Packing: SoundPacking.Vorbis, Frequency: BankFile.Frequency, Frames: < LongestPreloaded };
+    /// <summary>Speech is recorded at a lower frequency than the mix, and is decoded as a whole when it starts.</summary>
+    private bool CanStream =>
+        sound is { Packing: SoundPacking.Vorbis, Frequency: BankFile.Frequency, Channels: 1 or 2, Frames: > 0 and < LongestStreamed };
 
-    /// <summary>Worker thread: decodes a short effect before anybody plays it.</summary>
+    /// <summary>Worker thread: decodes the beginning of a short effect before anybody plays it.</summary>
     public void Preload()
     {
-        if (!IsShortEffect || _preloaded != null)
+        if (!CanStream || sound.Frames >= LongestPreloaded || _preloaded != null)
             return;
-        var samples = new PlayableSound(Math.Clamp(sound.Channels, 1, 2), sound.Frames);
-        Decode(samples);
+        var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, keptBlocks: 1, bank);
+        samples.DecodeBeginning();
         _preloaded = samples;
     }
 
@@ -64,12 +71,22 @@ internal sealed class SoundSource(BankSound sound, string bank)
             && MemoryMarshal.TryGetArray(sound.Bytes, out var segment))
             return Remember(new PlayableSound(segment.Array!, segment.Offset, sound.Channels, sound.Frames));
 
+        if (CanStream && !now)
+            return Remember(Stream());
+
         var opened = new PlayableSound(Math.Clamp(sound.Channels, 1, 2), sound.Frames);
         if (now)
             Decode(opened);
         else
             ThreadPool.UnsafeQueueUserWorkItem(static work => work.Source.Decode(work.Opened), (Source: this, Opened: opened), preferLocal: false);
         return Remember(opened);
+    }
+
+    private StreamedSound Stream()
+    {
+        var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, OpenedBlocks, bank);
+        ThreadPool.UnsafeQueueUserWorkItem(static samples => samples.DecodeBeginning(), samples, preferLocal: false);
+        return samples;
     }
 
     private PlayableSound Remember(PlayableSound samples)

@@ -16,6 +16,7 @@ internal sealed unsafe class DeviceDrive : SoundDrive
     private const double TriesAgainAfter = 5;
 
     private readonly SoundCore _core;
+    private readonly SoundStreamer _streamer;
     private readonly float[] _block = new float[VoiceMixer.MostFrames * 2];
     private GCHandle _self;
     private SDL_AudioStream* _stream;
@@ -26,6 +27,8 @@ internal sealed unsafe class DeviceDrive : SoundDrive
     public DeviceDrive(SoundCore core)
     {
         _core = core;
+        _streamer = new SoundStreamer(core.Voices);
+        _streamer.Start();
         _self = GCHandle.Alloc(this);
         Open();
     }
@@ -56,6 +59,7 @@ internal sealed unsafe class DeviceDrive : SoundDrive
     public override void Dispose()
     {
         Close();
+        _streamer.Dispose();
         if (_self.IsAllocated)
             _self.Free();
     }

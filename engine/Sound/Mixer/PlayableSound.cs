@@ -6,7 +6,7 @@ using NVorbis;
 namespace GameEngine;
 
 /// <summary>Samples in the mixer's format: 16-bit mono or stereo at its sample rate, possibly still being decoded.</summary>
-internal sealed class PlayableSound
+internal class PlayableSound
 {
     private const int DecodedAtOnce = 8192;
 
@@ -45,6 +45,9 @@ internal sealed class PlayableSound
         set => _ready = value;
     }
 
+    /// <summary>Whether a voice passes the time in silence while samples are missing. Otherwise it waits for them.</summary>
+    public virtual bool KeepsTime => false;
+
     public Span<short> Data => MemoryMarshal.Cast<byte, short>(_bytes.AsSpan(_offset, Frames * Channels * 2));
 
     /// <summary>Converts samples of any frequency; of more than two channels the first two are kept.</summary>
@@ -54,6 +57,13 @@ internal sealed class PlayableSound
         var sound = new PlayableSound(kept, Resampler.Frames(samples.Length / channels, frequency, BankFile.Frequency));
         sound.Fill(samples, channels, frequency);
         return sound;
+    }
+
+    /// <summary>The decoded samples around a frame; none if it is still missing.</summary>
+    public virtual SoundPiece PieceAt(int frame)
+    {
+        var ready = Ready;
+        return new SoundPiece(Data[..(ready * Channels)], 0, ready);
     }
 
     public void Fill(ReadOnlySpan<float> samples, int channels, int frequency)

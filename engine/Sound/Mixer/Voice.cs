@@ -31,6 +31,12 @@ internal sealed class Voice
     /// <summary>Whether the voice must still fade out although it is no longer audible.</summary>
     public bool Lingers => _heard && (_left != 0 || _right != 0);
 
+    /// <summary>The frame that is played next. Any thread may ask.</summary>
+    public int Frame => (int)_position;
+
+    /// <summary>Whether its samples must be at hand. Any thread may ask.</summary>
+    public bool NeedsSamples { get; private set; }
+
     public BusKind Way => Head.Event.Data.Way;
 
     public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
@@ -68,6 +74,8 @@ internal sealed class Voice
     {
         _heard = true;
         _left = _right = 0;
+        // Music and speech may be turned up at once. Sounds of places that are too far away need no samples.
+        NeedsSamples = IsPaused || Way is BusKind.Music or BusKind.Voice;
         if (IsPaused)
             return;
         var waiting = Math.Min(_delay, frames);
@@ -82,6 +90,7 @@ internal sealed class Voice
     {
         if (IsPaused && !Lingers)
             return;
+        NeedsSamples = true;
         var start = Math.Min(_delay, frames);
         _delay -= start;
         var count = frames - start;
@@ -117,9 +126,10 @@ internal sealed class Voice
         }
 
         var before = _position;
-        Render(bus[(start * 2)..(frames * 2)], ramp, left, right);
-        _left = left;
-        _right = right;
+        var isComplete = Render(bus[(start * 2)..(frames * 2)], ramp, left, right);
+        // After a gap the samples fade in.
+        _left = isComplete ? left : 0;
+        _right = isComplete ? right : 0;
         IsOver |= ends;
         // The samples that a pause fades out are played again on resuming.
         if (IsPaused)
@@ -154,7 +164,8 @@ internal sealed class Voice
             IsOver = true;
     }
 
-    private void Render(Span<float> bus, int ramp, float left, float right)
+    /// <returns>Whether there is no gap that was passed in silence.</returns>
+    private bool Render(Span<float> bus, int ramp, float left, float right)
     {
         var speed = Speed;
         var stepLeft = (left - _left) / ramp;
@@ -170,11 +181,17 @@ internal sealed class Voice
             var done = speed == 1 && _position == Math.Floor(_position)
                 ? Copy(piece, from, rising ? (stepLeft, stepRight) : (0, 0))
                 : Interpolate(piece, from, rising ? (stepLeft, stepRight) : (0, 0), speed);
-            // The samples are still being decoded, so wait instead of skipping the beginning.
-            if (done == 0)
-                return;
             at += done;
+            if (done > 0)
+                continue;
+            // The samples are still being decoded. A beginning is never skipped.
+            if (!Sound.KeepsTime || _position == 0)
+                return true;
+            Move((total - at) * (double)speed);
+            return false;
         }
+
+        return true;
     }
 
     /// <summary>Adds samples without resampling, and returns the frames written, stopping at the end of the sound or of the decoded data.</summary>
@@ -182,11 +199,12 @@ internal sealed class Voice
     {
         const float Scale = 1 / 32767f;
         var position = (int)_position;
-        var count = Math.Min(bus.Length / 2, Sound.Ready - position);
+        var piece = Sound.PieceAt(position);
+        var count = Math.Min(bus.Length / 2, piece.End - position);
         if (count <= 0)
             return 0;
         var stereo = Sound.Channels == 2;
-        var data = Sound.Data.Slice(position * Sound.Channels, count * Sound.Channels);
+        var data = piece.Samples.Slice((position - piece.Start) * Sound.Channels, count * Sound.Channels);
         var left = gain.Left * Scale;
         var right = gain.Right * Scale;
         var leftStep = step.Left * Scale;
@@ -221,20 +239,23 @@ internal sealed class Voice
     private int Interpolate(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step, float speed)
     {
         const float Scale = 1 / 32767f;
-        var data = Sound.Data;
+        var piece = Sound.PieceAt((int)_position);
+        var data = piece.Samples;
         var channels = Sound.Channels;
         var other = channels - 1;
         // Interpolation needs both neighbouring samples.
-        var limit = Sound.Ready == Sound.Frames ? Sound.Frames : Sound.Ready - 1;
+        var limit = piece.End == Sound.Frames ? Sound.Frames : piece.Start + data.Length / channels - 1;
+        var beginning = Loops ? Sound.PieceAt(0).Samples : default;
         var total = bus.Length / 2;
         var done = 0;
         for (; done < total && _position < limit; done++, _position += speed)
         {
             var index = (int)_position;
             var share = (float)(_position - index);
-            var next = index + 1 < Sound.Frames ? index + 1 : Loops ? 0 : index;
-            var one = data[index * channels] + (data[next * channels] - data[index * channels]) * share;
-            var two = data[index * channels + other] + (data[next * channels + other] - data[index * channels + other]) * share;
+            var here = data[((index - piece.Start) * channels)..];
+            var next = index + 1 < Sound.Frames ? here[channels..] : Loops ? beginning : here;
+            var one = here[0] + (next[0] - here[0]) * share;
+            var two = here[other] + (next[other] - here[other]) * share;
             bus[done * 2] += one * Scale * (gain.Left + step.Left * done);
             bus[done * 2 + 1] += two * Scale * (gain.Right + step.Right * done);
         }

@@ -33,6 +33,9 @@ internal sealed class VoiceMixer
             _voices[i] = new Voice();
     }
 
+    /// <summary>All voices, including those that play nothing. Any thread may look at them.</summary>
+    public ReadOnlySpan<Voice> Voices => _voices;
+
     public MixBus this[BusKind way] => _buses[(int)way];
 
     public Reverb Reverb => _reverb;

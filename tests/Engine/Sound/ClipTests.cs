@@ -79,6 +79,52 @@ public sealed class ClipTests
         Assert.False(AudioClip.Open(Tone(seconds: 9), "speech").IsPacked);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(1.3f)]
+    public void StreamedSoundsAreHeardLikeWholeOnes(float pitch)
+    {
+        const int Blocks = 300;
+        const int FirstSeek = 120;
+        const int SecondSeek = 150;
+        // Its pitch rises, so that samples from any other place would be noticed.
+        var rising = Enumerable.Range(0, 7 * BankFile.Frequency).Select(static i => MathF.Sin(i * (0.01f + i * 1e-7f)) / 2);
+        var file = SoundPacker.Ogg(AudioClip.Create("", rising.ToArray(), 1, BankFile.Frequency));
+        var whole = AudioClip.Decode(file).ToPlayable(now: true);
+        var streamed = new StreamedSound(file, 1, whole.Frames, keptBlocks: 2, "");
+        streamed.DecodeBeginning();
+        var expected = Play(whole);
+        var heard = Play(streamed);
+        for (var block = 0; block < Blocks; block++)
+        {
+            // The samples of another place come a moment late, but in time with everything else.
+            if (block - FirstSeek is >= 0 and < 3 || block - SecondSeek is >= 0 and < 3)
+                continue;
+            for (var i = 0; i < expected[block].Length; i++)
+                Assert.True(MathF.Abs(expected[block][i] - heard[block][i]) < 1e-4f, $"{heard[block][i]} in place of {expected[block][i]} at {block}, {i}");
+        }
+
+        float[][] Play(PlayableSound sound)
+        {
+            var core = new SoundCore();
+            using var streamer = new SoundStreamer(core.Voices);
+            var head = SoundPlayers.NewHead();
+            head.Pitch = pitch;
+            core.Send(new(SoundOrder.Start, head, 0, 1, sound));
+            var blocks = new float[Blocks][];
+            for (var block = 0; block < Blocks; block++)
+            {
+                if (block is FirstSeek or SecondSeek)
+                    core.Send(new(SoundOrder.Jump, head, block == FirstSeek ? 250_000 : 20_000));
+                blocks[block] = new float[VoiceMixer.MostFrames * 2];
+                core.Advance(VoiceMixer.MostFrames, blocks[block]);
+                streamer.Update(block * 1000L * VoiceMixer.MostFrames / BankFile.Frequency);
+            }
+
+            return blocks;
+        }
+    }
+
     [Fact]
     public void BrokenSongsAreRefusedAtLoadingAndCutOnesEndEarlier()
     {
