@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Reflection;
 using System.Threading;
+using System.Threading.Tasks;
 
 namespace GameEngine;
 
@@ -11,6 +12,16 @@ internal static class TypeNames
     private static readonly Lock Gate = new();
     private static readonly HashSet<Assembly> Searched = [];
     private static readonly Dictionary<string, List<Type>> Found = [];
+
+    /// <summary>Searches the program on a worker thread, which takes about a tenth of a second, while the window opens.</summary>
+    public static void WarmUp() => Task.Run(static () =>
+    {
+        lock (Gate)
+        {
+            if (Searched.Count == 0)
+                Search();
+        }
+    });
 
     /// <summary>The class of that name that derives from <paramref name="kind"/>.</summary>
     /// <exception cref="FormatException">There is none, or there are several.</exception>

@@ -38,6 +38,7 @@ public sealed class EngineHost : IDisposable
     {
         if (_current != null)
             throw new InvalidOperationException("Another engine host is running: there can be one at a time in a process.");
+        TypeNames.WarmUp();
         // Do this first, so that a pack that fails to open does not leave a half-initialised host.
         Content = new ContentStore(options.Packs);
         _current = this;
