@@ -29,6 +29,12 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     /// <summary>The highest place for the word of a thing, as a share of the way from the view's centre to its top. The counters lie above it.</summary>
     private const float HighestWord = 0.68f;
 
+    /// <summary>The highest place for an actor's top, in the same measure. The name floats a little above it.</summary>
+    private const float HighestHead = 0.58f;
+
+    /// <summary>How far the name of an actor may slide down its face to stay below the counters, in metres.</summary>
+    private const float MostSliding = 0.5f;
+
     private Actor? _actor;
     private Vector3? _ownPosition;
     private Vector3? _ownScale;
@@ -157,7 +163,9 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
         _ownScale ??= LocalScale;
         var camera = GameCamera.VirtualCameraRender;
         var eye = camera.Transform.Position;
-        var place = _actor != null ? TopOf(_actor) : BelowCounters(camera, Transform.Parent?.PointToWorld(_ownPosition.Value) ?? _ownPosition.Value);
+        var place = _actor != null
+            ? BelowCounters(camera, TopOf(_actor), HighestHead, MostSliding)
+            : BelowCounters(camera, Transform.Parent?.PointToWorld(_ownPosition.Value) ?? _ownPosition.Value, HighestWord, float.PositiveInfinity);
         var growth = MathF.Max(1, SmallestLetters / PixelsOfLetters(camera, Vector3.Distance(eye, place)));
         Position = Vector3.Lerp(eye, place, Nearness);
         LocalScale = _ownScale.Value * (growth * Nearness);
@@ -167,13 +175,13 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     private float PixelsOfLetters(Camera camera, float distance) =>
         LetterHeight * ViewHeight / (2 * distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
 
-    private static Vector3 BelowCounters(Camera camera, Vector3 place)
+    private static Vector3 BelowCounters(Camera camera, Vector3 place, float highestShare, float mostLowering)
     {
         var view = camera.Transform;
         var offset = place - view.Position;
-        var highest = HighestWord * Vector3.Dot(offset, view.Forward) * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
+        var highest = highestShare * Vector3.Dot(offset, view.Forward) * MathF.Tan(camera.FieldOfView * MathF.PI / 360);
         var excess = Vector3.Dot(offset, view.Up) - highest;
-        return excess > 0 ? place - view.Up * excess : place;
+        return excess > 0 ? place - view.Up * MathF.Min(excess, mostLowering) : place;
     }
 
     private static Vector3 TopOf(Actor actor) =>
