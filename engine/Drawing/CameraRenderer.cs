@@ -72,11 +72,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         finally
         {
             foreach (var pass in _queued)
-            {
-                pass.List.Begin();
-                _freePasses.Push(pass);
-            }
-
+                Release(pass);
             _queued.Clear();
         }
     }
@@ -137,10 +133,52 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
             return;
         }
 
-        // A pass into another target may sample the queued one.
-        if (_queued.Count > 0 && _queued[0].Target != pass.Target)
-            Flush();
+        if (_queued.Count == 0 || _queued[0].Target == pass.Target)
+        {
+            _queued.Add(pass);
+            return;
+        }
+
+        if (CanOvertakeQueue(pass))
+        {
+            DrawAhead(pass);
+            return;
+        }
+
+        Flush();
         _queued.Add(pass);
+    }
+
+    /// <summary>Whether a pass into another target can be drawn before the queued ones without a difference. Later passes may then still hide those.</summary>
+    private bool CanOvertakeQueue(CameraPass pass)
+    {
+        foreach (var queued in _queued)
+        {
+            if (queued.List.Count > 0)
+                return false;
+        }
+
+        return !pass.List.SamplesRenderTextures();
+    }
+
+    private void DrawAhead(CameraPass pass)
+    {
+        _coverage.Clear();
+        pass.FindVisiblePart(_coverage);
+        try
+        {
+            _passRenderer.Draw(pass);
+        }
+        finally
+        {
+            Release(pass);
+        }
+    }
+
+    private void Release(CameraPass pass)
+    {
+        pass.List.Begin();
+        _freePasses.Push(pass);
     }
 
     // Hooks may add and remove components, so the loops run over a copy.

@@ -77,6 +77,17 @@ internal sealed class DrawList
     /// <summary>The item at an index of the sorted list.</summary>
     public ref readonly DrawItem Sorted(int place) => ref _items[_keys[place].Item];
 
+    public bool SamplesRenderTextures()
+    {
+        for (var i = 0; i < Count; i++)
+        {
+            if (_items[i].Texture is RenderTexture || _items[i].Material.HasRenderTexture)
+                return true;
+        }
+
+        return false;
+    }
+
     public void AddMesh(Mesh mesh, int submesh, Material material, in Matrix4x4 toWorld, DrawOrder order, in DrawClip clip = default)
     {
         ref var item = ref Add(material, order, clip);

@@ -71,6 +71,20 @@ public sealed class Material : EngineObject
     /// <summary>How many times the shader draws over the same surface.</summary>
     public int PassCount => 1;
 
+    internal bool HasRenderTexture
+    {
+        get
+        {
+            foreach (var texture in _textures.Values)
+            {
+                if (texture is RenderTexture)
+                    return true;
+            }
+
+            return false;
+        }
+    }
+
     /// <summary>Incremented on every change, so that unchanged values are not uploaded again.</summary>
     internal int Version { get; private set; }
 
