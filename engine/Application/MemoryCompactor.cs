@@ -8,7 +8,10 @@ namespace GameEngine;
 internal static class MemoryCompactor
 {
     /// <summary>A compaction stops all threads for about a tenth of a second, so it runs only after this much has been allocated.</summary>
-    private const long LeastAllocatedBytes = 24 << 20;
+    private const long LeastAllocatedBytes = 8 << 20;
+
+    /// <summary>The same for the collection in the background, which competes with visible frames.</summary>
+    private const long LeastAllocatedInQuiet = 24 << 20;
 
     private const int QuietFramesAfterLoad = 15;
 
@@ -45,7 +48,7 @@ internal static class MemoryCompactor
         var allocated = GC.GetTotalAllocatedBytes();
         _quietFrames = allocated - _allocatedAtLastFrame < BusyFrameBytes ? _quietFrames + 1 : 0;
         _allocatedAtLastFrame = allocated;
-        if (_quietFrames < QuietFramesAfterLoad || allocated - _allocatedAtLastCollection < LeastAllocatedBytes)
+        if (_quietFrames < QuietFramesAfterLoad || allocated - _allocatedAtLastCollection < LeastAllocatedInQuiet)
             return;
         _allocatedAtLastCollection = allocated;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false, compacting: false);
