@@ -24,6 +24,15 @@ internal static class MemoryCompactor
     /// <summary>M_MMAP_THRESHOLD of the GNU C library.</summary>
     private const int SeparateBlockSize = -3;
 
+    /// <summary>
+    /// How much unused memory the C library keeps at the end of its heap. A software renderer needs some megabytes anew in each frame, and
+    /// returning them every time takes milliseconds.
+    /// </summary>
+    private const int KeptBytes = 12 << 20;
+
+    /// <summary>M_TRIM_THRESHOLD of the GNU C library.</summary>
+    private const int KeptSize = -1;
+
     private static long _allocatedAtLastRun;
     private static long _allocatedAtLastCollection;
     private static long _allocatedAtLastFrame;
@@ -35,8 +44,11 @@ internal static class MemoryCompactor
     /// </summary>
     public static unsafe void ReturnLargeBlocks()
     {
-        if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var setOption))
-            ((delegate* unmanaged<int, int, int>)setOption)(SeparateBlockSize, LeastSeparateBytes);
+        if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
+            return;
+        var setOption = (delegate* unmanaged<int, int, int>)address;
+        setOption(SeparateBlockSize, LeastSeparateBytes);
+        setOption(KeptSize, KeptBytes);
     }
 
     /// <summary>
