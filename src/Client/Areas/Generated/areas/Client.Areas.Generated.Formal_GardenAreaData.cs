@@ -216,7 +216,7 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			DrawingActivity_DrawingPositions_Position4.Rotation = new Quaternion(0f, 0.06975648f, 0f, 0.9975641f);
 			
 			DrawingActivity_DrawingPositions_Position1.LocalScale = new Vector3(1f, 1f, 1f);
-			DrawingActivity_DrawingPositions_Position1.Position = new Vector3(1.1f, 0f, -2.88f);
+			DrawingActivity_DrawingPositions_Position1.Position = new Vector3(1.15f, 0f, -2.8f);
 			DrawingActivity_DrawingPositions_Position1.Rotation = new Quaternion(0f, -0.4067366f, 0f, 0.9135454f);
 			
 			DrawingActivity_DrawingPositions_Position5.LocalScale = new Vector3(1f, 1f, 1f);
