@@ -32,9 +32,6 @@ internal struct DrawItem
     /// <summary>Whether a UI item is plain colour, whatever main texture its material has.</summary>
     public bool IsUntextured;
 
-    /// <summary>Whether a UI item has no transparent pixel, so that it needs no blending.</summary>
-    public bool IsSolid;
-
     /// <summary>The pixels of the target that this item is known to cover completely; empty for most items.</summary>
     public PixelArea OpaqueArea;
 

@@ -186,7 +186,6 @@ internal sealed class DrawList
         item.Mesh == null && next.Mesh == null && item.Material == next.Material && item.Clip == next.Clip && !item.Clip.WritesStencil
         && item.MaskUse == next.MaskUse && (item.MaskUse == MaskUse.None || item.Order.SortingOrder == next.Order.SortingOrder)
         && item.Texture == next.Texture && item.IsGlyphs == next.IsGlyphs && item.IsUntextured == next.IsUntextured && item.IsFlat == next.IsFlat
-        && item.IsSolid == next.IsSolid
         && item.OpaqueArea.IsEmpty && next.OpaqueArea.IsEmpty;
 
     /// <summary>The masks that apply to the sprites being drawn.</summary>

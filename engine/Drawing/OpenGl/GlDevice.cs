@@ -234,7 +234,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         }
         else
         {
-            var needsNoBlending = isSolid || item.IsSolid || !item.OpaqueArea.IsEmpty;
+            var needsNoBlending = isSolid || !item.OpaqueArea.IsEmpty;
             _state.Apply(kind, needsNoBlending, item.IsMirrored, kind.TestsDepth && !item.IsFlat, kind.Faces);
         }
 

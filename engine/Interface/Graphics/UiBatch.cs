@@ -40,7 +40,7 @@ internal sealed class UiBatch
         var bounds = placement.Bounds ?? Everywhere;
         foreach (var run in shape.Runs)
         {
-            var state = new State(material, run.Texture, run.IsGlyphs, run.IsSolid && tint.A >= 1 && material == UiMaterials.Standard, placement.OpaqueArea);
+            var state = new State(material, run.Texture, run.IsGlyphs, placement.OpaqueArea);
             var index = FindCall(state, bounds);
             if (index < 0)
             {
@@ -79,7 +79,6 @@ internal sealed class UiBatch
         item.IsFlat = _ignoresDepth;
         item.IsGlyphs = call.State.IsGlyphs;
         item.IsUntextured = call.State.Texture == null;
-        item.IsSolid = call.State.IsSolid;
         item.OpaqueArea = call.State.OpaqueArea;
     }
 
@@ -111,7 +110,7 @@ internal sealed class UiBatch
         return false;
     }
 
-    private readonly record struct State(Material Material, Texture? Texture, bool IsGlyphs, bool IsSolid, PixelArea OpaqueArea);
+    private readonly record struct State(Material Material, Texture? Texture, bool IsGlyphs, PixelArea OpaqueArea);
 
     /// <summary>One run of one element. The pieces of a draw call are linked backwards through <paramref name="Previous"/>.</summary>
     private readonly record struct Piece(UiShape Shape, UiRun Run, Matrix4x4 ToWorld, Color Tint, Rect Bounds, int Previous);

@@ -99,13 +99,10 @@ internal sealed class UiShape
 
     private void AddTriangleToRuns(int firstVertex, Texture? texture, bool isGlyph)
     {
-        var isSolid = texture == null;
-        foreach (var vertex in _vertices.AsSpan(firstVertex, 3))
-            isSolid &= vertex.Color >> 24 == byte.MaxValue;
         if (_runs is [.., var last] && last.Texture == texture && last.IsGlyphs == isGlyph)
-            _runs[^1] = last with { Count = last.Count + 3, IsSolid = last.IsSolid && isSolid };
+            _runs[^1] = last with { Count = last.Count + 3 };
         else
-            _runs.Add(new UiRun(firstVertex, 3, texture, isGlyph, isSolid));
+            _runs.Add(new UiRun(firstVertex, 3, texture, isGlyph));
     }
 
     /// <summary>Whether the two triangles have opaque vertices that together lie on all four corners of the bounds.</summary>
