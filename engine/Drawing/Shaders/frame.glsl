@@ -107,6 +107,17 @@ void transformVertex(vec3 offset)
     texCoord = atlasCoord * mainTextureArea.xy + mainTextureArea.zw;
 }
 
+// Sets gl_Position and the shared varyings for the first three vertices so that their triangle covers the whole target.
+// It needs no vertex attributes.
+void fullScreenTriangle(float depth)
+{
+    worldPosition = worldNormal = vec3(0);
+    texCoord = vec2(0);
+    color = vec4(1);
+    cloudCover = 0.0;
+    gl_Position = vec4(vec2(gl_VertexID & 1, gl_VertexID >> 1) * 4.0 - 1.0, depth, 1);
+}
+
 void vertex();
 
 void main()

@@ -149,7 +149,7 @@ void vertex()
 #endif
 }
 #else
-// The sum of the weights of those casters that do not stand between the pixel and the sun.
+// The sum of the weights of the shadow map texels in which nothing covers the pixel.
 float litPart(vec4 weights, vec4 depths)
 {
     return dot(weights, vec4(lessThanEqual(vec4(shadowCoord.z), depths)));

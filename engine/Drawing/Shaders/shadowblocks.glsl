@@ -7,12 +7,7 @@ uniform vec2 staticOrigin; // the texel of the static map at the lower left corn
 #ifdef VERTEX
 void vertex()
 {
-    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 4.0 - 1.0;
-    worldPosition = worldNormal = vec3(0);
-    texCoord = vec2(0);
-    color = vec4(1);
-    cloudCover = 0.0;
-    gl_Position = vec4(corner, 0, 1);
+    fullScreenTriangle(0.0);
 }
 #else
 vec4 depthsAt(sampler2D map, ivec2 texel)

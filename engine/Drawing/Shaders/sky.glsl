@@ -6,13 +6,8 @@ VARYING vec3 direction;
 #ifdef VERTEX
 void vertex()
 {
-    vec2 corner = vec2(gl_VertexID & 1, gl_VertexID >> 1) * 4.0 - 1.0;
-    worldPosition = worldNormal = vec3(0);
-    texCoord = vec2(0);
-    color = vec4(1);
-    cloudCover = 0.0;
-    direction = (toDirection * vec4(corner, 1, 1)).xyz;
-    gl_Position = vec4(corner, 1, 1);
+    fullScreenTriangle(1.0);
+    direction = (toDirection * gl_Position).xyz;
 }
 #else
 vec4 fragment()
