@@ -10,15 +10,18 @@ internal static class MemoryCompactor
     /// <summary>A compaction stops all threads for about a tenth of a second, so it runs only after this much has been allocated.</summary>
     private const long LeastAllocatedBytes = 8 << 20;
 
-    /// <summary>The same for the collection in the background, which competes with visible frames.</summary>
+    /// <summary>The collection in the background competes with visible frames, so it waits until more has been allocated.</summary>
     private const long LeastAllocatedInQuiet = 24 << 20;
 
     private const int QuietFramesAfterLoad = 15;
 
-    /// <summary>While more than this is allocated in a frame, something is still being loaded.</summary>
+    /// <summary>A frame that allocates more than this is still loading something.</summary>
     private const int BusyFrameBytes = 64 << 10;
 
-    /// <summary>The size from which the C library gives each block pages of its own: that of a texture with 512 x 512 pixels.</summary>
+    /// <summary>
+    /// The C library gives each block of at least this size pages of its own, which return to the system when the block is freed. A texture
+    /// with 512 x 512 pixels is as large.
+    /// </summary>
     private const int LeastSeparateBytes = 1 << 20;
 
     /// <summary>M_MMAP_THRESHOLD of the GNU C library.</summary>

@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <param name="Min">Lower left of the visible part on the canvas.</param>
 /// <param name="Max">Upper right of the visible part on the canvas.</param>
 /// <param name="Mask">The graphic whose shape cuts; null: the edge of the canvas.</param>
-/// <param name="Draw">The same for the renderer.</param>
+/// <param name="Draw">The clip in the form that the renderer uses.</param>
 internal readonly record struct UiClip(int Parent, Vector2 Min, Vector2 Max, UiGraphic? Mask, DrawClip Draw)
 {
     public bool IsEmpty => !(Min.X < Max.X && Min.Y < Max.Y);

@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Decodes the <see cref="StreamedSound"/>s that play, some hundred milliseconds ahead of their voices, on a thread of its own.</summary>
 internal sealed class SoundStreamer(VoiceMixer mixer) : IDisposable
 {
-    /// <summary>The mixer must not wake another thread, so this one looks for itself.</summary>
+    /// <summary>The pause between two updates. The mixer must never block, so it cannot wake the streamer when a voice needs samples.</summary>
     private const int PauseMilliseconds = 20;
 
     private readonly List<StreamedSound> _active = [];

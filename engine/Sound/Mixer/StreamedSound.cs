@@ -19,12 +19,16 @@ namespace GameEngine;
 internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int frames, int keptBlocks, string owner)
     : PlayableSound([], 0, channels, frames)
 {
-    /// <summary>170 ms, within which the streamer must notice that a sound has begun. A block holds one frame more, which makes a power of two.</summary>
+    /// <summary>
+    /// The frames that are played from one block. They last 170 ms, within which the streamer must notice that a sound has begun. A block
+    /// holds one frame more, so that its length is a power of two.
+    /// </summary>
     public const int BlockFrames = 8191;
 
+    /// <summary>How many blocks are decoded for each voice, counted from the one that it plays.</summary>
     private const int BlocksAhead = 4;
 
-    /// <summary>So short loops and repeated effects stay decoded.</summary>
+    /// <summary>How long a decoded block is kept after a voice last needed it. This way, short loops and repeated effects stay decoded.</summary>
     private const long KeptMilliseconds = 3000;
 
     private readonly short[]?[] _blocks = new short[]?[(frames + BlockFrames - 1) / BlockFrames];
@@ -67,7 +71,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
         catch (Exception exception)
         {
             Warn(exception);
-            // A voice waits for the first block, and could not end without it.
+            // A voice waits for the first block and would never end without it.
             Volatile.Write(ref _blocks[0], new short[LengthOf(0)]);
         }
     }
@@ -87,7 +91,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
                 continue;
             var block = i % _blocks.Length;
             _neededAt[block] = now;
-            // The beginning is there already, or on its way.
+            // DecodeBeginning provides the first blocks.
             if (block >= keptBlocks && _blocks[block] == null)
                 missing = block;
         }
@@ -144,7 +148,8 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     {
         if (_reader == null || _nextBlock > missing)
         {
-            // Voices at several places would send the decoder back again and again. A loop starts again only once in a while.
+            // Voices at different places would send the decoder back again and again, so from now on all blocks stay in memory.
+            // A loop that has reached the end of the sound sends it back only once in a while.
             _staysWhole |= _reader != null && _nextBlock < _blocks.Length;
             Close();
             _reader = Open();
