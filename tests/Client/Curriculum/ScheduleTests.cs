@@ -53,7 +53,7 @@ public sealed class ScheduleTests : AccountTest
         Pellora.ClassroomService!.School.School!.Terms =
         [
             new SchoolTerms { Start = new DateTime(2026, 9, 21), End = new DateTime(2026, 9, 24) },
-            new SchoolTerms { Start = new DateTime(2026, 8, 24), End = new DateTime(2026, 9, 8) },
+            new SchoolTerms { Start = new DateTime(2026, 8, 24, 8, 30, 0), End = new DateTime(2026, 9, 8) },
         ];
         _class.Class.ClassDays = [DayOfWeek.Monday, DayOfWeek.Thursday];
         _scheduler.BuildSchedule(_class.Class, _course);

@@ -63,7 +63,8 @@ public sealed class LessonScheduler
         if (terms is not { Count: > 0 })
             return [.. Days(Clock.Now, DaysWithoutTerms).Where(day => daysAvailable.Contains(day.DayOfWeek))];
         var start = terms.Min(static term => term.Start);
-        var days = (terms.Max(static term => term.End) - start).Days;
+        // Only dates count, or a school day that begins after midnight would cost the last day.
+        var days = (terms.Max(static term => term.End).Date - start.Date).Days;
         return [.. Days(start, days + 1).Where(day => daysAvailable.Contains(day.DayOfWeek) && terms.Exists(term => IsWithin(day, term)))];
     }
 
