@@ -8,8 +8,13 @@ public sealed class NavObstacle : Component
 {
     private const float RestSeconds = 0.5f;
 
+    /// <summary>How far an obstacle must move, in metres, before its hole moves with it.</summary>
+    private const float Tolerance = 0.001f;
+
     private long _seenChange = -1;
     private double _movedAt = double.NegativeInfinity;
+    private Footprint _measured;
+    private Vector2[]? _outline;
 
     public NavObstacleShape Shape { get; set => Set(ref field, value); }
 
@@ -68,14 +73,35 @@ public sealed class NavObstacle : Component
         _seenChange = -1;
     }
 
+    /// <summary>Returns the last outline again if the obstacle has only turned on the spot, because carving a new one is expensive.</summary>
     private Vector2[] Measure()
+    {
+        var footprint = FootprintNow();
+        if (_outline != null && footprint.IsNear(_measured))
+            return _outline;
+        _measured = footprint;
+        return _outline = GroundOutline.Of(footprint.Centre, footprint.Radius, footprint.Right, footprint.Forward);
+    }
+
+    private Footprint FootprintNow()
     {
         var place = Transform;
         var centre = GroundOutline.Flat(place.PointToWorld(Centre));
         var scale = Vector3.Abs(place.Scale);
         if (Shape == NavObstacleShape.Capsule)
-            return GroundOutline.Of(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + GroundShapes.Margin);
+            return new Footprint(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + GroundShapes.Margin, default, default);
         var half = Vector3.Abs(Size) * scale / 2 + new Vector3(GroundShapes.Margin);
-        return GroundOutline.Of(centre, 0, GroundOutline.Flat(place.Right * half.X), GroundOutline.Flat(place.Forward * half.Z));
+        return new Footprint(centre, 0, GroundOutline.Flat(place.Right * half.X), GroundOutline.Flat(place.Forward * half.Z));
+    }
+
+    /// <param name="Centre">The middle.</param>
+    /// <param name="Radius">The radius of a capsule; 0 for a box.</param>
+    /// <param name="Right">The half-extent vector of a box to its right; zero for a capsule.</param>
+    /// <param name="Forward">The half-extent vector of a box to its front; zero for a capsule.</param>
+    private readonly record struct Footprint(Vector2 Centre, float Radius, Vector2 Right, Vector2 Forward)
+    {
+        public bool IsNear(in Footprint other) =>
+            Vector2.Distance(Centre, other.Centre) < Tolerance && MathF.Abs(Radius - other.Radius) < Tolerance
+            && Vector2.Distance(Right, other.Right) < Tolerance && Vector2.Distance(Forward, other.Forward) < Tolerance;
     }
 }

@@ -126,6 +126,27 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
+    public void ARoundObstacleThatTurnsOnTheSpotKeepsItsHole()
+    {
+        Ground(Square(20));
+        var thing = new SceneObject("friend");
+        var obstacle = thing.Add<NavObstacle>();
+        obstacle.Shape = NavObstacleShape.Capsule;
+        obstacle.Carves = true;
+        obstacle.CarvesOnlyAtRest = false;
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out _));
+        var hole = obstacle.Outline;
+
+        thing.Transform.LocalRotation = Rotations.FromEuler(0, 70, 0);
+        Navigation.NearestPoint(Vector3.Zero, 1, All, out _);
+        Assert.Same(hole, obstacle.Outline);
+
+        thing.Transform.Position = new Vector3(0.1f, 0, 0);
+        Navigation.NearestPoint(Vector3.Zero, 1, All, out _);
+        Assert.NotSame(hole, obstacle.Outline);
+    }
+
+    [Fact]
     public void AnObstacleClosesTheGroundOnlyWhenItHasComeToRest()
     {
         Ground(Square(20));
