@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.IO;
 using SDL;
 using static SDL.SDL3;
@@ -8,6 +9,9 @@ namespace GameEngine;
 /// <summary>Holds the window with its OpenGL context, and passes its events on.</summary>
 internal sealed unsafe class WindowModule : FrameModule
 {
+    /// <summary>On a computer with fewer processors, a software renderer needs all of them to fill pixels.</summary>
+    private const int ProcessorsForMainThread = 8;
+
     private EngineHost _host = null!;
     private SDL_Window* _window;
     private SDL_GLContextState* _context;
@@ -209,11 +213,22 @@ internal sealed unsafe class WindowModule : FrameModule
         _window = SDL_CreateWindow(
             options.Title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
+        LeaveProcessorToMainThread();
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null)
             Refuse(options, SDL_GetError() ?? "");
         SDL_GL_SetSwapInterval(options.WaitsForScreen ? 1 : 0);
         Measure();
+    }
+
+    /// <summary>
+    /// Makes Mesa's software renderer fill pixels with one thread less than there are processors. Otherwise one of them shares its processor
+    /// with the main thread, and all others wait for it at the end of a frame.
+    /// </summary>
+    private static void LeaveProcessorToMainThread()
+    {
+        if (Environment.ProcessorCount >= ProcessorsForMainThread)
+            SDL_setenv_unsafe("LP_NUM_THREADS", (Environment.ProcessorCount - 1).ToString(CultureInfo.InvariantCulture), 0);
     }
 
     /// <summary>Shrinks a window of this size, in its proportions, until it fits between the panels of the screen.</summary>
