@@ -18,7 +18,11 @@ internal sealed class Coverage
 
     public void Add(PixelArea area) => _rectangles.Add(area);
 
-    public void AddParts(List<PixelArea> areas) => _parts.AddRange(areas);
+    public void AddParts(List<HiddenArea> areas)
+    {
+        foreach (var hidden in areas)
+            _parts.Add(hidden.Area);
+    }
 
     /// <summary>Adds everything that is covered to a list.</summary>
     public void CopyTo(List<PixelArea> areas)

@@ -32,8 +32,17 @@ internal struct DrawItem
     /// <summary>Whether a UI item is plain colour, whatever main texture its material has.</summary>
     public bool IsUntextured;
 
+    /// <summary>Whether a UI item has no transparent pixel, so that it needs no blending.</summary>
+    public bool IsSolid;
+
     /// <summary>The pixels of the target that this item is known to cover completely; empty for most items.</summary>
     public PixelArea OpaqueArea;
+
+    /// <summary>The index in <see cref="DrawList.HiddenAreas"/> from which on areas of the same order lie in front of this item.</summary>
+    public int FirstAreaInFront;
+
+    /// <summary>Whether the item adds to the UI mask that the item before it has drawn, instead of starting a new one.</summary>
+    public bool ContinuesMask;
 
     /// <summary>The mesh's longest triangle edge in metres; 0 for generated triangles.</summary>
     public float LongestEdge;

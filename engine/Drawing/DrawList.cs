@@ -30,7 +30,7 @@ internal sealed class DrawList
     private DrawClip _claimedClip;
 
     /// <summary>Areas of the target in which this list's UI elements hide everything behind them, besides <see cref="DrawItem.OpaqueArea"/>.</summary>
-    public List<PixelArea> HiddenAreas { get; } = [];
+    public List<HiddenArea> HiddenAreas { get; } = [];
 
     /// <summary>The world bounds of the renderers in the list; null if there are none.</summary>
     public Bounds? RendererBounds { get; private set; }
@@ -186,6 +186,7 @@ internal sealed class DrawList
         item.Mesh == null && next.Mesh == null && item.Material == next.Material && item.Clip == next.Clip && !item.Clip.WritesStencil
         && item.MaskUse == next.MaskUse && (item.MaskUse == MaskUse.None || item.Order.SortingOrder == next.Order.SortingOrder)
         && item.Texture == next.Texture && item.IsGlyphs == next.IsGlyphs && item.IsUntextured == next.IsUntextured && item.IsFlat == next.IsFlat
+        && item.IsSolid == next.IsSolid
         && item.OpaqueArea.IsEmpty && next.OpaqueArea.IsEmpty;
 
     /// <summary>The masks that apply to the sprites being drawn.</summary>

@@ -6,6 +6,7 @@ namespace GameEngine;
 internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
 {
     private readonly TriangleCuller _culler = new();
+    private readonly ExposedParts _exposed = new();
     private readonly ShadowRenderer _shadows = new(module, device);
 
     public void Draw(CameraPass pass)
@@ -116,7 +117,24 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         }
 
         while (next < list.Count)
-            next = DrawRun(list, next, pass.Replacement);
+            next = IsBackground(list.Sorted(next), pass) ? DrawBackground(list, next, pass.Area) : DrawRun(list, next, pass.Replacement);
+    }
+
+    private static bool IsBackground(in DrawItem item, CameraPass pass) => !item.OpaqueArea.IsEmpty && pass.Replacement == null;
+
+    /// <summary>Draws a large opaque UI element only where no panel hides it, and returns the next index.</summary>
+    private int DrawBackground(DrawList list, int index, PixelArea area)
+    {
+        var item = list.Sorted(index);
+        var around = item.Clip.Area == default ? area : PixelArea.Of(item.Clip.Area).Within(area);
+        foreach (var part in _exposed.Of(list, index, around))
+        {
+            item.Clip = item.Clip with { Area = new Rect(part.X, part.Y, part.Width, part.Height) };
+            device.Draw(item, item.Material.Shader);
+            FrameStats.Drawn(item.Triangles);
+        }
+
+        return index + 1;
     }
 
     /// <summary>Draws an item together with the following ones that need no state change, and returns the index after them.</summary>

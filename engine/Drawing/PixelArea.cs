@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 
 namespace GameEngine;
 
@@ -20,6 +21,15 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
 
     public bool Overlaps(PixelArea other) => !Within(other).IsEmpty;
 
+    /// <summary>Adds the up to four strips that surround this rectangle within a larger one.</summary>
+    public void AddSurroundings(PixelArea around, List<PixelArea> strips)
+    {
+        AddUnlessEmpty(around with { Height = Y - around.Y }, strips);
+        AddUnlessEmpty(around with { Y = Top, Height = around.Top - Top }, strips);
+        AddUnlessEmpty(this with { X = around.X, Width = X - around.X }, strips);
+        AddUnlessEmpty(this with { X = Right, Width = around.Right - Right }, strips);
+    }
+
     /// <summary>The smallest rectangle that contains both; an empty rectangle adds nothing.</summary>
     public PixelArea Union(PixelArea other)
     {
@@ -28,6 +38,12 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         var x = Math.Min(X, other.X);
         var y = Math.Min(Y, other.Y);
         return new PixelArea(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
+    }
+
+    private static void AddUnlessEmpty(PixelArea strip, List<PixelArea> strips)
+    {
+        if (!strip.IsEmpty)
+            strips.Add(strip);
     }
 
     /// <summary>The intersection of the two rectangles.</summary>

@@ -16,11 +16,7 @@ internal static class SlicedOpacity
         var texture = sprite.Texture;
         if (!texture.Exists() || texture is RenderTexture)
             return null;
-        var left = (int)(sprite.Area.X + sprite.Border.X);
-        var bottom = (int)(sprite.Area.Y + sprite.Border.Y);
-        var right = (int)(sprite.Area.Right - sprite.Border.Z);
-        var top = (int)(sprite.Area.Top - sprite.Border.W);
-        var centre = new PixelArea(left, bottom, right - left, top - bottom);
+        var centre = CentreOf(sprite);
         var pixels = texture.ReadPixels();
         if (centre.IsEmpty || !IsOpaque(pixels, texture.Width, centre))
             return null;
@@ -28,10 +24,34 @@ internal static class SlicedOpacity
         var column = centre with { Width = 1 };
         var row = centre with { Height = 1 };
         return new Vector4(
-            RimBeside(pixels, texture.Width, column with { X = left - 1 }, -1, 0, (int)sprite.Border.X),
-            RimBeside(pixels, texture.Width, row with { Y = bottom - 1 }, 0, -1, (int)sprite.Border.Y),
-            RimBeside(pixels, texture.Width, column with { X = right }, 1, 0, (int)sprite.Border.Z),
-            RimBeside(pixels, texture.Width, row with { Y = top }, 0, 1, (int)sprite.Border.W));
+            RimBeside(pixels, texture.Width, column with { X = centre.X - 1 }, -1, 0, (int)sprite.Border.X),
+            RimBeside(pixels, texture.Width, row with { Y = centre.Y - 1 }, 0, -1, (int)sprite.Border.Y),
+            RimBeside(pixels, texture.Width, column with { X = centre.Right }, 1, 0, (int)sprite.Border.Z),
+            RimBeside(pixels, texture.Width, row with { Y = centre.Top }, 0, 1, (int)sprite.Border.W));
+    }
+
+    /// <summary>The colour of a sliced sprite's centre, if all its pixels have the same opaque one; otherwise null.</summary>
+    public static Color? PlainCentreOf(Sprite sprite)
+    {
+        if (sprite.TransparentRim == null)
+            return null;
+        var centre = CentreOf(sprite);
+        var pixels = sprite.Texture.ReadPixels();
+        var first = pixels[centre.Y * sprite.Texture.Width + centre.X];
+        for (var y = centre.Y; y < centre.Top; y++)
+        {
+            if (pixels.Slice(y * sprite.Texture.Width + centre.X, centre.Width).ContainsAnyExcept(first))
+                return null;
+        }
+
+        return Color.FromPacked(first);
+    }
+
+    private static PixelArea CentreOf(Sprite sprite)
+    {
+        var left = (int)(sprite.Area.X + sprite.Border.X);
+        var bottom = (int)(sprite.Area.Y + sprite.Border.Y);
+        return new PixelArea(left, bottom, (int)(sprite.Area.Right - sprite.Border.Z) - left, (int)(sprite.Area.Top - sprite.Border.W) - bottom);
     }
 
     /// <summary>Moves a line of pixels outwards from the centre, and returns the width of the border from the first transparent one on.</summary>

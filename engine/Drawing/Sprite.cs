@@ -13,6 +13,7 @@ public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixe
     : EngineObject(name.Length > 0 ? name : texture.Name)
 {
     private bool _isRimKnown;
+    private bool _isCentreKnown;
 
     /// <summary>The whole texture with its pivot in the middle.</summary>
     public Sprite(Texture texture) : this(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f))
@@ -37,6 +38,18 @@ public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixe
             if (!_isRimKnown)
                 field = SlicedOpacity.RimOf(this);
             _isRimKnown = true;
+            return field;
+        }
+    }
+
+    /// <summary>The colour of the part inside the borders; null if that is not the same opaque colour everywhere.</summary>
+    internal Color? PlainCentre
+    {
+        get
+        {
+            if (!_isCentreKnown)
+                field = SlicedOpacity.PlainCentreOf(this);
+            _isCentreKnown = true;
             return field;
         }
     }

@@ -234,7 +234,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         }
         else
         {
-            var needsNoBlending = isSolid || !item.OpaqueArea.IsEmpty;
+            var needsNoBlending = isSolid || item.IsSolid || !item.OpaqueArea.IsEmpty;
             _state.Apply(kind, needsNoBlending, item.IsMirrored, kind.TestsDepth && !item.IsFlat, kind.Faces);
         }
 
@@ -443,7 +443,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _state.ScissorTo(clip.Area == default ? _area : PixelArea.Of(clip.Area).Within(_area));
         if (clip.WritesStencil)
         {
-            LowerLevels(clip.StencilLevel);
+            if (!item.ContinuesMask)
+                LowerLevels(clip.StencilLevel);
             _highestLevel = clip.StencilLevel + 1;
             _state.Stencil(StencilFunction.Equal, clip.StencilLevel, LevelBits, StencilOp.Incr, LevelBits);
         }

@@ -10,6 +10,9 @@ internal static class ImageShapes
     /// <summary>More tiles than this in one image are a mistake in its settings and would stop the frame.</summary>
     private const int MostTiles = 10_000;
 
+    /// <summary>The least width and height, in canvas units, of a panel's centre that is worth a draw call of its own.</summary>
+    private const float LeastPlainSide = 60;
+
     public static void Add(List<UiVertex> triangles, UiImage image)
     {
         var area = image.UiRect.Rect;
@@ -63,11 +66,13 @@ internal static class ImageShapes
         Span<float> toY = stackalloc float[4];
         Divide(toX, area.X, area.Width, border.X * scale, border.Z * scale);
         Divide(toY, area.Y, area.Height, border.Y * scale, border.W * scale);
+        var centre = new Rect(toX[1], toY[1], toX[2] - toX[1], toY[2] - toY[1]);
+        var plainCentre = image.FillCentre ? PlainCentreOf(image, sprite, centre) : null;
         for (var row = 0; row < 3; row++)
         {
             for (var column = 0; column < 3; column++)
             {
-                if (row == 1 && column == 1 && !image.FillCentre)
+                if (row == 1 && column == 1 && (!image.FillCentre || plainCentre != null))
                     continue;
                 var from = new Rect(fromX[column], fromY[row], fromX[column + 1] - fromX[column], fromY[row + 1] - fromY[row]);
                 var to = new Rect(toX[column], toY[row], toX[column + 1] - toX[column], toY[row + 1] - toY[row]);
@@ -79,7 +84,14 @@ internal static class ImageShapes
                     AddTiles(triangles, to, from, new Vector2(column == 1 ? scale : 0, row == 1 ? scale : 0), image.Color, sprite.Texture);
             }
         }
+
+        if (plainCentre is { } colour)
+            triangles.AddQuad(centre, new Rect(0, 0, 1, 1), image.Color * colour, null);
     }
+
+    /// <summary>The colour with which a large centre can be filled instead of its texture, which takes a software renderer a fraction of the time.</summary>
+    private static Color? PlainCentreOf(UiImage image, Sprite sprite, Rect centre) =>
+        image is { Kind: UiImageKind.Sliced, Material: null } && centre.Width >= LeastPlainSide && centre.Height >= LeastPlainSide ? sprite.PlainCentre : null;
 
     /// <summary>Borders that together are longer than the side shrink alike.</summary>
     private static void Divide(Span<float> places, float start, float length, float first, float last)

@@ -38,9 +38,11 @@ internal sealed class UiBatch
         _clip = clip;
         _order = order;
         var bounds = placement.Bounds ?? Everywhere;
+        var firstAreaInFront = placement.OpaqueArea.IsEmpty ? 0 : _list.HiddenAreas.Count;
         foreach (var run in shape.Runs)
         {
-            var state = new State(material, run.Texture, run.IsGlyphs, placement.OpaqueArea);
+            var isSolid = run.IsSolid && tint.A >= 1 && material == UiMaterials.Standard;
+            var state = new State(material, run.Texture, run.IsGlyphs, isSolid, placement.OpaqueArea, firstAreaInFront);
             var index = FindCall(state, bounds);
             if (index < 0)
             {
@@ -57,8 +59,13 @@ internal sealed class UiBatch
 
     public void Flush()
     {
-        foreach (var call in _calls)
-            Emit(call);
+        for (var i = 0; i < _calls.Count; i++)
+        {
+            Emit(_calls[i]);
+            // A mask is always flushed alone, but may need a draw call for each of its textures.
+            _list.Last.ContinuesMask = _clip.WritesStencil && i > 0;
+        }
+
         _calls.Clear();
         _pieces.Clear();
     }
@@ -79,7 +86,9 @@ internal sealed class UiBatch
         item.IsFlat = _ignoresDepth;
         item.IsGlyphs = call.State.IsGlyphs;
         item.IsUntextured = call.State.Texture == null;
+        item.IsSolid = call.State.IsSolid;
         item.OpaqueArea = call.State.OpaqueArea;
+        item.FirstAreaInFront = call.State.FirstAreaInFront;
     }
 
     /// <summary>The index of a draw call that can take triangles of this state and bounds without changing the picture, or -1.</summary>
@@ -110,7 +119,7 @@ internal sealed class UiBatch
         return false;
     }
 
-    private readonly record struct State(Material Material, Texture? Texture, bool IsGlyphs, PixelArea OpaqueArea);
+    private readonly record struct State(Material Material, Texture? Texture, bool IsGlyphs, bool IsSolid, PixelArea OpaqueArea, int FirstAreaInFront);
 
     /// <summary>One run of one element. The pieces of a draw call are linked backwards through <paramref name="Previous"/>.</summary>
     private readonly record struct Piece(UiShape Shape, UiRun Run, Matrix4x4 ToWorld, Color Tint, Rect Bounds, int Previous);

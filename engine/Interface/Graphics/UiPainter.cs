@@ -190,12 +190,13 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
         var mayBeOpaque = tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas);
         var placement = new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, mayBeOpaque ? OpaqueAreaOf(graphic, box, _clips[clip]) : default);
-        _batch.Add(shape, placement, tint, material, _clips[clip].Draw, order);
         if (mayBeOpaque && !shape.IsModified && graphic is UiImage image && CanHide(_clips[clip]) && image.TryGetOpaqueCross(out var wide, out var tall))
         {
-            AddHiddenArea(FlatBox.Of(wide, toCanvas), _clips[clip]);
-            AddHiddenArea(FlatBox.Of(tall, toCanvas), _clips[clip]);
+            AddHiddenArea(FlatBox.Of(wide, toCanvas), _clips[clip], order);
+            AddHiddenArea(FlatBox.Of(tall, toCanvas), _clips[clip], order);
         }
+
+        _batch.Add(shape, placement, tint, material, _clips[clip].Draw, order);
     }
 
     private static bool HidesItsBox(UiGraphic graphic) =>
@@ -203,14 +204,14 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
 
     private bool CanHide(in UiClip clip) => canvas.Mode == UiCanvasMode.Camera && _isUpright && clip.Draw.StencilLevel == 0;
 
-    /// <summary>Notes that the world behind a part of a panel need not be shaded.</summary>
-    private void AddHiddenArea(Rect box, in UiClip clip)
+    /// <summary>Notes that nothing behind a part of a panel need be drawn.</summary>
+    private void AddHiddenArea(Rect box, in UiClip clip, DrawOrder order)
     {
         var area = PixelArea.Of(PixelsOf(Vector2.Max(box.Position, clip.Min), Vector2.Min(box.Position + box.Size, clip.Max)));
         // The outermost pixels may be covered only in part.
         area = new PixelArea(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);
         if (!area.IsEmpty && area.Width * area.Height >= SmallestHiddenPixels)
-            _list!.HiddenAreas.Add(area);
+            _list!.HiddenAreas.Add(new HiddenArea(area, order));
     }
 
     /// <summary>The pixels that a large opaque rectangle hides, so that nothing need be drawn behind it; empty for any other shape.</summary>

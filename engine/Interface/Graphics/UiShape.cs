@@ -99,10 +99,13 @@ internal sealed class UiShape
 
     private void AddTriangleToRuns(int firstVertex, Texture? texture, bool isGlyph)
     {
+        var isSolid = texture == null;
+        foreach (var vertex in _vertices.AsSpan(firstVertex, 3))
+            isSolid &= vertex.Color >> 24 == byte.MaxValue;
         if (_runs is [.., var last] && last.Texture == texture && last.IsGlyphs == isGlyph)
-            _runs[^1] = last with { Count = last.Count + 3 };
+            _runs[^1] = last with { Count = last.Count + 3, IsSolid = last.IsSolid && isSolid };
         else
-            _runs.Add(new UiRun(firstVertex, 3, texture, isGlyph));
+            _runs.Add(new UiRun(firstVertex, 3, texture, isGlyph, isSolid));
     }
 
     /// <summary>Whether the two triangles have opaque vertices that together lie on all four corners of the bounds.</summary>

@@ -120,6 +120,26 @@ public sealed class HiddenCameraTests : IDisposable
         Assert.Equal(hides ? [new PixelArea(3, 5, 94, 90), new PixelArea(5, 3, 90, 94)] : [], _device.HiddenAreas);
     }
 
+    [Theory]
+    [InlineData("opaque", 200)]
+    [InlineData("transparent colour", 400)]
+    [InlineData("rotated", 400)]
+    [InlineData("behind", 400)]
+    public void ABackgroundIsDrawnOnlyBesideThePanelsInFrontOfIt(string state, float drawnWidth)
+    {
+        Window.Resize(400, 200);
+        _host.Step();
+        _device.Draws.Clear();
+        Panel(0, 1);
+        var panel = Panel(0.5f, 1);
+        if (state == "behind")
+            panel.Transform.MoveToFirst();
+        Arrange(state, panel);
+        _host.Step();
+
+        Assert.Equal(drawnWidth, _device.Draws[0].Clip.Area.Width);
+    }
+
     private void Arrange(string screen, UiImage panel)
     {
         switch (screen)

@@ -63,6 +63,41 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
+    public void APanelMasksWithItsBorderAndItsCentre()
+    {
+        var target = new RenderTexture(80, 80);
+        var camera = Camera(Color.Black, target);
+        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        canvas.Camera = camera;
+        canvas.Mode = UiCanvasMode.Camera;
+        var texture = new Texture(3, 3) { Filter = TextureFilter.Point };
+        texture.PixelRows.Fill(Color.White.Packed);
+        texture.SetPixel(0, 0, Color.Clear);
+        texture.Apply();
+        var mask = Stretch(canvas.Transform);
+        mask.Sprite = new Sprite(texture, new Rect(0, 0, 3, 3), Vector2.Zero, border: Vector4.One);
+        mask.Kind = UiImageKind.Sliced;
+        mask.SceneObject.Add<UiMask>();
+        Stretch(mask.Transform).Color = Red;
+        _host.Step();
+
+        Near(Color.Black, target.GetPixel(0, 0));
+        Near(Red, target.GetPixel(79, 79));
+        Near(Red, target.GetPixel(40, 0));
+        Near(Red, target.GetPixel(40, 40));
+
+        static UiImage Stretch(Transform parent)
+        {
+            var image = new SceneObject("Image").Add<UiImage>();
+            image.Transform.SetParent(parent, keepWorld: false);
+            image.UiRect.AnchorMin = Vector2.Zero;
+            image.UiRect.AnchorMax = Vector2.One;
+            image.UiRect.SizeDelta = Vector2.Zero;
+            return image;
+        }
+    }
+
+    [Fact]
     public void AFilterTurnsThePictureIntoTheOneShown()
     {
         var target = new RenderTexture(20, 20);
