@@ -183,6 +183,23 @@ public sealed class BedroomTests : EndToEndTestBase
     }
 
     [Fact]
+    public void TheMirrorAndTheRoomFitAWindowThatChangesItsSize()
+    {
+        OpenWardrobe(coins: 0);
+        var camera = GameCamera.VirtualCameraRender;
+        var mirror = camera.Target;
+        Window.Resize(1600, 600);
+        Frames(2);
+        Assert.Same(mirror, camera.Target);
+        Assert.Equal(new Rect(0, 0, 1, 1), camera.Viewport);
+
+        Tap("ButtonExit");
+        Assert.Same(GameCanvas.RenderTexture, camera.Target);
+        Assert.Equal(GameCanvas.FullViewPort, camera.Viewport);
+        Assert.True(camera.Viewport.Width < 1);
+    }
+
+    [Fact]
     public void AChildWhoFollowsTheHandLearnsAllAndBuysSomething()
     {
         OpenWardrobe(coins: 20);

@@ -167,23 +167,28 @@ public sealed partial class FittingInterface : Physical
     private void HangTheMirror()
     {
         var camera = GameCamera.VirtualCameraRender;
-        var viewport = camera.Viewport;
-        var target = camera.Target;
         var pixels = Layout.CharacterRenderer.Get<UiRect>()!.Size * GameCanvas.CanvasResolution.X / GameCanvas.CanvasWidth;
         var picture = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, 24).RenderTexture;
         var shot = new RuntimeObjectCamera(BedroomAreaData.Global.CustomizerCam);
         shot.ClippingPlanes = shot.ClippingPlanes with { Y = Vector3.Distance(shot.Position, BedroomAreaData.Global.PlayerPos.Position) };
         GameCamera.Cinecamera.SetCamera(shot, LerpMode.Snap);
         GameCamera.Instance!.SetOrthographic(true, MirrorSize);
-        camera.Viewport = new Rect(0, 0, 1, 1);
-        camera.Target = picture;
         Layout.CharacterRenderer.Texture = picture;
+        DrawMirror();
+        // When the window changes its size, the canvas takes the camera back.
+        GameCanvas.OnEnforceAspectRatio += DrawMirror;
         Deleted += _ =>
         {
-            // The window may have changed its size meanwhile, and the canvas its texture.
-            camera.Viewport = viewport;
-            camera.Target = target.Exists() ? target : GameCanvas.RenderTexture;
+            GameCanvas.OnEnforceAspectRatio -= DrawMirror;
+            camera.Viewport = GameCanvas.FullViewPort;
+            camera.Target = GameCanvas.RenderTexture;
             GameCamera.Instance?.SetOrthographic(false, 0);
         };
+
+        void DrawMirror()
+        {
+            camera.Viewport = new Rect(0, 0, 1, 1);
+            camera.Target = picture;
+        }
     }
 }
