@@ -10,7 +10,7 @@ namespace WrenfoldTools.Animators;
 public static class ClipCompiler
 {
     /// <param name="name">What the animator reports while the clip plays.</param>
-    /// <param name="source">Seconds, loops, keys, tracks and events.</param>
+    /// <param name="source">Seconds, loops, keys, tracks with their tolerance, and events.</param>
     /// <param name="rig">Knows the poses of the keys; null for things without one.</param>
     /// <param name="faces">Moves eyes and mouths where the poses don't.</param>
     public static AnimationClip Compile(string name, JObject source, Rig? rig, FaceMotion? faces = null)
@@ -28,7 +28,8 @@ public static class ClipCompiler
             values.AddRange(faces.Write(name, seconds, loops, rig).Where(value => !value.Targets.Any(moved.Contains)));
         }
 
-        values.AddRange(TrackCompiler.Compile(source["tracks"] as JObject ?? [], seconds, loops));
+        var tolerance = (float?)source["tolerance"] ?? KeyReducer.Tolerance;
+        values.AddRange(TrackCompiler.Compile(source["tracks"] as JObject ?? [], seconds, loops, tolerance));
         return new AnimationClip(name, seconds, loops) { Values = values, Events = ReadEvents(source["events"] as JArray ?? []) };
     }
 

@@ -8,11 +8,14 @@ namespace WrenfoldTools.Animators;
 /// <summary>Finds the few frames of a movement from which the others follow.</summary>
 public static class KeyReducer
 {
-    private const float Tolerance = 0.0025f;
+    /// <summary>The usual tolerance.</summary>
+    public const float Tolerance = 0.0025f;
 
     /// <summary>One set of keys for all values, or nothing if there are none.</summary>
     /// <param name="tracks">For each value its frames, evenly spread from the first to the last moment.</param>
-    public static IEnumerable<KeyedValues> Reduce(IReadOnlyList<(AnimatedValue Target, Vector4[] Frames)> tracks, float seconds, bool loops)
+    /// <param name="tolerance">How far a value may depart from its frames, in its own unit.</param>
+    public static IEnumerable<KeyedValues> Reduce(
+        IReadOnlyList<(AnimatedValue Target, Vector4[] Frames)> tracks, float seconds, bool loops, float tolerance = Tolerance)
     {
         if (tracks.Count == 0)
             yield break;
@@ -41,7 +44,7 @@ public static class KeyReducer
         void Split(int from, int to)
         {
             var worst = 0;
-            var error = Tolerance;
+            var error = tolerance;
             for (var frame = from + 1; frame < to; frame++)
             {
                 for (var i = 0; i < tracks.Count; i++)

@@ -22,20 +22,21 @@ public static class TrackCompiler
     };
 
     /// <param name="tracks">For each object's path its properties, for each of them its keys.</param>
-    public static IEnumerable<KeyedValues> Compile(JObject tracks, float seconds, bool loops)
+    /// <param name="tolerance">How far a value may depart from its keys, in its own unit.</param>
+    public static IEnumerable<KeyedValues> Compile(JObject tracks, float seconds, bool loops, float tolerance)
     {
         foreach (var (path, properties) in tracks)
         {
             foreach (var (property, keys) in (JObject)properties!)
             {
                 var target = new AnimatedValue(path, Members.GetValueOrDefault(property, property));
-                foreach (var values in Compile(target, (JArray)keys!, seconds, loops))
+                foreach (var values in Compile(target, (JArray)keys!, seconds, loops, tolerance))
                     yield return values;
             }
         }
     }
 
-    private static IEnumerable<KeyedValues> Compile(AnimatedValue target, JArray source, float seconds, bool loops)
+    private static IEnumerable<KeyedValues> Compile(AnimatedValue target, JArray source, float seconds, bool loops, float tolerance)
     {
         var keys = source.Select(key => new MotionKey((float)key[0]!, ReadValue(target, key[1]!), ClipCompiler.ReadEase(key.ElementAtOrDefault(2)))).ToArray();
         if (target.Property == AnimatedValue.Active || target.IsPicture || source.All(static key => key[1]!.Type == JTokenType.Boolean))
@@ -47,7 +48,7 @@ public static class TrackCompiler
         var frames = new Vector4[count + 1];
         for (var i = 0; i <= count; i++)
             frames[i] = Finished(target, path.At(closes && i == count ? 0 : seconds * i / count));
-        return KeyReducer.Reduce([(target, frames)], seconds, closes);
+        return KeyReducer.Reduce([(target, frames)], seconds, closes, tolerance);
     }
 
     private static Vector4 ReadValue(AnimatedValue target, JToken value) => value switch

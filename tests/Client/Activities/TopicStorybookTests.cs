@@ -43,6 +43,13 @@ public sealed class TopicStorybookTests : PlayedActivity
             Shot("book-turning-" + quarter);
         }
 
+        Until(() => !book.PageCurl.IsTurning);
+        for (var frame = 0; frame < 5; frame++)
+        {
+            Frames();
+            Assert.True(book.PageCurl.IsActive || !Sees("Cover"), "The title must not flash up after a turn");
+        }
+
         Answer("Pig_button");
         Wait(4);
         Assert.False(MayTurn);
@@ -52,7 +59,7 @@ public sealed class TopicStorybookTests : PlayedActivity
         Turn("book-third");
         Answer("Horse_button");
         Turn("book-last");
-        Wait(0.6f);
+        WatchBookClose(seconds: 0.6f);
         Shot("book-closing");
         Wait(0.5f);
         Shot("book-closed");
@@ -176,6 +183,18 @@ public sealed class TopicStorybookTests : PlayedActivity
         Wait(Assert.Single(script.SpeechParts).Duration / 2000f);
         Assert.False(speech.IsDeleted);
         Until(() => speech.IsDeleted);
+    }
+
+    /// <summary>Fails if the picture on the closing cover sinks into the paper below it, which would show as a flicker.</summary>
+    private void WatchBookClose(float seconds)
+    {
+        const float HeightOnPaper = 0.0007f;
+        for (var frame = 0; frame < seconds * 30; frame++)
+        {
+            Wait(1 / 30f);
+            if (All("mesh_group/endpage_mesh") is [var picture])
+                Assert.Equal(HeightOnPaper, Find("storybook_anim/Hinge").Transform.PointToLocal(picture.Transform.Position).Y, 0.0003f);
+        }
     }
 
     private static float Halves(float value) => (int)MathF.Round(value * 2) / 2f;

@@ -73,6 +73,9 @@ public sealed partial class StorybookActivity
         if (_currentPage != _nextPage)
             _currentPage?.SetActive(false);
         _nextPage.SetActive(true);
+        // Hiding a spread resets its animator, which would show the title for a moment.
+        if (_nextPage.LeftPage)
+            _nextPage.SetToFirstFrame();
         return _currentPage = _nextPage;
     }
 
@@ -87,6 +90,7 @@ public sealed partial class StorybookActivity
     {
         if (shownIndex != _displayedPageIndex && page.SceneObject != _nextPage.SceneObject)
             page.ClearButtons();
+        InteractiveButtonsParent.SceneObject.Active = true;
         _turnPageRight = true;
     }
 
@@ -212,7 +216,6 @@ public sealed partial class StorybookActivity
         NewCoroutine(HidePageCurl);
         page.Transform.MoveToLast();
         _buttonsPhysical!.Transform.MoveToLast();
-        InteractiveButtonsParent.SceneObject.Active = true;
         _storybookTutorial._pageTurned = false;
         page.ResetPageState();
     }
