@@ -135,10 +135,11 @@ internal sealed class LessonBuilder(
     private static string FocusOf(Unit unit, Language language)
     {
         var asked = unit.Asked.Select(asked => $"{TextCatalog.Form(asked.Question, language)} {TextCatalog.Form(asked.Answer, language)}");
-        return string.Join('\n', asked.Prepend(WordsOf(unit, language)));
+        return string.Join('\n', asked.Prepend(Listed(unit.Words, language)));
     }
 
-    private static string WordsOf(Unit unit, Language language) => string.Join(", ", unit.Words.Select(word => TextCatalog.Form(word.Forms, language)));
+    private static string Listed(IEnumerable<TaughtWord> words, Language language) =>
+        string.Join(", ", words.Select(word => TextCatalog.Form(word.Forms, language)));
 
     /// <summary>The part before the hyphen serves as the name of the level.</summary>
     private static Translatable<string> Joined(Translatable<string> level, Translatable<string> lesson)
@@ -151,15 +152,25 @@ internal sealed class LessonBuilder(
 
     private IEnumerable<string> Materials(string[] needs, Lesson lesson, Language language)
     {
+        var cards = needs.Contains("@Flashcards") ? lesson.Unit.Words : [];
         // The program looks for these two by their English names.
-        if (needs.Contains("@Flashcards"))
-            yield return "Vocab Flashcards: " + WordsOf(lesson.Unit, language);
+        if (cards.Count > 0)
+            yield return "Vocab Flashcards: " + Listed(cards, language);
         if (needs.Contains("@PhonicsCards"))
             yield return "Phonemes: " + string.Join(", ", lesson.Unit.Letters);
         foreach (var thing in needs.Where(static thing => thing[0] != '@'))
         {
             var name = texts.Find(language, thing).UppercaseFirst();
-            yield return thing == EarlierFlashcards ? $"{name}: {WordsOf(lesson.Recalled ?? lesson.Unit, language)}" : name;
+            if (thing != EarlierFlashcards)
+            {
+                yield return name;
+                continue;
+            }
+
+            // The first week comes back to its own words, whose cards are listed already.
+            var earlier = (lesson.Recalled ?? lesson.Unit).Words.Except(cards).ToArray();
+            if (earlier.Length > 0)
+                yield return $"{name}: {Listed(earlier, language)}";
         }
     }
 

@@ -192,6 +192,23 @@ public sealed class LessonBuildTests : CurriculumTest
             lessons.Skip(2).Select(static lesson => lesson.LanguageFocus));
     }
 
+    [Fact]
+    public void TheFirstWeekNeedsEachCardOnce()
+    {
+        Write("curriculum/activities/Remember.txt", "Remember\n    gets   words\n    needs  earlier flashcards\n    icon   cow\n");
+        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/Remember.room", "");
+        Write("curriculum/courses/BlendedLessons.txt", """
+            title    Blended
+            icon     pig
+            lesson   meet   We meet them.
+                Balloon pop
+            lesson   use    We use them.
+                Remember   earlier
+                Jump
+            """);
+        Assert.Equal(["Vocab Flashcards: cow, pig, duck, horse, sheep, hen", "A rope"], LoadAll()[1].GetMaterialList());
+    }
+
     [Theory]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
     [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(5): Mini memory: it needs 6 words, and gets 5 from Farm")]
