@@ -8,8 +8,8 @@ namespace WrenfoldTools.Code;
 /// <summary>Writes the enumerations by which the program names its assets.</summary>
 public sealed class KeysGenerator : CodeGenerator
 {
-    /// <summary>What the narrator asks before new words.</summary>
-    private const string Opening = "What can you see?";
+    /// <summary>What the narrator asks before new words that do not share a question.</summary>
+    private static readonly string[] Openings = ["What can you see?", "Can you say this?"];
 
     private const string StudentFolder = "Activities/VoiceOver/Student";
 
@@ -71,7 +71,7 @@ public sealed class KeysGenerator : CodeGenerator
         {
             var lines = output.ContentLines("words.tsv");
             var questions = lines.Select(static line => EnglishText.Read(line.Split('\t')[5]).British);
-            members.AddRange(lines.SelectMany(Spoken).Prepend(Opening).Concat(questions).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
+            members.AddRange(Openings.Concat(lines.SelectMany(Spoken)).Concat(questions).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         }
 
         return members;

@@ -42,7 +42,7 @@ public sealed class MappingStep : IContentStep
 
     public string Name => "mappings";
 
-    public int Version => 10;
+    public int Version => 11;
 
     public ContentStage Stage => ContentStage.Indexes;
 
@@ -75,7 +75,7 @@ public sealed class MappingStep : IContentStep
         // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
         WordRow[] taught = context.Exists(WordCatalog.File) ? [.. WordCatalog.Read(context)] : [];
         var words = taught.SelectMany(static word => word.Spoken()).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray();
-        var questions = taught.Select(static word => AssetHelper.SanitizeMemberName(word.Question.British)).ToArray();
+        var questions = taught.Select(static word => word.Question.British).Append(CurriculumStep.Prompt).Select(AssetHelper.SanitizeMemberName).ToArray();
         var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
         var songs = context.List(SongKeys.SheetFolder).Select(file => (File: file, Lines: context.ReadText(file).Split('\n'))).ToList();

@@ -307,14 +307,14 @@ internal sealed class ActivityDataBuilder(
         ],
     });
 
-    /// <summary>What the narrator asks before the words of a unit: their own question if they share one, or else one that all their sentences answer.</summary>
+    /// <summary>What the narrator asks before the words of a unit: their own question if they share one, or else one that suits all their sentences.</summary>
     private static EnglishText OpeningOf(Unit unit)
     {
         EnglishText[] questions = [.. unit.Words.Select(static word => word.Row.Question).Distinct()];
         if (questions is [var shared])
             return shared;
         var areThings = questions.All(static question => question.British is "What's this?" or "What are these?");
-        return EnglishText.Read(areThings ? CurriculumStep.Opening : "What do you say?");
+        return EnglishText.Read(areThings ? CurriculumStep.Opening : CurriculumStep.Prompt);
     }
 
     private DocumentLink<SentenceDocument> Sentence(EnglishText sentence) => documents.Add(sentence.British, () => new SentenceDocument

@@ -25,8 +25,11 @@ public sealed class CurriculumStep : IContentStep
 {
     public const string Table = "tables/curriculum.json";
 
-    /// <summary>What the narrator asks before new words.</summary>
+    /// <summary>What the narrator asks before new words that are all things.</summary>
     public const string Opening = "What can you see?";
+
+    /// <summary>What the narrator asks before new words whose sentences answer different questions.</summary>
+    public const string Prompt = "Can you say this?";
 
     /// <summary>Marks words for which a yes-or-no question is answered with no.</summary>
     private const string NegativeTag = "negatives";
@@ -37,7 +40,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 52;
+    public int Version => (ClipRecorder.Version * 100) + 53;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -101,7 +104,11 @@ public sealed class CurriculumStep : IContentStep
             foreach (var unit in _units)
                 AddOwnSentences(unit);
             foreach (var culture in Cultures.All)
+            {
                 _voices.Say("Narrator", Opening, Opening, culture, null);
+                _voices.Say("Narrator", Prompt, Prompt, culture, null);
+            }
+
             foreach (var level in table.ProgressionLevels)
             {
                 var taught = _words.Values.Where(word => word.Row.Level == level.ShortName).ToArray();

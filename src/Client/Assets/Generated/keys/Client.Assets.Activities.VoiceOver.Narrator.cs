@@ -555,6 +555,7 @@ public enum Narrator
 	BookYesNoQuestionswithPresentContinuousPage9,
 	BookYesNoQuestionswithPresentContinuousPage10,
 	WhatCanYouSee,
+	CanYouSayThis,
 	ItsACat,
 	Dog,
 	ItsADog,
