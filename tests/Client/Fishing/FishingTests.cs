@@ -3,8 +3,10 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
+using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing;
 using Client.Activities.Fishing.Physicals;
+using Client.Activities.Fishing.Tutorials;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.Physicals;
@@ -77,6 +79,23 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Equal("1234", TutorLines);
         Assert.Equal(1, Flags.GetValue(Explained, 0));
         Assert.Equal(1f, Clock.Scale);
+    }
+
+    [Fact]
+    public void TheHandWaitsForAFishThatTheTutorDoesNotHide()
+    {
+        var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
+        Until(() => TutorLines == "123");
+        var introduction = (MonkeyIntroducesFishingListenUnderstandWord)((UITutorial)Current!.Tutorial!).SequenceCurrent!;
+        Until(() => introduction.PickingAFish1.FishLearning != null);
+        var fish = introduction.PickingAFish1.FishLearning!;
+        fish.StopAllMotions();
+        // Behind the tutor.
+        fish.Position = fish.Position with { X = -3.3f };
+        fish.SwimNormalSpeed();
+        Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
+        Assert.InRange(fish.Position.X, -2.4f, 2.4f);
+        Catch(right: true);
     }
 
     [Fact]

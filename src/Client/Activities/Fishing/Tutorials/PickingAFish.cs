@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Physicals;
+using Tech.Engine;
 using Tech.Engine.Motions;
 
 namespace Client.Activities.Fishing.Tutorials;
@@ -11,6 +12,12 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
 {
     /// <summary>The greatest distance of the fish from the middle of the lane, in metres.</summary>
     private const float Reach = 2.5f;
+
+    /// <summary>The strip at the left edge of the canvas in which the tutor stands, with room for half a bubble.</summary>
+    private const float TutorStrip = 240;
+
+    /// <summary>The strip at the right edge of the canvas in which a bubble would be cut off.</summary>
+    private const float EdgeStrip = 80;
 
     private Pelican _currentPelican = null!;
 
@@ -60,9 +67,13 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Bait.Tutorial = new Bait.TutorialData();
         while (!IsDue())
             yield return null;
-        while (!FindFish())
-            yield return null;
-        yield return GeneralDelay;
+        do
+        {
+            while (!FindFish())
+                yield return null;
+            yield return GeneralDelay;
+        }
+        while (!IsInClearView(FishLearning!));
         SetFishSuspend(true);
     }
 
@@ -88,9 +99,20 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         return Motion.Vector3Equal(fishingActivity.ActivityCamera!.Position, fishingActivity.AreaDetail.ActivityCamera!.Position);
     }
 
+    /// <summary>Whether the child can see and tap a fish. In a narrow window, one that swims outwards may be behind the tutor or outside by now.</summary>
+    private static bool IsInClearView(FishLearningObject fish)
+    {
+        if (fish.IsDeleted || fish.Bubble == null)
+            return false;
+        var canvas = GameCanvas.CanvasRectTransform.Rect;
+        var place = GameCanvas.WorldToCanvas(fish.Bubble.Position).X;
+        return place > canvas.X + TutorStrip && place < canvas.Right - EdgeStrip;
+    }
+
     /// <summary>Chooses the right fish that is nearest to the middle.</summary>
     private bool FindFish()
     {
+        FishLearning = null;
         var nearest = Reach;
         foreach (var fish in fishingActivity.FishManager.GetAllFish())
         {
