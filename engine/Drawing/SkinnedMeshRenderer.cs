@@ -7,7 +7,7 @@ namespace GameEngine;
 public sealed class SkinnedMeshRenderer : Renderer
 {
     /// <summary>The height of the bounds on the screen from which the fine mesh is drawn. The figure within them is little more than half as high.</summary>
-    private const float FineMeshPixels = 450;
+    private const float FineMeshPixels = 390;
 
     /// <summary>How much smaller a figure must become to lose its fine mesh again, so that it does not flicker at the limit.</summary>
     private const float Hysteresis = 0.9f;

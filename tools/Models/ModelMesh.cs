@@ -19,6 +19,12 @@ internal sealed class ModelMesh
     /// <summary>The horizontal and vertical scale of the mouth's joint in the rigs' pose "MouthOpen".</summary>
     private const float OpenMouthScale = 12;
 
+    private const string HeadJoint = "head";
+
+    /// <summary>How many times its usual triangles a part of a fine mesh may have: corners show first on the large, round outline of a head.</summary>
+    private const float HeadFineness = 4;
+    private const float BodyFineness = 2.5f;
+
     private const float SmallShapeMetres = 0.3f;
 
     /// <summary>Positions are rounded to 1/8192 m and the other values to 1/1024: zeros at the end of a number take no room in the pack.</summary>
@@ -29,7 +35,7 @@ internal sealed class ModelMesh
     private const float LeastOpenness = 0.05f;
 
     private readonly Model _model;
-    private readonly int _fineness;
+    private readonly bool _isFine;
     private readonly IReadOnlyList<Part> _around;
     private readonly float _reach;
     private readonly BorderLines _borders = new();
@@ -39,10 +45,10 @@ internal sealed class ModelMesh
     private readonly List<BoneWeight> _weights = [];
     private readonly List<int> _triangles = [];
 
-    private ModelMesh(Model model, int fineness)
+    private ModelMesh(Model model, bool isFine)
     {
         _model = model;
-        _fineness = fineness;
+        _isFine = isFine;
         _around = [.. model.Parts, .. model.Beside];
         var solids = _around.SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts);
         var size = solids.Select(static shape => shape.Reach).DefaultIfEmpty(1).Max();
@@ -51,10 +57,10 @@ internal sealed class ModelMesh
 
     /// <param name="model">The model.</param>
     /// <param name="name">The name of the mesh.</param>
-    /// <param name="fineness">How many times its usual triangles the mesh may have.</param>
-    public static Mesh Build(Model model, string name, int fineness = 1)
+    /// <param name="isFine">Whether this is the mesh with more triangles, for figures that are large on the screen.</param>
+    public static Mesh Build(Model model, string name, bool isFine = false)
     {
-        var builder = new ModelMesh(model, fineness);
+        var builder = new ModelMesh(model, isFine);
         foreach (var part in model.Parts)
             builder.Add(part);
         // The highest sheet comes first, so that the depth test rejects the covered pixels of the lower ones before they are shaded.
@@ -101,7 +107,7 @@ internal sealed class ModelMesh
 
     private void AddMelted(Part part)
     {
-        var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model, _borders, part.Triangles * _fineness);
+        var surface = Simplifier.Simplify(SurfaceNet.Of(part), part, _model, _borders, (int)(part.Triangles * FinenessOf(part)));
         var numbers = new Dictionary<(int Point, Vector3 Normal, Vector2 Print), int>();
         foreach (var (a, b, c) in surface.Triangles)
         {
@@ -131,6 +137,16 @@ internal sealed class ModelMesh
         }
     }
 
+    private float FinenessOf(Part part)
+    {
+        if (!_isFine)
+            return 1;
+        var joint = part.Shapes[0].Joint;
+        while (joint != null && joint != HeadJoint)
+            joint = _model.Rig!.ParentOf(joint);
+        return joint == HeadJoint ? HeadFineness : BodyFineness;
+    }
+
     private void Add(Sheet sheet)
     {
         var colour = _model.Palette.PlaceOf(sheet.Colour, 1);
@@ -156,7 +172,7 @@ internal sealed class ModelMesh
         {
             var half = MathF.Max(patch.Size.X, patch.Size.Y);
             var sides = half < 0.03f ? 8 : half < 0.055f ? 12 : 16;
-            if (_fineness > 1)
+            if (_isFine)
                 sides *= 2;
             var rings = Math.Clamp((int)MathF.Ceiling(half / 0.065f), 1, 3);
             AddPoint(patch, Vector2.Zero);
@@ -179,16 +195,17 @@ internal sealed class ModelMesh
             return;
         }
 
-        const int Columns = 6;
-        const int Rows = 3;
-        for (var row = 0; row <= Rows; row++)
-            for (var column = 0; column <= Columns; column++)
-                AddPoint(patch, new Vector2(column * 2f / Columns - 1, row * 2f / Rows - 1));
-        for (var row = 0; row < Rows; row++)
-            for (var column = 0; column < Columns; column++)
+        // A fine head is rounder, and would come through the long edges of a coarse patch.
+        var columns = _isFine ? 12 : 6;
+        var rows = _isFine ? 6 : 3;
+        for (var row = 0; row <= rows; row++)
+            for (var column = 0; column <= columns; column++)
+                AddPoint(patch, new Vector2(column * 2f / columns - 1, row * 2f / rows - 1));
+        for (var row = 0; row < rows; row++)
+            for (var column = 0; column < columns; column++)
             {
-                var corner = first + row * (Columns + 1) + column;
-                var above = corner + Columns + 1;
+                var corner = first + row * (columns + 1) + column;
+                var above = corner + columns + 1;
                 _triangles.AddRange([corner, above, above + 1, corner, above + 1, corner + 1]);
             }
     }
@@ -199,7 +216,7 @@ internal sealed class ModelMesh
     private void AddMouthPiece(Patch patch)
     {
         var first = _positions.Count;
-        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.Size.X / patch.Size.Y, _fineness > 1 ? 16 : 8))
+        foreach (var (lower, upper) in MouthOutline.Of(patch.Form, patch.Size.X / patch.Size.Y, _isFine ? 16 : 8))
         {
             AddPoint(patch, lower);
             AddPoint(patch, upper);
@@ -226,7 +243,7 @@ internal sealed class ModelMesh
     /// </remarks>
     private void AddClosedEye(Patch eye)
     {
-        var segments = _fineness > 1 ? 14 : 7;
+        var segments = _isFine ? 14 : 7;
         const float HalfThickness = 0.11f;
         var jointHeight = _model.Rig!.Joints[_model.Joints[BoneOf(EyesJoint)]].Rest.Y;
         var first = _positions.Count;

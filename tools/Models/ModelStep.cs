@@ -10,12 +10,9 @@ namespace WrenfoldTools.Models;
 /// <summary>Makes a mesh of each model, with texture and material if it has colours of its own.</summary>
 public sealed class ModelStep : IContentStep
 {
-    /// <summary>How many times the triangles of its mesh the fine mesh of a model may have.</summary>
-    private const int Fineness = 4;
-
     public string Name => "models";
 
-    public int Version => 351;
+    public int Version => 353;
 
     public ContentStage Stage => ContentStage.Assets;
 
@@ -29,7 +26,7 @@ public sealed class ModelStep : IContentStep
         var mesh = ModelMesh.Build(model, path);
         context.Add(path, nameof(Mesh), MeshFile.Write(model.Tile > 0 ? BoxMapping.Apply(mesh, model.Tile, model.Facing) : mesh));
         if (model.HasFineMesh)
-            context.Add(FineMeshOf(path), nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path, Fineness)));
+            context.Add(FineMeshOf(path), nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path, isFine: true)));
         if (model.Rig == null)
             AddTemplate(context, path, model.Palette.Path, PicturedSheets.Add(context, model, path));
         if (model.Palette.Path == path)

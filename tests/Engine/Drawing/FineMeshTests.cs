@@ -32,12 +32,12 @@ public sealed class FineMeshTests : IDisposable
 
         Assert.Equal(2, TrianglesAt(300));
         Assert.Equal(0, builds);
-        Assert.Equal(4, TrianglesAt(500));
+        Assert.Equal(4, TrianglesAt(400));
         // Slightly below the limit it keeps the fine mesh, so that it does not flicker.
-        Assert.Equal(4, TrianglesAt(430));
-        Assert.Equal(2, TrianglesAt(380));
-        Assert.Equal(2, TrianglesAt(430));
-        Assert.Equal(4, TrianglesAt(500));
+        Assert.Equal(4, TrianglesAt(360));
+        Assert.Equal(2, TrianglesAt(320));
+        Assert.Equal(2, TrianglesAt(360));
+        Assert.Equal(4, TrianglesAt(400));
         Assert.Equal(1, builds);
 
         int TrianglesAt(float pixels)
