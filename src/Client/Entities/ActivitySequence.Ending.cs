@@ -64,6 +64,9 @@ public sealed partial class ActivitySequence
             yield return MainLoop.Cleanup();
         }
 
+        // The run, which would uncover the picture and let input through again, never comes.
+        yield return EnteringTransitionStart;
+        _enterTransition?.Finish();
         Finish();
         yield return this;
     }

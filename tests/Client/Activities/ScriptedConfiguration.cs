@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.Numerics;
 using Client.Activities;
 using Client.Areas;
+using Client.Areas.Transitions;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
@@ -42,6 +43,10 @@ internal sealed class ScriptedConfiguration : ActivityConfiguration
     internal sealed class Loop(ActivityData? data, ActivitySequence sequence, List<string> notes) : ActivityMainLoop<ActivityData>(data, sequence)
     {
         public override bool DisplayGMSequenceOnExit => false;
+
+        public override Transition CreateEnterTransition(Scope scope) => new TransitionFade(scope);
+
+        public override Transition CreateExitTransition(Scope scope) => new TransitionFade(scope);
 
         public override IEnumerator Cleanup()
         {
