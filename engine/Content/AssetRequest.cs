@@ -6,11 +6,11 @@ namespace GameEngine;
 /// <summary>An asynchronous asset load. It never completes within the requesting call, and it always completes.</summary>
 public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 {
-    private static readonly bool HasPictures = typeof(T) != typeof(AudioClip) && typeof(T) != typeof(TextAsset);
+    private static readonly bool HasTextures = typeof(T) != typeof(AudioClip) && typeof(T) != typeof(TextAsset);
 
     private readonly Task<EngineObject?> _read;
     private T? _asset;
-    private long? _pictures;
+    private long? _uploads;
 
     internal AssetRequest(string path, Task<EngineObject?> read)
     {
@@ -32,7 +32,7 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 
     // Wait for the textures to reach the GPU, or showing the asset would stall one frame on all their uploads.
     bool IPendingAsset.IsReady => _read.IsCompleted
-        && (!HasPictures || DrawingModule.Current.PicturesSent >= (_pictures ??= DrawingModule.Current.PicturesAsked));
+        && (!HasTextures || DrawingModule.Current.UploadsFinished >= (_uploads ??= DrawingModule.Current.UploadsRequested));
 
     void IPendingAsset.Deliver(ContentStore store)
     {

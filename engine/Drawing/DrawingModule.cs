@@ -22,8 +22,8 @@ internal sealed class DrawingModule : FrameModule
     private readonly List<Camera> _order = [];
     private readonly ShaderWarmUp _warmUp = new();
     private Texture? _uploading;
-    private long _asked;
-    private long _sent;
+    private long _uploadsRequested;
+    private long _uploadsFinished;
     private int _seed;
     private bool _preparesPictures;
     private bool _skipsRendering;
@@ -37,11 +37,11 @@ internal sealed class DrawingModule : FrameModule
 
     public IGraphicsDevice Device => _device;
 
-    /// <summary>The total number of texture uploads that have been requested.</summary>
-    public long PicturesAsked => Interlocked.Read(ref _asked);
+    /// <summary>The texture uploads that have been requested since the start.</summary>
+    public long UploadsRequested => Interlocked.Read(ref _uploadsRequested);
 
-    /// <summary>The number of those uploads that have finished; they finish in order.</summary>
-    public long PicturesSent => _sent;
+    /// <summary>How many of those uploads have finished. They finish in the order of their requests.</summary>
+    public long UploadsFinished => _uploadsFinished;
 
     public OrderedById<Renderer> Renderers { get; } = new();
 
@@ -74,7 +74,7 @@ internal sealed class DrawingModule : FrameModule
         if (!DrawsPictures || texture is RenderTexture)
             return;
         _current!._needed.Enqueue(texture);
-        Interlocked.Increment(ref _current._asked);
+        Interlocked.Increment(ref _current._uploadsRequested);
     }
 
     /// <summary>Queues the release of a texture's GPU copy. Any thread may call this.</summary>
@@ -200,7 +200,7 @@ internal sealed class DrawingModule : FrameModule
             if (_uploading.Exists() && !_device.Prepare(_uploading, until))
                 return;
             _uploading = null;
-            _sent++;
+            _uploadsFinished++;
         }
     }
 }
