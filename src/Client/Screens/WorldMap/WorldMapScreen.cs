@@ -183,7 +183,10 @@ public sealed class WorldMapScreen : Screen
     {
         _interface.Delete();
         _transition.Pause(true);
-        yield return AreaManager.EnterArea(destination.AreaName, destination.DestinationObject, TransitionType.None);
+        var enteringArea = AreaManager.EnterArea(destination.AreaName, destination.DestinationObject, TransitionType.None);
+        // The clouds stand still until the area has loaded.
+        LoadingIcon.Show(enteringArea);
+        yield return enteringArea;
         _transition.Pause(false);
         yield return Close();
     }
