@@ -13,7 +13,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     {
         var isCulled = pass is { Replacement: null, IsOrthographic: false };
         if (isCulled)
-            _culler.Start(pass.List, pass.View.ToClip);
+            _culler.Start(pass);
         var showsBackground = pass.FirstVisibleItem == null;
         var view = pass.View;
         if (showsBackground && view.Shadows.X > 0)

@@ -1,11 +1,12 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.ExceptionServices;
 using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Removes back-facing and off-screen triangles from the meshes of a draw list.</summary>
+/// <summary>Removes back-facing and off-screen triangles from the meshes of a draw list, and whole meshes that panels of the UI hide.</summary>
 /// <remarks>
 /// That is more than half of all triangles, and a software renderer takes about twice as long to reject them itself.
 /// The result looks the same. A worker thread does it while the main thread draws the shadow map.
@@ -16,6 +17,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     private const int LeastVertices = 64;
 
     private readonly ManualResetEventSlim _isDone = new(true);
+    private readonly List<Vector4> _hiddenAreas = [];
     private DrawList _list = null!;
     private Matrix4x4 _toClip;
     private Exception? _failure;
@@ -39,14 +41,17 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         Top = 8,
     }
 
-    /// <summary>Starts to cull the list's meshes. The list must not change until <see cref="Finish"/> returns.</summary>
-    public void Start(DrawList list, in Matrix4x4 toClip)
+    /// <summary>Starts to cull the meshes of a pass. Its list must not change until <see cref="Finish"/> returns.</summary>
+    public void Start(CameraPass pass)
     {
         // An exception may have kept the last caller from finishing.
         if (Interlocked.Exchange(ref _isWaiting, 0) == 0)
             _isDone.Wait();
-        _list = list;
-        _toClip = toClip;
+        _list = pass.List;
+        _toClip = pass.View.ToClip;
+        _hiddenAreas.Clear();
+        foreach (var hidden in pass.HiddenAreas)
+            _hiddenAreas.Add(InClipSpace(hidden, pass.Area));
         _failure = null;
         _isDone.Reset();
         Volatile.Write(ref _isWaiting, 1);
@@ -84,6 +89,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     private void Cull(DrawList list, in Matrix4x4 toClip)
     {
         _count = 0;
+        var isHidden = false;
         (Mesh?, int, Matrix4x4) placed = default;
         for (var i = 0; i < list.Count; i++)
         {
@@ -92,11 +98,39 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
                 continue;
             // The submeshes of a renderer follow each other, and share their vertices.
             if (placed != (placed = (mesh, item.FirstBone, item.ToWorld)))
+            {
                 Place(item, mesh, list.Bones, toClip);
+                isHidden = IsHidden(_corners.AsSpan(0, mesh.Positions.Length));
+            }
+
             item.FirstCulledIndex = _count;
+            if (isHidden)
+                continue;
             Choose(mesh.Triangles[item.Submesh], item.IsMirrored ? -1 : 1);
             item.CulledIndexCount = _count - item.FirstCulledIndex;
         }
+    }
+
+    /// <summary>The edges of an area of the target in clip space: left, bottom, right and top.</summary>
+    private static Vector4 InClipSpace(PixelArea area, PixelArea viewport)
+    {
+        var edges = new Vector4(area.X - viewport.X, area.Y - viewport.Y, area.Right - viewport.X, area.Top - viewport.Y);
+        return edges * 2 / new Vector4(viewport.Width, viewport.Height, viewport.Width, viewport.Height) - Vector4.One;
+    }
+
+    /// <summary>Whether one of the hidden areas contains all vertices.</summary>
+    private bool IsHidden(ReadOnlySpan<Corner> corners)
+    {
+        foreach (var area in _hiddenAreas)
+        {
+            var hidden = 0;
+            while (hidden < corners.Length && corners[hidden].IsWithin(area))
+                hidden++;
+            if (hidden == corners.Length)
+                return true;
+        }
+
+        return false;
     }
 
     private void Place(in DrawItem item, Mesh mesh, ReadOnlySpan<Vector4> boneRows, in Matrix4x4 toClip)
@@ -164,6 +198,10 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     {
         /// <summary>Clip-space x, y and w.</summary>
         public Vector3 Place { get; } = new(clip.X, clip.Y, clip.W);
+
+        /// <summary>Whether the vertex is in front of the camera, and between the left, bottom, right and top edge of an area.</summary>
+        public bool IsWithin(Vector4 area) =>
+            Place.Z > 0 && Place.X >= area.X * Place.Z && Place.Y >= area.Y * Place.Z && Place.X <= area.Z * Place.Z && Place.Y <= area.W * Place.Z;
 
         public Beyond Outside { get; } = (clip.X < -clip.W ? Beyond.Left : 0) | (clip.X > clip.W ? Beyond.Right : 0)
             | (clip.Y < -clip.W ? Beyond.Bottom : 0) | (clip.Y > clip.W ? Beyond.Top : 0);

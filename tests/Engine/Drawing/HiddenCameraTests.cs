@@ -105,19 +105,24 @@ public sealed class HiddenCameraTests : IDisposable
     [InlineData("masked", false)]
     public void NothingIsShadedBehindTheOpaqueCrossOfAPanelWithRoundCorners(string state, bool hides)
     {
-        const int Border = 4;
-        var texture = new Texture(12, 12);
-        texture.PixelRows.Fill(Color.White.Packed);
-        texture.SetPixel(0, 0, Color.Clear);
-        texture.Apply();
-        var panel = Panel(0, 0.5f);
-        panel.Sprite = new Sprite(texture, new Rect(0, 0, 12, 12), Vector2.Zero, border: new Vector4(Border));
-        panel.Kind = UiImageKind.Sliced;
+        var panel = PanelWithRoundCorners(0, 0.5f);
         Arrange(state, panel);
         _host.Step();
 
         Assert.Contains(_device.Draws, static draw => draw.Material == "world");
         Assert.Equal(hides ? [new PixelArea(3, 5, 94, 90), new PixelArea(5, 3, 90, 94)] : [], _device.HiddenAreas);
+    }
+
+    [Theory]
+    [InlineData(0, 1, false)]
+    [InlineData(0, 0.5f, true)]
+    public void AModelBehindAPanelWithRoundCornersIsLeftOutIfNothingOfItShows(float left, float right, bool isDrawn)
+    {
+        PanelWithRoundCorners(left, right);
+        _host.Step();
+
+        Assert.Contains(_device.Draws, static draw => draw.Thing == "sky");
+        Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
     }
 
     [Theory]
@@ -184,6 +189,19 @@ public sealed class HiddenCameraTests : IDisposable
         panel.UiRect.AnchorMin = new Vector2(left, 0);
         panel.UiRect.AnchorMax = new Vector2(right, 1);
         panel.UiRect.SizeDelta = Vector2.Zero;
+        return panel;
+    }
+
+    private UiImage PanelWithRoundCorners(float left, float right)
+    {
+        const int Border = 4;
+        var texture = new Texture(12, 12);
+        texture.PixelRows.Fill(Color.White.Packed);
+        texture.SetPixel(0, 0, Color.Clear);
+        texture.Apply();
+        var panel = Panel(left, right);
+        panel.Sprite = new Sprite(texture, new Rect(0, 0, 12, 12), Vector2.Zero, border: new Vector4(Border));
+        panel.Kind = UiImageKind.Sliced;
         return panel;
     }
 
