@@ -20,6 +20,8 @@ internal static class Atmosphere
             values.Shadows = default;
         }
 
+        if (!camera.DrawsShadows)
+            values.Shadows = default;
         return values;
     }
 

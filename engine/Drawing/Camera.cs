@@ -13,6 +13,9 @@ public sealed class Camera : Component
 
     public Color Background { get; set; } = Color.Black;
 
+    /// <summary>Whether the sun casts shadows in the picture. Only cameras that clear to the sky have shadows at all.</summary>
+    public bool DrawsShadows { get; set; } = true;
+
     /// <summary>The layers that are drawn, one bit each.</summary>
     public int LayerMask { get; set; } = -1;
 

@@ -173,6 +173,8 @@ public sealed partial class FittingInterface : Physical
         shot.ClippingPlanes = shot.ClippingPlanes with { Y = Vector3.Distance(shot.Position, BedroomAreaData.Global.PlayerPos.Position) };
         GameCamera.Cinecamera.SetCamera(shot, LerpMode.Snap);
         GameCamera.Instance!.SetOrthographic(true, MirrorSize);
+        // The child's shadow falls behind it. Without the shadow map, the frames of the wardrobe take a quarter less time.
+        camera.DrawsShadows = false;
         Layout.CharacterRenderer.Texture = picture;
         DrawMirror();
         // When the window changes its size, the canvas takes the camera back.
@@ -182,6 +184,7 @@ public sealed partial class FittingInterface : Physical
             GameCanvas.OnEnforceAspectRatio -= DrawMirror;
             camera.Viewport = GameCanvas.FullViewPort;
             camera.Target = GameCanvas.RenderTexture;
+            camera.DrawsShadows = true;
             GameCamera.Instance?.SetOrthographic(false, 0);
         };
 
