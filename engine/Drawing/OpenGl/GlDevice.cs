@@ -390,12 +390,23 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
         if (!_meshes.TryGetValue(mesh, out var copy))
             _meshes.Add(mesh, copy = new GlMesh(_gl, _retired));
-        if (item.FirstCulledIndex >= 0)
-            copy.Draw(mesh, _culledIndexBuffer, item.FirstCulledIndex, item.CulledIndexCount);
-        else
-            copy.Draw(mesh, item.Submesh);
+        // A detailed figure is drawn in several calls, so that its first triangles are filled while the others are transformed.
+        var parts = _isSoftware ? Math.Max(item.Triangles / TrianglesPerFlush, 1) : 1;
+        for (var part = 0; part < parts; part++)
+        {
+            var first = item.Triangles * part / parts;
+            var end = item.Triangles * (part + 1) / parts;
+            if (item.FirstCulledIndex >= 0)
+                copy.Draw(mesh, _culledIndexBuffer, item.FirstCulledIndex + first * 3, (end - first) * 3);
+            else
+                copy.Draw(mesh, item.Submesh, first * 3, (end - first) * 3);
+            NoteTriangles(end - first);
+        }
+    }
 
-        _unflushedTriangles += item.Triangles;
+    private void NoteTriangles(int count)
+    {
+        _unflushedTriangles += count;
         if (!_isSoftware || _unflushedTriangles < TrianglesPerFlush)
             return;
         _unflushedTriangles = 0;

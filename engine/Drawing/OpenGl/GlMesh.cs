@@ -16,7 +16,9 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
     private readonly uint _array = gl.GenVertexArray();
     private readonly uint _vertices = gl.GenBuffer();
     private readonly uint _indices = gl.GenBuffer();
-    private (int First, int Count)[] _submeshes = [];
+
+    /// <summary>The index with which each submesh begins.</summary>
+    private int[] _firstIndices = [];
     private int _version = -1;
 
     ~GlMesh()
@@ -26,12 +28,12 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
         retired.Buffer(_indices);
     }
 
-    /// <summary>Draws one submesh with the current state.</summary>
-    public void Draw(Mesh mesh, int submesh)
+    /// <summary>Draws a range of a submesh's indices with the current state.</summary>
+    public void Draw(Mesh mesh, int submesh, int first, int count)
     {
         Bind(mesh);
-        if (submesh < _submeshes.Length)
-            DrawIndexed(_indices, _submeshes[submesh].First, _submeshes[submesh].Count);
+        if (submesh < _firstIndices.Length)
+            DrawIndexed(_indices, _firstIndices[submesh] + first, count);
     }
 
     /// <summary>Draws the mesh's vertices with a range of another index buffer.</summary>
@@ -102,19 +104,19 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 
     private void UploadIndices(Mesh mesh)
     {
-        if (_submeshes.Length != mesh.Triangles.Length)
-            _submeshes = new (int, int)[mesh.Triangles.Length];
+        if (_firstIndices.Length != mesh.Triangles.Length)
+            _firstIndices = new int[mesh.Triangles.Length];
         var count = 0;
-        for (var i = 0; i < _submeshes.Length; i++)
+        for (var i = 0; i < _firstIndices.Length; i++)
         {
-            _submeshes[i] = (count, mesh.Triangles[i].Length);
+            _firstIndices[i] = count;
             count += mesh.Triangles[i].Length;
         }
 
         gl.BindBuffer(BufferTargetARB.ElementArrayBuffer, _indices);
         gl.BufferData(BufferTargetARB.ElementArrayBuffer, (nuint)(count * sizeof(int)), null, BufferUsageARB.StaticDraw);
-        for (var i = 0; i < _submeshes.Length; i++)
-            gl.BufferSubData<int>(BufferTargetARB.ElementArrayBuffer, _submeshes[i].First * sizeof(int), mesh.Triangles[i]);
+        for (var i = 0; i < _firstIndices.Length; i++)
+            gl.BufferSubData<int>(BufferTargetARB.ElementArrayBuffer, _firstIndices[i] * sizeof(int), mesh.Triangles[i]);
     }
 
     private static Vertex VertexOf(Mesh mesh, int index) => new(
