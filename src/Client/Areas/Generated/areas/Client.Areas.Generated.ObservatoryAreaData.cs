@@ -182,7 +182,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			
 			CameraTilted.ClippingPlanes = new Vector2(0.3f, 1000f);
 			CameraTilted.FollowDistance = 15f;
-			CameraTilted.Fov = 50f;
+			CameraTilted.Fov = 54f;
 			CameraTilted.LocalScale = new Vector3(1f, 1f, 1f);
 			CameraTilted.Mode = Tech.Engine.CameraMode.Fixed;
 			CameraTilted.Position = new Vector3(9.5f, 1.6f, -4.6f);
@@ -244,7 +244,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			FireworkRockets.Rotation = new Quaternion(0f, -1f, 0f, 0f);
 			
 			FireworkRockets_Rocket1.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket1.Position = new Vector3(9f, 0f, -1.1f);
+			FireworkRockets_Rocket1.Position = new Vector3(9.024f, 0f, -0.9f);
 			FireworkRockets_Rocket1.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket2.LocalScale = new Vector3(1f, 1f, 1f);
@@ -252,7 +252,7 @@ public sealed class ObservatoryAreaData : Client.Physicals.WorldData.AreaData
 			FireworkRockets_Rocket2.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			FireworkRockets_Rocket3.LocalScale = new Vector3(1f, 1f, 1f);
-			FireworkRockets_Rocket3.Position = new Vector3(10.7f, 0f, -1.1f);
+			FireworkRockets_Rocket3.Position = new Vector3(10.676f, 0f, -1.3f);
 			FireworkRockets_Rocket3.Rotation = new Quaternion(0f, 0f, 0f, 1f);
 			
 			Player.LocalScale = new Vector3(1f, 1f, 1f);
