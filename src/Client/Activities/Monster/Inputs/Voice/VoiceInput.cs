@@ -16,6 +16,9 @@ namespace Client.Activities.Monster.Inputs.Voice;
 /// <summary>The input that records the child saying the word, and throws a spell that is as good as the recording.</summary>
 public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
 {
+    /// <summary>How far the prompt is raised, so that it does not cover the stars, in units of the canvas.</summary>
+    private const float PromptRise = 85;
+
     /// <summary>The field behind <see cref="MicrophonePrompt"/>.</summary>
     internal MicrophonePrompt? _microphonePrompt;
 
@@ -137,11 +140,11 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     {
         base.PostInstantiate();
 
-        // The prompt keeps its place at the foot of the canvas only within a parent of the canvas's size.
+        // The prompt keeps its place near the foot of the canvas only within a parent of the canvas's size.
         var area = SceneObject.Add<UiRect>();
         area.AnchorMin = Vector2.Zero;
         area.AnchorMax = Vector2.One;
-        area.AnchoredPosition = Vector2.Zero;
+        area.AnchoredPosition = new Vector2(0, PromptRise);
         area.SizeDelta = Vector2.Zero;
         Deleted += static _ => Clock.Scale = 1;
     }
