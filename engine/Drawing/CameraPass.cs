@@ -62,7 +62,7 @@ internal sealed class CameraPass
         FirstVisibleItem = null;
         IsHidden = coverage.Covers(Area);
         HiddenAreas.Clear();
-        coverage.CopyTo(HiddenAreas);
+        coverage.CopyTo(HiddenAreas, Area);
         // A pass that keeps the depth buffer depends on the passes before it, and a replacement shader may not be opaque.
         if (IsHidden || Clear == CameraClear.Nothing || Replacement != null)
             return;

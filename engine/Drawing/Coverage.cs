@@ -24,10 +24,11 @@ internal sealed class Coverage
             _parts.Add(hidden.Area);
     }
 
-    /// <summary>Adds everything that is covered to a list.</summary>
-    public void CopyTo(List<PixelArea> areas)
+    /// <summary>Adds everything that is completely covered within an area to a list.</summary>
+    public void CopyTo(List<PixelArea> areas, PixelArea within)
     {
-        areas.AddRange(_rectangles);
+        foreach (var rectangle in _rectangles)
+            areas.Add(rectangle.WithoutEdgesIn(within));
         areas.AddRange(_parts);
     }
 

@@ -26,7 +26,7 @@ internal sealed class ExposedParts
         }
 
         for (var i = index + 1; i < list.Count; i++)
-            Remove(list.Sorted(i).OpaqueArea);
+            Remove(list.Sorted(i).OpaqueArea.WithoutEdgesIn(area));
         return _parts;
     }
 

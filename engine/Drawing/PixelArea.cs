@@ -40,6 +40,16 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         return new PixelArea(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
     }
 
+    /// <summary>This rectangle without the pixels along those of its edges that lie inside an area. A shape may cover only some samples of them.</summary>
+    public PixelArea WithoutEdgesIn(PixelArea area)
+    {
+        var x = X > area.X ? X + 1 : area.X;
+        var y = Y > area.Y ? Y + 1 : area.Y;
+        var right = Right < area.Right ? Right - 1 : area.Right;
+        var top = Top < area.Top ? Top - 1 : area.Top;
+        return new PixelArea(x, y, right - x, top - y);
+    }
+
     private static void AddUnlessEmpty(PixelArea strip, List<PixelArea> strips)
     {
         if (!strip.IsEmpty)

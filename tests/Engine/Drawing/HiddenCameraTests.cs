@@ -126,7 +126,7 @@ public sealed class HiddenCameraTests : IDisposable
     }
 
     [Theory]
-    [InlineData("opaque", 200)]
+    [InlineData("opaque", 201)]
     [InlineData("transparent colour", 400)]
     [InlineData("rotated", 400)]
     [InlineData("behind", 400)]

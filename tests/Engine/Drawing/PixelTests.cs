@@ -85,16 +85,28 @@ public sealed class PixelTests : IDisposable
         Near(Red, target.GetPixel(79, 79));
         Near(Red, target.GetPixel(40, 0));
         Near(Red, target.GetPixel(40, 40));
+    }
 
-        static UiImage Stretch(Transform parent)
-        {
-            var image = new SceneObject("Image").Add<UiImage>();
-            image.Transform.SetParent(parent, keepWorld: false);
-            image.UiRect.AnchorMin = Vector2.Zero;
-            image.UiRect.AnchorMax = Vector2.One;
-            image.UiRect.SizeDelta = Vector2.Zero;
-            return image;
-        }
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void WhatLiesBehindACardShowsAtAnEdgeWithinAPixel(bool isBehindAnImage)
+    {
+        var target = new RenderTexture(new RenderTextureDescriptor(200, 200) { AntiAliasing = 4 });
+        Camera(Color.Black, target).Clear = CameraClear.Sky;
+        var canvas = new SceneObject("Canvas").Add<UiCanvas>();
+        canvas.Camera = Camera(Color.Black, target);
+        canvas.Camera.Clear = CameraClear.Depth;
+        canvas.Mode = UiCanvasMode.Camera;
+        if (isBehindAnImage)
+            Stretch(canvas.Transform).Color = Blue;
+        var card = Stretch(canvas.Transform);
+        card.Color = Red;
+        card.UiRect.AnchorMin = new Vector2(20.25f / 200, 0);
+        _host.Step();
+
+        Near(Color.Lerp(target.GetPixel(19, 100), Red, 0.75f), target.GetPixel(20, 100));
+        Near(Red, target.GetPixel(21, 100));
     }
 
     [Fact]
@@ -276,6 +288,17 @@ public sealed class PixelTests : IDisposable
         camera.Background = background;
         camera.Target = target;
         return camera;
+    }
+
+    /// <summary>An image that fills its parent.</summary>
+    private static UiImage Stretch(Transform parent)
+    {
+        var image = new SceneObject("Image").Add<UiImage>();
+        image.Transform.SetParent(parent, keepWorld: false);
+        image.UiRect.AnchorMin = Vector2.Zero;
+        image.UiRect.AnchorMax = Vector2.One;
+        image.UiRect.SizeDelta = Vector2.Zero;
+        return image;
     }
 
     private static SpriteRenderer Card(Color color, Vector3 place)
