@@ -140,12 +140,12 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     {
         base.PostInstantiate();
 
-        // The prompt keeps its place near the foot of the canvas only within a parent of the canvas's size.
+        // The prompt stands at the foot of this area, which is centred on the canvas and ends above the stars.
         var area = SceneObject.Add<UiRect>();
         area.AnchorMin = Vector2.Zero;
         area.AnchorMax = Vector2.One;
-        area.AnchoredPosition = new Vector2(0, PromptRise);
-        area.SizeDelta = Vector2.Zero;
+        area.AnchoredPosition = Vector2.Zero;
+        area.SizeDelta = new Vector2(0, -2 * PromptRise);
         Deleted += static _ => Clock.Scale = 1;
     }
 
