@@ -173,7 +173,7 @@ public sealed partial class FittingInterface : Physical
         shot.ClippingPlanes = shot.ClippingPlanes with { Y = Vector3.Distance(shot.Position, BedroomAreaData.Global.PlayerPos.Position) };
         GameCamera.Cinecamera.SetCamera(shot, LerpMode.Snap);
         GameCamera.Instance!.SetOrthographic(true, MirrorSize);
-        // The child's shadow falls behind it. Without the shadow map, the frames of the wardrobe take a quarter less time.
+        // Little of the child's shadow would show here, and its shadow map takes a quarter of each frame.
         camera.DrawsShadows = false;
         Layout.CharacterRenderer.Texture = picture;
         DrawMirror();
