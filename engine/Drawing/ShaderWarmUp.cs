@@ -75,9 +75,9 @@ internal sealed class ShaderWarmUp
             yield return new("UnlitTransparent", Picture(4, 4), target | Rigid);
         }
 
-        // The walls, the floor and the painted ceiling of a room.
+        // The walls, the floor and the painted ceiling of a room, which the mirror shows without shadows.
         yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
-        yield return new("RecolorDiffuse", Tile(4, 4), Shadows | OffScreen | Large | WithSky);
+        yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
         yield return new("Unlit", Tile(4, 4), Shadows | Rigid);
 
         yield return new("VaskelShader", palettes[1], Shadows | Rigid);
