@@ -93,10 +93,10 @@ internal static class MemoryCompactor
         PagedFontData.DropUsedPages();
     }
 
-    // A software renderer keeps textures on the C heap, which the GNU C library does not shrink by itself.
+    // A software renderer keeps textures on the C heap, which the GNU C library does not shrink by itself. The next frames need the kept part.
     private static unsafe void TrimNativeHeap()
     {
         if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim))
-            ((delegate* unmanaged<nuint, int>)trim)(0);
+            ((delegate* unmanaged<nuint, int>)trim)(KeptBytes);
     }
 }
