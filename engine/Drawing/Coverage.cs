@@ -44,10 +44,7 @@ internal sealed class Coverage
             var covered = _rectangles[i].Within(area);
             if (covered.IsEmpty)
                 continue;
-            var below = area with { Height = covered.Y - area.Y };
-            var above = area with { Y = covered.Top, Height = area.Top - covered.Top };
-            var left = covered with { X = area.X, Width = covered.X - area.X };
-            var right = covered with { X = covered.Right, Width = area.Right - covered.Right };
+            var (below, above, left, right) = covered.Surroundings(area);
             return Covers(below, i + 1) && Covers(above, i + 1) && Covers(left, i + 1) && Covers(right, i + 1);
         }
 

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 
 namespace GameEngine;
@@ -28,10 +29,10 @@ internal interface IGraphicsDevice : IDisposable
 
     void DrawShadowCaster(in DrawItem item);
 
-    /// <summary>Makes the shadow map that lit surfaces sample from the moving casters and a part of the static shadow map.</summary>
+    /// <summary>Merges the moving casters and a part of the static shadow map into the map that lit surfaces sample.</summary>
     /// <param name="staticArea">The area of the static shadow map that the view occupies; null leaves the static casters out.</param>
-    /// <param name="visible">The texels that may be sampled.</param>
-    void MergeShadows(PixelArea? staticArea, PixelArea visible);
+    /// <param name="areas">The texels to merge. The others keep their depths.</param>
+    void MergeShadows(PixelArea? staticArea, List<PixelArea> areas);
 
     /// <summary>Fills the pixels that are still at the far plane.</summary>
     void DrawSky(in Matrix4x4 toDirection);

@@ -17,7 +17,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         var showsBackground = pass.FirstVisibleItem == null;
         var view = pass.View;
         if (showsBackground && view.Shadows.X > 0)
-            view.ToShadowMap = _shadows.Draw(pass);
+            _shadows.Draw(pass, ref view);
         else
             view.Shadows = default;
         // Before the target is set, because a software renderer may still be filling the last frame's pixels there.

@@ -21,13 +21,21 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
 
     public bool Overlaps(PixelArea other) => !Within(other).IsEmpty;
 
-    /// <summary>Adds the up to four strips that surround this rectangle within a larger one.</summary>
+    /// <summary>The four strips that surround this rectangle within a larger one. Some may be empty.</summary>
+    public (PixelArea Below, PixelArea Above, PixelArea Left, PixelArea Right) Surroundings(PixelArea around) => (
+        around with { Height = Y - around.Y },
+        around with { Y = Top, Height = around.Top - Top },
+        this with { X = around.X, Width = X - around.X },
+        this with { X = Right, Width = around.Right - Right });
+
+    /// <summary>Adds those strips around this rectangle to a list that are not empty.</summary>
     public void AddSurroundings(PixelArea around, List<PixelArea> strips)
     {
-        AddUnlessEmpty(around with { Height = Y - around.Y }, strips);
-        AddUnlessEmpty(around with { Y = Top, Height = around.Top - Top }, strips);
-        AddUnlessEmpty(this with { X = around.X, Width = X - around.X }, strips);
-        AddUnlessEmpty(this with { X = Right, Width = around.Right - Right }, strips);
+        var (below, above, left, right) = Surroundings(around);
+        AddUnlessEmpty(below, strips);
+        AddUnlessEmpty(above, strips);
+        AddUnlessEmpty(left, strips);
+        AddUnlessEmpty(right, strips);
     }
 
     /// <summary>The smallest rectangle that contains both; an empty rectangle adds nothing.</summary>

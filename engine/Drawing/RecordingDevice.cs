@@ -49,7 +49,7 @@ internal sealed class RecordingDevice : IGraphicsDevice
 
     public void DrawShadowCaster(in DrawItem item) => ShadowCasterDraws++;
 
-    public void MergeShadows(PixelArea? staticArea, PixelArea visible)
+    public void MergeShadows(PixelArea? staticArea, List<PixelArea> areas)
     {
     }
 

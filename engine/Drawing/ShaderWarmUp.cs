@@ -116,7 +116,7 @@ internal sealed class ShaderWarmUp
         {
             device.BeginMovingShadows();
             device.DrawShadowCaster(item);
-            device.MergeShadows(null, OnePixel);
+            device.MergeShadows(null, [OnePixel]);
         }
 
         device.SetTarget(draw.Traits.HasFlag(OffScreen) ? _offScreen : null, OnePixel);

@@ -23,12 +23,13 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
 
     private readonly StaticShadowMap _static = new(device);
     private readonly MovingCasters _moving = new(device);
+    private readonly MergedShadows _merged = new();
     private Camera? _owner;
     private long _ownerFrame;
     private Vector3 _lastSunlight;
 
-    /// <returns>The transform from the world into the shadow map.</returns>
-    public Matrix4x4 Draw(CameraPass pass)
+    /// <summary>Draws the shadow map of a pass, and sets the view's values that belong to it.</summary>
+    public void Draw(CameraPass pass, ref ViewValues values)
     {
         var sunlight = -pass.View.ToSun.AsVector3();
         var centre = pass.View.Eye - pass.View.ToEye.AsVector3() * CentreDistanceMetres;
@@ -38,12 +39,19 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
             view = _static.BeginFrame(view);
 
         var toClip = view.ToClip;
-        CollectCasters(pass, new Frustum(toClip), sunlight, usesStaticMap);
+        CollectCasters(pass, toClip, sunlight, usesStaticMap);
         PixelArea? staticArea = usesStaticMap ? _static.EndFrame(view) : null;
-        device.BeginMovingShadows();
-        _moving.Draw(toClip);
-        device.MergeShadows(staticArea, VisibleArea(pass, toClip));
-        return toClip;
+        var outdated = _merged.EndFrame(view, staticArea, _static.Changed, VisibleArea(pass, toClip));
+        if (outdated.Count > 0)
+        {
+            device.BeginMovingShadows();
+            _moving.Draw(toClip);
+        }
+
+        device.MergeShadows(staticArea, outdated);
+        values.ToShadowMap = toClip;
+        var middle = (Vector3.Transform(centre, toClip).AsVector2() + Vector2.One) / 2;
+        values.Shadows = values.Shadows with { Z = middle.X, W = middle.Y };
     }
 
     /// <summary>The static map serves one camera under a steady sun. A second camera or a moving sun would rebuild it in every frame.</summary>
@@ -58,8 +66,9 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         return isSunSteady;
     }
 
-    private void CollectCasters(CameraPass pass, in Frustum shadowFrustum, Vector3 sunlight, bool usesStaticMap)
+    private void CollectCasters(CameraPass pass, in Matrix4x4 toClip, Vector3 sunlight, bool usesStaticMap)
     {
+        var shadowFrustum = new Frustum(toClip);
         var cameraFrustum = new Frustum(pass.View.ToClip);
         var eye = pass.View.Eye;
         var renderers = module.Renderers;
@@ -71,8 +80,10 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
             if (materials == 0 || (usesStaticMap && renderer is MeshRenderer rigid && _static.Track(rigid, materials)))
                 continue;
             var bounds = renderer.Bounds;
-            if (shadowFrustum.Sees(bounds) && cameraFrustum.SeesSwept(bounds, LongestShadow(bounds, sunlight)) && renderer.IsInReachOf(eye))
-                renderer.Collect(_moving.List);
+            if (!shadowFrustum.Sees(bounds) || !cameraFrustum.SeesSwept(bounds, LongestShadow(bounds, sunlight)) || !renderer.IsInReachOf(eye))
+                continue;
+            renderer.Collect(_moving.List);
+            _merged.AddMoving(AreaOf(bounds, toClip));
         }
     }
 
@@ -81,8 +92,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
     {
         if (pass.List.RendererBounds is not { } bounds)
             return default;
-        var inMap = bounds.Transformed(toShadowMap);
-        var area = AreaOf(inMap.Min.AsVector2(), inMap.Max.AsVector2()).Within(new PixelArea(0, 0, MapSize, MapSize));
+        var area = AreaOf(bounds, toShadowMap);
         var view = pass.View;
         if (pass.IsOrthographic || !Matrix4x4.Invert(view.ToClip, out var toWorld))
             return area;
@@ -101,6 +111,12 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         }
 
         return area.Within(AreaOf(min, max));
+    }
+
+    private static PixelArea AreaOf(in Bounds bounds, in Matrix4x4 toShadowMap)
+    {
+        var inMap = bounds.Transformed(toShadowMap);
+        return AreaOf(inMap.Min.AsVector2(), inMap.Max.AsVector2()).Within(new PixelArea(0, 0, MapSize, MapSize));
     }
 
     /// <summary>The texels between two points in the clip space of the shadow map.</summary>

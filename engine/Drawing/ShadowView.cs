@@ -13,6 +13,9 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
 {
     public const float MetresPerTexel = 24f / 1024;
 
+    /// <summary>A view moves by this many texels at once, so that a moving camera can keep the merged map for some frames.</summary>
+    private const int StepTexels = 32;
+
     /// <summary>How far the depth range extends on either side of its centre, in metres.</summary>
     public const float HalfDepth = 100;
 
@@ -34,12 +37,12 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
         }
     }
 
-    /// <summary>The view centred on a point. It snaps to whole texels, or shadow edges would crawl while the camera moves.</summary>
+    /// <summary>The view centred near a point. It snaps to whole texels, or shadow edges would crawl while the camera moves.</summary>
     public static ShadowView Around(Vector3 centre, Vector3 sunlight, int size)
     {
         var (right, up) = AxesOf(sunlight);
-        var x = (int)MathF.Round(Vector3.Dot(centre, right) / MetresPerTexel);
-        var y = (int)MathF.Round(Vector3.Dot(centre, up) / MetresPerTexel);
+        var x = (int)MathF.Round(Vector3.Dot(centre, right) / (MetresPerTexel * StepTexels)) * StepTexels;
+        var y = (int)MathF.Round(Vector3.Dot(centre, up) / (MetresPerTexel * StepTexels)) * StepTexels;
         return new ShadowView(sunlight, x, y, Vector3.Dot(centre, sunlight), size);
     }
 

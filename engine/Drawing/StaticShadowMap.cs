@@ -28,6 +28,9 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     private PixelArea _outdated;
     private int _scan;
 
+    /// <summary>The texels that the last frame has drawn again.</summary>
+    public PixelArea Changed { get; private set; }
+
     /// <summary>Starts a scan of the casters, and moves the map if it does not contain the camera's view.</summary>
     /// <returns>The camera's view with this map's depth range.</returns>
     public ShadowView BeginFrame(ShadowView cameraView)
@@ -70,6 +73,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     public PixelArea EndFrame(ShadowView cameraView)
     {
         RemoveMissingCasters();
+        Changed = _outdated;
         if (!_outdated.IsEmpty)
             RedrawOutdatedArea();
         if (_added.Count > 0)
@@ -124,7 +128,11 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     {
         _list.Begin();
         foreach (var renderer in _added)
+        {
             renderer.Collect(_list);
+            Changed = Changed.Union(_casters[renderer].Area);
+        }
+
         _added.Clear();
         device.BeginStaticShadows(WholeMap, clears: false);
         ShadowCasters.Draw(device, _list, _toClip);

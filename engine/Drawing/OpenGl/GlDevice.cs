@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
@@ -158,23 +159,12 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         Submit(item, program, cutout: 0);
     }
 
-    public void MergeShadows(PixelArea? staticArea, PixelArea visible)
+    public void MergeShadows(PixelArea? staticArea, List<PixelArea> areas)
     {
         using var timer = new DeviceTimer();
         _shadowBlocks ??= new GlShadowBlocks(_gl, _textures);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _shadowBlocks.Framebuffer);
-        _gl.Viewport(0, 0, GlShadowBlocks.Size, GlShadowBlocks.Size);
-        // Half as large, and one texel larger on each side for rounding.
-        _state.ScissorTo(new PixelArea(visible.X / 2 - 1, visible.Y / 2 - 1, visible.Width / 2 + 3, visible.Height / 2 + 3));
-        _state.NoStencil();
-        _state.Apply(ShadowBlocks, isSolid: true, isMirrored: false, testsDepth: false, Faces.Both);
-        var program = _programs.Of(ShadowBlocks);
-        Use(program);
-        program.SetStaticOrigin(staticArea?.X ?? 0, staticArea?.Y ?? 0);
-        var moving = _movingShadowMap!.Texture;
-        _textures.BindName(GlProgram.MovingShadowUnit, moving);
-        _textures.BindName(GlProgram.StaticShadowUnit, staticArea == null ? moving : _staticShadowMap!.Texture);
-        DrawFullScreen();
+        if (areas.Count > 0)
+            FillShadowBlocks(_shadowBlocks, staticArea, areas);
         _textures.BindName(GlProgram.ShadowUnit, _shadowBlocks.Texture);
     }
 
@@ -375,6 +365,26 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _state.ScissorTo(area);
         _state.AllowAllWrites();
         _state.NoStencil();
+    }
+
+    private void FillShadowBlocks(GlShadowBlocks blocks, PixelArea? staticArea, List<PixelArea> areas)
+    {
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, blocks.Framebuffer);
+        _gl.Viewport(0, 0, GlShadowBlocks.Size, GlShadowBlocks.Size);
+        _state.NoStencil();
+        _state.Apply(ShadowBlocks, isSolid: true, isMirrored: false, testsDepth: false, Faces.Both);
+        var program = _programs.Of(ShadowBlocks);
+        Use(program);
+        program.SetStaticOrigin(staticArea?.X ?? 0, staticArea?.Y ?? 0);
+        var moving = _movingShadowMap!.Texture;
+        _textures.BindName(GlProgram.MovingShadowUnit, moving);
+        _textures.BindName(GlProgram.StaticShadowUnit, staticArea == null ? moving : _staticShadowMap!.Texture);
+        foreach (var area in areas)
+        {
+            // Half as large, and one texel larger on each side for rounding.
+            _state.ScissorTo(new PixelArea(area.X / 2 - 1, area.Y / 2 - 1, area.Width / 2 + 3, area.Height / 2 + 3));
+            DrawFullScreen();
+        }
     }
 
     private void Submit(in DrawItem item, GlProgram program, float cutout)

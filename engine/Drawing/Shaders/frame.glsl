@@ -16,7 +16,7 @@ layout(std140) uniform View
     mat4 toClouds;
     vec4 clouds;         // xy: scroll offset, z: strength, w: 1 if there are clouds
     mat4 toShadowMap;
-    vec4 shadows;        // x: strength, y: width and height of shadowBlocks in texels
+    vec4 shadows;        // x: strength, y: width and height of shadowBlocks in texels, zw: centre of the view in the shadow map
 };
 
 uniform mat4 toWorld;

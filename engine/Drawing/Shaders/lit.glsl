@@ -149,6 +149,9 @@ void vertex()
 #endif
 }
 #else
+// How far shadows reach from the centre of the view. The map is 1 wide, and its own centre may lie 1/64 beside the view's.
+const float ShadowReach = 0.484;
+
 // The sum of the weights of the shadow map texels in which nothing covers the pixel.
 float litPart(vec4 weights, vec4 depths)
 {
@@ -178,8 +181,8 @@ float sunVisibility()
     float lit = litPart(columns, vec4(a.rg, b.rg)) * first.y + litPart(columns, vec4(a.ba, b.ba)) * second.y
         + litPart(columns, vec4(c.rg, d.rg)) * third.y + litPart(columns, vec4(c.ba, d.ba)) * fourth.y;
 
-    float fromCentre = max(abs(shadowCoord.x - 0.5), abs(shadowCoord.y - 0.5));
-    return mix(1.0, lit * 0.25, shadows.x * clamp((0.5 - fromCentre) * 16.0, 0.0, 1.0));
+    vec2 fromCentre = abs(shadowCoord.xy - shadows.zw);
+    return mix(1.0, lit * 0.25, shadows.x * clamp((ShadowReach - max(fromCentre.x, fromCentre.y)) * 20.0, 0.0, 1.0));
 }
 
 vec4 fragment()

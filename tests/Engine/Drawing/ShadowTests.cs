@@ -79,6 +79,42 @@ public sealed class ShadowTests : IDisposable
     }
 
     [Fact]
+    public void AShadowFollowsAThingThatKeepsMoving()
+    {
+        var ball = Ball(new Vector3(-3, 3, -2));
+        Step(SettlingFrames);
+        for (var i = 0; i < 20; i++)
+        {
+            ball.Transform.Position += new Vector3(0, 0, 0.2f);
+            Step(1);
+        }
+
+        Assert.True(IsShadowed(new Vector3(0, 0, 2)));
+        Assert.False(IsShadowed(new Vector3(0, 0, 0.4f)));
+        Assert.False(IsShadowed(new Vector3(0, 0, -2)));
+    }
+
+    [Theory]
+    [InlineData(8, 7, 60, 30)]
+    [InlineData(8, 0, 30, 30)]
+    [InlineData(-7.5f, 0, 60, 90)]
+    public void ShadowsAreThereWhenTheyComeIntoView(float place, float way, float pitch, float fieldOfView)
+    {
+        var shadow = new Vector3(0, 0, place);
+        Ball(new Vector3(-3, 3, place));
+        _camera.FieldOfView = 30;
+        Step(SettlingFrames);
+        Assert.False(_camera.WorldToScreen(shadow).Y is > 0 and < 80);
+
+        _camera.Transform.Position += new Vector3(0, 0, way);
+        _camera.Transform.Rotation = Rotations.FromEuler(pitch, 0, 0);
+        _camera.FieldOfView = fieldOfView;
+        Step(1);
+
+        Assert.True(IsShadowed(shadow));
+    }
+
+    [Fact]
     public void ASimplifiedMeshKeepsItsOutlineAndStaysClosed()
     {
         var ball = Shapes.Ball(rings: 48);

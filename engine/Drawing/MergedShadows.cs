@@ -1,0 +1,63 @@
+using System.Collections.Generic;
+
+namespace GameEngine;
+
+/// <summary>Knows which areas of the merged shadow map are out of date: where something moves, and what has come into view.</summary>
+/// <remarks>The rest is kept from the last frame, because a software renderer takes a millisecond to merge the whole map.</remarks>
+internal sealed class MergedShadows
+{
+    private readonly List<PixelArea> _outdated = [];
+    private List<PixelArea> _moving = [];
+    private List<PixelArea> _lastMoving = [];
+    private (ShadowView View, PixelArea? StaticArea) _place;
+    private PixelArea _upToDate;
+
+    /// <summary>Notes the texels that a moving caster covers in this frame.</summary>
+    public void AddMoving(PixelArea area) => Add(area, _moving);
+
+    /// <summary>Ends the frame, after which the returned areas must be merged.</summary>
+    /// <param name="view">The view of the merged map.</param>
+    /// <param name="staticArea">The area of the static map that is merged with the moving casters; null if there is none.</param>
+    /// <param name="changed">The area of the static map that has been drawn again.</param>
+    /// <param name="visible">The texels on which something in the picture can lie.</param>
+    public List<PixelArea> EndFrame(ShadowView view, PixelArea? staticArea, PixelArea changed, PixelArea visible)
+    {
+        _outdated.Clear();
+        if (_place != (_place = (view, staticArea)))
+            _upToDate = default;
+        foreach (var area in _lastMoving)
+            Add(area.Within(_upToDate), _outdated);
+        foreach (var area in _moving)
+            Add(area.Within(_upToDate), _outdated);
+        if (staticArea is { } origin)
+            Add((changed with { X = changed.X - origin.X, Y = changed.Y - origin.Y }).Within(_upToDate), _outdated);
+
+        var needed = _upToDate.Union(visible);
+        if (_upToDate.IsEmpty)
+            Add(needed, _outdated);
+        else
+            _upToDate.AddSurroundings(needed, _outdated);
+        _upToDate = needed;
+        (_moving, _lastMoving) = (_lastMoving, _moving);
+        _moving.Clear();
+        return _outdated;
+    }
+
+    /// <summary>Adds an area to a list, and joins those that overlap.</summary>
+    private static void Add(PixelArea area, List<PixelArea> areas)
+    {
+        if (area.IsEmpty)
+            return;
+        for (var i = areas.Count - 1; i >= 0; i--)
+        {
+            if (!areas[i].Overlaps(area))
+                continue;
+            area = area.Union(areas[i]);
+            areas.RemoveAt(i);
+            // The larger area may overlap those that were tested before.
+            i = areas.Count;
+        }
+
+        areas.Add(area);
+    }
+}
