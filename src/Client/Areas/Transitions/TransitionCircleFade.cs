@@ -104,6 +104,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
         var half = new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight) / GameCanvas.Canvas.ScaleFactor / 2;
         var target = Gpu.Target;
         Gpu.Target = GameCanvas.OverlayRenderTexture;
+        GameCanvas.OverlayPainter = this;
         Gpu.Clear(default);
         Gpu.PushMatrices();
         Gpu.SetPixelMatrix(-half.X, half.X, -half.Y, half.Y);

@@ -57,6 +57,9 @@ public static partial class GameCanvas
     /// <summary>A screen-sized texture for overlay effects.</summary>
     public static RenderTexture OverlayRenderTexture { get; private set; } = null!;
 
+    /// <summary>Whose picture <see cref="OverlayRenderTexture"/> holds; null if it is empty. Everybody who paints it sets this.</summary>
+    public static object? OverlayPainter { get; set; }
+
     /// <summary>A further camera that fills the same view, or null.</summary>
     public static Camera? PlatformCamera
     {
@@ -200,6 +203,7 @@ public static partial class GameCanvas
         CanvasCamera = null!;
         Canvas = null!;
         RenderTexture = OverlayRenderTexture = null!;
+        OverlayPainter = null;
         FullViewPort = new Rect(0, 0, 1, 1);
         IsFullScreen = ScreenSizeLimited = false;
         OnEnforceAspectRatio = null;
@@ -268,6 +272,7 @@ public static partial class GameCanvas
         OverlayRenderTexture?.Destroy();
         RenderTexture = new RenderTexture(Window.Width, Window.Height, name: "GameCanvas.RenderTexture") { MayAliasWindow = true };
         OverlayRenderTexture = new RenderTexture(Window.Width, Window.Height, name: "Overlay RT");
+        OverlayPainter = null;
         _backgroundCamera.Target = RenderTexture;
         CanvasCamera.Target = RenderTexture;
         _mainCamera!.Target = RenderTexture;

@@ -19,11 +19,16 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
     private const float NoScaling = -1;
     private const float DarkeningSeconds = 0.25f;
 
+    /// <summary>A spot has a soft edge, so nobody sees whether it is half a unit of the canvas away.</summary>
+    private const float SpotTolerance = 0.5f;
+
     // Fixed spots are points of the canvas, so they stay right when the window changes its size.
     private readonly List<Vector2> _fixedSpots = [];
     private readonly List<SceneObject> _spots2D = [];
     private readonly List<SceneObject> _spots3D = [];
 
+    private List<Rect> _areas = [];
+    private List<Rect> _paintedAreas = [];
     private Material _highlightMaterial = null!;
     private Material _overlayMaterial = null!;
     private UiPicture _overlay = null!;
@@ -133,39 +138,62 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
     }
 
     /// <summary>Paints the spots into the picture of the overlay, whose material is dark wherever that picture is empty.</summary>
+    /// <remarks>Only after one has moved, because a software renderer must finish the whole world before it can show a new picture.</remarks>
     private void DrawSpots()
     {
         if (!_overlay.Exists() || !_overlay.Enabled)
             return;
         if (_overlay.Texture != GameCanvas.OverlayRenderTexture)
             _overlay.Texture = GameCanvas.OverlayRenderTexture;
+        FindAreas();
+        if (GameCanvas.OverlayPainter == this && AreAlike(_areas, _paintedAreas))
+            return;
 
+        (_areas, _paintedAreas) = (_paintedAreas, _areas);
+        GameCanvas.OverlayPainter = this;
         var canvas = GameCanvas.CanvasRectTransform.Rect;
         Gpu.Target = GameCanvas.OverlayRenderTexture;
         Gpu.Clear(Color.Clear);
         Gpu.PushMatrices();
         Gpu.SetPixelMatrix(canvas.X, canvas.Right, canvas.Y, canvas.Top);
+        foreach (var area in _paintedAreas)
+            Gpu.DrawTexture(area, _highlightMaterial.MainTexture!, _highlightMaterial);
+        Gpu.PopMatrices();
+        Gpu.Target = null;
+    }
+
+    private void FindAreas()
+    {
+        var size = new Vector2(SpotSize);
+        _areas.Clear();
         foreach (var target in _spots3D)
         {
             if (target.Exists())
-                DrawSpot(GameCanvas.WorldToCanvas(target.Transform.Position));
+                Add(GameCanvas.WorldToCanvas(target.Transform.Position));
         }
 
         foreach (var target in _spots2D)
         {
             if (target.Exists())
-                DrawSpot(GameCanvas.Canvas.Transform.PointToLocal(target.Transform.Position).AsVector2());
+                Add(GameCanvas.Canvas.Transform.PointToLocal(target.Transform.Position).AsVector2());
         }
 
         foreach (var spot in _fixedSpots)
-            DrawSpot(spot);
-        Gpu.PopMatrices();
-        Gpu.Target = null;
+            Add(spot);
+
+        void Add(Vector2 centre) => _areas.Add(new Rect(centre - size / 2, size));
     }
 
-    private void DrawSpot(Vector2 centre)
+    private static bool AreAlike(List<Rect> areas, List<Rect> others)
     {
-        var size = new Vector2(SpotSize);
-        Gpu.DrawTexture(new Rect(centre - size / 2, size), _highlightMaterial.MainTexture!, _highlightMaterial);
+        if (areas.Count != others.Count)
+            return false;
+        for (var i = 0; i < areas.Count; i++)
+        {
+            if (Vector2.Distance(areas[i].Centre, others[i].Centre) > SpotTolerance || Vector2.Distance(areas[i].Size, others[i].Size) > SpotTolerance)
+                return false;
+        }
+
+        return true;
     }
 }
