@@ -64,7 +64,7 @@ public sealed partial class ActivitySequence
             yield return MainLoop.Cleanup();
         }
 
-        // The run, which would uncover the picture and let input through again, never comes.
+        // A run uncovers the picture and lets input through again. An activity that never runs has to do so here.
         yield return EnteringTransitionStart;
         _enterTransition?.Finish();
         Finish();
