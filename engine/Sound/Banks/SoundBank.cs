@@ -79,8 +79,9 @@ internal sealed class SoundBank : ISoundBank
 
     private void Preload(SoundSource[] sounds)
     {
+        var decoders = new VorbisDecoders();
         for (var i = 0; i < sounds.Length && IsValid; i++)
-            sounds[i].Preload();
+            sounds[i].Preload(decoders);
     }
 
     /// <summary>A broken bank counts as an empty one: those who need its events would try it again in every frame.</summary>

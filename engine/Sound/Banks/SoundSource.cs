@@ -32,12 +32,12 @@ internal sealed class SoundSource(BankSound sound, string bank)
         sound is { Packing: SoundPacking.Vorbis, Frequency: BankFile.Frequency, Channels: 1 or 2, Frames: > 0 and < LongestStreamed };
 
     /// <summary>Worker thread: decodes the beginning of a short effect before anybody plays it.</summary>
-    public void Preload()
+    public void Preload(VorbisDecoders decoders)
     {
         if (!CanStream || sound.Frames >= LongestPreloaded || _preloaded != null)
             return;
         var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, keptBlocks: 1, bank);
-        samples.DecodeBeginning();
+        samples.DecodeBeginning(decoders);
         _preloaded = samples;
     }
 
@@ -85,7 +85,7 @@ internal sealed class SoundSource(BankSound sound, string bank)
     private StreamedSound Stream()
     {
         var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, OpenedBlocks, bank);
-        ThreadPool.UnsafeQueueUserWorkItem(static samples => samples.DecodeBeginning(), samples, preferLocal: false);
+        ThreadPool.UnsafeQueueUserWorkItem(static samples => samples.DecodeBeginning(new VorbisDecoders()), samples, preferLocal: false);
         return samples;
     }
 

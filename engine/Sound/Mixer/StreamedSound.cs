@@ -1,7 +1,6 @@
 using System;
 using System.Buffers;
 using System.IO;
-using System.Runtime.InteropServices;
 using System.Threading;
 using NVorbis;
 
@@ -34,7 +33,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     private readonly short[]?[] _blocks = new short[]?[(frames + BlockFrames - 1) / BlockFrames];
     private readonly long[] _neededAt = new long[(frames + BlockFrames - 1) / BlockFrames];
     private readonly short[] _lastFrame = new short[channels];
-    private VorbisReader? _reader;
+    private StreamDecoder? _decoder;
     private int _nextBlock;
     private bool _staysWhole;
     private bool _isBroken;
@@ -53,17 +52,17 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     }
 
     /// <summary>Decodes the beginning, which then stays in memory. Called once, on any thread.</summary>
-    public void DecodeBeginning()
+    public void DecodeBeginning(VorbisDecoders decoders)
     {
         try
         {
-            using var reader = Open();
+            var decoder = Checked(decoders.Open(file));
             var lastFrame = Span<short>.Empty;
             for (var i = 0; i < Math.Min(keptBlocks, _blocks.Length); i++)
             {
                 var samples = new short[LengthOf(i)];
                 lastFrame.CopyTo(samples);
-                Read(reader, samples.AsSpan(lastFrame.Length));
+                Read(decoder, samples.AsSpan(lastFrame.Length));
                 lastFrame = samples.AsSpan(samples.Length - Channels);
                 Volatile.Write(ref _blocks[i], samples);
             }
@@ -146,13 +145,13 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     /// </summary>
     private void DecodeTowards(int missing, long now)
     {
-        if (_reader == null || _nextBlock > missing)
+        if (_decoder == null || _nextBlock > missing)
         {
             // Voices at different places would send the decoder back again and again, so from now on all blocks stay in memory.
             // A loop that has reached the end of the sound sends it back only once in a while.
-            _staysWhole |= _reader != null && _nextBlock < _blocks.Length;
+            _staysWhole |= _decoder != null && _nextBlock < _blocks.Length;
             Close();
-            _reader = Open();
+            _decoder = Checked(new StreamDecoder(new OggPackets(file)));
         }
 
         var block = _nextBlock;
@@ -160,7 +159,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
         var target = samples.AsSpan(0, LengthOf(block));
         var known = block == 0 ? 0 : Channels;
         _lastFrame.AsSpan(0, known).CopyTo(target);
-        Read(_reader, target[known..]);
+        Read(_decoder, target[known..]);
         target[^Channels..].CopyTo(_lastFrame);
         _nextBlock++;
         if (block >= keptBlocks && _blocks[block] == null && (_staysWhole || _neededAt[block] == now))
@@ -169,30 +168,23 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
             ArrayPool<short>.Shared.Return(samples);
     }
 
-    private VorbisReader Open()
-    {
-        MemoryMarshal.TryGetArray(file, out var bytes);
-        var reader = new VorbisReader(new MemoryStream(bytes.Array!, bytes.Offset, bytes.Count, writable: false));
-        if (reader.Channels != Channels)
-            throw new InvalidDataException("The number of channels is wrong.");
-        return reader;
-    }
+    private StreamDecoder Checked(StreamDecoder decoder) =>
+        decoder.Channels == Channels ? decoder : throw new InvalidDataException("The number of channels is wrong.");
 
     private void Close()
     {
-        _reader?.Dispose();
-        _reader = null;
+        _decoder = null;
         _nextBlock = 0;
     }
 
     private void Warn(Exception exception) => EngineLog.Warning($"A sound of the bank {owner} is broken and stays silent: {exception.Message}");
 
     /// <summary>Fills the target. What a damaged file lacks is silent.</summary>
-    private static void Read(VorbisReader reader, Span<short> target)
+    private static void Read(StreamDecoder decoder, Span<short> target)
     {
         var block = ArrayPool<float>.Shared.Rent(target.Length);
         var done = 0;
-        for (int read; done < target.Length && (read = reader.ReadSamples(block, 0, target.Length - done)) > 0; done += read)
+        for (int read; done < target.Length && (read = decoder.Read(block, 0, target.Length - done)) > 0; done += read)
             WaveFile.ToShorts(block.AsSpan(0, read), target[done..]);
         target[done..].Clear();
         ArrayPool<float>.Shared.Return(block);

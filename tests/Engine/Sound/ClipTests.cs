@@ -92,7 +92,10 @@ public sealed class ClipTests
         var file = SoundPacker.Ogg(AudioClip.Create("", rising.ToArray(), 1, BankFile.Frequency));
         var whole = AudioClip.Decode(file).ToPlayable(now: true);
         var streamed = new StreamedSound(file, 1, whole.Frames, keptBlocks: 2, "");
-        streamed.DecodeBeginning();
+        // The decoder has been used for another sound before.
+        var decoders = new VorbisDecoders();
+        decoders.Open(Tone(seconds: 1)).Read(new float[5000], 0, 5000);
+        streamed.DecodeBeginning(decoders);
         var expected = Play(whole);
         var heard = Play(streamed);
         for (var block = 0; block < Blocks; block++)
