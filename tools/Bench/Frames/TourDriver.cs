@@ -16,6 +16,10 @@ namespace WrenfoldTools.Bench;
 internal sealed class TourDriver(EngineHost host)
 {
     private const double TimeoutSeconds = 180;
+
+    /// <summary>Long enough that two or three pauses of the system do not decide the 99th percentile.</summary>
+    private const double ViewSeconds = 5;
+
     private const double QuickViewSeconds = 0.7;
     private const double ReportedFrameMilliseconds = 100;
     private const double BytesPerMegabyte = 1 << 20;
@@ -60,7 +64,7 @@ internal sealed class TourDriver(EngineHost host)
 
     /// <summary>Records the frames of the current view.</summary>
     /// <param name="eachFrame">Keeps the view busy. Its time and garbage are not counted.</param>
-    public void Measure(string name, ViewKind kind, double seconds = 2, Action? eachFrame = null)
+    public void Measure(string name, ViewKind kind, double seconds = ViewSeconds, Action? eachFrame = null)
     {
         _place = "in " + name;
         if (!Wants(name))

@@ -154,7 +154,7 @@ internal sealed class WorldTour(TourDriver driver)
         var game = new ActivitySequence(configuration, data, executor);
         game.StartWhenReady();
         driver.Until(() => game.IsMainLoopRunning && game.MainLoop is MonsterActivity { MonsterActivityState: MonsterActivity.ActivityState.QuestionAsked });
-        driver.Measure(MonsterRound, ViewKind.Outdoors, seconds: 3);
+        driver.Measure(MonsterRound, ViewKind.Outdoors);
         QuitActivity();
     }
 
@@ -164,7 +164,7 @@ internal sealed class WorldTour(TourDriver driver)
             GoTo(AreaNames.World);
         Launch(AreaNames.Mushroom_World);
         driver.Until(static () => TourDriver.All<UiPicture>().Any(static overlay => overlay.Enabled && overlay.Texture == GameCanvas.OverlayRenderTexture));
-        driver.Measure(Mushrooms, ViewKind.Outdoors, seconds: 3);
+        driver.Measure(Mushrooms, ViewKind.Outdoors);
     }
 
     private void Launch(AreaNames place)
