@@ -11,6 +11,8 @@ public sealed class Mesh(string name = "") : EngineObject(name)
     private int[][] _coarseTriangles = [];
     private int _coarseVersion = -1;
     private float _coarseDetail;
+    private Bounds?[] _boneBounds = [];
+    private int _boneBoundsVersion = -1;
 
     /// <summary>Makes a deep copy.</summary>
     public Mesh(Mesh original) : this(original.Name)
@@ -65,6 +67,18 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         }
     }
 
+    /// <summary>For each bone, the bounds of the vertices that it moves, in the mesh's own space; null if it moves none.</summary>
+    internal Bounds?[] BoneBounds
+    {
+        get
+        {
+            if (_boneBoundsVersion != Version)
+                _boneBounds = MeasureBoneBounds();
+            _boneBoundsVersion = Version;
+            return _boneBounds;
+        }
+    }
+
     /// <summary>The triangles of each submesh without details that are smaller than a size in the mesh's own space.</summary>
     internal int[][] CoarseTriangles(float detail)
     {
@@ -86,6 +100,28 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         foreach (var position in Positions.AsSpan(1))
             bounds = bounds.With(position);
         Bounds = bounds;
+    }
+
+    private Bounds?[] MeasureBoneBounds()
+    {
+        var all = new Bounds?[BindPoses.Length];
+        for (var i = 0; i < BoneWeights.Length; i++)
+        {
+            var position = Positions[i];
+            var weight = BoneWeights[i];
+            Add(weight.Bone0, weight.Weight0);
+            Add(weight.Bone1, weight.Weight1);
+            Add(weight.Bone2, weight.Weight2);
+            Add(weight.Bone3, weight.Weight3);
+
+            void Add(int bone, float share)
+            {
+                if (share > 0 && bone < all.Length)
+                    all[bone] = all[bone]?.With(position) ?? new Bounds(position, position);
+            }
+        }
+
+        return all;
     }
 
     private float MeasureLongestEdge()

@@ -83,7 +83,8 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
             if (!shadowFrustum.Sees(bounds) || !cameraFrustum.SeesSwept(bounds, LongestShadow(bounds, sunlight)) || !renderer.IsInReachOf(eye))
                 continue;
             renderer.Collect(_moving.List);
-            _merged.AddMoving(AreaOf(bounds, toClip));
+            var drawn = renderer is SkinnedMeshRenderer figure ? figure.PosedBounds : bounds;
+            _merged.AddMoving(AreaOf(drawn, toClip));
         }
     }
 

@@ -41,6 +41,27 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
+    /// <summary>The bounds of the present pose. An animation may carry the mesh out of <see cref="Bounds"/>, such as a child who gets out of bed.</summary>
+    internal Bounds PosedBounds
+    {
+        get
+        {
+            if (!SharedMesh.Exists())
+                return Bounds;
+            Bounds? all = null;
+            var bounds = SharedMesh.BoneBounds;
+            for (var i = 0; i < bounds.Length && i < Bones.Length; i++)
+            {
+                if (bounds[i] is not { } atRest)
+                    continue;
+                var posed = atRest.Transformed(SharedMesh.BindPoses[i] * PoseOf(Bones[i]));
+                all = all?.With(posed) ?? posed;
+            }
+
+            return all ?? Bounds;
+        }
+    }
+
     internal override void Collect(DrawList list)
     {
         if (!SharedMesh.Exists())
@@ -84,8 +105,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         var isMirrored = false;
         for (var i = 0; i * 3 < rows.Length; i++)
         {
-            var bone = Bones[i];
-            var toWorld = bindPoses[i] * (bone.Exists() ? bone : Transform).ToWorld;
+            var toWorld = bindPoses[i] * PoseOf(Bones[i]);
             if (i == 0)
                 isMirrored = toWorld.GetDeterminant() < 0;
             rows[i * 3] = new Vector4(toWorld.M11, toWorld.M21, toWorld.M31, toWorld.M41);
@@ -95,4 +115,6 @@ public sealed class SkinnedMeshRenderer : Renderer
 
         return isMirrored;
     }
+
+    private Matrix4x4 PoseOf(Transform? bone) => (bone.Exists() ? bone : Transform).ToWorld;
 }

@@ -94,6 +94,30 @@ public sealed class ShadowTests : IDisposable
         Assert.False(IsShadowed(new Vector3(0, 0, -2)));
     }
 
+    [Fact]
+    public void AShadowFollowsAnAnimationThatLeavesTheBounds()
+    {
+        var mesh = new Mesh(Shapes.Ball()) { BindPoses = [Matrix4x4.Identity] };
+        mesh.BoneWeights = [.. mesh.Positions.Select(static _ => new BoneWeight(0, 1))];
+        var figure = new SceneObject("Figure").Add<SkinnedMeshRenderer>();
+        figure.Transform.Position = new Vector3(-3, 3, -3);
+        var bone = new SceneObject("Bone").Transform;
+        bone.SetParent(figure.Transform, keepWorld: false);
+        bone.LocalScale = new Vector3(1.6f);
+        figure.SharedMesh = mesh;
+        figure.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
+        figure.Bones = [bone];
+        Step(SettlingFrames);
+
+        bone.Position += new Vector3(0, 0, 3);
+        Step(1);
+        Assert.True(IsShadowed(Vector3.Zero));
+
+        bone.Position += new Vector3(0, 0, 3);
+        Step(1);
+        Assert.False(IsShadowed(Vector3.Zero));
+    }
+
     [Theory]
     [InlineData(8, 7, 60, 30)]
     [InlineData(8, 0, 30, 30)]
