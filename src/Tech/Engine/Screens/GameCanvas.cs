@@ -57,7 +57,7 @@ public static partial class GameCanvas
     /// <summary>A screen-sized texture for overlay effects.</summary>
     public static RenderTexture OverlayRenderTexture { get; private set; } = null!;
 
-    /// <summary>Whose picture <see cref="OverlayRenderTexture"/> holds; null if it is empty. Everybody who paints it sets this.</summary>
+    /// <summary>Whose picture <see cref="OverlayRenderTexture"/> holds; null if nobody needs it any more. Everybody who paints it sets this.</summary>
     public static object? OverlayPainter { get; set; }
 
     /// <summary>A further camera that fills the same view, or null.</summary>

@@ -29,6 +29,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
 
     private List<Rect> _areas = [];
     private List<Rect> _paintedAreas = [];
+    private Rect _paintedCanvas;
     private Material _highlightMaterial = null!;
     private Material _overlayMaterial = null!;
     private UiPicture _overlay = null!;
@@ -111,6 +112,8 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
     protected override void Destroy()
     {
         base.Destroy();
+        if (GameCanvas.OverlayPainter == this)
+            GameCanvas.OverlayPainter = null;
         if (_overlay.Exists())
             _overlay.SceneObject.Destroy();
     }
@@ -146,12 +149,13 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
         if (_overlay.Texture != GameCanvas.OverlayRenderTexture)
             _overlay.Texture = GameCanvas.OverlayRenderTexture;
         FindAreas();
-        if (GameCanvas.OverlayPainter == this && AreAlike(_areas, _paintedAreas))
+        var canvas = GameCanvas.CanvasRectTransform.Rect;
+        if (GameCanvas.OverlayPainter == this && canvas == _paintedCanvas && AreAlike(_areas, _paintedAreas))
             return;
 
         (_areas, _paintedAreas) = (_paintedAreas, _areas);
+        _paintedCanvas = canvas;
         GameCanvas.OverlayPainter = this;
-        var canvas = GameCanvas.CanvasRectTransform.Rect;
         Gpu.Target = GameCanvas.OverlayRenderTexture;
         Gpu.Clear(Color.Clear);
         Gpu.PushMatrices();
