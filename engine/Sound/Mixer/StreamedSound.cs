@@ -151,7 +151,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
             // A loop that has reached the end of the sound sends it back only once in a while.
             _staysWhole |= _decoder != null && _nextBlock < _blocks.Length;
             Close();
-            _decoder = Checked(new StreamDecoder(new OggPackets(file)));
+            _decoder = Checked(new VorbisDecoders().Open(file));
         }
 
         var block = _nextBlock;
