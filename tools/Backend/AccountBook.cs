@@ -6,14 +6,14 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>All accounts of a backend. Those with a folder outlive it.</summary>
+/// <summary>All accounts of a backend, which are saved if it has a folder.</summary>
 public sealed class AccountBook
 {
     private readonly string? _folder;
     private readonly Dictionary<string, Account> _accounts = [];
 
-    /// <param name="folder">Where changed accounts are kept; null keeps them in memory.</param>
-    /// <param name="templates">The folder of the files from which the accounts begin.</param>
+    /// <param name="folder">The folder for changed accounts; null keeps them in memory.</param>
+    /// <param name="templates">The resource folder with the initial state of each account.</param>
     internal AccountBook(string? folder, string templates)
     {
         _folder = folder;
@@ -36,7 +36,7 @@ public sealed class AccountBook
 
     public Account? WithId(string id) => All.FirstOrDefault(account => account.Id == id);
 
-    /// <summary>Makes an account of its own for a test.</summary>
+    /// <summary>Adds an account for a single test.</summary>
     public Account Create(string name, string template = "new")
     {
         var account = AccountTemplate.Create("Accounts/" + template, name);
@@ -44,7 +44,7 @@ public sealed class AccountBook
         return account;
     }
 
-    /// <summary>Writes down what has changed.</summary>
+    /// <summary>Writes a changed account to the folder, if there is one.</summary>
     internal void Save(Account account)
     {
         if (_folder == null)

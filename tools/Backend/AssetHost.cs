@@ -6,12 +6,11 @@ using Microsoft.AspNetCore.Http;
 
 namespace Backend;
 
-/// <summary>Serves the files that the program fetches from the web: films, books, sheets to print and pupils' photos.</summary>
+/// <summary>Serves the files that the program downloads: films, books, flashcards to print and pupils' photos.</summary>
 internal static class AssetHost
 {
     public const string Route = "assets";
 
-    /// <summary>The files lie beside the backend.</summary>
     private static readonly string Folder = Path.Combine(AppContext.BaseDirectory, "AssetFiles") + Path.DirectorySeparatorChar;
 
     private static readonly Dictionary<string, string> ContentTypes = new()
@@ -25,7 +24,7 @@ internal static class AssetHost
         [".webp"] = "image/webp",
     };
 
-    /// <summary>Answers with a file, or the asked part of it, and with a tag that changes whenever the file does.</summary>
+    /// <summary>Sends a file, or the requested range of it, with an entity tag that changes whenever the file does.</summary>
     public static Task Serve(HttpContext context, string path)
     {
         var file = new FileInfo(Path.GetFullPath(Path.Combine(Folder, path)));

@@ -2,29 +2,30 @@ using System;
 
 namespace Backend;
 
-/// <summary>What a backend is made of.</summary>
+/// <summary>The settings with which a <see cref="BackendHost"/> starts.</summary>
 public sealed record BackendOptions
 {
-    /// <summary>Where accounts and keys outlive the process; null keeps them in memory.</summary>
+    /// <summary>The folder in which accounts and keys are saved; null keeps them in memory.</summary>
     public string? Folder { get; init; }
 
-    /// <summary>Set for a person's own backend: it has one child and one teacher instead of the test accounts, and signs in only who presents this.</summary>
+    /// <summary>The secret that a sign-in must present; null for a test backend, which signs in everybody.</summary>
     public string? SignInSecret { get; init; }
 
+    /// <summary>Whether this is a person's own backend, with one child and one teacher instead of the test accounts.</summary>
     public bool IsPersonal => SignInSecret != null;
 
-    /// <summary>0 takes any free one.</summary>
+    /// <summary>The port to listen on; 0 takes any free one.</summary>
     public int Port { get; init; }
 
-    /// <summary>Serves https with a certificate that nobody trusts.</summary>
+    /// <summary>Whether the backend serves HTTPS, with a self-signed certificate.</summary>
     public bool Tls { get; init; }
 
-    /// <summary>Takes uploads too, which also makes the program send the voices of children.</summary>
+    /// <summary>Whether the backend accepts uploads. The program then also sends recordings of children's speech.</summary>
     public bool Storage { get; init; }
 
-    /// <summary>Decides when tokens expire.</summary>
+    /// <summary>The clock by which tokens expire.</summary>
     public TimeProvider Time { get; init; } = TimeProvider.System;
 
-    /// <summary>Hears one line for each request.</summary>
+    /// <summary>Receives one line for each request.</summary>
     public Action<string>? Log { get; init; }
 }

@@ -1,10 +1,11 @@
 using System;
+using System.Collections.Generic;
 using System.Linq;
 using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>What teachers' accounts are asked for.</summary>
+/// <summary>Answers the requests that only the teachers' edition sends.</summary>
 internal static class ClassroomApi
 {
     public static Reply? Answer(ServiceRequest request) => request.Pattern switch
@@ -12,12 +13,12 @@ internal static class ClassroomApi
         "GET classroomuser" => Reply.Of(request.Account.Data["classroom"]!["User"]),
         "GET school" => Reply.Of(request.Account.Data["classroom"]!["School"]),
         "GET customlesson" => request.Page(request.List("CustomLessons")),
-        "GET students/*" => Pupil(request),
-        "POST classes/*" => Change(request),
+        "GET students/*" => GetPupil(request),
+        "POST classes/*" => ChangeClass(request),
         "GET classes/*/Enrollment" => request.Page(InClass(request, "Enrollment").Select(static entry => entry["Student"]!)),
-        "GET classes/*/History" => request.Page(InClass(request, "History").Select(static entry => Short(entry["Lesson"]!))),
-        "GET classes/*/History/*" => Found(InClass(request, "History").Select(static entry => entry["Lesson"]!), request.Ids[1]),
-        "POST classes/*/History" => Teach(request),
+        "GET classes/*/History" => request.Page(InClass(request, "History").Select(static entry => Summarise(entry["Lesson"]!))),
+        "GET classes/*/History/*" => Find(InClass(request, "History").Select(static entry => entry["Lesson"]!), request.Ids[1]),
+        "POST classes/*/History" => AddTaughtLesson(request),
         _ => null,
     };
 
@@ -25,11 +26,11 @@ internal static class ClassroomApi
     private static JToken[] InClass(ServiceRequest request, string list) =>
         [.. request.List(list).Where(entry => (string?)entry["ClassId"] == request.Ids[0])];
 
-    private static Reply Found(System.Collections.Generic.IEnumerable<JToken> list, string id) =>
-        list.FirstOrDefault(entry => (string?)entry["Id"] == id) is { } found ? Reply.Of(found) : Reply.Unknown;
+    private static Reply Find(IEnumerable<JToken> list, string id) =>
+        list.FirstOrDefault(entry => (string?)entry["Id"] == id) is { } found ? Reply.Of(found) : Reply.NotFound;
 
-    /// <summary>The lesson without roll and activities, as lists show it.</summary>
-    private static JToken Short(JToken lesson)
+    /// <summary>A copy of a taught lesson without the details that lists leave out.</summary>
+    private static JToken Summarise(JToken lesson)
     {
         var entry = (JObject)lesson.DeepClone();
         entry.Remove("Roll");
@@ -38,31 +39,31 @@ internal static class ClassroomApi
         return entry;
     }
 
-    private static Reply Pupil(ServiceRequest request)
+    private static Reply GetPupil(ServiceRequest request)
     {
         var entry = request.List("Enrollment").FirstOrDefault(entry => (string?)entry["Student"]!["Id"] == request.Ids[0]);
         if (entry == null)
-            return Reply.Unknown;
+            return Reply.NotFound;
         var pupil = entry["Student"]!.DeepClone();
         pupil["UserName"] = "pupil-" + request.Ids[0][..4];
         pupil["PassKey"] = request.Query["withPassKey"] == "True" ? "key-" + request.Ids[0][^8..] : null;
         return Reply.Of(pupil);
     }
 
-    private static Reply Change(ServiceRequest request)
+    private static Reply ChangeClass(ServiceRequest request)
     {
         var classes = (JArray)request.Account.Data["classroom"]!["School"]!["Classes"]!;
         return (string?)request.Body!["Id"] == request.Ids[0] && classes.Any(known => (string?)known["Id"] == request.Ids[0])
             ? Reply.Of(SharedApi.Put(classes, request.Body, "Id"))
-            : Reply.Unknown;
+            : Reply.NotFound;
     }
 
-    private static Reply Teach(ServiceRequest request)
+    private static Reply AddTaughtLesson(ServiceRequest request)
     {
         var lesson = request.Body!;
         lesson["Id"] = Guid.NewGuid().ToString();
         lesson["Teacher"] = request.Account.FullName;
         request.List("History").Add(new JObject { ["ClassId"] = request.Ids[0], ["Lesson"] = lesson });
-        return Reply.Of(Short(lesson));
+        return Reply.Of(Summarise(lesson));
     }
 }

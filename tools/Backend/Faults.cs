@@ -3,27 +3,29 @@ using System.Collections.Generic;
 
 namespace Backend;
 
-/// <summary>All that goes wrong at present.</summary>
+/// <summary>The faults that a test backend injects at present.</summary>
 public sealed class Faults
 {
+    private const int DefaultTokenLife = 3600;
+
     private readonly List<Fault> _faults = [];
 
-    /// <summary>Seconds that a new access token lasts.</summary>
-    public int TokenLife { get; set; } = 3600;
+    /// <summary>The lifetime of new access tokens in seconds.</summary>
+    public int TokenLife { get; set; } = DefaultTokenLife;
 
-    /// <summary>Access tokens from before this moment count as expired.</summary>
+    /// <summary>Access tokens that were issued before this time are refused.</summary>
     public DateTimeOffset Expired { get; set; } = DateTimeOffset.MinValue;
 
-    /// <summary>Whether the provider takes no refresh token.</summary>
+    /// <summary>Whether the identity provider refuses all refresh tokens.</summary>
     public bool RefusesRefresh { get; set; }
 
-    /// <summary>Whether the provider hangs up on everybody.</summary>
+    /// <summary>Whether the identity provider drops every connection.</summary>
     public bool ProviderIsDown { get; set; }
 
     public void Add(Fault fault)
     {
         if (!fault.IsKnown)
-            throw new ArgumentException($"There is no fault \"{fault.Kind}\": a status, slow, cut, garbage, pages or body.");
+            throw new ArgumentException($"The fault \"{fault.Kind}\" is unknown: use an HTTP status, slow, cut, garbage, pages or body.");
         lock (_faults)
             _faults.Add(fault);
     }
@@ -31,17 +33,18 @@ public sealed class Faults
     public void Add(string request, string kind, int amount = 0, int times = int.MaxValue) =>
         Add(new Fault(request, kind, amount) { Left = times });
 
-    /// <summary>Everything works again. Tokens that were declared expired stay so.</summary>
+    /// <summary>Ends all faults. Access tokens that were declared expired are still refused.</summary>
     public void Mend()
     {
         lock (_faults)
             _faults.Clear();
-        TokenLife = 3600;
-        RefusesRefresh = ProviderIsDown = false;
+        TokenLife = DefaultTokenLife;
+        RefusesRefresh = false;
+        ProviderIsDown = false;
     }
 
-    /// <summary>The fault that this request meets, which is used up a little by that.</summary>
-    internal Fault? Next(string request)
+    /// <summary>Finds the fault for a request and counts it; null if the request is answered properly.</summary>
+    internal Fault? Take(string request)
     {
         lock (_faults)
         {

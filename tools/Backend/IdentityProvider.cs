@@ -21,26 +21,26 @@ using static OpenIddict.Server.OpenIddictServerEvents;
 
 namespace Backend;
 
-/// <summary>Signs people in with one click on their account, and vouches for them to the services.</summary>
+/// <summary>An OpenID Connect provider on whose sign-in page a user only chooses an account. It also checks the access tokens for the services.</summary>
 internal sealed class IdentityProvider(BackendOptions options, AccountBook accounts, Faults faults, Secrets secrets, Keys keys)
 {
     private const string Scheme = OpenIddictServerAspNetCoreDefaults.AuthenticationScheme;
 
     private const string Classroom = "WNFD_CLASSROOM";
 
-    // This claim travels in the refresh token alone.
-    private const string Ticket = "ticket";
+    /// <summary>The claim that identifies a refresh token, which can be used only once. Other tokens do not contain it.</summary>
+    private const string RefreshTokenId = "ticket";
 
-    private readonly ConcurrentDictionary<string, bool> _usedTickets = [];
+    private readonly ConcurrentDictionary<string, bool> _usedRefreshTokens = [];
 
-    /// <summary>The programs that may sign in here, with their passwords.</summary>
+    /// <summary>The secrets of the client programs, by client id.</summary>
     public IReadOnlyDictionary<string, string> Clients { get; } = new Dictionary<string, string>
     {
         [Classroom] = "classroom-" + keys.Secret[..8],
         ["WNFD_WORLD"] = "world-" + keys.Secret[..13],
     };
 
-    public void AddTo(IServiceCollection services)
+    public void AddServices(IServiceCollection services)
     {
         foreach (var secret in Clients.Values)
             secrets.Add(secret);
@@ -58,9 +58,9 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
                 .RegisterScopes(Scopes.Profile, Scopes.Email, "role", Scopes.OfflineAccess, "WrenfoldClassroomAPI", "WrenfoldWorldAPI")
                 .AddSigningKey(keys.Signing)
                 .AddEncryptionKey(keys.Encryption)
-                // The program reads the region in them.
+                // The program reads the account's region from the access token.
                 .DisableAccessTokenEncryption()
-                // No database: what a token says is all that is known of it.
+                // Works without a database of clients and tokens. The handlers below check the requests instead.
                 .EnableDegradedMode()
                 .Configure(settings => settings.TimeProvider = options.Time);
             server.UseAspNetCore()
@@ -69,27 +69,25 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
                 .EnableUserInfoEndpointPassthrough()
                 .EnableEndSessionEndpointPassthrough()
                 .DisableTransportSecurityRequirement();
-            server.AddEventHandler<ValidateAuthorizationRequestContext>(handler => handler.UseInlineHandler(Check));
-            server.AddEventHandler<ValidateTokenRequestContext>(handler => handler.UseInlineHandler(Check));
-            server.AddEventHandler<ValidateEndSessionRequestContext>(handler => handler.UseInlineHandler(Check));
-            server.AddEventHandler<ApplyAuthorizationResponseContext>(handler => handler.UseInlineHandler(Remember));
-            server.AddEventHandler<ApplyTokenResponseContext>(handler => handler.UseInlineHandler(Remember));
+            server.AddEventHandler<ValidateAuthorizationRequestContext>(handler => handler.UseInlineHandler(Validate));
+            server.AddEventHandler<ValidateTokenRequestContext>(handler => handler.UseInlineHandler(Validate));
+            server.AddEventHandler<ValidateEndSessionRequestContext>(handler => handler.UseInlineHandler(Validate));
+            server.AddEventHandler<ApplyAuthorizationResponseContext>(handler => handler.UseInlineHandler(RememberSecrets));
+            server.AddEventHandler<ApplyTokenResponseContext>(handler => handler.UseInlineHandler(RememberSecrets));
         });
     }
 
-    public void AddTo(WebApplication application)
+    public void MapEndpoints(WebApplication application)
     {
         application.Map("/auth/sign-in", (Delegate)SignIn);
-        application.Map("/auth/token", (Delegate)Exchange);
-        application.Map("/auth/user", (Delegate)Describe);
+        application.Map("/auth/token", (Delegate)IssueTokens);
+        application.Map("/auth/user", (Delegate)DescribeUser);
         application.Map("/auth/sign-out", static () => Results.SignOut(new AuthenticationProperties { RedirectUri = "/" }, [Scheme]));
     }
 
-    /// <summary>The account for which a token of that scope was given out, if it still holds.</summary>
-    public async Task<Account?> AccountOf(string? token, string scope)
+    /// <summary>The account that an access token belongs to; null if the token is invalid, expired or lacks the scope.</summary>
+    public async Task<Account?> AccountOf(string token, string scope)
     {
-        if (token == null)
-            return null;
         var now = options.Time.GetUtcNow();
         var result = await new JsonWebTokenHandler { MapInboundClaims = false }.ValidateTokenAsync(token, new TokenValidationParameters
         {
@@ -97,47 +95,49 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
             ValidTypes = ["at+jwt"],
             ValidateIssuer = false,
             ValidateAudience = false,
-            // A token may run out on its way here, and tests let a minute pass in a moment.
+            // The tolerance covers tokens that expire in transit, and tests that skip a minute in an instant.
             LifetimeValidator = (_, expires, _, _) => expires?.AddMinutes(1) > now.UtcDateTime,
         });
         if (!result.IsValid || !result.Claims.TryGetValue("scope", out var scopes) || !$"{scopes}".Split(' ').Contains(scope))
             return null;
-        return ((JsonWebToken)result.SecurityToken).IssuedAt >= faults.Expired.UtcDateTime ? accounts.WithId((string)result.Claims["sub"]) : null;
+        var wasDeclaredExpired = ((JsonWebToken)result.SecurityToken).IssuedAt < faults.Expired.UtcDateTime;
+        return wasDeclaredExpired ? null : accounts.WithId((string)result.Claims["sub"]);
     }
 
-    private static bool IsHere(string? address) =>
+    /// <summary>Whether a redirect leads to a program on this machine, through a local port or an app's own address scheme.</summary>
+    private static bool IsLocal(string? address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && (uri.IsLoopback || uri.Scheme.StartsWith("com.", StringComparison.Ordinal));
 
-    private ValueTask Check(ValidateAuthorizationRequestContext context)
+    private ValueTask Validate(ValidateAuthorizationRequestContext context)
     {
         if (!Clients.ContainsKey(context.ClientId ?? ""))
-            context.Reject(Errors.InvalidClient, "Nobody knows this program.");
-        else if (!IsHere(context.RedirectUri))
-            context.Reject(Errors.InvalidRequest, "This is no way back to the program.");
+            context.Reject(Errors.InvalidClient, "The client is unknown.");
+        else if (!IsLocal(context.RedirectUri))
+            context.Reject(Errors.InvalidRequest, "The redirect does not lead to a program on this machine.");
         return default;
     }
 
-    private ValueTask Check(ValidateTokenRequestContext context)
+    private ValueTask Validate(ValidateTokenRequestContext context)
     {
         if (!Clients.TryGetValue(context.ClientId ?? "", out var secret) || context.ClientSecret != secret)
-            context.Reject(Errors.InvalidClient, "The program does not know its password.");
+            context.Reject(Errors.InvalidClient, "The client is unknown or its secret is wrong.");
         return default;
     }
 
-    private static ValueTask Check(ValidateEndSessionRequestContext context)
+    private static ValueTask Validate(ValidateEndSessionRequestContext context)
     {
-        if (!IsHere(context.PostLogoutRedirectUri))
-            context.Reject(Errors.InvalidRequest, "This is no way back to the program.");
+        if (!IsLocal(context.PostLogoutRedirectUri))
+            context.Reject(Errors.InvalidRequest, "The redirect does not lead to a program on this machine.");
         return default;
     }
 
-    private ValueTask Remember(ApplyAuthorizationResponseContext context)
+    private ValueTask RememberSecrets(ApplyAuthorizationResponseContext context)
     {
         secrets.Add(context.Response.Code);
         return default;
     }
 
-    private ValueTask Remember(ApplyTokenResponseContext context)
+    private ValueTask RememberSecrets(ApplyTokenResponseContext context)
     {
         secrets.Add(context.Response.AccessToken);
         secrets.Add(context.Response.RefreshToken);
@@ -149,30 +149,40 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
     {
         var request = context.GetOpenIddictServerRequest()!;
         if (context.Request.Query["refuse"] == "yes")
-            return Results.Forbid(Refusal(Errors.AccessDenied, "The person said no."), [Scheme]);
-        if (!KnowsSecret(context.Request))
+            return Results.Forbid(Refusal(Errors.AccessDenied, "The user cancelled the sign-in."), [Scheme]);
+        if (!PresentsSignInSecret(context.Request))
             return Results.Forbid(Refusal(Errors.AccessDenied, "These accounts belong to another user of this machine."), [Scheme]);
         var chosen = accounts.All.FirstOrDefault(account => account.Name == context.Request.Query["account"]);
         if (chosen != null)
-            return Results.SignIn(Identify(chosen, request.GetScopes()), null, Scheme);
-        var here = WebUtility.HtmlEncode(context.Request.Path + context.Request.QueryString);
-        return Results.Content(SignInPage.Write(here, accounts.All, request.ClientId == Classroom), "text/html; charset=utf-8");
+            return Results.SignIn(CreatePrincipal(chosen, request.GetScopes()), null, Scheme);
+        var address = WebUtility.HtmlEncode(context.Request.Path + context.Request.QueryString);
+        return Results.Content(SignInPage.Write(address, accounts.All, request.ClientId == Classroom), "text/html; charset=utf-8");
     }
 
-    private bool KnowsSecret(HttpRequest request) => options.SignInSecret is not { } secret
-        || CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(secret), Encoding.UTF8.GetBytes(request.Headers[Visitor.SecretHeader].ToString()));
+    private bool PresentsSignInSecret(HttpRequest request)
+    {
+        if (options.SignInSecret == null)
+            return true;
+        var presented = request.Headers[Visitor.SecretHeader].ToString();
+        return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(options.SignInSecret), Encoding.UTF8.GetBytes(presented));
+    }
 
-    private async Task<IResult> Exchange(HttpContext context)
+    /// <summary>Exchanges a sign-in code or a refresh token for new tokens.</summary>
+    private async Task<IResult> IssueTokens(HttpContext context)
     {
         var request = context.GetOpenIddictServerRequest()!;
         var principal = (await context.AuthenticateAsync(Scheme)).Principal;
         var account = accounts.WithId(principal?.GetClaim(Claims.Subject) ?? "");
-        if (account == null || (request.IsRefreshTokenGrantType() && (faults.RefusesRefresh || !_usedTickets.TryAdd(principal!.GetClaim(Ticket)!, true))))
-            return Results.Forbid(Refusal(Errors.InvalidGrant, "This token does not hold any more."), [Scheme]);
-        return Results.SignIn(Identify(account, principal!.GetScopes()), null, Scheme);
+        if (account == null || (request.IsRefreshTokenGrantType() && !UseRefreshToken(principal!)))
+            return Results.Forbid(Refusal(Errors.InvalidGrant, "The token is not valid any more."), [Scheme]);
+        return Results.SignIn(CreatePrincipal(account, principal!.GetScopes()), null, Scheme);
     }
 
-    private async Task<IResult> Describe(HttpContext context)
+    /// <summary>Marks a refresh token as used. Fails if it was used before, or if refreshing is switched off.</summary>
+    private bool UseRefreshToken(ClaimsPrincipal principal) =>
+        !faults.RefusesRefresh && _usedRefreshTokens.TryAdd(principal.GetClaim(RefreshTokenId)!, true);
+
+    private async Task<IResult> DescribeUser(HttpContext context)
     {
         var id = (await context.AuthenticateAsync(Scheme)).Principal?.GetClaim(Claims.Subject);
         return accounts.WithId(id ?? "") is { } account
@@ -186,19 +196,19 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         [OpenIddictServerAspNetCoreConstants.Properties.ErrorDescription] = description,
     });
 
-    private ClaimsPrincipal Identify(Account account, IEnumerable<string> scopes)
+    private ClaimsPrincipal CreatePrincipal(Account account, IEnumerable<string> scopes)
     {
         var identity = new ClaimsIdentity(Scheme, Claims.Name, Claims.Role);
         identity.SetClaim(Claims.Subject, account.Id)
             .SetClaim(Claims.PreferredUsername, account.Name)
             .SetClaim(Claims.Name, account.FullName)
             .SetClaim("Region", account.Region)
-            .SetClaim(Ticket, Guid.NewGuid().ToString())
+            .SetClaim(RefreshTokenId, Guid.NewGuid().ToString())
             .SetScopes(scopes)
             .SetDestinations(static claim => claim.Type switch
             {
                 "Region" => [Destinations.AccessToken],
-                Ticket => [],
+                RefreshTokenId => [],
                 _ => [Destinations.AccessToken, Destinations.IdentityToken],
             });
         return new ClaimsPrincipal(identity).SetAccessTokenLifetime(TimeSpan.FromSeconds(faults.TokenLife));

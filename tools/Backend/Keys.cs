@@ -6,10 +6,10 @@ using Microsoft.IdentityModel.Tokens;
 
 namespace Backend;
 
-/// <summary>What the provider signs and locks its tokens with. New keys sign everybody out.</summary>
+/// <summary>The keys with which the identity provider signs and encrypts its tokens. New keys sign all users out.</summary>
 internal sealed class Keys
 {
-    private static readonly Lazy<Keys> Passing = new(static () => new Keys(RSA.Create(2048), RandomNumberGenerator.GetBytes(32)));
+    private static readonly Lazy<Keys> KeysOfProcess = new(static () => new Keys(RSA.Create(2048), RandomNumberGenerator.GetBytes(32)));
 
     private Keys(RSA signing, byte[] encryption)
     {
@@ -22,22 +22,22 @@ internal sealed class Keys
 
     public SymmetricSecurityKey Encryption { get; }
 
-    /// <summary>The beginning of the passwords of the programs that sign in here.</summary>
+    /// <summary>A secret derived from the encryption key, from which the client secrets are made.</summary>
     public string Secret { get; }
 
-    /// <summary>The keys of a folder, made if there are none; without a folder those of this process.</summary>
-    public static Keys Of(string? folder)
+    /// <summary>Loads the keys of a folder, or creates them there. Without a folder, all backends of this process share their keys.</summary>
+    public static Keys LoadOrCreate(string? folder)
     {
         if (folder == null)
-            return Passing.Value;
+            return KeysOfProcess.Value;
         var signing = Path.Combine(folder, "signing.pem");
         var encryption = Path.Combine(folder, "encryption.key");
         if (!File.Exists(signing) || !File.Exists(encryption))
         {
             PrivateFiles.CreateFolder(folder);
             PrivateFiles.Write(encryption, RandomNumberGenerator.GetBytes(32));
-            using var made = RSA.Create(2048);
-            PrivateFiles.Write(signing, made.ExportRSAPrivateKeyPem());
+            using var newKey = RSA.Create(2048);
+            PrivateFiles.Write(signing, newKey.ExportRSAPrivateKeyPem());
         }
 
         var key = RSA.Create();
@@ -45,7 +45,7 @@ internal sealed class Keys
         return new Keys(key, File.ReadAllBytes(encryption));
     }
 
-    /// <summary>A certificate for this machine that nobody vouches for.</summary>
+    /// <summary>Creates a self-signed certificate for this machine.</summary>
     public static X509Certificate2 NewCertificate()
     {
         using var key = RSA.Create(2048);

@@ -5,7 +5,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The members that each posted record has, none more and none less.</summary>
+/// <summary>Checks that each posted record has exactly the members that its service knows.</summary>
 internal static class Members
 {
     private const string Lesson = "Id LessonId LessonName StartedAt TeacherId Teacher TimeSpent Scheduled CourseId LessonIndex";
@@ -29,8 +29,9 @@ internal static class Members
         ["classes/*/History"] = Lesson + " Roll Activities CompleteLearningJourney",
     }.ToDictionary(static pair => pair.Key, static pair => pair.Value.Split(' '));
 
-    /// <summary>What is wrong with a posted record, or null.</summary>
-    public static string? Fault(string path, JToken? body)
+    /// <summary>Describes what is wrong with a posted record; null if nothing is.</summary>
+    /// <param name="path">The path of the request, with each id replaced by "*".</param>
+    public static string? FindProblem(string path, JToken? body)
     {
         if (!Known.TryGetValue(path, out var members))
             return null;
@@ -38,9 +39,9 @@ internal static class Members
             return "The body must be a record.";
         var names = record.Properties().Select(static member => member.Name).ToArray();
         var missing = members.Except(names, StringComparer.Ordinal).ToArray();
-        var strange = names.Except(members, StringComparer.Ordinal).ToArray();
-        return missing.Length + strange.Length == 0
+        var unknown = names.Except(members, StringComparer.Ordinal).ToArray();
+        return missing.Length + unknown.Length == 0
             ? null
-            : $"{path}: without {string.Join(", ", missing)}; unknown {string.Join(", ", strange)}.";
+            : $"{path}: missing members: {string.Join(", ", missing)}; unknown members: {string.Join(", ", unknown)}.";
     }
 }

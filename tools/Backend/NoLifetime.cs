@@ -4,7 +4,7 @@ using Microsoft.Extensions.Hosting;
 
 namespace Backend;
 
-/// <summary>Leaves it to the process around the backend what a Ctrl+C ends.</summary>
+/// <summary>Keeps the web server from reacting to Ctrl+C, which the process that hosts the backend handles itself.</summary>
 internal sealed class NoLifetime : IHostLifetime
 {
     public Task WaitForStartAsync(CancellationToken cancellationToken) => Task.CompletedTask;

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace Backend;
 
-/// <summary>Writes files that only their owner can read, and that are whole after any crash.</summary>
+/// <summary>Writes files that only their owner can read, and that are never left half-written after a crash.</summary>
 internal static class PrivateFiles
 {
     private const UnixFileMode FileRights = UnixFileMode.UserRead | UnixFileMode.UserWrite;
@@ -18,7 +18,7 @@ internal static class PrivateFiles
 
     public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
 
-    /// <summary>Writes the file beside its place and renames it. It is on the disk when this returns.</summary>
+    /// <summary>Writes a temporary file beside the target and renames it. The data is on the disk when this returns.</summary>
     public static void Write(string file, byte[] bytes)
     {
         var unfinished = file + ".new";

@@ -13,38 +13,39 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>"./tool backend": starts the backend, or tells the running one what to do.</summary>
+/// <summary>"./tool backend": starts a test backend, or sends a command to the running one.</summary>
 public static class Program
 {
     private const string Usage = """
-        ./tool backend [--fresh] [--tls] [--storage]     starts it, with new accounts and keys if asked
+        ./tool backend [--fresh] [--tls] [--storage]     starts the backend; --fresh deletes its accounts and keys first
         ./tool backend fault "GET world/api/InGameFlags" STATUS|slow MS|cut|garbage|pages N|body JSON [--times N]
-        ./tool backend life SECONDS|expire|refuse|down   what the identity provider does with its tokens
+        ./tool backend life SECONDS                      sets the lifetime of new access tokens
+        ./tool backend expire                            makes all present access tokens expire
+        ./tool backend refuse                            makes the identity provider refuse refresh tokens
+        ./tool backend down                              makes the identity provider drop all connections
         ./tool backend mend                              ends all faults
-        ./tool backend log                               lists the requests as they were sent
-        ./tool backend leaks FOLDER                      looks for secrets that lie open
+        ./tool backend log                               lists the requests
+        ./tool backend leaks FOLDER                      searches the folder and the requests for secrets in plain text
         """;
 
     private static string Folder => Path.GetFullPath("build/backend");
 
-    private static string RunningFile => RunningBackend.NoteIn(Folder);
-
     public static async Task<int> Main(string[] arguments)
     {
-        // As the program's browser it gets an address and nothing else.
+        // The program starts this one as its browser, with only an address.
         if (arguments is [var page] && page.StartsWith("http", StringComparison.Ordinal))
-            return await Visit(page);
+            return await SignIn(page);
         if (arguments is ["personal", var dataFolder, var edition])
             return RunPersonal(dataFolder, edition);
         if (arguments.All(static argument => argument is "--fresh" or "--tls" or "--storage"))
             return Run(arguments);
         if (arguments[0] is "fault" or "life" or "expire" or "refuse" or "down" or "mend" or "log" or "leaks" or "ready")
-            return await Tell(arguments);
+            return await SendCommand(arguments);
         Console.Error.WriteLine(Usage);
         return 1;
     }
 
-    private static async Task<int> Visit(string page)
+    private static async Task<int> SignIn(string page)
     {
         var account = Environment.GetEnvironmentVariable("WRENFOLD_AS") ?? "";
         try
@@ -90,11 +91,17 @@ public static class Program
         var key = Convert.ToHexString(RandomNumberGenerator.GetBytes(16));
         using var host = RunningBackend.Start(options, key);
         PrivateFiles.Write(Path.Combine(Folder, "deployment.json"), host.Settings());
-        host.Commands = context => Obey(host, key, context);
+        host.Commands = context => ReceiveCommand(host, key, context);
         Console.WriteLine($"The backend runs at {host.Address}. Its accounts:");
         foreach (var account in host.Accounts.All)
             Console.WriteLine($"  {account.Name,-10} {account.FullName}");
         Console.WriteLine("Play with it: ./play [classroom] --backend local [--as ACCOUNT]. Ctrl+C ends it.");
+        WaitForExit();
+        return 0;
+    }
+
+    private static void WaitForExit()
+    {
         using var end = new ManualResetEventSlim();
         Console.CancelKeyPress += (_, pressed) =>
         {
@@ -103,14 +110,13 @@ public static class Program
         };
         AppDomain.CurrentDomain.ProcessExit += (_, _) => end.Set();
         end.Wait();
-        return 0;
     }
 
-    private static async Task<int> Tell(string[] arguments)
+    private static async Task<int> SendCommand(string[] arguments)
     {
         try
         {
-            var running = JObject.Parse(await File.ReadAllTextAsync(RunningFile));
+            var running = JObject.Parse(await File.ReadAllTextAsync(RunningBackend.AddressFile(Folder)));
             using var client = new HttpClient(new HttpClientHandler { ServerCertificateCustomValidationCallback = static (_, _, _, _) => true });
             client.DefaultRequestHeaders.Add("Key", (string)running["key"]!);
             using var response = await client.PostAsync($"{running["address"]}/command", new StringContent(new JArray(arguments).ToString()));
@@ -124,7 +130,7 @@ public static class Program
         }
     }
 
-    private static async Task Obey(BackendHost host, string key, HttpContext context)
+    private static async Task ReceiveCommand(BackendHost host, string key, HttpContext context)
     {
         if (context.Request.Headers["Key"] != key)
         {
@@ -137,7 +143,7 @@ public static class Program
         string answer;
         try
         {
-            answer = Obey(host, arguments);
+            answer = Execute(host, arguments);
         }
         catch (Exception exception) when (exception is ArgumentException or FormatException or IOException)
         {
@@ -148,9 +154,10 @@ public static class Program
         await context.Response.WriteAsync(answer);
     }
 
-    private static string Obey(BackendHost host, string[] arguments)
+    private static string Execute(BackendHost host, string[] arguments)
     {
-        var times = Array.IndexOf(arguments, "--times") is >= 0 and var place ? Number(arguments[place + 1]) : int.MaxValue;
+        var timesOption = Array.IndexOf(arguments, "--times");
+        var times = timesOption < 0 ? int.MaxValue : Number(arguments.ElementAtOrDefault(timesOption + 1) ?? "");
         switch (arguments)
         {
             case ["fault", var request, "slow" or "pages", var amount, ..]:
@@ -180,11 +187,7 @@ public static class Program
             case ["log"]:
                 return string.Join('\n', host.Requests);
             case ["leaks", var folder]:
-                var files = host.Secrets.FilesWith(folder);
-                var posts = host.Requests
-                    .Where(request => host.Secrets.IsIn(request.Body) || host.Secrets.IsIn(request.Address))
-                    .Select(static request => request.Address);
-                return $"{host.Secrets.Count} secrets were given out. Found in: {string.Join(", ", files.Concat(posts).DefaultIfEmpty("nothing"))}.";
+                return FindLeaks(host, folder);
             case ["ready"]:
                 return host.Address;
             default:
@@ -192,6 +195,15 @@ public static class Program
         }
 
         return "Done.";
+    }
+
+    private static string FindLeaks(BackendHost host, string folder)
+    {
+        var files = host.Secrets.FilesWith(folder);
+        var requests = host.Requests
+            .Where(request => host.Secrets.IsIn(request.Body) || host.Secrets.IsIn(request.Address))
+            .Select(static request => request.Address);
+        return $"{host.Secrets.Count} secrets were given out. Found in: {string.Join(", ", files.Concat(requests).DefaultIfEmpty("nothing"))}.";
     }
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);

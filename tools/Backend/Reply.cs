@@ -2,10 +2,10 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>What a service answers: a result in its envelope, or a refusal.</summary>
+/// <summary>The answer of a service: a result, or an HTTP error status with its reason.</summary>
 internal readonly record struct Reply(int Status, JToken? Result, string? Problem = null)
 {
-    public static Reply Unknown => new(404, null, "There is nothing here.");
+    public static Reply NotFound => new(404, null, "Not found.");
 
     public static Reply Of(JToken? result) => new(200, result);
 

@@ -1,9 +1,16 @@
 namespace Backend;
 
-/// <summary>One request as it was sent, and the status that it got; 0 while it waits or if the line was cut.</summary>
+/// <summary>A received request and the status of its answer.</summary>
 public sealed record RequestRecord(string Method, string Address, string Body)
 {
+    private const int PrintedBodyLength = 200;
+
+    /// <summary>The HTTP status of the answer; 0 before it is sent, or if the connection was dropped.</summary>
     public int Status { get; set; }
 
-    public override string ToString() => $"{Status} {Method} {Address} {(Body.Length > 200 ? Body[..200] + "..." : Body)}".TrimEnd();
+    public override string ToString()
+    {
+        var body = Body.Length > PrintedBodyLength ? Body[..PrintedBodyLength] + "..." : Body;
+        return $"{Status} {Method} {Address} {body}".TrimEnd();
+    }
 }

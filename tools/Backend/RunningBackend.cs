@@ -5,34 +5,35 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>Starts the backend of a folder, and notes there where it can be reached.</summary>
+/// <summary>Starts the backend of a folder, and writes its address to a file there.</summary>
 internal static class RunningBackend
 {
-    public static string NoteIn(string folder) => Path.Combine(folder, "running.json");
+    /// <summary>The file with the address of a folder's backend.</summary>
+    public static string AddressFile(string folder) => Path.Combine(folder, "running.json");
 
-    /// <summary>Takes the port of the last run if it is free, so that running programs and their tokens keep working.</summary>
-    /// <param name="options">They must name a folder.</param>
+    /// <summary>Starts a backend, on the port of the last run if that is free, so that running programs can go on using it.</summary>
+    /// <param name="options">The backend's settings, which must name a folder.</param>
     /// <param name="commandKey">What "./tool backend COMMAND" must present; null if the backend takes no commands.</param>
     public static BackendHost Start(BackendOptions options, string? commandKey)
     {
-        var note = NoteIn(options.Folder!);
-        var host = TryLastPort(options, note) ?? BackendHost.Start(options);
-        PrivateFiles.Write(note, new JObject { ["address"] = host.Address, ["key"] = commandKey }.ToString());
+        var addressFile = AddressFile(options.Folder!);
+        var host = StartOnLastPort(options, addressFile) ?? BackendHost.Start(options);
+        PrivateFiles.Write(addressFile, new JObject { ["address"] = host.Address, ["key"] = commandKey }.ToString());
         return host;
     }
 
-    private static BackendHost? TryLastPort(BackendOptions options, string note)
+    private static BackendHost? StartOnLastPort(BackendOptions options, string addressFile)
     {
-        if (!File.Exists(note))
+        if (!File.Exists(addressFile))
             return null;
         try
         {
-            var address = new Uri((string)JObject.Parse(File.ReadAllText(note))["address"]!);
+            var address = new Uri((string)JObject.Parse(File.ReadAllText(addressFile))["address"]!);
             return BackendHost.Start(options with { Port = address.Port });
         }
         catch (Exception exception) when (exception is IOException or JsonException)
         {
-            Console.WriteLine("The port of the last run is not available: this is another one.");
+            Console.WriteLine("The port of the last run is not available, so the backend uses another one.");
             return null;
         }
     }

@@ -1,21 +1,14 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
+using System.Text;
 
 namespace Backend;
 
-/// <summary>Remembers every secret that the backend has given out, to look for it where it must not be.</summary>
+/// <summary>All secrets that the backend has given out. Tests search for them in files and requests that must not contain any.</summary>
 public sealed class Secrets
 {
     private readonly HashSet<string> _all = [];
-
-    public void Add(string? secret)
-    {
-        if (string.IsNullOrEmpty(secret))
-            return;
-        lock (_all)
-            _all.Add(secret);
-    }
 
     public int Count
     {
@@ -26,21 +19,30 @@ public sealed class Secrets
         }
     }
 
+    public void Add(string? secret)
+    {
+        if (string.IsNullOrEmpty(secret))
+            return;
+        lock (_all)
+            _all.Add(secret);
+    }
+
+    /// <summary>Whether a text contains any of the secrets.</summary>
     public bool IsIn(string text)
     {
         lock (_all)
             return _all.Any(text.Contains);
     }
 
-    /// <summary>The files below a folder that hold one of them as plain text.</summary>
+    /// <summary>The files below a folder that contain any of the secrets as plain text.</summary>
     public IReadOnlyList<string> FilesWith(string folder) =>
         [.. Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories).Where(file => IsIn(Read(file)))];
 
-    // Each byte becomes a letter, so that files of any kind can be searched.
     private static string Read(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete);
-        using var reader = new StreamReader(stream, System.Text.Encoding.Latin1);
+        // Latin-1 maps each byte to one character, so that binary files can be searched too.
+        using var reader = new StreamReader(stream, Encoding.Latin1);
         return reader.ReadToEnd();
     }
 }

@@ -6,28 +6,32 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>One request of a signed-in account to a service.</summary>
+/// <summary>A request of a signed-in account to a service.</summary>
 internal sealed record ServiceRequest(string Service, string Method, string Path, IQueryCollection Query, JToken? Body, Account Account)
 {
-    /// <summary>Method and path, the ids in it replaced by "*".</summary>
-    public string Pattern => $"{Method} {string.Join('/', Path.Split('/').Select(static part => Guid.TryParse(part, out _) ? "*" : part))}";
+    /// <summary>The method and path, with each id replaced by "*".</summary>
+    public string Pattern => $"{Method} {PatternOf(Path)}";
 
     /// <summary>The ids in the path.</summary>
     public string[] Ids => [.. Path.Split('/').Where(static part => Guid.TryParse(part, out _))];
 
+    /// <summary>The path with each id replaced by "*".</summary>
+    public static string PatternOf(string path) => string.Join('/', path.Split('/').Select(static part => Guid.TryParse(part, out _) ? "*" : part));
+
     public JArray List(string name) => Account.List(Service, name);
 
-    /// <summary>The page of a list that the query asks for, sorted as it says.</summary>
+    /// <summary>The requested page of a list, in the requested order.</summary>
     public Reply Page(IEnumerable<JToken> list)
     {
         if (!int.TryParse(Query["page"], out var page) || !int.TryParse(Query["pageSize"], out var size) || page < 0 || size < 1)
-            return Reply.Bad("Which page?");
+            return Reply.Bad("The query has no valid page and pageSize.");
         var items = Sorted(list).ToArray();
-        // A page may be as long as numbers go.
-        var first = Math.Min((long)page * size, items.Length);
+        // The program asks for all items with the largest possible page size, so these sums may exceed an int.
+        var first = (int)Math.Min((long)page * size, items.Length);
+        var end = (int)Math.Min((long)first + size, items.Length);
         return Reply.Of(new JObject
         {
-            ["Result"] = new JArray(items[(int)first..(int)Math.Min(first + size, items.Length)].Select(static item => item.DeepClone())),
+            ["Result"] = new JArray(items[first..end].Select(static item => item.DeepClone())),
             ["PageIndex"] = page,
             ["PageCount"] = (int)((items.Length + (long)size - 1) / size),
         });
@@ -38,7 +42,7 @@ internal sealed record ServiceRequest(string Service, string Method, string Path
         var field = (string?)Query["sortField"];
         if (field == null)
             return list;
-        // Pupils are sorted by a name that their record calls otherwise.
+        // The program sorts pupils by "FullName", which their record calls "Name".
         field = field == "FullName" ? "Name" : field;
         return Query["sortType"] == "Descending"
             ? list.OrderByDescending(item => (string?)item[field], StringComparer.Ordinal)

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>What all accounts are asked for.</summary>
+/// <summary>Answers the requests that both editions send.</summary>
 internal static class SharedApi
 {
     public static Reply? Answer(ServiceRequest request) => request.Pattern switch
@@ -11,11 +11,11 @@ internal static class SharedApi
         "GET InGameFlags" => Reply.Of(request.List("InGameFlags")),
         "POST InGameFlags" => Reply.Of(Put(request.List("InGameFlags"), request.Body!, "Key")),
         "POST devices" or "POST voicesamples" or "POST Analytics/IncrementDailyStatistic" => Reply.Of("Thank you."),
-        "POST Analytics/CreateAnalyticsEvent" => string.IsNullOrEmpty(request.Query["key"]) ? Reply.Bad("Which event?") : Reply.Of("Thank you."),
+        "POST Analytics/CreateAnalyticsEvent" => string.IsNullOrEmpty(request.Query["key"]) ? Reply.Bad("The query has no key.") : Reply.Of("Thank you."),
         _ => null,
     };
 
-    /// <summary>Puts a record in the place of the one with the same keys, or at the end.</summary>
+    /// <summary>Replaces the record with the same keys, or adds the record at the end.</summary>
     public static JToken Put(JArray list, JToken record, params string[] keys)
     {
         if (list.FirstOrDefault(known => keys.All(key => JToken.DeepEquals(known[key], record[key]))) is { } former)

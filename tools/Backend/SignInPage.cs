@@ -16,7 +16,7 @@ internal static class SignInPage
         small { color: #667; }
         """;
 
-    /// <summary>Lists the accounts of the edition that asks before those that only the other one knows.</summary>
+    /// <summary>The page in HTML. Accounts that cannot use the requesting edition come last.</summary>
     /// <param name="address">The address of this page, encoded for HTML.</param>
     public static string Write(string address, IReadOnlyList<Account> accounts, bool isForClassroom)
     {

@@ -4,17 +4,18 @@ using System.Threading.Tasks;
 
 namespace Backend;
 
-/// <summary>Follows the provider's pages in place of a person: it clicks on one account and says yes to everything.</summary>
+/// <summary>Stands in for the person at the browser, and chooses an account on the sign-in page.</summary>
 public static class Visitor
 {
     internal const string SecretHeader = "Sign-In-Secret";
 
-    /// <param name="address">The page that the program wants to show.</param>
-    /// <param name="account">The account to click on; "" says no.</param>
-    /// <param name="secret">What a personal backend asks for.</param>
+    /// <summary>Follows the sign-in page, which then redirects to the program.</summary>
+    /// <param name="address">The page that the program opens in the browser.</param>
+    /// <param name="account">The account to choose; "" cancels the sign-in.</param>
+    /// <param name="secret">The sign-in secret of a personal backend.</param>
     public static async Task Visit(string address, string account, string? secret = null)
     {
-        // Everything stays on this machine, whatever proxy the environment names.
+        // The backend runs on this machine, which a configured proxy may not reach.
         using var browser = new HttpClient(new SocketsHttpHandler { UseProxy = false });
         if (secret != null)
             browser.DefaultRequestHeaders.Add(SecretHeader, secret);

@@ -3,7 +3,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>What children's accounts are asked for.</summary>
+/// <summary>Answers the requests that only the children's edition sends.</summary>
 internal static class WorldApi
 {
     public static Reply? Answer(ServiceRequest request) => request.Pattern switch
@@ -11,25 +11,25 @@ internal static class WorldApi
         "GET worlduser" => Reply.Of(User(request)),
         "GET Avatars/ClassmateAvatars" => request.Page(request.List("ClassmateAvatars")),
         "GET TrackedElement" => request.Page(request.List("TrackedElement")),
-        "POST TrackedElement" => Reply.Of(Learn(request)),
+        "POST TrackedElement" => Reply.Of(AddAnswer(request)),
         "GET StoryThreads" => Reply.Of(request.List("StoryThreads")),
         "POST StoryThreads" => Reply.Of(SharedApi.Put(request.List("StoryThreads"), request.Body!, "StoryThreadId", "StoryPointId")),
         "GET StickerbookEntries" => Reply.Of(request.List("StickerbookEntries")),
         "POST StickerbookEntries" => Reply.Of(SharedApi.Put(request.List("StickerbookEntries"), request.Body!, "Key")),
         "GET Outfits" => Reply.Of(request.List("Outfits")),
-        "POST Outfits" => Own(request, (string?)request.Body!["OutfitKey"], owns: true),
-        "DELETE Outfits" => Own(request, request.Query["outfitKey"], owns: false),
-        "POST Avatars" => Reply.Of(Dress(request)),
-        // The picture itself came as a form and was looked at on the way.
+        "POST Outfits" => SetOutfit(request, (string?)request.Body!["OutfitKey"], owned: true),
+        "DELETE Outfits" => SetOutfit(request, request.Query["outfitKey"], owned: false),
+        "POST Avatars" => Reply.Of(SaveAvatar(request)),
+        // The picture is sent as a form, which has been checked already and is not stored.
         "POST Avatars/image" => Reply.Of(true),
-        "POST learningjourney" => Reply.Of(Complete(request)),
+        "POST learningjourney" => Reply.Of(CompleteJourney(request)),
         _ => null,
     };
 
     private static JObject User(ServiceRequest request) => (JObject)request.Account.Data["world"]!["User"]!;
 
-    /// <summary>Adds the one new answer to the earlier ones.</summary>
-    private static JToken Learn(ServiceRequest request)
+    /// <summary>Appends the posted result to the earlier ones for the same word, or stores the first one.</summary>
+    private static JToken AddAnswer(ServiceRequest request)
     {
         var answer = (JObject)request.Body!;
         var list = request.List("TrackedElement");
@@ -37,8 +37,8 @@ internal static class WorldApi
             element => JToken.DeepEquals(element["Key"], answer["Key"]) && JToken.DeepEquals(element["Category"], answer["Category"]));
         if (known == null)
         {
-            list.Add(known = answer.DeepClone());
-            return known;
+            list.Add(answer);
+            return answer;
         }
 
         known["LastMaintained"] = answer["LastMaintained"];
@@ -46,20 +46,20 @@ internal static class WorldApi
         return known;
     }
 
-    private static Reply Own(ServiceRequest request, string? key, bool owns)
+    private static Reply SetOutfit(ServiceRequest request, string? key, bool owned)
     {
         if (string.IsNullOrEmpty(key))
-            return Reply.Bad("Which outfit?");
+            return Reply.Bad("The request names no outfit.");
         var list = request.List("Outfits");
         var known = list.FirstOrDefault(outfit => (string?)outfit == key);
-        if (owns && known == null)
+        if (owned && known == null)
             list.Add(key);
-        else if (!owns)
+        else if (!owned)
             known?.Remove();
         return Reply.Of(key);
     }
 
-    private static JToken Dress(ServiceRequest request)
+    private static JToken SaveAvatar(ServiceRequest request)
     {
         var avatar = request.Body!;
         avatar["AccountId"] = request.Account.Id;
@@ -67,7 +67,7 @@ internal static class WorldApi
         return avatar;
     }
 
-    private static JToken Complete(ServiceRequest request)
+    private static JToken CompleteJourney(ServiceRequest request)
     {
         var journey = request.Body!;
         journey["Completed"] = true;

@@ -5,15 +5,15 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The text file in which a teacher writes her classes: a name in square brackets, then one pupil on each line.</summary>
+/// <summary>Reads the text file in which a teacher lists her classes: a name in square brackets, then one pupil on each line.</summary>
 public static class ClassList
 {
     private const string Service = "classroom";
 
-    /// <summary>The class of pupils who stand above the first name in brackets.</summary>
+    /// <summary>The class of all pupils who are listed above the first name in brackets.</summary>
     private const string UnnamedClass = "My class";
 
-    /// <summary>The text that a new teacher begins with.</summary>
+    /// <summary>The initial text of the file.</summary>
     public static string Sample
     {
         get
@@ -23,7 +23,7 @@ public static class ClassList
         }
     }
 
-    /// <summary>Gives an account the classes and pupils of the text. A class that leaves the text keeps its course and history for its return.</summary>
+    /// <summary>Replaces an account's classes and pupils by those of the text. A removed class gets its course and history back when it is listed again.</summary>
     public static void Apply(string text, Account teacher)
     {
         var listed = (JArray)teacher.Data[Service]!["School"]!["Classes"]!;

@@ -7,7 +7,7 @@ using System.Threading.Tasks;
 
 namespace Backend;
 
-/// <summary>The backend that ./play starts for one data folder. It keeps one child and one teacher, and ends with the last program that uses it.</summary>
+/// <summary>The backend that ./play starts for a data folder. It stores one child and one teacher, and ends with the last program that uses it.</summary>
 /// <remarks>Every running program holds a shared lock on <c>users.lock</c>, which the system releases however the program ends.</remarks>
 internal sealed class PersonalBackend(string dataFolder)
 {
@@ -17,12 +17,12 @@ internal sealed class PersonalBackend(string dataFolder)
 
     private readonly string _folder = Path.Combine(dataFolder, "backend");
 
-    /// <summary>./play takes this file as the sign that the backend serves.</summary>
+    /// <summary>The program's deployment settings. ./play waits for this file before it starts the program.</summary>
     private string SettingsFile => Path.Combine(_folder, "deployment.json");
 
     private string SecretFile => Path.Combine(_folder, "sign-in.secret");
 
-    /// <summary>Serves until no program is left.</summary>
+    /// <summary>Serves until no program uses the backend any more.</summary>
     /// <param name="edition">The first program's edition. The other one may join later.</param>
     public void Run(string edition)
     {
@@ -42,10 +42,10 @@ internal sealed class PersonalBackend(string dataFolder)
         host.Stop();
     }
 
-    /// <summary>Follows the provider's page for the program, with the secret that only the folder's owner can read.</summary>
+    /// <summary>Signs the program in at the provider's page, with the secret that only the folder's owner can read.</summary>
     public Task SignIn(string page, string account) => Visitor.Visit(page, account, File.ReadAllText(SecretFile));
 
-    /// <summary>The first request compiles much code. This one runs while the program is still opening its window.</summary>
+    /// <summary>Sends a first request while the program is still opening its window, because the first one is slow.</summary>
     private static async Task WarmUp(string address)
     {
         using var client = new HttpClient();
@@ -62,7 +62,7 @@ internal sealed class PersonalBackend(string dataFolder)
             ClassList.Apply(classes, teacher);
     }
 
-    /// <summary>The lock, now exclusive; null if somebody has removed the folder.</summary>
+    /// <summary>Waits until the lock can be held exclusively, and returns it; null if the folder has been deleted.</summary>
     private FileStream? WaitForLastUser()
     {
         while (true)

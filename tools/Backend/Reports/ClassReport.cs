@@ -6,14 +6,16 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The page that tells a teacher how her class is getting on: its pupils, their attendance and the lessons that were taught.</summary>
+/// <summary>A teacher's web report on a class: its pupils, their attendance and the lessons that were taught.</summary>
 internal static class ClassReport
 {
     private const int Absent = 1;
     private const int Present = 2;
 
     /// <summary>The page in HTML; null if no account has this class.</summary>
-    /// <param name="now">Decides which lessons are this week's.</param>
+    /// <param name="accounts">The accounts among which the class's teacher is looked for.</param>
+    /// <param name="classId">The id of the class.</param>
+    /// <param name="now">The date of the report, which also determines the current week.</param>
     public static string? Write(IEnumerable<Account> accounts, string classId, DateTimeOffset now)
     {
         foreach (var account in accounts.Where(static account => account.IsFor("classroom")))
@@ -50,7 +52,7 @@ internal static class ClassReport
 
     private static string Pupils(JToken[] pupils, JToken[] lessons)
     {
-        // Once the roll was called, whoever was not ticked was not there.
+        // Lessons without a roll call say nothing about attendance.
         var called = lessons.Where(WasRollCalled).ToArray();
         return ReportPage.Table(["Name", "Lessons attended", "Last seen"], pupils.Select(pupil =>
         {
@@ -86,7 +88,7 @@ internal static class ClassReport
 
     private static int StatusOf(JToken entry) => (int?)entry["Status"] ?? 0;
 
-    /// <summary>The start of a lesson in local time; that of a lesson without one lies in the far past.</summary>
+    /// <summary>The start of a lesson in local time; the default value if it is not recorded.</summary>
     private static DateTimeOffset StartOf(JToken lesson) =>
         DateTimeOffset.TryParse((string?)lesson["StartedAt"], CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal, out var start)
             ? start.ToLocalTime()

@@ -6,15 +6,15 @@ using Microsoft.AspNetCore.Http;
 
 namespace Backend;
 
-/// <summary>Tells whether a connection within this machine was opened by the user who runs this process.</summary>
+/// <summary>Determines whether a local connection was opened by the user who runs this process.</summary>
 internal static class ConnectionOwner
 {
-    // The columns of the system's tables of connections.
+    // Columns in the connection tables of the operating system.
     private const int LocalAddress = 1;
     private const int RemoteAddress = 2;
     private const int UserId = 7;
 
-    /// <summary>A browser may connect through either family of addresses.</summary>
+    /// <summary>The connection tables for IPv4 and IPv6. A browser may use either.</summary>
     private static readonly string[] Tables = ["/proc/net/tcp", "/proc/net/tcp6"];
 
     public static bool IsCurrentUser(ConnectionInfo connection)
@@ -31,7 +31,7 @@ internal static class ConnectionOwner
         .FirstOrDefault(columns => columns.Length > UserId && IsLoopback(columns[LocalAddress], port) && IsLoopback(columns[RemoteAddress], otherPort))
         ?[UserId];
 
-    /// <summary>Whether an entry of a table is 127.0.0.1 with this port. As an address of the newer family it has more digits before it.</summary>
+    /// <summary>Whether a table entry is 127.0.0.1 with this port. An IPv6 entry has further digits before the IPv4 address.</summary>
     private static bool IsLoopback(string entry, int port) =>
         entry.EndsWith("0100007F:" + port.ToString("X4", CultureInfo.InvariantCulture), StringComparison.Ordinal);
 }

@@ -3,10 +3,10 @@ using Microsoft.AspNetCore.Http;
 
 namespace Backend;
 
-/// <summary>Serves the reports that the program opens in the person's browser.</summary>
+/// <summary>Serves the reports that the program opens in the user's browser.</summary>
 /// <remarks>
-/// A report's address holds no secret, and the browser never signs in. A personal backend knows real children, so it answers only the user
-/// of the machine to whom it belongs.
+/// The address of a report contains no secret, and the browser never signs in. A personal backend stores data about real children, so it
+/// sends reports only to the operating system user who runs it.
 /// </remarks>
 internal sealed class ReportHost(BackendOptions options, AccountBook accounts)
 {
@@ -34,7 +34,10 @@ internal sealed class ReportHost(BackendOptions options, AccountBook accounts)
         await context.Response.WriteAsync(page ?? ReportPage.Write("Report", "There is no such report", "Please open it from the program again."));
     }
 
-    /// <summary>Other names than these let a foreign web page read the answer, after its own name was pointed at this machine.</summary>
-    private static bool IsOwner(HttpContext context) =>
-        context.Request.Host.Host is "127.0.0.1" or "localhost" && ConnectionOwner.IsCurrentUser(context.Connection);
+    private static bool IsOwner(HttpContext context)
+    {
+        // Refusing other host names stops DNS rebinding, by which a foreign web page could read the report.
+        var isLocalName = context.Request.Host.Host is "127.0.0.1" or "localhost";
+        return isLocalName && ConnectionOwner.IsCurrentUser(context.Connection);
+    }
 }

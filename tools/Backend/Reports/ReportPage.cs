@@ -5,7 +5,7 @@ using System.Net;
 
 namespace Backend;
 
-/// <summary>The layout that all reports share. Every text that it is given is encoded for HTML here.</summary>
+/// <summary>The HTML layout that all reports share. It encodes every text that it is given.</summary>
 internal static class ReportPage
 {
     private const string Style = """
@@ -22,8 +22,9 @@ internal static class ReportPage
         @media print { body { margin: 0; background: #fff; } tr { break-inside: avoid; } }
         """;
 
+    /// <summary>The whole page in HTML.</summary>
     /// <param name="title">The kind of report.</param>
-    /// <param name="subject">Whom the report is about.</param>
+    /// <param name="subject">The name of the class or child that the report is about.</param>
     /// <param name="about">A line below the subject's name.</param>
     /// <param name="parts">The page's parts in HTML.</param>
     public static string Write(string title, string subject, string about, params string[] parts) => $"""

@@ -6,10 +6,10 @@ using Newtonsoft.Json.Linq;
 
 namespace Backend;
 
-/// <summary>The page that tells parents how many words their child has practised, and how well.</summary>
+/// <summary>The parents' web report on how many words their child has practised, and how well.</summary>
 internal static class StudentReport
 {
-    /// <summary>What the numbers of the learning categories stand for.</summary>
+    /// <summary>The names of the learning categories, in the order of their numbers.</summary>
     private static readonly string[] Skills = ["Reading", "Listening"];
 
     /// <summary>The page in HTML; null if there is no such child.</summary>

@@ -1,0 +1,76 @@
+using System;
+using System.IO;
+using System.Text;
+using System.Text.RegularExpressions;
+using System.Threading.Tasks;
+using Microsoft.AspNetCore.Http;
+
+namespace Backend;
+
+/// <summary>Answers requests wrongly, as an injected <see cref="Fault"/> demands.</summary>
+internal static class FaultInjector
+{
+    public static async Task Answer(HttpContext context, RequestDelegate next, Fault fault)
+    {
+        if (fault.Status is { } status)
+        {
+            context.Response.StatusCode = status;
+            await context.Response.WriteAsync("This is an injected fault.");
+            return;
+        }
+
+        switch (fault.Kind)
+        {
+            case "slow":
+                await Task.Delay(fault.Amount, context.RequestAborted);
+                await next(context);
+                break;
+            case "cut":
+                await SendHalf(context, next);
+                break;
+            case "pages":
+                await ChangePageCount(context, next, fault.Amount);
+                break;
+            case "body":
+                context.Response.ContentType = "application/json; charset=utf-8";
+                await context.Response.WriteAsync(fault.Body);
+                break;
+            case "garbage":
+                // A public wireless network answers like this until the user has logged in to it.
+                context.Response.ContentType = "text/html; charset=utf-8";
+                await context.Response.WriteAsync("<!DOCTYPE html><title>Free wireless</title><p>Please accept our terms.");
+                break;
+            default:
+                throw new ArgumentException($"The fault \"{fault.Kind}\" is unknown.");
+        }
+    }
+
+    /// <summary>Drops the connection in the middle of the answer.</summary>
+    private static async Task SendHalf(HttpContext context, RequestDelegate next)
+    {
+        var answer = await Capture(context, next);
+        context.Response.ContentLength = answer.Length;
+        await context.Response.Body.WriteAsync(answer.AsMemory(0, answer.Length / 2));
+        await context.Response.Body.FlushAsync();
+        context.Abort();
+    }
+
+    private static async Task ChangePageCount(HttpContext context, RequestDelegate next, int pages)
+    {
+        var answer = Encoding.UTF8.GetString(await Capture(context, next));
+        var changed = Encoding.UTF8.GetBytes(Regex.Replace(answer, "\"PageCount\":\\d+", $"\"PageCount\":{pages}"));
+        context.Response.ContentLength = changed.Length;
+        await context.Response.Body.WriteAsync(changed);
+    }
+
+    /// <summary>Lets the request be answered properly, but returns the body instead of sending it.</summary>
+    private static async Task<byte[]> Capture(HttpContext context, RequestDelegate next)
+    {
+        var connection = context.Response.Body;
+        using var answer = new MemoryStream();
+        context.Response.Body = answer;
+        await next(context);
+        context.Response.Body = connection;
+        return answer.ToArray();
+    }
+}
