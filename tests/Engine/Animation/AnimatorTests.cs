@@ -10,96 +10,96 @@ namespace Tests.Animation;
 
 public sealed class AnimatorTests : IDisposable
 {
-    private const float Tenth = 0.1f;
+    private const float FrameSeconds = 0.1f;
 
-    private static readonly AnimatorParameter WayBack = new("ReturnToDefault", AnimatorParameterKind.Bool);
+    private static readonly AnimatorParameter ReturnToDefault = new("ReturnToDefault", AnimatorParameterKind.Bool);
 
     private readonly EngineHost _host = new(new EngineOptions());
 
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void ChangesMoveAlongWithTheirObject()
+    public void AnimatorAppliesOffsetStretchAndTurnToTheTransformSetByCode()
     {
-        static KeyedValues Change(string property, Vector4 value) => new([new AnimatedValue("", property)], [0], [value], []);
+        static KeyedValues Constant(string property, Vector4 value) => new([new AnimatedValue("", property)], [0], [value], []);
         var turn = Rotations.FromEuler(0, 90, 0);
-        var animator = Make(Controller([State(new AnimationClip("Grow", 1, loops: true)
+        var animator = CreateAnimator(Controller([State(new AnimationClip("Grow", 1, loops: true)
         {
             Values =
             [
-                Change("offset", new Vector4(0, 1, 0, 0)),
-                Change("stretch", new Vector4(2, 2, 2, 0)),
-                Change("turn", new Vector4(turn.X, turn.Y, turn.Z, turn.W)),
+                Constant("offset", new Vector4(0, 1, 0, 0)),
+                Constant("stretch", new Vector4(2, 2, 2, 0)),
+                Constant("turn", new Vector4(turn.X, turn.Y, turn.Z, turn.W)),
             ],
         })]));
-        var place = animator.Transform;
-        // Whoever puts it somewhere after it was made, as scenes do with their props, doesn't fight with the clip.
-        place.LocalPosition = new Vector3(5, 0, 0);
-        place.LocalScale = new Vector3(3);
-        place.LocalEuler = new Vector3(0, 45, 0);
+        var transform = animator.Transform;
+        // Scenes also place their props after the animator has been created.
+        transform.LocalPosition = new Vector3(5, 0, 0);
+        transform.LocalScale = new Vector3(3);
+        transform.LocalEuler = new Vector3(0, 45, 0);
         Step(3);
-        Assert.Equal(new Vector3(5, 1, 0), place.LocalPosition);
-        Assert.Equal(new Vector3(6), place.LocalScale);
-        Assert.Equal(135, place.LocalEuler.Y, 2);
+        Assert.Equal(new Vector3(5, 1, 0), transform.LocalPosition);
+        Assert.Equal(new Vector3(6), transform.LocalScale);
+        Assert.Equal(135, transform.LocalEuler.Y, 2);
         animator.Rebind();
-        Assert.Equal(new Vector3(5, 0, 0), place.LocalPosition);
-        Assert.Equal(new Vector3(3), place.LocalScale);
+        Assert.Equal(new Vector3(5, 0, 0), transform.LocalPosition);
+        Assert.Equal(new Vector3(3), transform.LocalScale);
     }
 
     [Fact]
-    public void PlayCallsActInsideTheCall()
+    public void AnimatorPlayAndFadeChangeTheStateImmediately()
     {
         AnimatorState[] states = [State(Slide("Default", 2, 0, 0, loops: true)), State(Slide("Wave", 1, 0, 1)), State(Slide("Talk", 4, 0, 1, loops: true))];
-        var animator = Make(Controller(states));
-        Assert.Equal("Default@0.00", Look(animator));
+        var animator = CreateAnimator(Controller(states));
+        Assert.Equal("Default@0.00", Describe(animator));
         animator.Play("Base.Wave", start: 0.5f);
-        Assert.Equal("Wave@0.50", Look(animator));
+        Assert.Equal("Wave@0.50", Describe(animator));
         Assert.Equal(1, animator.Target().Length);
 
         animator.Fade("Talk", 0, 0.2f);
-        Assert.Equal("Wave@0.50 > Talk@0.00", Look(animator));
+        Assert.Equal("Wave@0.50 > Talk@0.00", Describe(animator));
         Assert.Equal(4, animator.Target().Length);
         Step(1);
-        Assert.Equal("Wave@0.60 > Talk@0.03", Look(animator));
+        Assert.Equal("Wave@0.60 > Talk@0.03", Describe(animator));
         // A fifth of the second that "Wave" lasts has passed.
         Step(1);
-        Assert.Equal("Talk@0.05", Look(animator));
+        Assert.Equal("Talk@0.05", Describe(animator));
 
         animator.FadeSeconds("Wave", 0, 0.3f, 0.7f);
-        Assert.Equal("Talk@0.05 > Wave@0.70", Look(animator));
+        Assert.Equal("Talk@0.05 > Wave@0.70", Describe(animator));
         animator.Play("Nonsense");
         animator.Play("Wave", 3);
-        Assert.Equal("Talk@0.05 > Wave@0.70", Look(animator));
+        Assert.Equal("Talk@0.05 > Wave@0.70", Describe(animator));
     }
 
     [Fact]
-    public void WayBackLeavesLoopsAtOnceAndOtherStatesAtTheirEnd()
+    public void AnimatorReturnToDefaultLeavesLoopsAtOnceAndOtherStatesAtTheirEnd()
     {
         AnimatorState[] states = [State(Slide("Default", 1, 0, 0, loops: true)), State(Slide("Wave", 0.5f, 0, 1)), State(Slide("Talk", 1, 0, 1, loops: true))];
-        var animator = Make(Controller(states, WayBack));
+        var animator = CreateAnimator(Controller(states, ReturnToDefault));
         animator.Play("Wave");
         Step(8);
-        Assert.Equal("Wave@1.60", Look(animator));
+        Assert.Equal("Wave@1.60", Describe(animator));
 
         animator.Play("Wave");
         animator.SetBool("ReturnToDefault", true);
         Step(4);
-        Assert.Equal("Wave@0.80", Look(animator));
+        Assert.Equal("Wave@0.80", Describe(animator));
         Step(1);
-        Assert.Equal("Wave@1.00 > Default@0.00", Look(animator));
+        Assert.Equal("Wave@1.00 > Default@0.00", Describe(animator));
         Step(2);
-        Assert.Equal("Default@0.20", Look(animator));
+        Assert.Equal("Default@0.20", Describe(animator));
 
         animator.SetBool("ReturnToDefault", false);
         animator.Play("Talk");
         Step(3);
         animator.SetBool("ReturnToDefault", true);
         Step(1);
-        Assert.Equal("Talk@0.40 > Default@0.00", Look(animator));
+        Assert.Equal("Talk@0.40 > Default@0.00", Describe(animator));
     }
 
     [Fact]
-    public void DrawnWaysComeBeforeTheWayBackAndThatBeforeWhatFollows()
+    public void AnimatorTransitionsTakePrecedenceOverReturnToDefaultAndTheNextState()
     {
         var tap = new AnimatorTransition("Talk", [new AnimatorCondition("Tap")], 0);
         var states = new[]
@@ -109,7 +109,7 @@ public sealed class AnimatorTests : IDisposable
             State(Slide("Dizzy", 1, 0, 0, loops: true)),
             State(Slide("Talk", 1, 0, 0)),
         };
-        var animator = Make(Controller(states, WayBack, new AnimatorParameter("Tap", AnimatorParameterKind.Trigger)));
+        var animator = CreateAnimator(Controller(states, ReturnToDefault, new AnimatorParameter("Tap", AnimatorParameterKind.Trigger)));
 
         animator.Play("Stun");
         Step(2);
@@ -124,87 +124,87 @@ public sealed class AnimatorTests : IDisposable
         Step(1);
         animator.SetTrigger("Tap");
         Step(1);
-        // The trigger acts in the step after it was set, and only once.
-        Assert.Equal("Talk@0.00", Look(animator));
+        // The trigger takes effect in the frame after it was set, and only once.
+        Assert.Equal("Talk@0.00", Describe(animator));
         Assert.False(animator.GetBool("Tap"));
     }
 
     [Fact]
-    public void EventsComeOnceForEachPass()
+    public void AnimationEventsFireOnceInEachLoopOfTheirClip()
     {
         var walk = Slide("Walk", 0.4f, 0, 0, true, "", (0, "left"), (0.2f, "right"));
         var wave = Slide("Wave", 0.3f, 0, 0, false, "", (0, "hello"), (0.3f, "end"));
-        var animator = Make(Controller([State(walk), State(wave)]));
+        var animator = CreateAnimator(Controller([State(walk), State(wave)]));
         var heard = animator.SceneObject.Add<EventListener>().Heard;
-        Expect(heard);
+        AssertHeard(heard);
         Step(1);
-        Expect(heard, "left");
+        AssertHeard(heard, "left");
         Step(4);
-        Expect(heard, "right", "left");
+        AssertHeard(heard, "right", "left");
         Step(2);
-        Expect(heard, "right");
+        AssertHeard(heard, "right");
 
         animator.Play("Wave");
-        Expect(heard);
+        AssertHeard(heard);
         Step(1);
-        Expect(heard, "hello");
+        AssertHeard(heard, "hello");
         Step(5);
-        Expect(heard, "end");
+        AssertHeard(heard, "end");
 
-        // A step longer than the clip brings every pass of it.
+        // A frame that lasts longer than the clip fires the events of every loop in it.
         animator.Play("Walk");
         _host.Step(0.9f);
-        Expect(heard, "left", "right", "left", "right", "left");
+        AssertHeard(heard, "left", "right", "left", "right", "left");
     }
 
     [Fact]
-    public void BothSidesOfAFadeAreHeardButOnlyTheHeaviestClipOfAMix()
+    public void AnimationEventsFireForBothStatesOfAFadeButOnlyForTheHeaviestClipOfABlend()
     {
         var walk = Slide("Walk", 1, 0, 0, true, "", (0.35f, "step"));
         var run = Slide("Run", 0.5f, 0, 0, true, "", (0.175f, "quick step"));
         var move = new AnimatorState("Default", new Motion("Speed", [new MotionPoint(0, new Motion(walk)), new MotionPoint(1, new Motion(run))]));
         var wave = State(Slide("Wave", 1, 0, 0, false, "", (0.05f, "hello")));
-        var animator = Make(Controller([move, wave], new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
+        var animator = CreateAnimator(Controller([move, wave], new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
         var heard = animator.SceneObject.Add<EventListener>().Heard;
 
         animator.SetFloat("Speed", 0.2f);
         Assert.Equal(["Walk", "Run"], animator.Clips().Select(clip => clip.Name));
         Assert.Equal(0.9f, animator.State().Length, 3);
         Step(4);
-        Expect(heard, "step");
+        AssertHeard(heard, "step");
 
         animator.SetFloat("Speed", 1);
         Assert.Equal(["Run"], animator.Clips().Select(clip => clip.Name));
         animator.Play("Default", start: 0.3f);
         animator.FadeSeconds("Wave", 0, 0.5f);
         Step(1);
-        Expect(heard, "quick step", "hello");
+        AssertHeard(heard, "quick step", "hello");
     }
 
     [Fact]
-    public void EventsGoToTheNearestParentThatTakesThem()
+    public void AnimationEventsGoToTheNearestListenerAboveTheAnimator()
     {
-        var animator = Make(Controller([State(Slide("Default", 0.1f, 0, 0, true, "", (0, "tick")))]));
+        var animator = CreateAnimator(Controller([State(Slide("Default", 0.1f, 0, 0, true, "", (0, "tick")))]));
         var above = new SceneObject("above");
         var far = above.Add<EventListener>();
         animator.Transform.SetParent(above.Transform);
         Step(1);
-        Expect(far.Heard, "tick");
+        AssertHeard(far.Heard, "tick");
 
-        // One that is added while the clip plays is found too, and is nearer.
+        // A listener added while the clip plays is found too. It is nearer.
         var near = animator.SceneObject.Add<EventListener>();
         near.Then = _ => animator.SceneObject.Destroy();
         Step(1);
-        Expect(near.Heard, "tick");
+        AssertHeard(near.Heard, "tick");
         Step(1);
-        Expect(far.Heard);
-        Expect(near.Heard);
+        AssertHeard(far.Heard);
+        AssertHeard(near.Heard);
     }
 
     [Fact]
-    public void HidingResetsQuietly()
+    public void DeactivatedAnimatorResetsItsStateAndTriggersWithoutEvents()
     {
-        var animator = Make(Controller(
+        var animator = CreateAnimator(Controller(
             [State(Slide("Default", 1, 0, 0, true, "", (0, "default"))), State(Slide("Wave", 1, 0, 5, false, "", (0, "wave")))],
             new AnimatorParameter("Tap", AnimatorParameterKind.Trigger),
             new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
@@ -214,33 +214,33 @@ public sealed class AnimatorTests : IDisposable
         animator.SetTrigger("Tap");
 
         animator.SceneObject.Active = false;
-        Assert.Equal("Default@0.00", Look(animator));
+        Assert.Equal("Default@0.00", Describe(animator));
         animator.Play("Wave");
-        Assert.Equal("Default@0.00", Look(animator));
+        Assert.Equal("Default@0.00", Describe(animator));
         Assert.Equal(0.7f, animator.GetFloat("Speed"));
         Assert.False(animator.GetBool("Tap"));
-        Expect(heard);
+        AssertHeard(heard);
     }
 
     [Fact]
-    public void SwitchedOffItKeepsStateAndPicture()
+    public void DisabledAnimatorKeepsItsStateAndPose()
     {
-        var animator = Make(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Wave", 1, 0, 10))]));
+        var animator = CreateAnimator(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Wave", 1, 0, 10))]));
         animator.Play("Wave");
         Step(5);
         animator.Enabled = false;
         Step(2);
         Assert.Equal(5, animator.Transform.LocalPosition.X, 3);
-        Assert.Equal("Wave@0.50", Look(animator));
+        Assert.Equal("Wave@0.50", Describe(animator));
         animator.Enabled = true;
         Step(1);
         Assert.Equal(6, animator.Transform.LocalPosition.X, 3);
     }
 
     [Fact]
-    public void AtSpeedZeroANewStateShowsItsFirstPicture()
+    public void AnimatorAtSpeedZeroShowsTheFirstFrameOfANewState()
     {
-        var animator = Make(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Page", 1, 3, 10))]));
+        var animator = CreateAnimator(Controller([State(Slide("Default", 1, 0, 0)), State(Slide("Page", 1, 3, 10))]));
         animator.Speed = 0;
         animator.Play("Page");
         Step(3);
@@ -248,14 +248,15 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void FadesAreSeamless()
+    public void AnimatorFadeStartsFromTheCurrentPose()
     {
-        var animator = Make(Controller([State(Slide("Default", 1, 0, 0, loops: true)), State(Slide("A", 1, 10, 10)), State(Slide("B", 1, -10, -10))]));
+        AnimatorState[] states = [State(Slide("Default", 1, 0, 0, loops: true)), State(Slide("A", 1, 10, 10)), State(Slide("B", 1, -10, -10))];
+        var animator = CreateAnimator(Controller(states));
         Step(1);
         animator.FadeSeconds("A", 0, 0.4f);
         Step(2);
         Assert.Equal(5, animator.Transform.LocalPosition.X, 2);
-        // Out of the middle of a fade: no jump.
+        // A fade that interrupts another one does not jump either.
         animator.FadeSeconds("B", 0, 1);
         _host.Step(0.001f);
         Assert.Equal(5, animator.Transform.LocalPosition.X, 2);
@@ -264,7 +265,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void NoStateDependsOnTheOneBefore()
+    public void AnimatorRestoresValuesThatTheNewStateDoesNotAnimate()
     {
         var root = new SceneObject("root");
         var hand = new SceneObject("hand");
@@ -279,7 +280,7 @@ public sealed class AnimatorTests : IDisposable
         Step(1);
         Assert.Equal(7, hand.Transform.LocalPosition.X);
 
-        // Once the state has ended its values are free, and what code puts there is what the next controller finds.
+        // Once the state has ended, code may change the values, and the animator later restores those.
         Step(12);
         hand.Transform.LocalPosition = new Vector3(8, 0, 0);
         Step(2);
@@ -293,12 +294,12 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void UpperLayersReplaceOnlyWhatTheyName()
+    public void UpperAnimatorLayerOverridesOnlyTheObjectsItAnimates()
     {
         var root = new SceneObject("root");
         var head = new SceneObject("head");
         head.Transform.SetParent(root.Transform);
-        var body = new AnimatorLayer("Body", [new AnimatorState("Default", new Motion(Both("Walk", 1, 1, root: true)))]);
+        var body = new AnimatorLayer("Body", [new AnimatorState("Default", new Motion(HoldRootAndHead("Walk", 1, 1)))]);
         var face = new AnimatorLayer("Face", [new AnimatorState("New State"), State(Slide("Nod", 1, 5, 5, path: "head"))], "New State");
         var animator = root.Add<Animator>();
         animator.Controller = new AnimatorAsset("Two", [body, face]);
@@ -314,10 +315,10 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void PoseBlendTakesTheAnimatorOver()
+    public void PoseBlendControlsTheAnimatorUntilItEnds()
     {
         var wave = Slide("Wave", 1, 0, 10);
-        var animator = Make(Controller([State(wave)]));
+        var animator = CreateAnimator(Controller([State(wave)]));
         var blend = new PoseBlend(animator, new PoseInput(wave, 0.5f, 0.75f), new PoseInput(Slide("Talk", 1, 0, 0), 0, 0.25f)) { Runs = false };
         animator.Controller = null;
         Assert.False(animator.State().Exists);
@@ -331,17 +332,17 @@ public sealed class AnimatorTests : IDisposable
         animator.Controller = Controller([State(Slide("Default", 1, 0, 0)), new AnimatorState("Empty")]);
         animator.Play("Empty");
         Step(1);
-        // The blend's traces are not taken for the place at rest.
+        // The pose that the blend left behind is not taken for the rest pose.
         Assert.Equal(0, animator.Transform.LocalPosition.X);
     }
 
     [Fact]
-    public void WhomAClipShowsIsSeenInItsOwnPictureAtOnce()
+    public void ObjectActivatedByAnAnimationIsPosedByItsOwnAnimatorInTheSameFrame()
     {
         var card = new SceneObject("card");
         card.Active = false;
         card.Add<Animator>().Controller = Controller([State(Slide("Default", 1, 5, 5))]);
-        var animator = Make(Controller([State(new AnimationClip("Default")
+        var animator = CreateAnimator(Controller([State(new AnimationClip("Default")
         {
             Values = [new KeyedValues([new AnimatedValue("card", AnimatedValue.Active)], [0], [Vector4.One], [])],
         })]));
@@ -353,7 +354,7 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void ComponentsAndSwitchesCanBeMoved()
+    public void AnimationClipSetsComponentPropertiesAndActiveState()
     {
         var root = new SceneObject("root");
         var camera = root.Add<Camera>();
@@ -379,18 +380,18 @@ public sealed class AnimatorTests : IDisposable
     }
 
     [Fact]
-    public void SteadyMovementLeavesNoGarbage()
+    public void AnimationAllocatesNothingPerFrame()
     {
         var step = Slide("Default", 0.7f, 0, 1, true, "", (0.3f, "step"));
-        // The way to the state that plays stays open and is never taken.
+        // This transition's condition always holds, but it leads to the state that already plays.
         var toDefault = new AnimatorTransition("Default", [new AnimatorCondition("On")]);
-        Make(Controller([State(step, null, toDefault)], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
-        _ = new PoseBlend(Make(Controller([State(step)])), new PoseInput(step));
+        CreateAnimator(Controller([State(step, null, toDefault)], new AnimatorParameter("On", AnimatorParameterKind.Bool, 1)));
+        _ = new PoseBlend(CreateAnimator(Controller([State(step)])), new PoseInput(step));
         var track = new AnimationTrack();
         track.AddClip(new AnimationClipAsset(step), 0, 100);
         var director = new SceneObject("director").Add<TimelineDirector>();
         director.Timeline = new Timeline("t", [new GroupTrack([]), track]);
-        director.Outputs[1].Target = Make(Controller([State(step)]));
+        director.Outputs[1].Target = CreateAnimator(Controller([State(step)]));
         director.Play();
         Step(100);
         var before = GC.GetAllocatedBytesForCurrentThread();
@@ -398,7 +399,8 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
     }
 
-    private static AnimationClip Both(string name, float rootX, float headX, bool root) => new(name, 1, loops: root)
+    /// <summary>Creates a looping clip that holds the root and its child "head" at fixed positions.</summary>
+    private static AnimationClip HoldRootAndHead(string name, float rootX, float headX) => new(name, 1, loops: true)
     {
         Values =
         [
@@ -410,26 +412,27 @@ public sealed class AnimatorTests : IDisposable
         ],
     };
 
-    private static Animator Make(AnimatorAsset controller)
+    private static Animator CreateAnimator(AnimatorAsset controller)
     {
         var animator = new SceneObject("figure").Add<Animator>();
         animator.Controller = controller;
         return animator;
     }
 
-    private static string Look(Animator animator)
+    /// <summary>Returns the playing state with its time, and the state that it fades to: "Wave@0.50 > Talk@0.00".</summary>
+    private static string Describe(Animator animator)
     {
         var next = animator.NextState();
-        return Text(animator.State(), animator) + (next.Exists ? " > " + Text(next, animator) : "");
+        return DescribeState(animator.State(), animator) + (next.Exists ? " > " + DescribeState(next, animator) : "");
     }
 
-    private static string Text(StateInfo state, Animator animator)
+    private static string DescribeState(StateInfo state, Animator animator)
     {
         var name = animator.Controller!.Layers[0].States.First(known => state.Is(known.Name)).Name;
         return FormattableString.Invariant($"{name}@{state.Time:F2}");
     }
 
-    private static void Expect(List<string> heard, params string[] expected)
+    private static void AssertHeard(List<string> heard, params string[] expected)
     {
         Assert.Equal(expected, heard);
         heard.Clear();
@@ -438,6 +441,6 @@ public sealed class AnimatorTests : IDisposable
     private void Step(int frames)
     {
         for (var i = 0; i < frames; i++)
-            _host.Step(Tenth);
+            _host.Step(FrameSeconds);
     }
 }

@@ -18,7 +18,7 @@ public sealed class CameraRigTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void AShownCameraIsTakenExactly()
+    public void CameraRigTakesOverPositionRotationAndLensOfTheOverridingCamera()
     {
         var parent = new SceneObject("parent");
         var from = Shot(new Vector3(0.1f, 0.2f, 0.3f), 47.3f, 41);
@@ -27,40 +27,40 @@ public sealed class CameraRigTests : IDisposable
         to.SceneObject.Active = false;
         var id = _rig.SetOverride(-1, from, to, 0, 0);
         _host.Step();
-        Same(from);
+        AssertShown(from);
         _rig.SetOverride(id, from, to, 0.5f, 0);
         _host.Step();
         Assert.Equal((from.Transform.Position + to.Transform.Position) / 2, _camera.Transform.Position);
         Assert.Equal(37.15f, _camera.FieldOfView, 3);
-        // A hidden camera is shown too, and no blend has moved it.
+        // An inactive virtual camera can be shown too, and blending has not moved it.
         _rig.SetOverride(id, from, to, 1, 0);
         _host.Step();
-        Same(to);
+        AssertShown(to);
         Assert.Equal(new Vector3(-17.123456f, 3.3333333f, 99.987654f), _camera.Transform.Position);
     }
 
     [Fact]
-    public void WithoutAnOverrideTheHighestPriorityIsShown()
+    public void CameraRigWithoutOverrideShowsTheCameraWithTheHighestPriority()
     {
         _rig.DefaultBlend = new CameraBlend(BlendStyle.Cut, 0);
         var low = Shot(Vector3.One, 0, 60);
         var high = Shot(Vector3.Zero, 90, 50);
         high.Priority = 5;
         _host.Step();
-        Same(high);
+        AssertShown(high);
         var id = _rig.SetOverride(-1, null, low, 1, 0);
         _host.Step();
-        Same(low);
+        AssertShown(low);
         _rig.ReleaseOverride(id);
         _host.Step();
-        Same(high);
+        AssertShown(high);
         high.SceneObject.Active = false;
         _host.Step();
-        Same(low);
+        AssertShown(low);
     }
 
     [Fact]
-    public void ACustomBlendIsUsedOnlyFromAndToTheCamerasItNames()
+    public void CustomCameraBlendIsUsedOnlyBetweenTheCamerasItNames()
     {
         _rig.DefaultBlend = new CameraBlend(BlendStyle.Cut, 0);
         var first = Shot(Vector3.Zero, 0, 60);
@@ -70,7 +70,7 @@ public sealed class CameraRigTests : IDisposable
         first.Priority = 1;
         _rig.SetCustomBlend("Second", BlendStyle.Linear, 1, "First");
         _host.Step();
-        Same(first);
+        AssertShown(first);
 
         second.Priority = 2;
         for (var i = 0; i < 5; i++)
@@ -78,11 +78,11 @@ public sealed class CameraRigTests : IDisposable
         Assert.InRange(_camera.Transform.Position.X, 0.01f, 0.5f);
         second.Priority = 0;
         _host.Step();
-        Same(first);
+        AssertShown(first);
     }
 
     [Fact]
-    public void EveryBlendTakesOneSecond()
+    public void CameraBlendWeightGoesFromZeroToOneInOneSecond()
     {
         foreach (var style in Enum.GetValues<BlendStyle>().Except([BlendStyle.Cut]))
         {
@@ -101,7 +101,7 @@ public sealed class CameraRigTests : IDisposable
     [InlineData(5, 1, 40)]
     [InlineData(1, 5, 40)]
     [InlineData(3, 30, 40)]
-    public void AGroupFillsItsShareOfThePicture(int count, float leastDistance, float fieldOfView)
+    public void GroupFramingFillsItsShareOfTheView(int count, float leastDistance, float fieldOfView)
     {
         var focus = new SceneObject("focus").Add<TargetGroup>();
         focus.CentreMode = GroupCentre.Average;
@@ -134,7 +134,7 @@ public sealed class CameraRigTests : IDisposable
             }
         }
 
-        Assert.Equal(0.58f, Math.Max(box.Size.X, box.Size.Y), 2);
+        Assert.Equal(shot.Framing.Size, Math.Max(box.Size.X, box.Size.Y), 2);
     }
 
     private static VirtualCamera Shot(Vector3 position, float yaw, float fieldOfView)
@@ -146,7 +146,7 @@ public sealed class CameraRigTests : IDisposable
         return shot;
     }
 
-    private void Same(VirtualCamera shot)
+    private void AssertShown(VirtualCamera shot)
     {
         Assert.Equal(shot.Transform.Position, _camera.Transform.Position);
         Assert.Equal(shot.Transform.Rotation, _camera.Transform.Rotation);

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tests.Animation;
 
-/// <summary>Notes the animation events that reach it.</summary>
+/// <summary>Records the animation events that its scene object receives.</summary>
 internal sealed class EventListener : ScriptComponent
 {
     public List<string> Heard { get; } = [];

@@ -10,16 +10,16 @@ using Xunit;
 
 namespace Tests.Animation;
 
-/// <summary>The steps that are heard are those that are seen.</summary>
+/// <summary>Tests that the walk animations of the content fire their footstep events when a foot touches the ground.</summary>
 public sealed class FootstepTests : EngineTest
 {
-    private static readonly AnimationLibrary Library = MakeLibrary();
+    private static readonly AnimationLibrary Library = CreateLibrary();
 
     [Theory]
     [InlineData(0.5f)]
     [InlineData(1)]
     [InlineData(1.5f)]
-    public void AStepSoundsWhenItsFootComesDown(float speed)
+    public void FootstepEventFiresWhenItsFootTouchesTheGround(float speed)
     {
         var kid = new SceneObject("Kid");
         var joints = Library.Rig("Kid").Joints;
@@ -68,7 +68,7 @@ public sealed class FootstepTests : EngineTest
         return place.Transform;
     }
 
-    private static AnimationLibrary MakeLibrary()
+    private static AnimationLibrary CreateLibrary()
     {
         var plan = new AnimatorPlanner(Read).Plan(AnimatorNeeds.Read(Read("../tables/animators.json")!, Read("../tables/animation-events.json")!));
         return new AnimationLibrary(

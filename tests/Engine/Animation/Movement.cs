@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Tests.Animation;
 
-/// <summary>Small clips and controllers for tests, made without files.</summary>
+/// <summary>Creates small animation clips and controllers without files.</summary>
 internal static class Movement
 {
     /// <summary>A clip that moves an object along x from one place to another at an even speed.</summary>

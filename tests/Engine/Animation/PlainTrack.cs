@@ -2,5 +2,5 @@ using GameEngine;
 
 namespace Tests.Animation;
 
-/// <summary>A track that does nothing itself.</summary>
+/// <summary>A timeline track without behaviour of its own, to hold clips and markers.</summary>
 internal sealed class PlainTrack : TimelineTrack;

@@ -13,7 +13,7 @@ using Xunit;
 
 namespace Tests.Animation;
 
-/// <summary>The tracks of the program on timelines of the engine.</summary>
+/// <summary>Tests the timeline tracks that the game adds to the engine's: skips, prompts and tracked animations.</summary>
 public sealed class ProgramTimelineTests : EngineTest
 {
     private readonly TimelineDirector _director;
@@ -21,7 +21,7 @@ public sealed class ProgramTimelineTests : EngineTest
     public ProgramTimelineTests()
     {
         _director = new SceneObject("Director").Add<TimelineDirector>();
-        // A start that fails at once still leaves the object on which everything runs.
+        // Start-up fails without content, but first it creates the services that the tracks need.
         ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
         new SceneObject("Game").Add<BaseGame>();
         Host.Step(0.1f);
@@ -29,7 +29,7 @@ public sealed class ProgramTimelineTests : EngineTest
     }
 
     [Fact]
-    public void AClipIsRepeatedAsOftenAsItSaysAndThenTheTimelineGoesOn()
+    public void TimelineSkipClipRepeatsUpToItsLimitAndThenTheTimelineContinues()
     {
         var track = new TimelineSkipTrack();
         track.AddClip(new TimelineSkipPlayable { SkipFrom = SkipLocation.End, SkipTo = SkipLocation.Start, MaxTriggerCount = 2 }, 0.2, 0.4);
@@ -55,9 +55,9 @@ public sealed class ProgramTimelineTests : EngineTest
     [InlineData(PromptIdle.Pause, PromptLocation.Start, PromptAction.Nothing, 0.6, 1.1)]
     [InlineData(PromptIdle.Pause, PromptLocation.Start, PromptAction.ScrubToEnd, 1.5, 2.0)]
     [InlineData(PromptIdle.Loop, PromptLocation.End, PromptAction.ScrubToEnd, 1.5, 2.0)]
-    public void APromptHoldsTheTimelineInItsClipUntilTheButtonIsTapped(PromptIdle idle, PromptLocation location, PromptAction action, double from, double to)
+    public void TimelinePromptHoldsTheTimelineUntilItsButtonIsTapped(PromptIdle idle, PromptLocation location, PromptAction action, double from, double to)
     {
-        var button = Prompted(new TimelineControlClip { IdleDuringPrompt = idle, PromptLocation = location, ActionAfterPrompt = action });
+        var button = PlayWithPrompt(new TimelineControlClip { IdleDuringPrompt = idle, PromptLocation = location, ActionAfterPrompt = action });
         Steps(40);
         Assert.True(button.SceneObject.Active);
         Assert.InRange(_director.Time, 0.5, 1.7);
@@ -70,9 +70,9 @@ public sealed class ProgramTimelineTests : EngineTest
     }
 
     [Fact]
-    public void APromptThatDoesNotHoldTheTimelineGoesAwayByItself()
+    public void TimelinePromptWithoutIdleDisappearsAtTheEndOfItsClip()
     {
-        var button = Prompted(new TimelineControlClip { IdleDuringPrompt = PromptIdle.None });
+        var button = PlayWithPrompt(new TimelineControlClip { IdleDuringPrompt = PromptIdle.None });
         Steps(10);
         Assert.True(button.SceneObject.Active);
         Steps(10);
@@ -81,9 +81,9 @@ public sealed class ProgramTimelineTests : EngineTest
     }
 
     [Fact]
-    public void AJumpInOneTimelineLeavesThePromptsOfAnotherAlone()
+    public void TimelineSkipDoesNotHideThePromptsOfAnotherTimeline()
     {
-        var button = Prompted(new TimelineControlClip { IdleDuringPrompt = PromptIdle.Pause });
+        var button = PlayWithPrompt(new TimelineControlClip { IdleDuringPrompt = PromptIdle.Pause });
         Steps(10);
         var other = new SceneObject("Other").Add<TimelineDirector>();
         var track = new TimelineSkipTrack();
@@ -98,7 +98,7 @@ public sealed class ProgramTimelineTests : EngineTest
     }
 
     [Fact]
-    public void TrackedMovementsMoveTheirObjectAndItsFace()
+    public void TrackedAnimationTrackMovesItsObjectAndItsFaceTextures()
     {
         AnimationClip Clip(string name, float height) =>
             ClipCompiler.Compile(name, JObject.Parse($$"""{ "seconds": 1, "tracks": { "": { "position": [[0, [0, {{height}}, 0]]] } } }"""), null);
@@ -113,26 +113,27 @@ public sealed class ProgramTimelineTests : EngineTest
         var animator = kid.Add<Animator>();
         _director.Outputs[0].Target = kid;
 
-        Material[] mouths = [new(Shader.Find("Unlit")!, "Shut"), new(Shader.Find("Unlit")!, "Open")];
+        var shut = new Material(Shader.Find("Unlit")!, "Shut");
+        var open = new Material(Shader.Find("Unlit")!, "Open");
         var curve = new Curve([new CurveKey(0, 0, CurveStep.Stepped), new CurveKey(0.3f, 1, CurveStep.Stepped)]);
         var curves = new AnimationCurvesAuthoredAsset { Curves = [new AnimationCurveInfo { Name = "High", Curve = curve }] };
         var face = new ModelTextureAnimator(EditorScope.Instance);
-        face.Add(new ModelTextureAnimation(renderer, new Dictionary<int, Material> { [0] = mouths[0], [1] = mouths[1] }, curves));
+        face.Add(new ModelTextureAnimation(renderer, new Dictionary<int, Material> { [0] = shut, [1] = open }, curves));
         face.SetTimeline(_director);
         _director.Play();
         Assert.False(animator.Enabled);
-        Assert.Equal((1f, null), Frame(0.5f));
+        Assert.Equal((1f, null), StepAndRead(0.5f));
         // Between two clips both stay as they are.
-        Assert.Equal((1f, null), Frame(0.6f));
-        Assert.Equal((3f, null), Frame(0.3f));
-        Assert.Equal((3f, "Open"), Frame(0.5f));
-        // A second playing must not be mixed with what the first one left behind.
+        Assert.Equal((1f, null), StepAndRead(0.6f));
+        Assert.Equal((3f, null), StepAndRead(0.3f));
+        Assert.Equal((3f, "Open"), StepAndRead(0.5f));
+        // Playing again must not mix in the poses of the first time.
         _director.Stop();
         _director.Play();
-        Assert.Equal((1f, "Shut"), Frame(0.5f));
+        Assert.Equal((1f, "Shut"), StepAndRead(0.5f));
         Assert.Equal(2, kid.Get<ClipPlayer>()!.Clips.Count);
 
-        (float, string?) Frame(float seconds)
+        (float, string?) StepAndRead(float seconds)
         {
             Host.Step(seconds);
             face.Step();
@@ -140,11 +141,12 @@ public sealed class ProgramTimelineTests : EngineTest
         }
     }
 
-    /// <summary>Plays a timeline of ten seconds with the clip from 0.5 to 1.5.</summary>
-    private UiButton Prompted(TimelineControlClip clip)
+    /// <summary>Plays a timeline of ten seconds with the clip from 0.5 to 1.5, and returns the prompt's button.</summary>
+    private UiButton PlayWithPrompt(TimelineControlClip clip)
     {
         var button = new SceneObject("Go on").Add<UiButton>();
-        _director.References[clip.Prompt = "Button"] = button;
+        clip.Prompt = "Button";
+        _director.References[clip.Prompt] = button;
         var track = new TimelineControlTrack();
         track.AddClip(clip, 0.5, 1);
         var rest = new PlainTrack();

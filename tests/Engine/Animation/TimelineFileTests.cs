@@ -9,13 +9,13 @@ using Xunit;
 
 namespace Tests.Animation;
 
-/// <summary>Timelines from their source to what is seen.</summary>
+/// <summary>Tests that timelines written as JSON are built into the content pack, checked and played.</summary>
 public sealed class TimelineFileTests : EngineTest
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("timelines").FullName;
 
     [Fact]
-    public void AWrittenTimelineMovesItsScene()
+    public void TimelineFromJsonAnimatesItsTargetsAndSendsItsSignals()
     {
         Write("animation/clips/Doll.json", """{ "Rise": { "seconds": 1, "tracks": { "": { "position": [[0, [0, 0, 0]], [1, [0, 2, 0], "straight"]] } } } }""");
         Write("assets/Show.timeline.json", """
@@ -39,8 +39,8 @@ public sealed class TimelineFileTests : EngineTest
         var hat = new SceneObject("Hat");
         var director = new SceneObject("Director").Add<TimelineDirector>();
         doll.Add<Animator>();
-        var heard = 0;
-        director.SceneObject.Add<SignalReactions>().Add("half").Raised += () => heard++;
+        var signalCount = 0;
+        director.SceneObject.Add<SignalReactions>().Add("half").Raised += () => signalCount++;
         director.Timeline = timeline;
         director.Targets = new() { ["Doll"] = doll, ["Hat"] = hat };
         director.Play();
@@ -51,11 +51,11 @@ public sealed class TimelineFileTests : EngineTest
         Host.Step(0.25f);
         Assert.Equal(1.5f, MathF.Round(doll.Transform.LocalPosition.Y, 3));
         Assert.False(hat.Active);
-        Assert.Equal(1, heard);
+        Assert.Equal(1, signalCount);
     }
 
     [Fact]
-    public void MistakesAreNamedWithTheirLine()
+    public void ContentCheckNamesTheLineOfAMistakeInATimeline()
     {
         Write("assets/Bad.timeline.json", """
             { "tracks": [

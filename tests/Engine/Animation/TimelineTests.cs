@@ -16,7 +16,7 @@ public sealed class TimelineTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void ClipsHearOfEverythingThatHappensToThem()
+    public void TimelineClipReceivesEveryCallbackOfItsLifetime()
     {
         _track.AddClip(new TracedClip("a", _trace), 0, 0.3);
         _track.AddClip(new TracedClip("b", _trace), 0.3, 0.3);
@@ -24,49 +24,49 @@ public sealed class TimelineTests : IDisposable
 
         _director.Play();
         Assert.True(_director.Graph!.IsValid);
-        Expect("a created", "b created", "a started", "b started");
+        AssertTrace("a created", "b created", "a started", "b started");
         _director.Pause();
         Step(2);
-        Expect();
+        AssertTrace();
 
         _director.Resume();
         Step(1);
-        Expect("a play", "a frame");
+        AssertTrace("a play", "a frame");
         _director.Pause();
-        Expect("a pause");
+        AssertTrace("a pause");
         Step(3);
         Assert.Equal(0.1, _director.Time, 5);
         _director.Resume();
         Step(1);
-        Expect("a resumed", "a frame");
+        AssertTrace("a resumed", "a frame");
 
-        // Who stops only the root stops the clock and tells nobody.
+        // Pausing only the root stops the time without a callback.
         _director.Graph.Root.IsPaused = true;
         Step(3);
         _director.Graph.Root.IsPaused = false;
         Step(1);
-        Expect("a pause", "b play", "b frame");
+        AssertTrace("a pause", "b play", "b frame");
 
         _director.SceneObject.Active = false;
-        Expect("b pause");
+        AssertTrace("b pause");
         Assert.Equal(DirectorState.Playing, _director.State);
         _director.SceneObject.Active = true;
         Step(1);
-        Expect("b resumed", "b frame");
+        AssertTrace("b resumed", "b frame");
         _director.Stop();
-        Expect("b pause", "a removed", "b removed");
+        AssertTrace("b pause", "a removed", "b removed");
         Assert.Equal(0, _director.Time);
     }
 
     [Fact]
-    public void TheEndLastsOneFrameLonger()
+    public void TimelineGraphStaysValidForOneFrameAfterTheEnd()
     {
         _track.AddClip(new TracedClip("a", _trace), 0, 0.2);
         _director.Timeline = new Timeline("t", [_track]);
         _director.Play();
         var graph = _director.Graph!;
         Step(2);
-        // At its end, but a notice can still jump back.
+        // The timeline is at its end, but a callback can still jump back.
         Assert.True(graph.IsValid && !graph.IsDone);
         Assert.Equal(0.2, _director.Time, 5);
         _director.Time = 0;
@@ -77,14 +77,14 @@ public sealed class TimelineTests : IDisposable
         Assert.Equal(DirectorState.Stopped, _director.State);
         _director.Resume();
         Assert.Equal(DirectorState.Stopped, _director.State);
-        Expect("a created", "a started", "a play", "a frame", "a pause", "a play", "a frame", "a pause", "a removed");
+        AssertTrace("a created", "a started", "a play", "a frame", "a pause", "a play", "a frame", "a pause", "a removed");
     }
 
     [Theory]
     [InlineData(TimelineEnd.Stop, false, DirectorState.Stopped)]
     [InlineData(TimelineEnd.Hold, true, DirectorState.Stopped)]
     [InlineData(TimelineEnd.Loop, true, DirectorState.Playing)]
-    public void AtItsEnd(TimelineEnd atEnd, bool isValid, DirectorState state)
+    public void TimelineAtItsEndStopsHoldsOrLoops(TimelineEnd atEnd, bool isValid, DirectorState state)
     {
         _track.AddClip(null, 0, 0.25);
         _director.Timeline = new Timeline("t", [_track]);
@@ -102,7 +102,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void AJumpFromInsideIsWhereTheNextFrameBegins()
+    public void TimelineContinuesWhereAClipSetsItsTime()
     {
         var jumps = 0;
         var clip = new TracedClip("loop", _trace);
@@ -122,8 +122,8 @@ public sealed class TimelineTests : IDisposable
         _director.Play();
         for (var i = 0; i < 10; i++)
             _host.Step(0.125f);
-        // What lies behind the jump was never reached.
-        Expect(
+        // The marker "later" lies behind the jump, so it is reached only after the last one.
+        AssertTrace(
             "loop created", "loop started",
             "loop play", "loop frame", "begin!", "loop pause",
             "loop play", "loop frame", "begin!", "loop pause",
@@ -132,7 +132,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void ASignalAtTheEndIsHeardOnceALap()
+    public void TimelineSignalAtTheEndIsSentOnceInEachLoop()
     {
         _track.AddClip(null, 0, 0.3);
         _track.AddMarker(0.3, "end");
@@ -141,11 +141,11 @@ public sealed class TimelineTests : IDisposable
         _director.SceneObject.Add<SignalReactions>().Add("end").Raised += () => _trace.Add($"{_director.Time:0.0}");
         _director.Play();
         Step(8);
-        Expect("0.3", "0.3");
+        AssertTrace("0.3", "0.3");
     }
 
     [Fact]
-    public void ASlowFrameStepsOverNoClip()
+    public void TimelineClipShorterThanAFrameIsStillPlayed()
     {
         _track.AddClip(new TracedClip("a", _trace), 0.1, 0.1);
         _track.AddClip(null, 0.5, 1);
@@ -153,11 +153,11 @@ public sealed class TimelineTests : IDisposable
         _director.Play();
         _host.Step(0.3f);
         _host.Step(0.1f);
-        Expect("a created", "a started", "a play", "a frame", "a pause");
+        AssertTrace("a created", "a started", "a play", "a frame", "a pause");
     }
 
     [Fact]
-    public void AThrowingCallbackEndsAlone()
+    public void ExceptionInATimelineClipDoesNotStopOtherClips()
     {
         var bad = new TracedClip("bad", _trace) { Then = static (call, _) => throw new InvalidOperationException(call) };
         _track.AddClip(bad, 0, 1);
@@ -166,11 +166,11 @@ public sealed class TimelineTests : IDisposable
         _director.Timeline = new Timeline("t", [_track, other]);
         _director.Play();
         Step(1);
-        Expect("bad created", "good created", "bad started", "good started", "bad play", "good play", "bad frame", "good frame");
+        AssertTrace("bad created", "good created", "bad started", "good started", "bad play", "good play", "bad frame", "good frame");
     }
 
     [Fact]
-    public void AThrowingListenerHarmsNoOther()
+    public void ExceptionInATimelineListenerDoesNotStopOtherListeners()
     {
         _track.AddClip(null, 0, 0.2);
         _track.AddMarker(0, "begin");
@@ -186,12 +186,12 @@ public sealed class TimelineTests : IDisposable
         _director.Play();
         other.Play();
         Step(5);
-        Expect("begin!");
+        AssertTrace("begin!");
         Assert.Equal(0.5, other.Time, 5);
     }
 
     [Fact]
-    public void WithoutATimelineItEndsAtOnce()
+    public void TimelineDirectorWithoutATimelineStopsAtOnce()
     {
         _director.Play();
         Assert.True(_director.Graph!.IsValid);
@@ -200,7 +200,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void OutputsBelongToTracksGroupsIncluded()
+    public void TimelineDirectorHasAnOutputForEveryTrackAndGroup()
     {
         var inner = new PlainTrack();
         var group = new GroupTrack([inner]);
@@ -209,7 +209,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void AnimationTrackMovesInPlaceOfTheStates()
+    public void AnimationTrackOverridesTheAnimatorsStatesWhileItPlays()
     {
         var kid = new SceneObject("kid");
         var animator = kid.Add<Animator>();
@@ -231,11 +231,11 @@ public sealed class TimelineTests : IDisposable
         Assert.Empty(heard);
         _host.Step(0.1f);
         Assert.Equal(["step"], heard);
-        // In the middle of the overlap both count the same.
+        // In the middle of the overlap both clips have the same weight.
         _host.Step(0.2f);
         Assert.Equal((5 + 20) / 2f, kid.Transform.LocalPosition.X, 3);
 
-        // The last picture lasts as long as the graph, then the states come back.
+        // The last pose stays until the graph ends, then the animator's states take over again.
         _host.Step(0.5f);
         Assert.Equal(20, kid.Transform.LocalPosition.X, 3);
         _host.Step(0.1f);
@@ -243,7 +243,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void WithoutStatesTheLastPictureStaysUntilAnotherClipComes()
+    public void AnimationTrackWithoutControllerKeepsTheLastPoseUntilTheNextClip()
     {
         var kid = new SceneObject("kid");
         var hat = new SceneObject("hat");
@@ -261,7 +261,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void CopiesActOnTheirOwnObjects()
+    public void ClonedTimelineDirectorActsOnTheClonedObjects()
     {
         var root = new SceneObject("root");
         var lamp = new SceneObject("lamp");
@@ -280,7 +280,7 @@ public sealed class TimelineTests : IDisposable
     }
 
     [Fact]
-    public void ActiveTrackShowsItsTarget()
+    public void ActiveTrackActivatesItsTargetDuringItsClips()
     {
         var lamp = new SceneObject("lamp");
         var track = new ActiveTrack();
@@ -299,7 +299,7 @@ public sealed class TimelineTests : IDisposable
         Assert.Equal([false, true, false, true, true, true, true], shown);
     }
 
-    private void Expect(params string[] expected)
+    private void AssertTrace(params string[] expected)
     {
         Assert.Equal(expected, _trace);
         _trace.Clear();

@@ -4,10 +4,10 @@ using GameEngine;
 
 namespace Tests.Animation;
 
-/// <summary>A clip of a timeline that notes what it is told.</summary>
+/// <summary>A timeline clip that records the callbacks it receives.</summary>
 internal sealed class TracedClip(string name, List<string> trace) : ClipAsset
 {
-    /// <summary>Runs inside each call, with its name and the root of the graph.</summary>
+    /// <summary>Runs inside each callback, with the callback's name and the root of the graph.</summary>
     public Action<string, Playable>? Then { get; set; }
 
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner) =>
@@ -19,21 +19,21 @@ internal sealed class TracedClip(string name, List<string> trace) : ClipAsset
         public List<string> Trace = [];
         public Action<string, Playable>? Then;
 
-        public override void Created(Playable playable) => Note("created", playable);
+        public override void Created(Playable playable) => Record("created", playable);
 
-        public override void GraphStarted(Playable playable) => Note("started", playable);
+        public override void GraphStarted(Playable playable) => Record("started", playable);
 
-        public override void OnBehaviourPlay(Playable playable, FrameInfo info) => Note(info.Resumed ? "resumed" : "play", playable);
+        public override void OnBehaviourPlay(Playable playable, FrameInfo info) => Record(info.Resumed ? "resumed" : "play", playable);
 
-        public override void OnBehaviourPause(Playable playable, FrameInfo info) => Note("pause", playable);
+        public override void OnBehaviourPause(Playable playable, FrameInfo info) => Record("pause", playable);
 
-        public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData) => Note("frame", playable);
+        public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData) => Record("frame", playable);
 
-        public override void Removed(Playable playable) => Note("removed", playable);
+        public override void Removed(Playable playable) => Record("removed", playable);
 
-        private void Note(string call, Playable playable)
+        private void Record(string call, Playable playable)
         {
-            // Frames are noted once in a row.
+            // Successive frames are recorded once.
             var text = $"{Name} {call}";
             if (call != "frame" || Trace.Count == 0 || Trace[^1] != text)
                 Trace.Add(text);

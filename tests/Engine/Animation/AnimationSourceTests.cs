@@ -9,8 +9,8 @@ using Xunit;
 
 namespace Tests.Animation;
 
-/// <summary>From the sources of an animator to what it shows.</summary>
-public sealed class SourceTests : IDisposable
+/// <summary>Tests that animation sources (rigs, poses, clips and controllers in JSON) give the described movement.</summary>
+public sealed class AnimationSourceTests : IDisposable
 {
     private static readonly Dictionary<string, string> Files = new()
     {
@@ -51,7 +51,7 @@ public sealed class SourceTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void ADollBowsOnItsFeet()
+    public void AnimationLibraryBuildsAControllerThatMovesJointsAndKeepsFeetOnTheGround()
     {
         var doll = new SceneObject("doll");
         foreach (var joint in _library.Rig("Doll").Joints)
@@ -74,7 +74,7 @@ public sealed class SourceTests : IDisposable
             Assert.InRange(Vector3.Distance(doll.Find("body/hips/leg/knee/foot")!.Transform.Position, new Vector3(0, 0.05f, 0)), 0, 0.005f);
         }
 
-        // A little further than the pose says, for that is how the key is reached.
+        // The movement goes a little further than the pose, because the key is reached with "overshoot".
         Assert.InRange(lowest, 0.34f, 0.379f);
         Assert.InRange(deepest, 0.66f, 0.85f);
         Assert.Equal(["bow"], heard);
@@ -83,7 +83,7 @@ public sealed class SourceTests : IDisposable
     }
 
     [Fact]
-    public void PicturesChangeWithoutAMix()
+    public void SpriteTracksSwitchSpritesWithoutBlending()
     {
         var sprites = new[] { "Rest", "Left", "Right" }
             .Select(static name => new Sprite(new Texture(1, 1), new Rect(0, 0, 1, 1), Vector2.Zero, 1) { Name = name })
@@ -124,9 +124,9 @@ public sealed class SourceTests : IDisposable
     [InlineData("overshoot", 0, 0.41f, 1.14f)]
     [InlineData("anticipate", -0.14f, -0.14f, 1)]
     [InlineData("anticipate overshoot", -0.14f, -0.14f, 1.14f)]
-    public void AKeyIsReachedInItsManner(string manner, float least, float quarter, float most)
+    public void ClipKeyEasingShapesTheCurve(string easing, float least, float quarter, float most)
     {
-        var path = new MotionPath([new MotionKey(0, Vector4.Zero), new MotionKey(1, Vector4.One, ClipCompiler.ReadEase(manner))]);
+        var path = new MotionPath([new MotionKey(0, Vector4.Zero), new MotionKey(1, Vector4.One, ClipCompiler.ReadEase(easing))]);
         var values = Enumerable.Range(0, 1001).Select(i => path.At(i / 1000f).X).ToArray();
         Assert.Equal(least, MathF.Round(values.Min(), 2));
         Assert.Equal(quarter, MathF.Round(values[250], 2));
@@ -136,7 +136,7 @@ public sealed class SourceTests : IDisposable
     }
 
     [Fact]
-    public void PosesAreMirroredAndPutTogether()
+    public void RigMirrorsAndCombinesPoses()
     {
         var rig = _library.Rig("Doll");
         Assert.Equal(new Vector3(0, -10, -60), rig.Pose("~Stand")["armR"]);
@@ -151,7 +151,7 @@ public sealed class SourceTests : IDisposable
     }
 
     [Fact]
-    public void FacesBlinkAndSpeakByTheWordsOfClips()
+    public void FaceMotionAddsBlinkingAndSpeakingByTheNamesOfClips()
     {
         var faces = new FaceMotion(JObject.Parse("""
             { "eyes": { "pose": "Nod", "usual": { "seconds": 1, "keys": [[0, 0], [0.5, 1], [0.6, 0]] }, "words": { "Sleep": { "keys": [[0, 1]] } } } }
@@ -170,8 +170,8 @@ public sealed class SourceTests : IDisposable
     private static void AddJoint(SceneObject doll, RigJoint joint)
     {
         var slash = joint.Path.LastIndexOf('/');
-        var thing = new SceneObject(joint.Path[(slash + 1)..]);
-        thing.Transform.SetParent((slash < 0 ? doll : doll.Find(joint.Path[..slash])!).Transform);
-        thing.Transform.Position = joint.Rest;
+        var jointObject = new SceneObject(joint.Path[(slash + 1)..]);
+        jointObject.Transform.SetParent((slash < 0 ? doll : doll.Find(joint.Path[..slash])!).Transform);
+        jointObject.Transform.Position = joint.Rest;
     }
 }

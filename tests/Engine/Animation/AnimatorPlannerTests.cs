@@ -7,8 +7,8 @@ using Xunit;
 
 namespace Tests.Animation;
 
-/// <summary>From the names of states to sources that nobody had to draw.</summary>
-public sealed class PlanTests
+/// <summary>Tests the animation sources that are generated from the names and uses of animator states.</summary>
+public sealed class AnimatorPlannerTests
 {
     private static readonly Dictionary<string, string> Files = new()
     {
@@ -53,7 +53,7 @@ public sealed class PlanTests
         """;
 
     [Fact]
-    public void EveryStateGetsAMotionThatFitsItsNameAndItsUse()
+    public void AnimatorPlannerGeneratesMotionsFromTheNamesAndUsesOfStates()
     {
         var planner = new AnimatorPlanner(static file => Files.TryGetValue(file, out var text) ? JObject.Parse(text) : null);
         var plan = planner.Plan(AnimatorNeeds.Read(JObject.Parse(Table), JObject.Parse(Events)));
