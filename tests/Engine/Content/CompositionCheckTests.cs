@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Content;
 
-/// <summary>What the content build says about templates that miss something.</summary>
+/// <summary>Tests the problems that the content build reports in templates and scenes that lack something.</summary>
 public sealed class CompositionCheckTests : FlowTestBase
 {
     private const string Layouts = """
@@ -34,7 +34,7 @@ public sealed class CompositionCheckTests : FlowTestBase
     }
 
     [Fact]
-    public void NamesLineAndPlaceOfWhatIsMissing()
+    public void CompositionCheckNamesFileAndLineOfMissingObjectsAndComponents()
     {
         Write("tables/layouts.json", Layouts);
         Write("tables/asset-keys.json", Keys);
@@ -62,13 +62,13 @@ public sealed class CompositionCheckTests : FlowTestBase
             Build().Problems.Select(static problem => problem.ToString()));
     }
 
-    /// <summary>A yard with a wall across it. The bench stands in the sun, behind the wall, in the wall or nowhere.</summary>
+    /// <summary>The scene is a yard with a wall across it. The bench stands before, behind or inside the wall, or is missing.</summary>
     [Theory]
     [InlineData("Yard/Things.Bench", "2 0 -2", null)]
     [InlineData("Yard/Things.Bench", "2 0 3", "its interaction point is cut off from the doors")]
     [InlineData("Yard/Things.Bench", "2 0 0", "its interaction point is off the ground")]
     [InlineData("Yard/Things.Table", "2 0 -2", "no object of the scene has its GUID")]
-    public void NamesPlacesWhereNobodyCanWalk(string guid, string bench, string? problem)
+    public void CompositionCheckReportsInteractionPointsThatCannotBeReached(string guid, string bench, string? problem)
     {
         Write("tables/layouts.json", """{ "kinds": [], "insertions": [], "layouts": [] }""");
         Write("tables/asset-keys.json", Keys);

@@ -16,7 +16,7 @@ using Xunit;
 
 namespace Tests.Content;
 
-/// <summary>The classes that bind the named children of templates and scenes, each over what the content builder makes for it.</summary>
+/// <summary>Tests that the layout classes find the objects they bind in the templates and scenes that the content builder makes.</summary>
 public sealed class LayoutBindingTests : FlowTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-layouts-").FullName;
@@ -29,7 +29,7 @@ public sealed class LayoutBindingTests : FlowTestBase
     }
 
     [Fact]
-    public void EveryLayoutFindsAllThatItBinds()
+    public void EveryLayoutClassFindsItsObjectsInTheBuiltContent()
     {
         var table = JObject.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content/tables/layouts.json")));
         var keys = KeyTable.Parse(File.ReadAllText(Path.Combine(ProjectFolder.Top, "content", KeyTable.File)));
@@ -55,7 +55,7 @@ public sealed class LayoutBindingTests : FlowTestBase
     }
 
     [Fact]
-    public void ALayoutNamesTheChildThatIsMissing()
+    public void LayoutClassNamesTheChildThatIsMissing()
     {
         using var host = new EngineHost(new EngineOptions());
 
@@ -77,7 +77,7 @@ public sealed class LayoutBindingTests : FlowTestBase
 
     private static SceneObject? TemplateAt(string path) => ContentPack.Load<ObjectTemplate>(path)?.Instantiate();
 
-    /// <summary>Builds all templates and scenes, also those of the layouts that no part of the program uses yet.</summary>
+    /// <summary>Builds all templates and scenes, including those whose layouts the program does not use yet.</summary>
     private string Build(JObject table)
     {
         var content = Path.Combine(ProjectFolder.Top, "content");
@@ -108,7 +108,7 @@ public sealed class LayoutBindingTests : FlowTestBase
         try
         {
             var type = typeof(WrenfoldApp).Assembly.GetType(layout, throwOnError: true)!;
-            var bound = Activator.CreateInstance(type, root ?? throw new FileNotFoundException("There is nothing."))!;
+            var bound = Activator.CreateInstance(type, root ?? throw new FileNotFoundException("The object to bind does not exist."))!;
             var empty = type.GetProperties().Where(property => IsEmpty(property.GetValue(bound)));
             _faults.AddRange(empty.Select(property => $"{layout}.{property.Name} is empty at {place}"));
         }

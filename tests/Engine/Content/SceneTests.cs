@@ -16,7 +16,7 @@ public sealed class SceneTests : EngineTest
             {
               "environment": { "ambient": "#9FB6D8", "fog": { "from": 60, "to": 300 } },
               "roots": [
-                { "name": "Level", "components": [ { "type": "CarrierForTest", "CarryAtBone": "@Doors/Front" } ] },
+                { "name": "Level", "components": [ { "type": "TemplateTestComponent", "CarryAtBone": "@Doors/Front" } ] },
                 { "name": "Doors", "children": [ { "name": "Front", "guid": "{{Door}}" } ] }
               ]
             }
@@ -27,7 +27,7 @@ public sealed class SceneTests : EngineTest
     [InlineData("World.CNY")]
     [InlineData("Areas/World.CNY")]
     [InlineData("Assets/Resources/Areas/World.CNY.scene")]
-    public void ASceneHasBegunWhenItsLoadingIsDone(string nameOrPath)
+    public void SceneIsLoadedByNameOrPathAndItsComponentsAreAwake(string nameOrPath)
     {
         var operation = Scenes.LoadAsync(nameOrPath);
         Assert.False(operation.IsDone);
@@ -36,13 +36,13 @@ public sealed class SceneTests : EngineTest
         Assert.Same(operation.Scene, Scenes.Find("World.CNY"));
         Assert.Equal(["Level", "Doors"], operation.Scene!.Roots.Select(static root => root.Name));
 
-        var carrier = SceneObject.AllOf<CarrierForTest>().Single();
-        Assert.Equal(1, carrier.Wakings);
-        Assert.Same(new GuidReference(Door.ToString()).Object, carrier.CarryAtBone!.SceneObject);
+        var component = SceneObject.AllOf<TemplateTestComponent>().Single();
+        Assert.Equal(1, component.WakeCount);
+        Assert.Same(new GuidReference(Door.ToString()).Object, component.CarryAtBone!.SceneObject);
     }
 
     [Fact]
-    public void ASceneCanLoadAgainWhileItUnloads()
+    public void SceneCanBeLoadedAgainWhileItUnloads()
     {
         var reference = new GuidReference(Door);
         Assert.Null(reference.Object);
@@ -63,7 +63,7 @@ public sealed class SceneTests : EngineTest
     }
 
     [Fact]
-    public void TheAirComesFromTheActiveSceneElseFromTheLatestVisibleOne()
+    public void SceneEnvironmentComesFromTheActiveSceneOrElseTheLatestVisibleOne()
     {
         Assert.Same(SceneEnvironment.Default, Scenes.Environment);
         var area = Load();
@@ -76,11 +76,11 @@ public sealed class SceneTests : EngineTest
     }
 
     [Fact]
-    public void KeptObjectsSurviveAChangeOfAllScenes()
+    public void KeptSceneObjectsSurviveLoadingAnotherScene()
     {
         var kept = new SceneObject("kept");
         var other = new SceneObject("other");
-        other.Add<FarewellForTest>();
+        other.Add<SpawnOnRemoval>();
         Scenes.Keep(kept);
         var operation = Scenes.LoadAsync("World.CNY", additive: false);
         Host.Step();
@@ -90,7 +90,7 @@ public sealed class SceneTests : EngineTest
         Assert.True(kept.Exists());
         Assert.Same(kept, SceneObject.FindActive("kept"));
         Assert.False(other.Exists());
-        Assert.Same(operation.Scene, SceneObject.FindActive("farewell")!.Scene);
+        Assert.Same(operation.Scene, SceneObject.FindActive("spawned")!.Scene);
     }
 
     private Scene Load()
@@ -100,8 +100,8 @@ public sealed class SceneTests : EngineTest
         return operation.Scene!;
     }
 
-    private sealed class FarewellForTest : ScriptComponent
+    private sealed class SpawnOnRemoval : ScriptComponent
     {
-        protected override void Removed() => _ = new SceneObject("farewell");
+        protected override void Removed() => _ = new SceneObject("spawned");
     }
 }

@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
@@ -14,7 +13,7 @@ public sealed class TemplateTests : EngineTest
         {
           "name": "Blob", "layer": "INTERACT", "position": [1, 2, 3],
           "components": [
-            { "type": "CarrierForTest", "carryAtBone": "@Rig/Hand", "_hats": ["@Hats/Cap", "@Hats/Bow"], "Lamp": "@Rig",
+            { "type": "TemplateTestComponent", "carryAtBone": "@Rig/Hand", "_hats": ["@Hats/Cap", "@Hats/Bow"], "Lamp": "@Rig",
               "_note": "Words/Note", "_size": { "width": 2, "Tint": "#FF0000" }, "Mood": "happy", "_speed": 1.5 }
           ],
           "children": [
@@ -34,7 +33,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void ATemplateWithinAnotherChangesWhatItNamesAndAddsTheRest()
+    public void TemplateOverridesAndExtendsTheTemplateNestedInIt()
     {
         ContentPack.Put<ObjectTemplate>("World/Lamp", """
             { "name": "Lamp", "children": [ { "name": "Bulb", "light": 1, "children": [ { "name": "Glow" } ] } ] }
@@ -52,7 +51,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void EachCopyHasItsOwnListsAndRefersToItsOwnParts()
+    public void TemplateInstancesHaveTheirOwnListsAndReferToTheirOwnObjects()
     {
         var template = ContentPack.Load<ObjectTemplate>("World/Blob")!;
         var first = template.Instantiate();
@@ -66,45 +65,45 @@ public sealed class TemplateTests : EngineTest
         Assert.Equal(90, second.Find("Rig/Hand")!.Transform.LocalEuler.Y, 0.001f);
         Assert.Equal("hat", second.Find("Hats/Cap/Feather")!.Transform.Parent!.SceneObject.Tag);
 
-        var carriers = new[] { first, second, second.Clone() }.Select(static copy => copy.Get<CarrierForTest>()!).ToArray();
-        foreach (var carrier in carriers)
+        var components = new[] { first, second, second.Clone() }.Select(static copy => copy.Get<TemplateTestComponent>()!).ToArray();
+        foreach (var component in components)
         {
-            Assert.Same(carrier.SceneObject.Find("Rig/Hand")!.Transform, carrier.CarryAtBone);
-            Assert.Equal([carrier.SceneObject.Find("Hats/Cap")!, carrier.SceneObject.Find("Hats/Bow")!], carrier.Hats);
-            Assert.Same(carrier.SceneObject.Find("Rig")!.Get<Light>(), carrier.Lamp);
-            Assert.Equal("hello", carrier.Note.Text);
-            Assert.Equal(2, carrier.Size.Width);
-            Assert.Equal(Color.FromHex("#FF0000"), carrier.Size.Tint);
-            Assert.Equal(Mood.Happy, carrier.Mood);
-            Assert.Equal(1.5f, carrier.Speed);
-            Assert.Equal(1, carrier.Wakings);
+            Assert.Same(component.SceneObject.Find("Rig/Hand")!.Transform, component.CarryAtBone);
+            Assert.Equal([component.SceneObject.Find("Hats/Cap")!, component.SceneObject.Find("Hats/Bow")!], component.Hats);
+            Assert.Same(component.SceneObject.Find("Rig")!.Get<Light>(), component.Lamp);
+            Assert.Equal("hello", component.Note.Text);
+            Assert.Equal(2, component.Size.Width);
+            Assert.Equal(Color.FromHex("#FF0000"), component.Size.Tint);
+            Assert.Equal(TemplateTestMood.Happy, component.Mood);
+            Assert.Equal(1.5f, component.Speed);
+            Assert.Equal(1, component.WakeCount);
         }
 
-        Assert.Same(carriers[0].Note, carriers[1].Note);
-        Assert.NotSame(carriers[0].Size, carriers[1].Size);
-        carriers[0].Hats.Clear();
-        Assert.Equal(2, carriers[1].Hats.Count);
+        Assert.Same(components[0].Note, components[1].Note);
+        Assert.NotSame(components[0].Size, components[1].Size);
+        components[0].Hats.Clear();
+        Assert.Equal(2, components[1].Hats.Count);
     }
 
     [Fact]
-    public void ACloneTakesOverWhatIsAuthoredAndNothingThatRuns()
+    public void ClonedComponentKeepsAuthoredValuesButNoRuntimeState()
     {
         var original = new SceneObject("a");
         original.Transform.SetParent(new SceneObject("parent").Transform);
-        var carrier = original.Add<CarrierForTest>();
-        carrier.Mood = Mood.Happy;
-        carrier.Changed += static () => throw new InvalidOperationException("Subscriptions stay behind.");
-        carrier.Running = new RunningForTest();
-        carrier.CarryAtBone = original.Transform.Parent;
+        var component = original.Add<TemplateTestComponent>();
+        component.Mood = TemplateTestMood.Happy;
+        component.Changed += static () => throw new InvalidOperationException("Subscriptions stay behind.");
+        component.State = new TemplateTestState();
+        component.CarryAtBone = original.Transform.Parent;
 
-        var copy = original.Clone().Get<CarrierForTest>()!;
+        var copy = original.Clone().Get<TemplateTestComponent>()!;
         copy.Change();
 
         Assert.Same(original.Transform.Parent, copy.Transform.Parent);
-        Assert.Same(carrier.CarryAtBone, copy.CarryAtBone);
-        Assert.Equal(Mood.Happy, copy.Mood);
-        Assert.Null(copy.Running);
-        Assert.Equal(1, copy.Wakings);
+        Assert.Same(component.CarryAtBone, copy.CarryAtBone);
+        Assert.Equal(TemplateTestMood.Happy, copy.Mood);
+        Assert.Null(copy.State);
+        Assert.Equal(1, copy.WakeCount);
     }
 
     [Theory]
@@ -113,9 +112,9 @@ public sealed class TemplateTests : EngineTest
     [InlineData("""{ "components": [ { "type": "Light", "colour": 7, "strength": 2 } ] }""", "colour")]
     [InlineData("""{ "children": { "name": "Alone" }, "components": [ { "type": "Light", "strength": 2 } ] }""", "a list of objects")]
     [InlineData("""{ "layer": "Nowhere", "components": [ { "type": "Light", "strength": 2 } ] }""", "\"Nowhere\"")]
-    [InlineData("""{ "components": [ { "type": "CarrierForTest", "CarryAtBone": "@No/Such" }, { "type": "Light", "strength": 2 } ] }""", "@No/Such")]
-    [InlineData("""{ "components": [ { "type": "CarrierForTest", "_note": "No/Such" }, { "type": "Light", "strength": 2 } ] }""", "No/Such")]
-    public void WhatCannotBeUnderstoodIsSkippedWithOneWarning(string source, string mentioned)
+    [InlineData("""{ "components": [ { "type": "TemplateTestComponent", "CarryAtBone": "@No/Such" }, { "type": "Light", "strength": 2 } ] }""", "@No/Such")]
+    [InlineData("""{ "components": [ { "type": "TemplateTestComponent", "_note": "No/Such" }, { "type": "Light", "strength": 2 } ] }""", "No/Such")]
+    public void InvalidValueInATemplateIsSkippedWithOneWarning(string source, string mentioned)
     {
         ContentPack.Put<ObjectTemplate>("Test/Odd", source);
         var copy = ContentPack.Load<ObjectTemplate>("Test/Odd")!.Instantiate();
@@ -125,7 +124,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void MissingAssetsHaveOneStandInAndOneWarning()
+    public void MissingAssetGivesOnePlaceholderAndOneWarning()
     {
         var request = ContentPack.LoadAsync<ObjectTemplate>("No/Such");
         var again = ContentPack.LoadAsync<ObjectTemplate>(@"no\such");
@@ -144,7 +143,7 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void ATemplateThatContainsItselfEndsAllTheSame()
+    public void TemplateThatContainsItselfStillFinishesLoading()
     {
         ContentPack.Put<ObjectTemplate>("A", """{ "children": [ { "template": "B" } ] }""");
         ContentPack.Put<ObjectTemplate>("B", """{ "children": [ { "template": "A" } ] }""");
@@ -155,30 +154,30 @@ public sealed class TemplateTests : EngineTest
     }
 
     [Fact]
-    public void DataAssetsArriveAsTheirOwnClass()
+    public void AuthoredAssetIsLoadedAsItsOwnClass()
     {
         ContentPack.Put<AuthoredAsset>("Data/Clouds", """
-            { "type": "CloudsForTest", "Strength": 0.6, "_direction": [1, 0], "Names": { "happy": "Sun" }, "Notes": ["Words/Note"] }
+            { "type": "TemplateTestAsset", "Strength": 0.6, "_direction": [1, 0], "Names": { "happy": "Sun" }, "Notes": ["Words/Note"] }
             """);
-        var clouds = ContentPack.Load<CloudsForTest>("Data/Clouds")!;
+        var clouds = ContentPack.Load<TemplateTestAsset>("Data/Clouds")!;
         Assert.Equal(0.6f, clouds.Strength);
         Assert.Equal(new Vector2(1, 0), clouds.Direction);
         Assert.Equal("Clouds", clouds.Name);
-        Assert.Equal("Sun", clouds.Names[Mood.Happy]);
+        Assert.Equal("Sun", clouds.Names[TemplateTestMood.Happy]);
         Assert.Equal("hello", clouds.Notes.Single().Text);
         Assert.Same(clouds, ContentPack.Load<AuthoredAsset>("data/clouds"));
-        Assert.Null(ContentPack.Load<OtherDataForTest>("Data/Clouds"));
+        Assert.Null(ContentPack.Load<OtherTemplateTestAsset>("Data/Clouds"));
     }
 
     [Fact]
-    public void ACheckNamesEveryFaultWithFileAndLine()
+    public void ContentCheckNamesEveryFaultWithFileAndLine()
     {
         ContentPack.Put<AudioClip>("World/Chime", [1, 2, 3]);
         ContentPack.Put<ObjectTemplate>("World/Bad", """
             {
               "components": [
                 { "type": "SoundPlayer", "clip": "World/Chime" }, { "type": "SoundPlayer", "clip": "No/Such" },
-                { "type": "CarrierForTest", "CarryAtBone": "@Nowhere" } ],
+                { "type": "TemplateTestComponent", "CarryAtBone": "@Nowhere" } ],
               "children": [ { "template": "World/Worse" }, { "size": 1 } ]
             }
             """);
@@ -194,60 +193,3 @@ public sealed class TemplateTests : EngineTest
             ContentCheck.Run().Select(static fault => fault.ToString()));
     }
 }
-
-public enum Mood
-{
-    Calm,
-    Happy,
-}
-
-public sealed class CarrierForTest : ScriptComponent
-{
-    public Transform? CarryAtBone;
-    public Light? Lamp;
-    public Mood Mood;
-    public RunningForTest? Running;
-
-    private readonly List<SceneObject> _hats = [];
-    private readonly TextAsset _note = null!;
-    private readonly SizeForTest _size = new();
-    private readonly float _speed = 1;
-
-    public event Action? Changed;
-
-    public List<SceneObject> Hats => _hats;
-
-    public TextAsset Note => _note;
-
-    public SizeForTest Size => _size;
-
-    public float Speed => _speed;
-
-    public int Wakings { get; private set; }
-
-    public void Change() => Changed?.Invoke();
-
-    protected override void Wake() => Wakings++;
-}
-
-public sealed class SizeForTest
-{
-    public int Width;
-
-    public Color Tint { get; set; }
-}
-
-public sealed class CloudsForTest : AuthoredAsset
-{
-    public float Strength;
-    public Dictionary<Mood, string> Names = [];
-    public IReadOnlyList<TextAsset> Notes = [];
-
-    private readonly Vector2 _direction = Vector2.UnitY;
-
-    public Vector2 Direction => _direction;
-}
-
-public sealed class OtherDataForTest : AuthoredAsset;
-
-public sealed class RunningForTest;

@@ -7,12 +7,12 @@ using Xunit;
 
 namespace Tests.Content;
 
-public sealed class PackTests : IDisposable
+public sealed class ContentPackTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory().FullName;
 
     [Fact]
-    public void PathAndTypeChooseTheAssetAndTheLaterPackWins()
+    public void ContentPackFindsAssetsByPathAndTypeInTheLatestPack()
     {
         var first = Write("first", ("Words/Cat", "TextAsset", "cat"), ("Words/Cat", "Other", "?"), ("Words/Catfish", "TextAsset", "fish"));
         var second = Write("second", ("words/cat", "TextAsset", "CAT"));
@@ -30,7 +30,7 @@ public sealed class PackTests : IDisposable
     }
 
     [Fact]
-    public void APackAppearsWholeOrNotAtAll()
+    public void ContentPackStaysUnchangedUntilItsNewVersionIsSaved()
     {
         var file = Write("pack", ("A", "TextAsset", "old"));
         using (var writer = new PackWriter(file))
@@ -42,16 +42,14 @@ public sealed class PackTests : IDisposable
         using (var pack = new PackFile(file))
             Assert.Equal("old", Encoding.UTF8.GetString(pack.Read(pack.Entries.Single())));
         Assert.Equal([file], Directory.GetFiles(_folder));
-
-        File.WriteAllText(file, "no pack at all, but long enough");
-        Assert.Throws<InvalidDataException>(() => new PackFile(file));
     }
 
     [Fact]
-    public void EveryDamageToHeaderOrIndexIsNamed()
+    public void ContentPackWithDamagedHeaderOrIndexIsRefused()
     {
         var file = Write("pack", ("A", "TextAsset", ""), ("B", "TextAsset", ""));
         var whole = File.ReadAllBytes(file);
+        AssertRefused("a text file that is as long as a header"u8.ToArray());
         for (var i = 0; i < whole.Length; i++)
         {
             AssertRefused(whole[..i]);

@@ -1,0 +1,17 @@
+using System.Collections.Generic;
+using System.Numerics;
+using GameEngine;
+
+namespace Tests.Content;
+
+/// <summary>A data asset with a member of each kind that its source can set.</summary>
+public sealed class TemplateTestAsset : AuthoredAsset
+{
+    public float Strength;
+    public Dictionary<TemplateTestMood, string> Names = [];
+    public IReadOnlyList<TextAsset> Notes = [];
+
+    private readonly Vector2 _direction = Vector2.UnitY;
+
+    public Vector2 Direction => _direction;
+}

@@ -1,0 +1,8 @@
+namespace Tests.Content;
+
+/// <summary>An enumeration whose values templates name.</summary>
+public enum TemplateTestMood
+{
+    Calm,
+    Happy,
+}
