@@ -15,7 +15,7 @@ public sealed class ApplicationTests : EngineTest
     [InlineData("/etc/passwd", null)]
     [InlineData("example.org", null)]
     [InlineData("javascript:alert(1)", null)]
-    public void OnlyWebAndMailAddressesAreOpened(string address, string? opened)
+    public void ApplicationOpensOnlyWebAndMailAddresses(string address, string? opened)
     {
         string? seen = null;
         ApplicationModule.Current.Open = target =>
@@ -32,13 +32,13 @@ public sealed class ApplicationTests : EngineTest
     [InlineData("Asia/Shanghai", "China Standard Time")]
     [InlineData("Asia/Urumqi", "China Standard Time")]
     [InlineData("Europe/Berlin", "W. Europe Standard Time")]
-    public void TimeZonesHaveTheirWindowsNames(string zone, string name) =>
+    public void ApplicationReportsTimeZonesByTheirWindowsNames(string zone, string name) =>
         Assert.Equal(name, Application.NameOf(TimeZoneInfo.FindSystemTimeZoneById(zone)));
 
     [Theory]
     [InlineData("zh-Hans-CN", "Chinese")]
     [InlineData("pt-BR", "Portuguese")]
     [InlineData("", "Unknown")]
-    public void LanguagesHaveTheirEnglishNames(string culture, string name) =>
+    public void ApplicationReportsLanguagesByTheirEnglishNames(string culture, string name) =>
         Assert.Equal(name, Application.NameOf(new CultureInfo(culture)));
 }

@@ -9,7 +9,7 @@ namespace Tests.Core;
 public sealed class EngineLogTests : EngineTest
 {
     [Fact]
-    public void WhatAHandlerLogsOrThrowsDoesNotComeBackToIt()
+    public void EngineLogHandlerDoesNotReceiveItsOwnMessagesAndExceptions()
     {
         Action<string, string, LogKind> handler = static (text, _, _) =>
         {
@@ -23,7 +23,7 @@ public sealed class EngineLogTests : EngineTest
     }
 
     [Fact]
-    public void MessagesOfOtherThreadsArriveInTheNextFrame()
+    public void EngineLogDeliversMessagesOfOtherThreadsInTheNextFrame()
     {
         var thread = new Thread(static () => EngineLog.Info("from afar"));
         thread.Start();
@@ -34,7 +34,7 @@ public sealed class EngineLogTests : EngineTest
     }
 
     [Fact]
-    public void AnExceptionIsReportedWithItsCause()
+    public void EngineLogReportsAnExceptionWithItsCause()
     {
         var reported = "";
         Action<string, string, LogKind> handler = (_, stack, _) => reported = stack;

@@ -17,7 +17,7 @@ public sealed class FollowerTests : EngineTest
     }
 
     [Fact]
-    public void AFollowerKeepsItsOffsetFromItsSources()
+    public void PositionFollowerKeepsItsOffsetFromTheWeightedMeanOfItsSources()
     {
         var follower = new SceneObject("follower").Add<PositionFollower>();
         follower.Offset = Vector3.UnitY;
@@ -36,7 +36,7 @@ public sealed class FollowerTests : EngineTest
     }
 
     [Fact]
-    public void APlacementFollowerTurnsWithItsSource()
+    public void PlacementFollowerTurnsWithItsSource()
     {
         var follower = new SceneObject("follower").Add<PlacementFollower>();
         follower.SetSource(0, _one);
@@ -49,7 +49,7 @@ public sealed class FollowerTests : EngineTest
     }
 
     [Fact]
-    public void CopiesFollowTheCopiedSource()
+    public void ClonedPositionFollowerFollowsTheClonedSource()
     {
         var follower = new SceneObject("follower").Add<PositionFollower>();
         follower.Transform.SetParent(_one);

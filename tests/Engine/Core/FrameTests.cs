@@ -12,18 +12,18 @@ public sealed class FrameTests : EngineTest
     private readonly List<string> _trace = [];
 
     [Fact]
-    public void ARoutineWaitsForWhatItYields()
+    public void ScriptRoutineWaitsForWhatItYields()
     {
         var runner = new SceneObject("runner").Add<Runner>();
         var routine = runner.StartRoutine(Steps());
-        Expect("started");
+        AssertTrace("started");
         runner.SceneObject.Active = false;
         Host.Step(0.1f);
-        Expect("next frame");
+        AssertTrace("next frame");
         Host.Step(0.1f);
-        Expect();
+        AssertTrace();
         Host.Step(0.15f);
-        Expect("0.2 s later", "end of frame");
+        AssertTrace("0.2 s later", "end of frame");
         Assert.False(routine.IsDone);
         Host.Step();
         Assert.True(routine.IsDone);
@@ -42,7 +42,7 @@ public sealed class FrameTests : EngineTest
     }
 
     [Fact]
-    public void ARoutineEndsWithItsComponentOrItsFirstError()
+    public void ScriptRoutineEndsWithItsComponentOrItsFirstException()
     {
         var runner = new SceneObject("runner").Add<Runner>();
         var endless = runner.StartRoutine(Steps(null));
@@ -67,7 +67,7 @@ public sealed class FrameTests : EngineTest
     }
 
     [Fact]
-    public void PostedWorkRunsInTheNextFrameAndWhatItPostsInTheOneAfter()
+    public void MainThreadRunsPostedWorkInTheNextFrame()
     {
         MainThread.Post(() =>
         {
@@ -76,16 +76,16 @@ public sealed class FrameTests : EngineTest
         });
         MainThread.Post(static () => throw new FormatException("no good"));
         MainThread.Post(() => _trace.Add("other"));
-        Expect();
+        AssertTrace();
         Host.Step();
-        Expect("first", "other");
+        AssertTrace("first", "other");
         Assert.Single(TakeLog());
         Host.Step();
-        Expect("second");
+        AssertTrace("second");
     }
 
     [Fact]
-    public void AStallOfTheMachineDoesNotEndEveryTimer()
+    public void ClockLimitsTheLengthOfAFrameAfterAStall()
     {
         Host.Dispose();
         var time = new SteppedTime();
@@ -93,7 +93,7 @@ public sealed class FrameTests : EngineTest
         new SceneObject("runner").Add<Runner>().StartRoutine(Frames());
         Clock.Scale = 2;
         host.Run();
-        Expect("0.033", "0.200", "0.667");
+        AssertTrace("0.033", "0.200", "0.667");
 
         IEnumerator Frames()
         {
@@ -108,7 +108,7 @@ public sealed class FrameTests : EngineTest
         }
     }
 
-    private void Expect(params string[] expected)
+    private void AssertTrace(params string[] expected)
     {
         Assert.Equal(expected, _trace);
         _trace.Clear();

@@ -13,16 +13,16 @@ public sealed class TransformTests : EngineTest
     [InlineData(0, 0, 90, 0, 0, 1)]
     [InlineData(90, 0, 0, 0, -1, 0)]
     [InlineData(30, 180, 0, 0, -0.5f, -0.8660254f)]
-    public void EulerAnglesTurnForward(float x, float y, float z, float toX, float toY, float toZ)
+    public void TransformEulerAnglesTurnItsForwardDirection(float x, float y, float z, float toX, float toY, float toZ)
     {
         var transform = new SceneObject("a").Transform;
         transform.LocalEuler = new Vector3(x, y, z);
-        Near(new Vector3(toX, toY, toZ), transform.Forward);
-        Near(new Vector3(x, y, z), transform.LocalEuler, 0.01f);
+        AssertNear(new Vector3(toX, toY, toZ), transform.Forward);
+        AssertNear(new Vector3(x, y, z), transform.LocalEuler, 0.01f);
     }
 
     [Fact]
-    public void WorldPoseSurvivesAMirroredParent()
+    public void TransformKeepsItsWorldPoseBelowAMirroredParent()
     {
         var parent = new SceneObject("parent").Transform;
         parent.LocalPosition = new Vector3(1, 2, 3);
@@ -34,14 +34,14 @@ public sealed class TransformTests : EngineTest
         child.Rotation = rotation;
         child.Position = new Vector3(4, 5, 6);
 
-        Near(new Vector3(4, 5, 6), child.Position);
-        Near(Vector3.Transform(Vector3.UnitZ, rotation), child.Forward);
-        // What the matrix does to a point must agree with what the rotation does to a direction.
-        Near(child.Forward, Vector3.Normalize(child.PointToWorld(Vector3.UnitZ) - child.Position) * MathF.Sign(child.Scale.Z));
+        AssertNear(new Vector3(4, 5, 6), child.Position);
+        AssertNear(Vector3.Transform(Vector3.UnitZ, rotation), child.Forward);
+        // Transforming a point by the matrix must agree with transforming a direction by the rotation.
+        AssertNear(child.Forward, Vector3.Normalize(child.PointToWorld(Vector3.UnitZ) - child.Position) * MathF.Sign(child.Scale.Z));
     }
 
     [Fact]
-    public void ChangeNumberFollowsTheParent()
+    public void TransformChangeNumberRisesWhenTheParentMoves()
     {
         var parent = new SceneObject("parent").Transform;
         var child = new SceneObject("child").Transform;
@@ -56,13 +56,13 @@ public sealed class TransformTests : EngineTest
     }
 
     [Fact]
-    public void ZeroQuaternionIsNoTurn()
+    public void TransformTreatsAZeroQuaternionAsNoRotation()
     {
         var transform = new SceneObject("a").Transform;
         transform.LocalRotation = default;
         Assert.Equal(Vector3.UnitZ, transform.Forward);
     }
 
-    private static void Near(Vector3 expected, Vector3 actual, float within = 1e-4f) =>
+    private static void AssertNear(Vector3 expected, Vector3 actual, float within = 1e-4f) =>
         Assert.True(Vector3.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
 }

@@ -11,7 +11,7 @@ public sealed class WindowFocusTests
     [InlineData(false, false, "focused False, paused True")]
     [InlineData(false, true, "focused False")]
     [InlineData(true, false, "")]
-    public unsafe void LosingTheFocusPausesOnlyAnAttendedForegroundProgram(bool isForPictures, bool runInBackground, string expected)
+    public unsafe void FocusLossPausesTheProgramUnlessItRunsInTheBackgroundOrForScreenshots(bool isForPictures, bool runInBackground, string expected)
     {
         using var host = new EngineHost(new EngineOptions { HasWindow = true, IsForPictures = isForPictures, Width = 80, Height = 40 });
         Application.RunInBackground = runInBackground;

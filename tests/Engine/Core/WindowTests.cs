@@ -17,7 +17,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void APictureThatCannotBeWrittenDoesNotKeepTheNextOneFromIt()
+    public void FailedScreenshotDoesNotPreventTheNextOne()
     {
         var camera = new SceneObject("camera").Add<Camera>();
         camera.Clear = CameraClear.Color;
@@ -37,7 +37,7 @@ public sealed class WindowTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsDrawnWhileTheWindowIsPutAway()
+    public void MinimisedWindowIsNotDrawn()
     {
         var file = Path.Combine(_folder, "picture.png");
         Window.SaveScreenshot(file);

@@ -8,13 +8,13 @@ using Xunit;
 
 namespace Tests.Core;
 
-/// <summary>What a run leaves on the disk, however it ends.</summary>
-public sealed class KeptDataTests : IDisposable
+/// <summary>Tests the preferences, secrets and crash reports that a run leaves on disk, however it ends.</summary>
+public sealed class SavedDataTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("kept-").FullName;
+    private readonly string _folder = Directory.CreateTempSubdirectory("saved-data-").FullName;
     private EngineHost _host;
 
-    public KeptDataTests() => _host = Start("data");
+    public SavedDataTests() => _host = Start("data");
 
     public void Dispose()
     {
@@ -23,7 +23,7 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
-    public void AKilledRunLeavesItsReportAndEverythingItKept()
+    public void KilledRunLeavesItsPreferencesItsSecretsAndACrashReport()
     {
         Preferences.SetInt("count", -3);
         Preferences.SetFloat("volume", 0.1f);
@@ -60,7 +60,7 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
-    public void ARunThatIsAskedToEndDoesSoAndLeavesNoReport()
+    public void TerminationSignalEndsTheRunWithoutACrashReport()
     {
         Process.Start("kill", ["-TERM", $"{Environment.ProcessId}"]).WaitForExit();
 
@@ -71,12 +71,12 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
-    public void AReportHoldsTheLastMessagesInLessThanAMegabyte()
+    public void CrashReportHoldsTheLastMessagesInLessThanAMegabyte()
     {
         using var session = new SessionLog(Path.Combine(_folder, "long"));
         for (var i = 0; i < 450; i++)
             session.Add($"message {i}\nsecond line");
-        var report = Report("long");
+        var report = ReadReport("long");
         Assert.DoesNotContain("message 249\n", report);
         Assert.Contains("message 250\n", report);
         Assert.Contains("message 449\nsecond line", report);
@@ -84,13 +84,13 @@ public sealed class KeptDataTests : IDisposable
         for (var i = 0; i < 200; i++)
             session.Add(new string('字', 5000));
         session.Add("the end");
-        report = Report("long");
+        report = ReadReport("long");
         Assert.InRange(Encoding.UTF8.GetByteCount(report), 500_000, 1_000_000);
         Assert.EndsWith("the end\n", report);
     }
 
     [Fact]
-    public void UnreadablePreferencesAreSetAside()
+    public void UnreadablePreferencesFileIsSetAside()
     {
         var file = Path.Combine(_folder, "data", "preferences.json");
         File.WriteAllText(file, "{ \"count\": 5, ");
@@ -102,7 +102,7 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
-    public void ANumberThatIsTooLargeGivesTheDefault()
+    public void PreferencesReturnTheDefaultForANumberThatIsTooLarge()
     {
         File.WriteAllText(Path.Combine(_folder, "data", "preferences.json"), """{ "huge": 100000000000000000000, "large": 3000000000 }""");
         Restart("data");
@@ -111,7 +111,7 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
-    public void AValueThatCannotBeSavedHoldsInMemoryAndIsSavedLater()
+    public void PreferencesKeepAnUnsavedValueInMemoryAndSaveItLater()
     {
         var obstacle = Directory.CreateDirectory(Path.Combine(_folder, "data", "preferences.json"));
         Preferences.SetInt("count", 1);
@@ -123,7 +123,7 @@ public sealed class KeptDataTests : IDisposable
     }
 
     [Fact]
-    public void SecretsCanBeReadOnlyUnderTheirNameAndWithTheKeyOfTheirUser()
+    public void SecretStoreReadsASecretOnlyUnderItsNameAndWithItsUsersKey()
     {
         SecretStore.Set("a", "sesame");
         var file = Path.Combine(_folder, "data", "secrets.json");
@@ -149,16 +149,16 @@ public sealed class KeptDataTests : IDisposable
         _host = Start(name);
     }
 
-    /// <summary>The data folder as it is now is what would be left if the process died now.</summary>
+    /// <summary>Copies a data folder in its present state, which is what a process that is killed now would leave, and returns the copy's name.</summary>
     private string CopyAsIfKilled(string name)
     {
-        // The log of a living run is locked, but not for this program.
+        // .NET cannot read the log, which is locked while its run lives; cp ignores the lock.
         using var copying = Process.Start("cp", ["-r", Path.Combine(_folder, name), Path.Combine(_folder, name + "-killed")]);
         copying.WaitForExit();
         return name + "-killed";
     }
 
-    private string Report(string name)
+    private string ReadReport(string name)
     {
         var copy = Path.Combine(_folder, CopyAsIfKilled(name));
         var report = SessionLog.ReadEnded(Directory.GetFiles(copy, "*.log", SearchOption.AllDirectories).Single());

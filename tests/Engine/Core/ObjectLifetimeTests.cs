@@ -5,53 +5,53 @@ using Xunit;
 
 namespace Tests.Core;
 
-public sealed class LifeOfObjectsTests : EngineTest
+public sealed class ObjectLifetimeTests : EngineTest
 {
     private static readonly List<string> Trace = [];
 
-    public LifeOfObjectsTests() => Trace.Clear();
+    public ObjectLifetimeTests() => Trace.Clear();
 
     [Fact]
-    public void HooksRunInOrder()
+    public void ScriptComponentCallbacksRunInOrder()
     {
         var parent = new SceneObject("p");
         parent.Add<Tracer>();
         var child = new SceneObject("c");
         child.Transform.SetParent(parent.Transform);
         child.Add<Tracer>();
-        Expect("p Wake", "p SwitchedOn", "c Wake", "c SwitchedOn");
+        AssertTrace("p Wake", "p SwitchedOn", "c Wake", "c SwitchedOn");
 
         Host.Step();
-        Expect("p Begin", "c Begin", "p EachFrame", "c EachFrame", "p EachFrameLate", "c EachFrameLate");
+        AssertTrace("p Begin", "c Begin", "p EachFrame", "c EachFrame", "p EachFrameLate", "c EachFrameLate");
 
         parent.Active = false;
         Host.Step();
-        Expect("p SwitchedOff", "c SwitchedOff");
+        AssertTrace("p SwitchedOff", "c SwitchedOff");
 
         parent.Active = true;
-        Expect("p SwitchedOn", "c SwitchedOn");
+        AssertTrace("p SwitchedOn", "c SwitchedOn");
 
         parent.Destroy();
         parent.Destroy();
-        Expect("p SwitchedOff", "c SwitchedOff", "p Removed", "c Removed");
+        AssertTrace("p SwitchedOff", "c SwitchedOff", "p Removed", "c Removed");
         Assert.False(child.Exists());
         Assert.Null(SceneObject.FindActive("p"));
     }
 
     [Fact]
-    public void ComponentsBelowAHiddenObjectWakeWhenShown()
+    public void ComponentsBelowAnInactiveObjectWakeWhenItIsActivated()
     {
         var parent = new SceneObject("p") { Active = false };
         var child = new SceneObject("c");
         child.Transform.SetParent(parent.Transform);
         child.Add<Tracer>();
-        Expect();
+        AssertTrace();
         parent.Active = true;
-        Expect("c Wake", "c SwitchedOn");
+        AssertTrace("c Wake", "c SwitchedOn");
     }
 
     [Fact]
-    public void DestroyChildrenTakesThemAll()
+    public void DestroyChildrenDestroysEveryChild()
     {
         var parent = new SceneObject("p");
         for (var i = 0; i < 5; i++)
@@ -61,7 +61,7 @@ public sealed class LifeOfObjectsTests : EngineTest
     }
 
     [Fact]
-    public void NothingOutlivesItsHostOrItsObject()
+    public void ComponentsDoNotOutliveTheirHostSceneOrObject()
     {
         new SceneObject("left").Add<Tracer>();
         var area = Scenes.Create("area");
@@ -75,10 +75,10 @@ public sealed class LifeOfObjectsTests : EngineTest
 
         Scenes.UnloadAsync(area);
         Host.Dispose();
-        Expect("area SwitchedOff", "area Removed", "left SwitchedOff", "left Removed");
+        AssertTrace("area SwitchedOff", "area Removed", "left SwitchedOff", "left Removed");
     }
 
-    private static void Expect(params string[] expected)
+    private static void AssertTrace(params string[] expected)
     {
         Assert.Equal(expected, Trace);
         Trace.Clear();
@@ -86,20 +86,20 @@ public sealed class LifeOfObjectsTests : EngineTest
 
     private sealed class Tracer : ScriptComponent
     {
-        protected override void Wake() => Note("Wake");
+        protected override void Wake() => Record("Wake");
 
-        protected override void Begin() => Note("Begin");
+        protected override void Begin() => Record("Begin");
 
-        protected override void SwitchedOn() => Note("SwitchedOn");
+        protected override void SwitchedOn() => Record("SwitchedOn");
 
-        protected override void SwitchedOff() => Note("SwitchedOff");
+        protected override void SwitchedOff() => Record("SwitchedOff");
 
-        protected override void Removed() => Note("Removed");
+        protected override void Removed() => Record("Removed");
 
-        protected override void EachFrame() => Note("EachFrame");
+        protected override void EachFrame() => Record("EachFrame");
 
-        protected override void EachFrameLate() => Note("EachFrameLate");
+        protected override void EachFrameLate() => Record("EachFrameLate");
 
-        private void Note(string hook) => Trace.Add($"{Name} {hook}");
+        private void Record(string callback) => Trace.Add($"{Name} {callback}");
     }
 }

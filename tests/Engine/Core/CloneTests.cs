@@ -6,10 +6,10 @@ using Xunit;
 
 namespace Tests.Core;
 
-public sealed class CopyTests : EngineTest
+public sealed class CloneTests : EngineTest
 {
     [Fact]
-    public void EveryComponentOfTheEngineCanBeCopiedAsleepAndAwake()
+    public void EveryEngineComponentCanBeClonedAndInstantiatedFromATemplate()
     {
         var types = typeof(Component).Assembly.GetTypes()
             .Where(static type => type.IsPublic && !type.IsAbstract && type.IsSubclassOf(typeof(Component)) && type != typeof(Transform));
@@ -26,7 +26,7 @@ public sealed class CopyTests : EngineTest
     }
 
     [Fact]
-    public void SettingsArriveWhateverFormTheyHave()
+    public void ClonedComponentsKeepTheirSettingsAndReferToClonedObjects()
     {
         var original = new SceneObject("original");
         var bone = new SceneObject("bone");
@@ -50,7 +50,7 @@ public sealed class CopyTests : EngineTest
     }
 
     [Fact]
-    public void ACopiedInterfaceElementKeepsItsPlaceInAParentOfAnotherSize()
+    public void InstantiatedUiRectKeepsItsOffsetsInAParentOfAnotherSize()
     {
         var wide = Element("wide", null);
         wide.SizeDelta = new Vector2(400, 100);
@@ -72,8 +72,8 @@ public sealed class CopyTests : EngineTest
 
     private static UiRect Element(string name, UiRect? parent)
     {
-        var thing = new SceneObject(name);
-        thing.Transform.SetParent(parent?.Transform, keepWorld: false);
-        return thing.Add<UiRect>();
+        var sceneObject = new SceneObject(name);
+        sceneObject.Transform.SetParent(parent?.Transform, keepWorld: false);
+        return sceneObject.Add<UiRect>();
     }
 }
