@@ -16,24 +16,24 @@ public sealed class CameraTests : IDisposable
     [InlineData(0, 0, 5, 500, 250)]
     [InlineData(2, 1, 5, 600, 300)]
     [InlineData(-2, 0, 5, 400, 250)]
-    public void PointsConvertThereAndBack(float x, float y, float z, float screenX, float screenY)
+    public void CameraConvertsWorldPointsToTheScreenAndBack(float x, float y, float z, float screenX, float screenY)
     {
-        var camera = Camera();
+        var camera = CreateCamera();
         camera.Orthographic = true;
         var seen = camera.WorldToScreen(new Vector3(x, y, z));
 
-        Near(new Vector3(screenX, screenY, z), seen);
-        Near(new Vector3(x, y, z), camera.ScreenToWorld(seen));
-        Near(new Vector3(x, y, 0.3f), camera.RayThrough(new Vector2(seen.X, seen.Y)).Origin);
+        AssertNear(new Vector3(screenX, screenY, z), seen);
+        AssertNear(new Vector3(x, y, z), camera.ScreenToWorld(seen));
+        AssertNear(new Vector3(x, y, 0.3f), camera.RayThrough(new Vector2(seen.X, seen.Y)).Origin);
 
         camera.Orthographic = false;
-        Near(new Vector3(x, y, z), camera.ScreenToWorld(camera.WorldToScreen(new Vector3(x, y, z))));
+        AssertNear(new Vector3(x, y, z), camera.ScreenToWorld(camera.WorldToScreen(new Vector3(x, y, z))));
     }
 
     [Fact]
-    public void WhatIsBehindTheCameraLiesOutsideThePicture()
+    public void PointsBehindTheCameraLieOutsideItsViewport()
     {
-        var camera = Camera();
+        var camera = CreateCamera();
         foreach (var point in new Vector3[] { new(0.1f, 0, -1), new(0, 0.2f, -5), new(-3, 1, -0.01f) })
         {
             var seen = camera.WorldToViewport(point);
@@ -43,47 +43,47 @@ public sealed class CameraTests : IDisposable
     }
 
     [Fact]
-    public void ThePoseIgnoresScale()
+    public void CameraIgnoresTheScaleOfItsTransform()
     {
-        var camera = Camera();
+        var camera = CreateCamera();
         var before = camera.WorldToScreen(new Vector3(1, 1, 5));
         camera.Transform.LocalScale = Vector3.Zero;
 
-        Near(before, camera.WorldToScreen(new Vector3(1, 1, 5)));
+        AssertNear(before, camera.WorldToScreen(new Vector3(1, 1, 5)));
     }
 
     [Fact]
-    public void CamerasDrawByDepthAndInsideEachOthersHooks()
+    public void CamerasAreDrawnByDepthAndInsideTheCallbacksOfOthers()
     {
         var calls = new List<string>();
-        var inner = Camera("inner", calls, depth: 0);
+        var inner = CreateCamera("inner", calls, depth: 0);
         inner.Enabled = false;
         inner.Target = new RenderTexture(8, 8, name: "inner");
-        Camera("last", calls, depth: 5);
-        Camera("first", calls, depth: 1, inside: inner);
-        Camera("second", calls, depth: 1);
+        CreateCamera("last", calls, depth: 5);
+        CreateCamera("first", calls, depth: 1, inside: inner);
+        CreateCamera("second", calls, depth: 1);
         _host.Step();
 
         Assert.Equal(["first to the window", "inner to inner", "first still to the window", "second to the window", "last to the window"], calls);
     }
 
-    private static Camera Camera() => new SceneObject("Eye").Add<Camera>();
+    private static Camera CreateCamera() => new SceneObject("Eye").Add<Camera>();
 
-    private static Camera Camera(string name, List<string> calls, float depth, Camera? inside = null)
+    private static Camera CreateCamera(string name, List<string> calls, float depth, Camera? inside = null)
     {
-        var thing = new SceneObject(name);
-        var camera = thing.Add<Camera>();
+        var sceneObject = new SceneObject(name);
+        var camera = sceneObject.Add<Camera>();
         camera.Depth = depth;
-        var noter = thing.Add<Noter>();
-        noter.Calls = calls;
-        noter.Inside = inside;
+        var recorder = sceneObject.Add<CallbackRecorder>();
+        recorder.Calls = calls;
+        recorder.Inside = inside;
         return camera;
     }
 
-    private static void Near(Vector3 expected, Vector3 actual) =>
+    private static void AssertNear(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 0.01f, $"{actual} instead of {expected}");
 
-    private sealed class Noter : ScriptComponent
+    private sealed class CallbackRecorder : ScriptComponent
     {
         public List<string> Calls = [];
         public Camera? Inside;

@@ -13,7 +13,7 @@ public sealed class FineMeshTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void AFigureHasItsFineMeshWhileItIsLargeOnTheScreen()
+    public void SkinnedMeshRendererUsesItsFineMeshWhileItIsLargeOnTheScreen()
     {
         var device = (RecordingDevice)DrawingModule.Current.Device;
         device.IsRecording = true;

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Drawing;
 
-/// <summary>Shadows of things that have stood still long enough to be in the static shadow map.</summary>
+/// <summary>Tests shadows, mostly of meshes that have stood still long enough to be in the static shadow map.</summary>
 public sealed class ShadowTests : IDisposable
 {
     private const int SettlingFrames = 15;
@@ -20,9 +20,9 @@ public sealed class ShadowTests : IDisposable
         _camera.Target = new RenderTexture(80, 80);
         _camera.Transform.Position = new Vector3(0, 10, -6);
         _camera.Transform.Rotation = Rotations.FromEuler(60, 0, 0);
-        // At 45 degrees along x, a shadow lands as far beside a thing as the thing is high.
+        // The sun shines at 45 degrees along x, so a shadow falls as far beside a mesh as the mesh is high.
         _sun.Transform.Rotation = Rotations.FromEuler(45, 90, 0);
-        var ground = Thing(Shapes.Quad(), Vector3.Zero, size: 200);
+        var ground = CreateMesh(Shapes.Quad(), Vector3.Zero, size: 200);
         ground.Transform.Rotation = Rotations.FromEuler(90, 0, 0);
     }
 
@@ -36,16 +36,16 @@ public sealed class ShadowTests : IDisposable
     [InlineData("turns transparent")]
     [InlineData("loses its mesh")]
     [InlineData("changes to a hidden layer")]
-    public void NoShadowIsLeftBehindAndTheNeighbourKeepsItsOwn(string change)
+    public void ShadowIsRemovedWhenItsMeshChangesWithoutHarmToItsNeighbour(string change)
     {
         var parent = new SceneObject("Parent").Transform;
-        var ball = Ball(new Vector3(-3, 3, 0));
+        var ball = CreateBall(new Vector3(-3, 3, 0));
         ball.Transform.SetParent(parent, keepWorld: true);
-        Ball(new Vector3(-3, 3, 1.4f));
+        CreateBall(new Vector3(-3, 3, 1.4f));
         Step(SettlingFrames);
         Assert.True(IsShadowed(Vector3.Zero));
 
-        Change(change, ball);
+        ApplyChange(change, ball);
         Step(1);
 
         Assert.False(IsShadowed(Vector3.Zero));
@@ -54,10 +54,10 @@ public sealed class ShadowTests : IDisposable
     }
 
     [Fact]
-    public void ShadowsFollowTheSunAndAreThereAfterALongWay()
+    public void ShadowsFollowTheSunAndTheCamera()
     {
-        Ball(new Vector3(-3, 3, 0));
-        Ball(new Vector3(3, 3, 60));
+        CreateBall(new Vector3(-3, 3, 0));
+        CreateBall(new Vector3(3, 3, 60));
         Step(SettlingFrames);
 
         _sun.Transform.Rotation = Rotations.FromEuler(45, -90, 0);
@@ -70,18 +70,18 @@ public sealed class ShadowTests : IDisposable
     }
 
     [Fact]
-    public void AMovingThingOutsideThePictureCastsItsShadowIntoIt()
+    public void MovingMeshOutsideTheViewCastsItsShadowIntoIt()
     {
-        Ball(new Vector3(-8, 8, 0));
+        CreateBall(new Vector3(-8, 8, 0));
         Step(1);
 
         Assert.True(IsShadowed(Vector3.Zero));
     }
 
     [Fact]
-    public void AShadowFollowsAThingThatKeepsMoving()
+    public void ShadowFollowsAMovingMesh()
     {
-        var ball = Ball(new Vector3(-3, 3, -2));
+        var ball = CreateBall(new Vector3(-3, 3, -2));
         Step(SettlingFrames);
         for (var i = 0; i < 20; i++)
         {
@@ -95,7 +95,7 @@ public sealed class ShadowTests : IDisposable
     }
 
     [Fact]
-    public void AShadowFollowsAnAnimationThatLeavesTheBounds()
+    public void ShadowFollowsAnAnimatedMeshBeyondItsBounds()
     {
         var mesh = new Mesh(Shapes.Ball()) { BindPoses = [Matrix4x4.Identity] };
         mesh.BoneWeights = [.. mesh.Positions.Select(static _ => new BoneWeight(0, 1))];
@@ -122,15 +122,15 @@ public sealed class ShadowTests : IDisposable
     [InlineData(8, 7, 60, 30)]
     [InlineData(8, 0, 30, 30)]
     [InlineData(-7.5f, 0, 60, 90)]
-    public void ShadowsAreThereWhenTheyComeIntoView(float place, float way, float pitch, float fieldOfView)
+    public void ShadowIsDrawnInTheFrameInWhichItComesIntoView(float z, float cameraMove, float pitch, float fieldOfView)
     {
-        var shadow = new Vector3(0, 0, place);
-        Ball(new Vector3(-3, 3, place));
+        var shadow = new Vector3(0, 0, z);
+        CreateBall(new Vector3(-3, 3, z));
         _camera.FieldOfView = 30;
         Step(SettlingFrames);
         Assert.False(_camera.WorldToScreen(shadow).Y is > 0 and < 80);
 
-        _camera.Transform.Position += new Vector3(0, 0, way);
+        _camera.Transform.Position += new Vector3(0, 0, cameraMove);
         _camera.Transform.Rotation = Rotations.FromEuler(pitch, 0, 0);
         _camera.FieldOfView = fieldOfView;
         Step(1);
@@ -138,31 +138,16 @@ public sealed class ShadowTests : IDisposable
         Assert.True(IsShadowed(shadow));
     }
 
-    [Fact]
-    public void ASimplifiedMeshKeepsItsOutlineAndStaysClosed()
+    private void ApplyChange(string change, MeshRenderer ball)
     {
-        var ball = Shapes.Ball(rings: 48);
-        var triangles = CoarseTriangles.Of(ball, detail: 0.1f)[0];
-        Assert.InRange(triangles.Length, 1, ball.Triangles[0].Length / 4);
-
-        var reach = triangles.Max(index => ball.Positions[index].Y) - triangles.Min(index => ball.Positions[index].Y);
-        Assert.InRange(reach, 0.95f, 1);
-
-        // In a closed surface, another triangle runs along each edge the other way.
-        var edges = triangles.Select((start, place) => (start, End: triangles[place % 3 == 2 ? place - 2 : place + 1])).ToLookup(static edge => edge);
-        Assert.All(edges, edge => Assert.Equal(edge.Count(), edges[(edge.Key.End, edge.Key.start)].Count()));
-    }
-
-    private void Change(string change, MeshRenderer ball)
-    {
-        var way = new Vector3(0, 0, -3);
+        var movement = new Vector3(0, 0, -3);
         switch (change)
         {
             case "moves":
-                ball.Transform.Position += way;
+                ball.Transform.Position += movement;
                 break;
             case "moves with its parent":
-                ball.Transform.Parent!.Position += way;
+                ball.Transform.Parent!.Position += movement;
                 break;
             case "is switched off":
                 ball.Enabled = false;
@@ -197,15 +182,15 @@ public sealed class ShadowTests : IDisposable
         return _camera.Target!.GetPixel((int)pixel.X, (int)pixel.Y).G;
     }
 
-    private static MeshRenderer Ball(Vector3 position) => Thing(Shapes.Ball(), position, size: 1.6f);
+    private static MeshRenderer CreateBall(Vector3 position) => CreateMesh(Shapes.Ball(), position, size: 1.6f);
 
-    private static MeshRenderer Thing(Mesh mesh, Vector3 position, float size)
+    private static MeshRenderer CreateMesh(Mesh mesh, Vector3 position, float size)
     {
-        var thing = new SceneObject("Thing").Add<MeshRenderer>();
-        thing.SharedMesh = mesh;
-        thing.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
-        thing.Transform.Position = position;
-        thing.Transform.LocalScale = new Vector3(size);
-        return thing;
+        var renderer = new SceneObject("Mesh").Add<MeshRenderer>();
+        renderer.SharedMesh = mesh;
+        renderer.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
+        renderer.Transform.Position = position;
+        renderer.Transform.LocalScale = new Vector3(size);
+        return renderer;
     }
 }

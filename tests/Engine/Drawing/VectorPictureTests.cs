@@ -7,7 +7,7 @@ namespace Tests.Drawing;
 public sealed class VectorPictureTests
 {
     [Fact]
-    public void ColourMatrixPaintsTheColourOfItsOffsets()
+    public void VectorPictureAppliesSvgColourMatrices()
     {
         using var picture = new VectorPicture("""
             <svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 8 8">

@@ -19,23 +19,23 @@ public sealed class VideoPlayerTests : EngineTest
     private int _failed;
 
     [Fact]
-    public void PictureAndSoundStayTogether()
+    public void VideoPlayerKeepsPictureAndSoundInSync()
     {
         var player = Open("file://" + TestFilm.Save());
         player.Material = new Material(Shader.Find("Unlit")!);
-        Listen();
+        RecordBeeps();
         Until(() => player.Texture != null);
         Assert.Same(player.Texture, player.Material.GetTexture("_MainTex"));
         Assert.Equal((160, 90), (player.Texture!.Width, player.Texture.Height));
 
         player.Play();
-        Watch(player, 1);
+        StepAndRecordFlashes(player, 1);
         player.Pause();
         var time = Clock.Game;
-        Watch(player, 1);
-        Assert.True(_beeps.Count == 1 && _lastBeep < time, "It went on during the pause.");
+        StepAndRecordFlashes(player, 1);
+        Assert.True(_beeps.Count == 1 && _lastBeep < time, "The sound went on during the pause.");
         player.Play();
-        Watch(player, TestFilm.Seconds);
+        StepAndRecordFlashes(player, TestFilm.Seconds);
 
         Assert.Equal(1, _ended);
         Assert.Equal(0, _failed);
@@ -54,7 +54,7 @@ public sealed class VideoPlayerTests : EngineTest
     [InlineData("elsewhere.mp4")]
     [InlineData("/etc/hostname")]
     [InlineData("ftp://127.0.0.1/film.mp4")]
-    public void WhatIsNoWholeFilmFails(string address)
+    public void VideoPlayerFailsIfTheFilmIsMissingDamagedOrForbidden(string address)
     {
         var film = TestFilm.Bytes;
         File.WriteAllBytes(Path.Combine(Application.PersistentFolder, "film.mp4"), film);
@@ -80,7 +80,7 @@ public sealed class VideoPlayerTests : EngineTest
     }
 
     [Fact]
-    public void ADestroyedPlayerLeavesNothingRunning()
+    public void DestroyedVideoPlayerEndsItsDecoder()
     {
         var player = Open(TestFilm.Save());
         Until(() => player.Texture != null);
@@ -101,8 +101,8 @@ public sealed class VideoPlayerTests : EngineTest
         return player;
     }
 
-    /// <summary>Notes when each beep begins.</summary>
-    private void Listen() => ((ClockDrive)SoundModule.Drive).Heard = samples =>
+    /// <summary>Records when each beep begins.</summary>
+    private void RecordBeeps() => ((ClockDrive)SoundModule.Drive).Heard = samples =>
     {
         if (samples.IndexOfAnyExceptInRange(-0.1f, 0.1f) < 0)
             return;
@@ -111,8 +111,8 @@ public sealed class VideoPlayerTests : EngineTest
         _lastBeep = Clock.Game;
     };
 
-    /// <summary>Plays for some seconds, and notes when each flash begins.</summary>
-    private void Watch(VideoPlayer player, double seconds)
+    /// <summary>Runs for some seconds, and records when each flash begins.</summary>
+    private void StepAndRecordFlashes(VideoPlayer player, double seconds)
     {
         var wasBright = false;
         for (var end = Clock.Game + seconds; Clock.Game < end;)

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.Drawing;
 
-/// <summary>A render texture that may alias the window behaves like a real one, with and without multisampling.</summary>
+/// <summary>Tests that a render texture that may alias the window behaves like any other, with and without multisampling.</summary>
 public sealed class WindowAliasTests
 {
     private const int Size = 40;
@@ -14,13 +14,13 @@ public sealed class WindowAliasTests
     [InlineData("llvmpipe (LLVM 15.0.6, 256 bits)", false, 1)]
     [InlineData("llvmpipe (LLVM 15.0.6, 256 bits)", true, 4)]
     [InlineData("A graphics card", false, 4)]
-    public void OnlyASoftwareRendererGoesWithoutMultisampling(string renderer, bool isForPictures, int samples) =>
+    public void SoftwareRendererUsesMultisamplingOnlyForScreenshots(string renderer, bool isForPictures, int samples) =>
         Assert.Equal(samples, GlDevice.SamplesFor(renderer, isForPictures));
 
     [Fact]
-    public void WithMultisamplingTheWindowGetsSmoothEdges()
+    public void WindowAliasHasSmoothEdgesWithMultisampling()
     {
-        using var host = NewHost(isMultisampled: true);
+        using var host = CreateHost(isMultisampled: true);
         var screen = DrawTiltedSquare();
         Gpu.Copy(screen, null);
 
@@ -30,9 +30,9 @@ public sealed class WindowAliasTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ItCanBeShownCopiedSampledAndRead(bool isMultisampled)
+    public void WindowAliasCanBeShownCopiedSampledAndRead(bool isMultisampled)
     {
-        using var host = NewHost(isMultisampled);
+        using var host = CreateHost(isMultisampled);
         var screen = DrawTiltedSquare();
         var copied = new RenderTexture(Size, Size, 0);
         var sampled = new RenderTexture(Size, Size, 0);
@@ -47,7 +47,7 @@ public sealed class WindowAliasTests
         });
     }
 
-    private static EngineHost NewHost(bool isMultisampled) =>
+    private static EngineHost CreateHost(bool isMultisampled) =>
         new(new EngineOptions { HasWindow = true, IsForPictures = isMultisampled, Width = Size, Height = Size });
 
     /// <summary>Draws a white square on black into the upper half of a texture that may alias the window.</summary>
@@ -67,12 +67,5 @@ public sealed class WindowAliasTests
         return camera.Target;
     }
 
-    private static Texture Read(RenderTexture? target)
-    {
-        var picture = new Texture(Size, Size);
-        Gpu.Target = target;
-        Gpu.ReadPixels(picture, new Rect(0, 0, Size, Size));
-        Gpu.Target = null;
-        return picture;
-    }
+    private static Texture Read(RenderTexture? target) => RenderedPicture.Read(target, Size, Size);
 }

@@ -6,8 +6,8 @@ using Xunit;
 
 namespace Tests.Drawing;
 
-/// <summary>What only real pixels can show; drawn in a small window.</summary>
-public sealed class PixelTests : IDisposable
+/// <summary>Tests rendering features by the pixels that OpenGL draws in a small window.</summary>
+public sealed class OpenGlRenderingTests : IDisposable
 {
     private static readonly Color Red = Color.FromHex("#FF0000");
     private static readonly Color Blue = Color.FromHex("#0000FF");
@@ -17,26 +17,27 @@ public sealed class PixelTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void ACaptureOverNothingKeepsItsColours()
+    public void CaptureWithATransparentBackgroundKeepsItsColours()
     {
-        var half = new Color(1, 0.5f, 0, 0.5f);
-        var picture = Capture(Card(half, Vector3.Zero));
+        var translucentOrange = new Color(1, 0.5f, 0, 0.5f);
+        var picture = Capture(CreateCard(translucentOrange, Vector3.Zero));
 
-        Near(half, picture.GetPixel(10, 10));
-        Near(Color.Clear, picture.GetPixel(0, 0));
+        AssertNear(translucentOrange, picture.GetPixel(10, 10));
+        AssertNear(Color.Clear, picture.GetPixel(0, 0));
 
-        // Shown again over white it looks as if it had been there from the start.
-        var camera = Camera(Color.White, new RenderTexture(20, 20));
-        Draw(camera, () => Gpu.Copy(Texture(picture), camera.Target, new Material(Shader.Find("AlphaBlend")!)));
-        Near(new Color(1, 0.75f, 0.5f), Read(camera.Target!).GetPixel(10, 10));
+        // Copied over white, the capture looks as if the card itself had been drawn there.
+        var camera = CreateCamera(Color.White, new RenderTexture(20, 20));
+        camera.Draw();
+        Gpu.Copy(Texture.Decode(picture.EncodePng()), camera.Target, new Material(Shader.Find("AlphaBlend")!));
+        AssertNear(new Color(1, 0.75f, 0.5f), Read(camera.Target!).GetPixel(10, 10));
     }
 
     [Fact]
-    public void RowsCountFromTheLowestButRectanglesToReadFromTheTop()
+    public void GetPixelCountsRowsFromTheBottomAndReadPixelsFromTheTop()
     {
-        Card(Color.FromHex("#FF0000"), new Vector3(0, 0.5f, 0)).Transform.LocalScale = new Vector3(2, 1, 1);
+        CreateCard(Color.FromHex("#FF0000"), new Vector3(0, 0.5f, 0)).Transform.LocalScale = new Vector3(2, 1, 1);
         var target = new RenderTexture(20, 20);
-        var camera = Camera(Color.FromHex("#0000FF"), target);
+        var camera = CreateCamera(Color.FromHex("#0000FF"), target);
         camera.Draw();
 
         Assert.Equal("#FF0000FF", target.GetPixel(10, 15).ToHex());
@@ -49,11 +50,11 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
-    public void ACameraWipesOnlyItsOwnPartOfThePicture()
+    public void CameraClearsOnlyItsViewport()
     {
         var target = new RenderTexture(20, 20);
-        Camera(Color.FromHex("#00FF00"), target).Draw();
-        var narrow = Camera(Color.FromHex("#0000FF"), target);
+        CreateCamera(Color.FromHex("#00FF00"), target).Draw();
+        var narrow = CreateCamera(Color.FromHex("#0000FF"), target);
         narrow.Viewport = new Rect(0.25f, 0, 0.5f, 1);
         narrow.Draw();
 
@@ -63,10 +64,10 @@ public sealed class PixelTests : IDisposable
     }
 
     [Fact]
-    public void APanelMasksWithItsBorderAndItsCentre()
+    public void SlicedUiImageMasksWithItsBorderAndItsCentre()
     {
         var target = new RenderTexture(80, 80);
-        var camera = Camera(Color.Black, target);
+        var camera = CreateCamera(Color.Black, target);
         var canvas = new SceneObject("Canvas").Add<UiCanvas>();
         canvas.Camera = camera;
         canvas.Mode = UiCanvasMode.Camera;
@@ -74,96 +75,96 @@ public sealed class PixelTests : IDisposable
         texture.PixelRows.Fill(Color.White.Packed);
         texture.SetPixel(0, 0, Color.Clear);
         texture.Apply();
-        var mask = Stretch(canvas.Transform);
+        var mask = AddFillingImage(canvas.Transform);
         mask.Sprite = new Sprite(texture, new Rect(0, 0, 3, 3), Vector2.Zero, border: Vector4.One);
         mask.Kind = UiImageKind.Sliced;
         mask.SceneObject.Add<UiMask>();
-        Stretch(mask.Transform).Color = Red;
+        AddFillingImage(mask.Transform).Color = Red;
         _host.Step();
 
-        Near(Color.Black, target.GetPixel(0, 0));
-        Near(Red, target.GetPixel(79, 79));
-        Near(Red, target.GetPixel(40, 0));
-        Near(Red, target.GetPixel(40, 40));
+        AssertNear(Color.Black, target.GetPixel(0, 0));
+        AssertNear(Red, target.GetPixel(79, 79));
+        AssertNear(Red, target.GetPixel(40, 0));
+        AssertNear(Red, target.GetPixel(40, 40));
     }
 
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void WhatLiesBehindACardShowsAtAnEdgeWithinAPixel(bool isBehindAnImage)
+    public void UiImageEdgeWithinAPixelIsBlendedWithTheBackground(bool isBehindAnImage)
     {
         var target = new RenderTexture(new RenderTextureDescriptor(200, 200) { AntiAliasing = 4 });
-        Camera(Color.Black, target).Clear = CameraClear.Sky;
+        CreateCamera(Color.Black, target).Clear = CameraClear.Sky;
         var canvas = new SceneObject("Canvas").Add<UiCanvas>();
-        canvas.Camera = Camera(Color.Black, target);
+        canvas.Camera = CreateCamera(Color.Black, target);
         canvas.Camera.Clear = CameraClear.Depth;
         canvas.Mode = UiCanvasMode.Camera;
         if (isBehindAnImage)
-            Stretch(canvas.Transform).Color = Blue;
-        var card = Stretch(canvas.Transform);
+            AddFillingImage(canvas.Transform).Color = Blue;
+        var card = AddFillingImage(canvas.Transform);
         card.Color = Red;
         card.UiRect.AnchorMin = new Vector2(20.25f / 200, 0);
         _host.Step();
 
-        Near(Color.Lerp(target.GetPixel(19, 100), Red, 0.75f), target.GetPixel(20, 100));
-        Near(Red, target.GetPixel(21, 100));
+        AssertNear(Color.Lerp(target.GetPixel(19, 100), Red, 0.75f), target.GetPixel(20, 100));
+        AssertNear(Red, target.GetPixel(21, 100));
     }
 
     [Fact]
-    public void AFilterTurnsThePictureIntoTheOneShown()
+    public void FilterPictureCallbackChangesTheImageOfItsCamera()
     {
         var target = new RenderTexture(20, 20);
-        var camera = Camera(Color.FromHex("#336699"), target);
-        camera.SceneObject.Add<Whitener>();
+        var camera = CreateCamera(Color.FromHex("#336699"), target);
+        camera.SceneObject.Add<WhiteFilter>();
         _host.Step();
 
-        Near(Color.Lerp(Color.FromHex("#336699"), Color.White, 0.5f), Read(target).GetPixel(10, 10));
+        AssertNear(Color.Lerp(Color.FromHex("#336699"), Color.White, 0.5f), Read(target).GetPixel(10, 10));
     }
 
     [Fact]
-    public void AFilterCanBlendThePictureOverItself()
+    public void FilterPictureCallbackCanBlendTheImageOverItself()
     {
         var target = new RenderTexture(20, 20);
-        Camera(Color.FromHex("#336699"), target).SceneObject.Add<Blender>();
+        CreateCamera(Color.FromHex("#336699"), target).SceneObject.Add<BlendFilter>();
         _host.Step();
 
-        Near(Color.FromHex("#336699"), target.GetPixel(10, 10));
+        AssertNear(Color.FromHex("#336699"), target.GetPixel(10, 10));
     }
 
     [Fact]
-    public void AMirroredThingIsLitLikeItsTwin()
+    public void MeshWithNegativeScaleIsLitFromTheSameSide()
     {
         var target = new RenderTexture(40, 20);
-        var camera = Camera(Color.Black, target);
+        var camera = CreateCamera(Color.Black, target);
         camera.Size = 1;
         foreach (var side in new[] { -1, 1 })
         {
-            var thing = new SceneObject("Ball");
-            thing.Transform.Position = new Vector3(side, 0, 0);
-            thing.Transform.LocalScale = new Vector3(side, 1, 1);
-            var renderer = thing.Add<MeshRenderer>();
+            var ball = new SceneObject("Ball");
+            ball.Transform.Position = new Vector3(side, 0, 0);
+            ball.Transform.LocalScale = new Vector3(side, 1, 1);
+            var renderer = ball.Add<MeshRenderer>();
             renderer.SharedMesh = Shapes.Ball();
             renderer.SharedMaterial = new Material(Shader.Find("VaskelShader")!);
         }
 
         camera.Draw();
         var picture = Read(target);
-        // Both are lit from the upper left: the mirror turns the shape, not the sun.
-        Near(picture.GetPixel(7, 13), picture.GetPixel(27, 13));
-        Near(picture.GetPixel(13, 7), picture.GetPixel(33, 7));
+        // Both are lit from the upper left, because a negative scale mirrors the mesh but not the sun.
+        AssertNear(picture.GetPixel(7, 13), picture.GetPixel(27, 13));
+        AssertNear(picture.GetPixel(13, 7), picture.GetPixel(33, 7));
         Assert.True(picture.GetPixel(7, 13).G > picture.GetPixel(13, 7).G + 0.1f);
     }
 
     [Fact]
-    public void ASeeThroughShaderAmongSolidThingsHidesWhatIsBehindItOnlyWhereItIsPainted()
+    public void TransparentShaderInAnOpaqueQueueHidesTheBackgroundOnlyWhereItIsPainted()
     {
-        var board = Card(Color.FromHex("#FF0000"), Vector3.Zero);
+        var board = CreateCard(Color.FromHex("#FF0000"), Vector3.Zero);
         board.Transform.LocalScale = new Vector3(2, 2, 1);
         board.Sprite = HalfEmpty();
         board.SharedMaterial = new Material(Shader.Find("SpriteShader")!) { Queue = 1000 };
-        Card(Color.FromHex("#0000FF"), new Vector3(0, 0, 1)).Transform.LocalScale = new Vector3(2, 2, 1);
+        CreateCard(Color.FromHex("#0000FF"), new Vector3(0, 0, 1)).Transform.LocalScale = new Vector3(2, 2, 1);
         var target = new RenderTexture(20, 20);
-        Camera(Color.Black, target).Draw();
+        CreateCamera(Color.Black, target).Draw();
 
         Assert.Equal("#FF0000FF", target.GetPixel(5, 10).ToHex());
         Assert.Equal("#0000FFFF", target.GetPixel(15, 10).ToHex());
@@ -172,31 +173,31 @@ public sealed class PixelTests : IDisposable
     [Theory]
     [InlineData(1, false)]
     [InlineData(4, true)]
-    public void ASlantedEdgeIsSmoothWhereTheTextureAsksForMoreSamples(int samples, bool isSmooth)
+    public void RenderTextureWithAntiAliasingHasSmoothEdges(int samples, bool isSmooth)
     {
-        Card(Red, Vector3.Zero).Transform.LocalEuler = new Vector3(0, 0, 20);
+        CreateCard(Red, Vector3.Zero).Transform.LocalEuler = new Vector3(0, 0, 20);
         var target = new RenderTexture(new RenderTextureDescriptor(20, 20) { AntiAliasing = samples });
-        Camera(Color.Black, target).Draw();
+        CreateCamera(Color.Black, target).Draw();
 
         var picture = Read(target);
-        Assert.Equal(isSmooth, Enumerable.Range(0, 400).Any(place => picture.GetPixel(place % 20, place / 20).R is > 0.1f and < 0.9f));
+        Assert.Equal(isSmooth, Enumerable.Range(0, 400).Any(i => picture.GetPixel(i % 20, i / 20).R is > 0.1f and < 0.9f));
     }
 
     [Fact]
-    public void ALargePictureKeepsItsPlacesFarAwayAndWhenItChanges()
+    public void LargeTextureKeepsItsColoursInMipmapsAndAfterAPartialUpdate()
     {
-        // Odd sizes, and more than the card gets at once.
+        // A texture with odd sides that is uploaded in several parts, with another colour in each quarter.
         var picture = new Texture(301, 299) { HasMipmaps = true };
-        for (var i = 0; i < picture.PixelRows.Length; i++)
+        for (var y = 0; y < picture.Height; y++)
         {
-            var colour = (i % 301 < 150, i / 301 < 150) switch { (true, true) => Color.White, (false, true) => Red, (true, false) => Blue, _ => Color.Clear };
-            picture.SetPixel(i % 301, i / 301, colour);
+            for (var x = 0; x < picture.Width; x++)
+                picture.SetPixel(x, y, ColourAt(x, y));
         }
 
         picture.Apply();
         var target = new RenderTexture(20, 20);
-        var camera = Camera(Color.Black, target);
-        var card = Card(Color.White, Vector3.Zero);
+        var camera = CreateCamera(Color.Black, target);
+        var card = CreateCard(Color.White, Vector3.Zero);
         card.Sprite = new Sprite(picture, new Rect(0, 0, 301, 299), new Vector2(0.5f), 150);
         camera.Draw();
 
@@ -212,27 +213,35 @@ public sealed class PixelTests : IDisposable
         camera.Draw();
         Assert.Equal(["#0000FFFF", "#0000FFFF", "#0000FFFF", "#000000FF"], Corners(Read(target)));
 
-        static string[] Corners(Texture seen) =>
-            [.. new[] { (4, 4), (15, 4), (4, 15), (15, 15) }.Select(place => seen.GetPixel(place.Item1, place.Item2).ToHex())];
+        static Color ColourAt(int x, int y) => (x < 150, y < 150) switch
+        {
+            (true, true) => Color.White,
+            (false, true) => Red,
+            (true, false) => Blue,
+            _ => Color.Clear,
+        };
+
+        static string[] Corners(Texture drawn) =>
+            [.. new[] { (X: 4, Y: 4), (X: 15, Y: 4), (X: 4, Y: 15), (X: 15, Y: 15) }.Select(corner => drawn.GetPixel(corner.X, corner.Y).ToHex())];
     }
 
     [Fact]
-    public void PicturesArriveInARunningWindow()
+    public void TextureLoadsWhileTheWindowRuns()
     {
         ContentPack.Put<Texture>("Picture", TextureFile.Write(new Texture(301, 299).EncodePng()));
-        var album = new SceneObject("Album").Add<Album>();
+        var loader = new SceneObject("TextureLoader").Add<TextureLoader>();
 
         _host.Run();
 
-        Assert.Equal(301, album.Picture.Asset.Width);
-        Assert.False(album.Picture.IsMissing);
+        Assert.Equal(301, loader.Request.Asset.Width);
+        Assert.False(loader.Request.IsMissing);
     }
 
     [Fact]
     public void EveryShaderCompiles()
     {
         var problems = "";
-        EngineLog.Message += Note;
+        EngineLog.Message += Collect;
         foreach (var key in Shader.Keys)
             Gpu.DrawQuad(new Material(Shader.Find(key)!), 0, new Vector3[4], new Vector2[4]);
         var programs = new GlPrograms(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)));
@@ -242,42 +251,26 @@ public sealed class PixelTests : IDisposable
             programs.Of(kind, ~(ShaderFeatures.PaletteTexture | ShaderFeatures.LargeTriangles | ShaderFeatures.Glyphs));
         }
 
-        EngineLog.Message -= Note;
+        EngineLog.Message -= Collect;
 
         Assert.Equal("", problems);
 
-        void Note(string text, string stack, LogKind kind) => problems += text;
+        void Collect(string text, string stack, LogKind kind) => problems += text;
     }
 
     private static Texture Capture(SpriteRenderer renderer)
     {
         var target = new RenderTexture(20, 20);
-        var camera = Camera(Color.Clear, target);
+        var camera = CreateCamera(Color.Clear, target);
         camera.Draw();
         camera.SceneObject.Destroy();
         renderer.SceneObject.Destroy();
         return Read(target);
     }
 
-    private static Texture Read(RenderTexture target)
-    {
-        var picture = new Texture(target.Width, target.Height);
-        Gpu.Target = target;
-        Gpu.ReadPixels(picture, new Rect(0, 0, target.Width, target.Height));
-        Gpu.Target = null;
-        picture.Apply();
-        return picture;
-    }
+    private static Texture Read(RenderTexture target) => RenderedPicture.Read(target, target.Width, target.Height);
 
-    private static Texture Texture(Texture picture) => GameEngine.Texture.Decode(picture.EncodePng());
-
-    private static void Draw(Camera camera, Action more)
-    {
-        camera.Draw();
-        more();
-    }
-
-    private static Camera Camera(Color background, RenderTexture target)
+    private static Camera CreateCamera(Color background, RenderTexture target)
     {
         var eye = new SceneObject("Eye");
         eye.Transform.Position = new Vector3(0, 0, -5);
@@ -291,7 +284,7 @@ public sealed class PixelTests : IDisposable
     }
 
     /// <summary>An image that fills its parent.</summary>
-    private static UiImage Stretch(Transform parent)
+    private static UiImage AddFillingImage(Transform parent)
     {
         var image = new SceneObject("Image").Add<UiImage>();
         image.Transform.SetParent(parent, keepWorld: false);
@@ -301,13 +294,13 @@ public sealed class PixelTests : IDisposable
         return image;
     }
 
-    private static SpriteRenderer Card(Color color, Vector3 place)
+    private static SpriteRenderer CreateCard(Color color, Vector3 position)
     {
         var white = new Texture(1, 1);
         white.SetPixel(0, 0, Color.White);
         white.Apply();
         var card = new SceneObject("Card");
-        card.Transform.Position = place;
+        card.Transform.Position = position;
         var renderer = card.Add<SpriteRenderer>();
         renderer.Sprite = new Sprite(white, new Rect(0, 0, 1, 1), new Vector2(0.5f), 1);
         renderer.Color = color;
@@ -322,35 +315,35 @@ public sealed class PixelTests : IDisposable
         return new Sprite(texture, new Rect(0, 0, 2, 1), new Vector2(0.5f), 2);
     }
 
-    private static void Near(Color expected, Color actual) =>
+    private static void AssertNear(Color expected, Color actual) =>
         Assert.True(Vector4.Distance(expected, actual) < 0.03f, $"{actual.ToHex()} instead of {expected.ToHex()}");
 
-    private sealed class Album : ScriptComponent
+    private sealed class TextureLoader : ScriptComponent
     {
-        public AssetRequest<Texture> Picture { get; } = ContentPack.LoadAsync<Texture>("Picture");
+        public AssetRequest<Texture> Request { get; } = ContentPack.LoadAsync<Texture>("Picture");
 
         protected override void EachFrame()
         {
-            if (Picture.IsDone || Clock.Real > 30)
+            if (Request.IsDone || Clock.Real > 30)
                 Application.Quit();
         }
     }
 
-    private sealed class Blender : ScriptComponent
+    private sealed class BlendFilter : ScriptComponent
     {
-        private readonly Material _look = new(Shader.Find("AlphaBlend")!) { Color = Color.White.WithAlpha(0.5f) };
+        private readonly Material _material = new(Shader.Find("AlphaBlend")!) { Color = Color.White.WithAlpha(0.5f) };
 
-        protected override void FilterPicture(RenderTexture source, RenderTexture? target) => Gpu.Copy(source, target, _look);
+        protected override void FilterPicture(RenderTexture source, RenderTexture? target) => Gpu.Copy(source, target, _material);
     }
 
-    private sealed class Whitener : ScriptComponent
+    private sealed class WhiteFilter : ScriptComponent
     {
-        private readonly Material _look = new(Shader.Find("FadeToWhite")!);
+        private readonly Material _material = new(Shader.Find("FadeToWhite")!);
 
         protected override void FilterPicture(RenderTexture source, RenderTexture? target)
         {
-            _look.SetFloat("_WhiteValue", 5);
-            Gpu.Copy(source, target, _look);
+            _material.SetFloat("_WhiteValue", 5);
+            Gpu.Copy(source, target, _material);
         }
     }
 }

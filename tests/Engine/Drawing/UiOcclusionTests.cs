@@ -6,15 +6,15 @@ using Xunit;
 
 namespace Tests.Drawing;
 
-/// <summary>A world camera followed by a UI camera: the world is drawn only while some of it can be seen.</summary>
-public sealed class HiddenCameraTests : IDisposable
+/// <summary>Tests which draw calls are skipped or merged where UI elements lie over each other or over the 3D world.</summary>
+public sealed class UiOcclusionTests : IDisposable
 {
     private readonly EngineHost _host = new(new EngineOptions { Width = 200, Height = 100 });
     private readonly RecordingDevice _device = (RecordingDevice)DrawingModule.Current.Device;
     private readonly Camera _worldCamera = new SceneObject("World camera").Add<Camera>();
     private readonly UiCanvas _canvas;
 
-    public HiddenCameraTests()
+    public UiOcclusionTests()
     {
         _device.IsRecording = true;
         var ball = new SceneObject("Ball").Add<MeshRenderer>();
@@ -46,9 +46,9 @@ public sealed class HiddenCameraTests : IDisposable
     [InlineData("own material", true)]
     [InlineData("rotated", true)]
     [InlineData("masked", true)]
-    public void TheWorldIsSkippedOnlyUnderAScreenThatHidesAllOfIt(string screen, bool isDrawn)
+    public void WorldIsSkippedOnlyBehindUiThatHidesAllOfIt(string state, bool isDrawn)
     {
-        Arrange(screen, Panel(0, 1));
+        ApplyState(state, Panel(0, 1));
         _host.Step();
 
         Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
@@ -57,7 +57,7 @@ public sealed class HiddenCameraTests : IDisposable
     }
 
     [Fact]
-    public void ElementsUnderAnOpaqueScreenAreSkippedAndThoseOverItAreNot()
+    public void UiElementsBehindAnOpaqueScreenAreSkippedAndThoseInFrontAreDrawn()
     {
         Panel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "under");
         Panel(0, 1);
@@ -68,21 +68,21 @@ public sealed class HiddenCameraTests : IDisposable
     }
 
     [Fact]
-    public void TheHookOfAHiddenCameraRunsAndCanReadItsPicture()
+    public void HiddenCameraRunsItsCallbackAndIsDrawnWhenThatReadsPixels()
     {
         Panel(0, 1);
-        var hook = _worldCamera.SceneObject.Add<Hook>();
+        var reader = _worldCamera.SceneObject.Add<PixelReader>();
         _host.Step();
-        Assert.Equal(1, hook.Calls);
+        Assert.Equal(1, reader.Calls);
         Assert.DoesNotContain(_device.Draws, static draw => draw.Material == "world");
 
-        hook.Reads = true;
+        reader.IsReading = true;
         _host.Step();
         Assert.Contains(_device.Draws, static draw => draw.Material == "world");
     }
 
     [Fact]
-    public void ElementsShareADrawCallUnlessThatWouldChangeWhatCoversWhat()
+    public void UiElementsShareADrawCallUnlessThatWouldChangeTheirOrder()
     {
         var first = new Material(Shader.Find("DefaultUI")!, "first");
         var second = new Material(Shader.Find("DefaultUI")!, "second");
@@ -103,10 +103,10 @@ public sealed class HiddenCameraTests : IDisposable
     [InlineData("own material", false)]
     [InlineData("rotated", false)]
     [InlineData("masked", false)]
-    public void NothingIsShadedBehindTheOpaqueCrossOfAPanelWithRoundCorners(string state, bool hides)
+    public void WorldIsNotShadedBehindTheOpaqueAreaOfAPanelWithRoundCorners(string state, bool hides)
     {
         var panel = PanelWithRoundCorners(0, 0.5f);
-        Arrange(state, panel);
+        ApplyState(state, panel);
         _host.Step();
 
         Assert.Contains(_device.Draws, static draw => draw.Material == "world");
@@ -116,7 +116,7 @@ public sealed class HiddenCameraTests : IDisposable
     [Theory]
     [InlineData(0, 1, false)]
     [InlineData(0, 0.5f, true)]
-    public void AModelBehindAPanelWithRoundCornersIsLeftOutIfNothingOfItShows(float left, float right, bool isDrawn)
+    public void ModelIsSkippedIfAPanelWithRoundCornersHidesAllOfIt(float left, float right, bool isDrawn)
     {
         PanelWithRoundCorners(left, right);
         _host.Step();
@@ -130,7 +130,7 @@ public sealed class HiddenCameraTests : IDisposable
     [InlineData("transparent colour", 400)]
     [InlineData("rotated", 400)]
     [InlineData("behind", 400)]
-    public void ABackgroundIsDrawnOnlyBesideThePanelsInFrontOfIt(string state, float drawnWidth)
+    public void UiBackgroundIsDrawnOnlyBesideTheOpaquePanelsInFrontOfIt(string state, float drawnWidth)
     {
         Window.Resize(400, 200);
         _host.Step();
@@ -139,22 +139,23 @@ public sealed class HiddenCameraTests : IDisposable
         var panel = Panel(0.5f, 1);
         if (state == "behind")
             panel.Transform.MoveToFirst();
-        Arrange(state, panel);
+        ApplyState(state, panel);
         _host.Step();
 
         Assert.Equal(drawnWidth, _device.Draws[0].Clip.Area.Width);
     }
 
-    private void Arrange(string screen, UiImage panel)
+    /// <summary>Brings a panel into the state that a test names.</summary>
+    private void ApplyState(string state, UiImage panel)
     {
-        switch (screen)
+        switch (state)
         {
             case "opaque picture" or "picture with a hole":
-                panel.Sprite = Picture(screen == "opaque picture" ? Color.Black : Color.Clear);
+                panel.Sprite = SpriteWithCentre(state == "opaque picture" ? Color.Black : Color.Clear);
                 break;
             case "two halves" or "halves with a gap":
                 panel.UiRect.AnchorMax = new Vector2(0.5f, 1);
-                Panel(screen == "two halves" ? 0.5f : 0.505f, 1);
+                Panel(state == "two halves" ? 0.5f : 0.505f, 1);
                 break;
             case "transparent colour":
                 panel.Color = Color.White.WithAlpha(0.98f);
@@ -174,7 +175,7 @@ public sealed class HiddenCameraTests : IDisposable
                 break;
             case "masked":
                 var mask = Panel(0, 1);
-                mask.Sprite = Picture(Color.Clear);
+                mask.Sprite = SpriteWithCentre(Color.Clear);
                 mask.SceneObject.Add<UiMask>();
                 panel.Transform.SetParent(mask.Transform, keepWorld: false);
                 break;
@@ -205,25 +206,25 @@ public sealed class HiddenCameraTests : IDisposable
         return panel;
     }
 
-    private static Sprite Picture(Color middle)
+    private static Sprite SpriteWithCentre(Color centre)
     {
         var texture = new Texture(3, 3);
         texture.PixelRows.Fill(Color.White.Packed);
-        texture.SetPixel(1, 1, middle);
+        texture.SetPixel(1, 1, centre);
         texture.Apply();
         return new Sprite(texture);
     }
 
-    private sealed class Hook : ScriptComponent
+    private sealed class PixelReader : ScriptComponent
     {
         public int Calls { get; private set; }
 
-        public bool Reads { get; set; }
+        public bool IsReading { get; set; }
 
         protected override void CameraDone()
         {
             Calls++;
-            if (Reads)
+            if (IsReading)
                 Gpu.ReadPixels(new Texture(1, 1), new Rect(0, 0, 1, 1));
         }
     }

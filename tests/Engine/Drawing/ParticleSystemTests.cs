@@ -4,12 +4,12 @@ using Xunit;
 
 namespace Tests.Drawing;
 
-public sealed class ParticleTests : EngineTest
+public sealed class ParticleSystemTests : EngineTest
 {
     [Theory]
     [InlineData(true, 9)]
     [InlineData(false, 3)]
-    public void ABurstComesInEveryRound(bool loops, int expected)
+    public void ParticleBurstRepeatsInEveryLoop(bool loops, int expected)
     {
         var system = new SceneObject("Confetti").Add<ParticleSystem>();
         system.Rate = 0;
