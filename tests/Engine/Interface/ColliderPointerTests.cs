@@ -8,7 +8,7 @@ namespace Tests.Interface;
 
 public sealed class ColliderPointerTests : IDisposable
 {
-    private static readonly Vector2 Middle = new(576, 392);
+    private static readonly Vector2 Centre = new(576, 392);
 
     private readonly InterfaceRig _rig = new();
     private readonly Camera _camera = new SceneObject("Camera").Add<Camera>();
@@ -16,43 +16,43 @@ public sealed class ColliderPointerTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Fact]
-    public void TheNearestBodyHearsThePointerBehindTheInterface()
+    public void PointerEventsReachTheNearestColliderEvenBehindTheUi()
     {
         _rig.Add<UiImage>("panel", 0, 0, 1152, 784);
         AddBox("far", 10);
         var near = AddBox("near", 5);
         Move(new Vector2(5, 5));
-        Move(Middle);
-        Tap(Middle);
-        Assert.Equal("near.enter near.down", _rig.TakeHeard());
+        Move(Centre);
+        _rig.Tap(Centre.X, Centre.Y);
+        Assert.Equal("near.enter near.down", _rig.TakeEvents());
         near.Active = false;
-        Tap(Middle);
-        Assert.Equal("far.enter far.down", _rig.TakeHeard());
+        _rig.Tap(Centre.X, Centre.Y);
+        Assert.Equal("far.enter far.down", _rig.TakeEvents());
         Move(new Vector2(5, 5));
-        Assert.Equal("far.exit", _rig.TakeHeard());
+        Assert.Equal("far.exit", _rig.TakeEvents());
     }
 
     [Fact]
-    public void LayersOutsideTheMasksOfTheCameraDoNotExist()
+    public void ColliderPointerEventsIgnoreLayersOutsideTheCamerasEventMask()
     {
         AddBox("near", 5).Layer = 9;
         AddBox("far", 10).Layer = 10;
         _camera.EventMask = 1 << 10;
-        Tap(Middle);
-        Assert.Equal("far.enter far.down", _rig.TakeHeard());
+        _rig.Tap(Centre.X, Centre.Y);
+        Assert.Equal("far.enter far.down", _rig.TakeEvents());
         _camera.Enabled = false;
-        Tap(Middle);
-        Assert.Equal("far.exit", _rig.TakeHeard());
+        _rig.Tap(Centre.X, Centre.Y);
+        Assert.Equal("far.exit", _rig.TakeEvents());
     }
 
     [Fact]
-    public void AmongCardsTheSortingOrderDecides()
+    public void ColliderPointerEventsGoToTheSpriteWithTheHighestSortingOrder()
     {
-        AddCard("low", 3, order: 1);
-        AddCard("high", 6, order: 2);
-        AddCard("behind the camera", -1, order: 3);
-        Tap(Middle);
-        Assert.Equal("high.enter high.down", _rig.TakeHeard());
+        AddSprite("low", 3, order: 1);
+        AddSprite("high", 6, order: 2);
+        AddSprite("behind the camera", -1, order: 3);
+        _rig.Tap(Centre.X, Centre.Y);
+        Assert.Equal("high.enter high.down", _rig.TakeEvents());
     }
 
     private SceneObject AddBox(string name, float distance)
@@ -62,19 +62,19 @@ public sealed class ColliderPointerTests : IDisposable
         return box;
     }
 
-    private void AddCard(string name, float distance, int order)
+    private void AddSprite(string name, float distance, int order)
     {
-        var card = Add(name, distance);
-        card.Add<BoxCollider2D>();
-        card.Add<SpriteRenderer>().SortingOrder = order;
+        var sprite = Add(name, distance);
+        sprite.Add<BoxCollider2D>();
+        sprite.Add<SpriteRenderer>().SortingOrder = order;
     }
 
     private SceneObject Add(string name, float distance)
     {
-        var thing = new SceneObject(name);
-        thing.Transform.Position = new Vector3(0, 0, distance);
-        thing.Add<Listener>().Heard = _rig.Heard;
-        return thing;
+        var sceneObject = new SceneObject(name);
+        sceneObject.Transform.Position = new Vector3(0, 0, distance);
+        sceneObject.Add<Listener>().Events = _rig.Events;
+        return sceneObject;
     }
 
     private void Move(Vector2 point)
@@ -83,20 +83,14 @@ public sealed class ColliderPointerTests : IDisposable
         _rig.Step();
     }
 
-    private void Tap(Vector2 point)
-    {
-        InputFeed.Tap(point);
-        _rig.Step(3);
-    }
-
     private sealed class Listener : ScriptComponent, IColliderPointer
     {
-        public List<string> Heard { get; set; } = [];
+        public List<string> Events { get; set; } = [];
 
-        public void OnColliderDown() => Heard.Add(Name + ".down");
+        public void OnColliderDown() => Events.Add(Name + ".down");
 
-        public void OnColliderEnter() => Heard.Add(Name + ".enter");
+        public void OnColliderEnter() => Events.Add(Name + ".enter");
 
-        public void OnColliderExit() => Heard.Add(Name + ".exit");
+        public void OnColliderExit() => Events.Add(Name + ".exit");
     }
 }

@@ -7,8 +7,8 @@ namespace Tests.Interface;
 
 public sealed class GuiTests : IDisposable
 {
-    private static readonly Rect Place = new(0, 0, 200, 50);
-    private static readonly Vector2 OnIt = new(100, 784 - 25);
+    private static readonly Rect Area = new(0, 0, 200, 50);
+    private static readonly Vector2 InsideArea = new(100, 784 - 25);
 
     private readonly InterfaceRig _rig = new();
     private readonly Menu _menu = new SceneObject("menu").Add<Menu>();
@@ -16,34 +16,34 @@ public sealed class GuiTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Fact]
-    public void FirstControlTakesThePressFromAllBehindIt()
+    public void GuiPressGoesOnlyToTheFirstControlAtItsPosition()
     {
         var clicks = "";
         _rig.AddListener("game", 0, 0, 1152, 784);
         _menu.Content = () =>
         {
-            if (Gui.Button(Place, "first"))
+            if (Gui.Button(Area, "first"))
                 clicks += "first ";
-            if (Gui.Button(Place, "second"))
+            if (Gui.Button(Area, "second"))
                 clicks += "second ";
         };
         _rig.Step();
-        InputFeed.Tap(OnIt);
+        InputFeed.Tap(InsideArea);
         _rig.Step(3);
         Assert.Equal("first ", clicks);
-        Assert.Equal("game.enter", _rig.TakeHeard());
+        Assert.Equal("game.enter", _rig.TakeEvents());
         InputFeed.Tap(new Vector2(600, 300));
         _rig.Step(3);
         Assert.Equal("first ", clicks);
-        Assert.Equal("game.down game.up game.click", _rig.TakeHeard());
+        Assert.Equal("game.down game.up game.click", _rig.TakeEvents());
     }
 
     [Fact]
-    public void ControlThatVanishesLetsGoOfThePointer()
+    public void GuiReleasesThePointerAfterItsControlHasDisappeared()
     {
-        _menu.Content = static () => Gui.Button(Place, "close");
+        _menu.Content = static () => Gui.Button(Area, "close");
         _rig.Step();
-        InputFeed.Move(OnIt);
+        InputFeed.Move(InsideArea);
         InputFeed.Press();
         _rig.Step();
         _menu.Content = static () => { };
@@ -55,12 +55,12 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void TextFieldTakesTheKeysWhileItIsThere()
+    public void GuiTextFieldConsumesKeysWhileItIsShown()
     {
         var text = "a";
-        _menu.Content = () => text = Gui.TextField(Place, text);
+        _menu.Content = () => text = Gui.TextField(Area, text);
         _rig.Step();
-        InputFeed.Tap(OnIt);
+        InputFeed.Tap(InsideArea);
         _rig.Step(2);
         InputFeed.Type("bc");
         InputFeed.Key(Key.Backspace);
@@ -75,17 +75,17 @@ public sealed class GuiTests : IDisposable
     }
 
     [Fact]
-    public void ContentMayChangeBetweenLayoutAndRepaint()
+    public void GuiContentMayChangeBetweenLayoutAndRepaint()
     {
-        var room = new Rect(1, 1, 1, 1);
+        var reserved = new Rect(1, 1, 1, 1);
         _menu.Content = () =>
         {
             Gui.Label("always");
             if (Gui.Event.Type == GuiEventType.Repaint)
-                room = Gui.Reserve(new GuiSize(50, 20));
+                reserved = Gui.Reserve(new GuiSize(50, 20));
         };
         _rig.Step();
-        Assert.Equal(default, room);
+        Assert.Equal(default, reserved);
     }
 
     private sealed class Menu : ScriptComponent

@@ -12,7 +12,7 @@ public sealed class InputFieldTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Theory]
-    // Typing replaces what is selected, and all is selected at first.
+    // All text is selected at first, and typing replaces the selection.
     [InlineData("abc", "'x'", "x|")]
     [InlineData("abc", "End 'd'", "abcd|")]
     [InlineData("abc", "Left 'x'", "x|abc")]
@@ -24,30 +24,28 @@ public sealed class InputFieldTests : IDisposable
     [InlineData("abc", "Control+C End Control+V Control+V", "abcabcabc|")]
     [InlineData("abc", "Home Shift+Right Control+X End Control+V", "bca|")]
     [InlineData("", "'a\tb\n'", "ab|")]
-    // A letter outside the first plane, a letter with a mark of its own, Thai marks above a letter.
+    // A character outside the basic multilingual plane, a combining accent, and Thai marks above a letter.
     [InlineData("", "'a😀b' Left Left 'x' Delete", "ax|b")]
     [InlineData("", "'e\u0301b' Left Left 'x'", "x|e\u0301b")]
     [InlineData("", "'\u0E17\u0E35\u0E48' Backspace", "\u0E17\u0E35|")]
     [InlineData("", "'你好' Left '们'", "你们|好")]
-    public void KeysEditTheLine(string text, string keys, string expected)
+    public void InputFieldIsEditedByKeys(string text, string keys, string expected)
     {
         var field = AddField("field", 100);
         field.Text = text;
         field.Activate();
-        Strike(keys);
-        // The caret shows where the next text goes.
-        var caret = field.ShownCaret;
-        Assert.Equal(expected, field.Text.Insert(caret, "|"));
+        PressKeys(keys);
+        Assert.Equal(expected, field.Text.Insert(field.ShownCaret, "|"));
     }
 
     [Fact]
-    public void FastKeysCountAsTheyWereStruck()
+    public void InputFieldHandlesFastKeysInTheirOrder()
     {
         var field = AddField("field", 100);
         field.Text = "abc";
         _rig.Step();
 
-        // All of this happens within one slow frame: a click, a letter for which the system sent no text yet, and a short Control+A.
+        // Within one slow frame come a click and a key whose text the system has not sent yet, and later a short Control+A.
         InputFeed.Tap(new Vector2(240, 120));
         InputModule.Current.Add(new InputEvent(InputKind.KeyDown, Key: Key.D, Text: "d"));
         _rig.Step(3);
@@ -67,7 +65,7 @@ public sealed class InputFieldTests : IDisposable
     [InlineData(UiContentKind.Email, 0, "a b@c", "ab@c")]
     [InlineData(UiContentKind.Text, 3, "a😀😀", "a😀")]
     [InlineData(UiContentKind.Password, 0, "a b", "a b")]
-    public void OnlyFittingCharactersEnter(UiContentKind kind, int limit, string typed, string expected)
+    public void InputFieldAcceptsOnlyCharactersOfItsContentKind(UiContentKind kind, int limit, string typed, string expected)
     {
         var field = AddField("field", 100);
         field.ContentKind = kind;
@@ -80,58 +78,63 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void ValidatorChangesAndRefusesCharacters()
+    public void InputFieldValidatorChangesAndRefusesCharacters()
     {
         var field = AddField("field", 100);
-        field.Validator = static (text, place, letter) => letter == ' ' ? '\0' : place == 0 ? char.ToUpperInvariant(letter) : letter;
+        field.Validator = static (_, position, letter) => (position, letter) switch
+        {
+            (_, ' ') => '\0',
+            (0, _) => char.ToUpperInvariant(letter),
+            _ => letter,
+        };
         field.Activate();
         InputFeed.Type("a b");
-        Strike("Shift+Home ' '");
+        PressKeys("Shift+Home ' '");
         Assert.Equal("Ab", field.Text);
     }
 
     [Fact]
-    public void HandlersHearEveryChangeOnceAndMayCleanTheText()
+    public void InputFieldReportsEachChangeOnceAndLetsHandlersCorrectTheText()
     {
         var field = AddField("field", 100);
-        field.Changed += text => _rig.Heard.Add(text);
+        field.Changed += text => _rig.Events.Add(text);
         field.Changed += text => field.Text = text.Replace("1", "");
         field.Text = "abc";
         field.Text = "abc";
-        Assert.Equal("abc", _rig.TakeHeard());
+        Assert.Equal("abc", _rig.TakeEvents());
         field.Activate();
-        Strike("Home Right '1' 'x'");
+        PressKeys("Home Right '1' 'x'");
         Assert.Equal("axbc", field.Text);
-        Assert.Equal("a1bc abc axbc", _rig.TakeHeard());
+        Assert.Equal("a1bc abc axbc", _rig.TakeEvents());
     }
 
     [Fact]
-    public void ReturnSubmitsAndLeavesTheFieldSelected()
+    public void InputFieldSubmitsOnReturnAndStaysSelected()
     {
         var field = AddField("field", 100);
         var other = AddField("other", 300);
-        field.GainedFocus += () => _rig.Heard.Add("gained");
-        field.LostFocus += () => _rig.Heard.Add("lost");
-        field.Submitted += text => _rig.Heard.Add("submitted:" + text);
+        field.GainedFocus += () => _rig.Events.Add("gained");
+        field.LostFocus += () => _rig.Events.Add("lost");
+        field.Submitted += text => _rig.Events.Add("submitted:" + text);
         _rig.Step();
-        Tap(150, 120);
+        _rig.Tap(150, 120);
         Assert.True(field.Focused);
         InputFeed.Type("hi");
         InputFeed.Key(Key.Return);
         _rig.Step();
-        Assert.Equal("gained lost submitted:hi", _rig.TakeHeard());
+        Assert.Equal("gained lost submitted:hi", _rig.TakeEvents());
         Assert.Same(field.SceneObject, _rig.Dispatcher.Selected);
-        // Whoever polls finds the key in the same frame.
+        // The key can still be polled in the same frame.
         Assert.True(Keyboard.WentDown(Key.Return));
 
-        Tap(150, 120);
-        Tap(350, 120);
-        Assert.Equal("gained lost", _rig.TakeHeard());
+        _rig.Tap(150, 120);
+        _rig.Tap(350, 120);
+        Assert.Equal("gained lost", _rig.TakeEvents());
         Assert.True(other.Focused);
-        Tap(10, 10);
+        _rig.Tap(10, 10);
         Assert.False(other.Focused);
         other.Interactable = false;
-        Tap(350, 120);
+        _rig.Tap(350, 120);
         Assert.False(other.Focused);
         field.Activate();
         field.SceneObject.Active = false;
@@ -142,18 +145,18 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void PointerPlacesTheCaretAndSelects()
+    public void InputFieldPlacesTheCaretAndSelectsTextByPointer()
     {
         var field = AddField("field", 100, width: 200);
         field.Text = "iiiiiiiiii WWWWWWWWWWWWWWWWWWWWWWWWWWWWWWWW";
         _rig.Step();
         // The text begins 12 units from the left edge.
-        Tap(113, 120);
+        _rig.Tap(113, 120);
         Assert.Equal(0, field.ShownCaret);
-        Strike("End");
+        PressKeys("End");
         _rig.Step();
-        // Now its end is seen.
-        Tap(285, 120);
+        // Now the end of the text is in view.
+        _rig.Tap(285, 120);
         Assert.Equal(field.Text.Length, field.ShownCaret);
         InputFeed.Drag(new Vector2(287, 120), new Vector2(105, 120), steps: 3);
         _rig.Step(6);
@@ -164,7 +167,7 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void AFieldWritesIntoItsOwnTextAndNotIntoThatOfAButton()
+    public void InputFieldWritesIntoItsOwnTextAndNotIntoThatOfAButton()
     {
         var field = AddField("field", 100);
         var button = _rig.Add<UiImage>("button", 0, 0, 20, 20, field.Transform);
@@ -184,12 +187,12 @@ public sealed class InputFieldTests : IDisposable
     }
 
     [Fact]
-    public void ComposedTextIsShownBeforeItCounts()
+    public void InputFieldShowsComposedTextBeforeItIsCommitted()
     {
         var field = AddField("field", 100);
         field.Text = "ab";
         field.Activate();
-        Strike("End Left");
+        PressKeys("End Left");
         InputModule.Current.Add(new InputEvent(InputKind.Composition, Text: "ni"));
         InputFeed.Key(Key.Return);
         _rig.Step(2);
@@ -206,14 +209,8 @@ public sealed class InputFieldTests : IDisposable
     private UiInputField AddField(string name, float x, float width = 150) =>
         _rig.Add<UiImage>(name, x, 100, width, 40).SceneObject.Add<UiInputField>();
 
-    private void Tap(float x, float y)
-    {
-        InputFeed.Tap(new Vector2(x, y));
-        _rig.Step(3);
-    }
-
-    /// <summary>Strikes keys by name, with others held; a text in quotes is typed.</summary>
-    private void Strike(string keys)
+    /// <summary>Presses keys by name, such as "Control+A", and types a text in quotes.</summary>
+    private void PressKeys(string keys)
     {
         foreach (var part in keys.Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Tests.Interface;
 
-/// <summary>A host without a window, with a canvas of 1152 x 784 before its camera and one dispatcher.</summary>
+/// <summary>An engine host without a window, with a canvas of 1152 x 784, its camera and one dispatcher.</summary>
 internal sealed class InterfaceRig : IDisposable
 {
     private readonly EngineHost _host = new(new EngineOptions());
@@ -30,8 +30,8 @@ internal sealed class InterfaceRig : IDisposable
 
     public UiDispatcher Dispatcher { get; }
 
-    /// <summary>What the elements of <see cref="AddListener"/> have heard.</summary>
-    public List<string> Heard { get; } = [];
+    /// <summary>The recorded events, such as "button.down" from the elements of <see cref="AddListener"/>.</summary>
+    public List<string> Events { get; } = [];
 
     public void Dispose() => _host.Dispose();
 
@@ -41,44 +41,51 @@ internal sealed class InterfaceRig : IDisposable
             _host.Step();
     }
 
-    /// <summary>Adds a block with its lower left corner at a point of its parent.</summary>
+    /// <summary>Adds an element with its lower left corner at a point of its parent.</summary>
     public T Add<T>(string name, float x, float y, float width, float height, Transform? parent = null) where T : Component, new()
     {
-        var thing = new SceneObject(name);
-        var rect = thing.Add<UiRect>();
-        thing.Transform.SetParent(parent ?? Canvas.Transform, keepWorld: false);
+        var element = new SceneObject(name);
+        var rect = element.Add<UiRect>();
+        element.Transform.SetParent(parent ?? Canvas.Transform, keepWorld: false);
         rect.Size = new Vector2(width, height);
         rect.CornerPosition = new Vector2(x, y);
-        return thing.Add<T>();
+        return element.Add<T>();
     }
 
-    /// <summary>Adds a block that writes down what the pointer does to it.</summary>
+    /// <summary>Adds an element that records the pointer events it receives.</summary>
     public SceneObject AddListener(string name, float x, float y, float width, float height, Transform? parent = null)
     {
-        var thing = Add<UiImage>(name, x, y, width, height, parent).SceneObject;
-        thing.Add<Listener>().Heard = Heard;
-        return thing;
+        var element = Add<UiImage>(name, x, y, width, height, parent).SceneObject;
+        element.Add<Listener>().Events = Events;
+        return element;
     }
 
-    public string TakeHeard()
+    public void Tap(float x, float y)
     {
-        var text = string.Join(" ", Heard);
-        Heard.Clear();
+        InputFeed.Tap(new Vector2(x, y));
+        Step(3);
+    }
+
+    /// <summary>Returns and clears the recorded events.</summary>
+    public string TakeEvents()
+    {
+        var text = string.Join(" ", Events);
+        Events.Clear();
         return text;
     }
 
     private sealed class Listener : ScriptComponent, IPointerEnter, IPointerExit, IPointerDown, IPointerUp, IPointerClick
     {
-        public List<string> Heard { get; set; } = [];
+        public List<string> Events { get; set; } = [];
 
-        public void OnPointerEnter(PointerEvent pointer) => Heard.Add(Name + ".enter");
+        public void OnPointerEnter(PointerEvent pointer) => Events.Add(Name + ".enter");
 
-        public void OnPointerExit(PointerEvent pointer) => Heard.Add(Name + ".exit");
+        public void OnPointerExit(PointerEvent pointer) => Events.Add(Name + ".exit");
 
-        public void OnPointerDown(PointerEvent pointer) => Heard.Add(Name + ".down");
+        public void OnPointerDown(PointerEvent pointer) => Events.Add(Name + ".down");
 
-        public void OnPointerUp(PointerEvent pointer) => Heard.Add(Name + ".up");
+        public void OnPointerUp(PointerEvent pointer) => Events.Add(Name + ".up");
 
-        public void OnPointerClick(PointerEvent pointer) => Heard.Add(Name + ".click");
+        public void OnPointerClick(PointerEvent pointer) => Events.Add(Name + ".click");
     }
 }

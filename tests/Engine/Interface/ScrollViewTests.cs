@@ -27,7 +27,7 @@ public sealed class ScrollViewTests : IDisposable
     [InlineData(0, 0)]
     [InlineData(0.5f, -300)]
     [InlineData(1, -600)]
-    public void PositionRunsFromTheLeftEndToTheRight(float position, float corner)
+    public void ScrollViewNormalizedPositionRunsFromLeftToRight(float position, float corner)
     {
         _view.NormalizedPosition = new Vector2(position, 0);
         Assert.Equal(corner, _content.CornerPosition.X, 0.01f);
@@ -37,7 +37,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void ContentFollowsTheFingerAndGlidesOn()
+    public void ScrollViewContentFollowsTheDragAndGlidesOn()
     {
         var speedAtRelease = 0f;
         var triggers = _view.SceneObject.Add<PointerTriggers>();
@@ -53,7 +53,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void ContentPulledPastItsEndComesBack()
+    public void ScrollViewContentPulledPastItsEndComesBack()
     {
         InputFeed.Drag(new Vector2(150, 200), new Vector2(450, 200), steps: 3);
         _rig.Step(4);
@@ -64,7 +64,7 @@ public sealed class ScrollViewTests : IDisposable
     }
 
     [Fact]
-    public void WheelStopsAtTheEnds()
+    public void ScrollViewWheelStopsAtTheEnds()
     {
         InputFeed.Move(new Vector2(200, 200));
         InputFeed.Wheel(new Vector2(0, -2));

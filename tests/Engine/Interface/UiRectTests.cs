@@ -18,7 +18,7 @@ public sealed class UiRectTests : IDisposable
     [InlineData(1, 0, 1, 0, 1, 1, -10, 0, 0, 0, 290, 0, 10, 200)]
     [InlineData(0.5f, 0.5f, 0.5f, 0, 0.5f, 1, 0, 0, 10, 0, 150, 0, 10, 200)]
     [InlineData(0.5f, 0.5f, 0, 0.5f, 1, 0.5f, 0, 0, 0, 10, 0, 100, 300, 10)]
-    public void OffsetsAndAnchorsGiveTheRectangle(
+    public void UiRectAreaFollowsFromItsAnchorsAndOffsets(
         float pivotX, float pivotY, float minX, float minY, float maxX, float maxY, float left, float bottom, float right, float top,
         float x, float y, float width, float height)
     {
@@ -31,32 +31,32 @@ public sealed class UiRectTests : IDisposable
         line.OffsetMin = new Vector2(left, bottom);
         line.OffsetMax = new Vector2(right, top);
 
-        Near(new Vector2(width, height), line.Size);
-        Near(new Vector2(x, y), line.CornerPosition);
-        Near(new Vector2(left, bottom), line.OffsetMin);
-        Near(new Vector2(right, top), line.OffsetMax);
+        AssertNear(new Vector2(width, height), line.Size);
+        AssertNear(new Vector2(x, y), line.CornerPosition);
+        AssertNear(new Vector2(left, bottom), line.OffsetMin);
+        AssertNear(new Vector2(right, top), line.OffsetMax);
     }
 
     [Fact]
-    public void PositionsAreViewsOfOneValue()
+    public void UiRectAnchoredPositionAndTransformPositionAgree()
     {
         var rect = _rig.Add<UiRect>("a", 0, 0, 100, 50);
         rect.Transform.LocalPosition = new Vector3(10, 20, 5);
-        Near(new Vector2(10, 20), rect.AnchoredPosition);
+        AssertNear(new Vector2(10, 20), rect.AnchoredPosition);
         rect.AnchoredPosition = new Vector2(-30, 40);
         Assert.Equal(new Vector3(-30, 40, 5), rect.Transform.LocalPosition);
         rect.Transform.Position = _rig.Canvas.Transform.PointToWorld(new Vector3(7, 8, 9));
-        Near(new Vector2(7, 8), rect.AnchoredPosition, 0.01f);
+        AssertNear(new Vector2(7, 8), rect.AnchoredPosition, 0.01f);
 
-        // The anchored position stays when the anchors move, so the place changes.
+        // Changing the anchors keeps the anchored position, so the element moves.
         rect.AnchoredPosition = new Vector2(1, 2);
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
-        Near(new Vector2(1, 2), rect.AnchoredPosition);
-        Near(new Vector2(1 - 576, 2 - 392), new Vector2(rect.Transform.LocalPosition.X, rect.Transform.LocalPosition.Y));
+        AssertNear(new Vector2(1, 2), rect.AnchoredPosition);
+        AssertNear(new Vector2(1 - 576, 2 - 392), new Vector2(rect.Transform.LocalPosition.X, rect.Transform.LocalPosition.Y));
     }
 
     [Fact]
-    public void ChildrenFollowTheSizeOfTheirParent()
+    public void UiRectStretchesWithTheSizeOfItsParent()
     {
         var parent = _rig.Add<UiRect>("parent", 0, 0, 300, 200);
         var filling = _rig.Add<UiRect>("filling", 0, 0, 1, 1, parent.Transform);
@@ -69,20 +69,20 @@ public sealed class UiRectTests : IDisposable
         below.AnchoredPosition = new Vector2(-5, -5);
 
         parent.Size = new Vector2(600, 100);
-        Near(new Vector2(560, 40), filling.Size);
-        Near(new Vector2(10, 20), filling.CornerPosition);
-        Near(new Vector2(-5, -5), below.AnchoredPosition);
-        Near(new Vector2(560 - 5 - 25, 40 - 5 - 25), below.CornerPosition);
+        AssertNear(new Vector2(560, 40), filling.Size);
+        AssertNear(new Vector2(10, 20), filling.CornerPosition);
+        AssertNear(new Vector2(-5, -5), below.AnchoredPosition);
+        AssertNear(new Vector2(560 - 5 - 25, 40 - 5 - 25), below.CornerPosition);
     }
 
     [Fact]
-    public void ReanchoringKeepsThePlace()
+    public void UiRectCanBeReanchoredWithoutMoving()
     {
         var parent = _rig.Add<UiRect>("parent", 0, 0, 400, 200);
         var rect = _rig.Add<UiRect>("a", 60, 30, 100, 50, parent.Transform);
         var corners = rect.WorldCorners;
         rect.AnchorMin += rect.OffsetMin / parent.Size;
-        // Moving the lower anchor has changed the rectangle: the upper one counts from where it was.
+        // The lower anchor has already changed the rectangle, so the upper one is computed from the original corner.
         rect.AnchorMax = new Vector2(160, 80) / parent.Size;
         rect.OffsetMin = rect.OffsetMax = Vector2.Zero;
         for (var i = 0; i < 4; i++)
@@ -90,19 +90,19 @@ public sealed class UiRectTests : IDisposable
     }
 
     [Fact]
-    public void ParentWithoutRectangleIsAPoint()
+    public void UiRectTreatsAParentWithoutRectangleAsAPoint()
     {
         var parent = new SceneObject("plain");
         var rect = _rig.Add<UiRect>("a", 0, 0, 2, 1, parent.Transform);
         rect.AnchorMin = Vector2.Zero;
         rect.AnchorMax = Vector2.One;
         rect.AnchoredPosition = new Vector2(3, 4);
-        Near(new Vector2(2, 1), rect.Size);
+        AssertNear(new Vector2(2, 1), rect.Size);
         Assert.Equal(new Vector3(3, 4, 0), rect.Transform.LocalPosition);
     }
 
     [Fact]
-    public void ParentingKeepsTheWorldOrTheAnchoredPosition()
+    public void UiRectKeepsItsWorldOrAnchoredPositionUnderANewParent()
     {
         var left = _rig.Add<UiRect>("left", 0, 0, 300, 200);
         var right = _rig.Add<UiRect>("right", 500, 100, 100, 100);
@@ -115,16 +115,16 @@ public sealed class UiRectTests : IDisposable
         Assert.True(Vector3.Distance(place, rect.Transform.Position) < 0.01f);
         rect.AnchoredPosition = new Vector2(15, 25);
         rect.Transform.SetParent(left.Transform, keepWorld: false);
-        Near(new Vector2(15, 25), rect.AnchoredPosition);
-        Near(new Vector2(5, 15), rect.CornerPosition);
+        AssertNear(new Vector2(15, 25), rect.AnchoredPosition);
+        AssertNear(new Vector2(5, 15), rect.CornerPosition);
     }
 
     [Fact]
-    public void CanvasFillsTheViewInBothProjections()
+    public void UiCanvasFillsTheCameraViewInBothProjections()
     {
         _rig.Step();
         var corners = _rig.Canvas.UiRect.WorldCorners;
-        Near(new Vector2(1152, 784), _rig.Canvas.UiRect.Size);
+        AssertNear(new Vector2(1152, 784), _rig.Canvas.UiRect.Size);
         Assert.Equal(110, corners[1].Y - corners[0].Y, 0.01f);
         _rig.Camera.FieldOfView = 57.62f;
         _rig.Camera.Orthographic = false;
@@ -134,12 +134,12 @@ public sealed class UiRectTests : IDisposable
 
         _rig.Camera.Viewport = new Rect(0, 0, 0.5f, 1);
         _rig.Step();
-        Near(new Vector2(576, 784), _rig.Canvas.UiRect.Size);
-        Assert.Equal(new Vector2(288, 392), _rig.Canvas.UiRect.ScreenToLocal(new Vector2(576, 784), _rig.Camera)!.Value, Nearly);
+        AssertNear(new Vector2(576, 784), _rig.Canvas.UiRect.Size);
+        Assert.Equal(new Vector2(288, 392), _rig.Canvas.UiRect.ScreenToLocal(new Vector2(576, 784), _rig.Camera)!.Value, AreNear);
     }
 
-    private static bool Nearly(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;
+    private static bool AreNear(Vector2 a, Vector2 b) => Vector2.Distance(a, b) < 0.02f;
 
-    private static void Near(Vector2 expected, Vector2 actual, float within = 1e-3f) =>
+    private static void AssertNear(Vector2 expected, Vector2 actual, float within = 1e-3f) =>
         Assert.True(Vector2.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
 }

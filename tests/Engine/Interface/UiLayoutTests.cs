@@ -7,23 +7,23 @@ using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class LayoutTests : IDisposable
+public sealed class UiLayoutTests : IDisposable
 {
     private readonly InterfaceRig _rig = new();
 
     public void Dispose() => _rig.Dispose();
 
     [Fact]
-    public void ChipsFlowIntoRows()
+    public void CustomLayoutGroupPlacesItsChildren()
     {
-        var group = _rig.Add<Flow>("chips", 0, 0, 300, 100);
+        var group = _rig.Add<FlowLayout>("chips", 0, 0, 300, 100);
         var chips = Children(group, 100, 120, 90);
         UiLayout.RebuildNow(group.UiRect);
         Assert.Equal([(0f, 0f), (110f, 0f), (0f, 30f)], chips.Select(FromTopLeft));
     }
 
     [Fact]
-    public void RowPlacesByAlignmentAndSharesWhatIsLeft()
+    public void UiRowAlignsItsChildrenAndSharesTheRemainingWidth()
     {
         var row = _rig.Add<UiRow>("row", 0, 0, 400, 100);
         row.Padding = new UiPadding(10, 20, 5, 5);
@@ -36,13 +36,13 @@ public sealed class LayoutTests : IDisposable
         row.SetsWidths = row.FillsWidth = true;
         children[0].SceneObject.Add<UiLayoutElement>().PreferredWidth = 100;
         _rig.Step();
-        // 370 of room, less the spacing and the wanted 100: each gets half of the other 260.
+        // The row is 370 wide inside its padding. Without the spacing and the preferred 100, each child gets half of the remaining 260.
         Assert.Equal([230f, 130f], children.Select(static child => child.Size.X));
         Assert.Equal([(10f, 40f), (250f, 40f)], children.Select(FromTopLeft));
     }
 
     [Fact]
-    public void PictureStillCoversItsParentAfterAResize()
+    public void AspectFitterCoversItsParentAfterAResize()
     {
         var frame = _rig.Add<UiPicture>("frame", 0, 0, 400, 200).UiRect;
         var picture = _rig.Add<UiAspectFitter>("picture", 0, 0, 10, 10, frame.Transform);
@@ -57,7 +57,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void RebuildNowWorksOnObjectsThatNeverWoke()
+    public void LayoutRebuildNowWorksOnObjectsThatNeverWoke()
     {
         var hidden = new SceneObject("hidden") { Active = false };
         var column = _rig.Add<UiColumn>("column", 0, 0, 100, 10, hidden.Transform);
@@ -74,7 +74,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void InnerSizesReachTheOuterGroupInOneFrame()
+    public void NestedLayoutGroupsAreSizedInOneFrame()
     {
         var outer = _rig.Add<UiColumn>("outer", 0, 0, 200, 500);
         var inner = _rig.Add<UiColumn>("inner", 0, 0, 200, 1, outer.Transform);
@@ -89,7 +89,7 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void GridInTheWorldRunsAgainOnlyForChangesThatCount()
+    public void UiGridIsLaidOutAgainWhenAChildIsAddedButNotWhenOneIsMoved()
     {
         var grid = new SceneObject("grid").Add<UiGrid>();
         grid.UiRect.Size = new Vector2(3.4f, 3);
@@ -113,20 +113,20 @@ public sealed class LayoutTests : IDisposable
     }
 
     [Fact]
-    public void GroupsThatResizeEachOtherStop()
+    public void LayoutGroupThatKeepsResizingItselfIsStoppedWithAWarning()
     {
-        var group = _rig.Add<Restless>("restless", 0, 0, 100, 100);
+        var group = _rig.Add<EverGrowingLayout>("restless", 0, 0, 100, 100);
         var warnings = new List<string>();
-        void Note(string text, string stack, LogKind kind) => warnings.Add(text);
-        EngineLog.Message += Note;
+        void Collect(string text, string stack, LogKind kind) => warnings.Add(text);
+        EngineLog.Message += Collect;
         _rig.Step(3);
-        EngineLog.Message -= Note;
+        EngineLog.Message -= Collect;
         Assert.Contains("Canvas/restless", Assert.Single(warnings));
         Assert.InRange(group.Runs, 8, 24);
     }
 
     [Fact]
-    public void UpdateNowFinishesLayoutsButLetsNoTimePass()
+    public void CanvasUpdateNowFinishesLayoutsWithoutAdvancingFades()
     {
         var row = _rig.Add<UiRow>("row", 0, 0, 400, 100);
         var image = _rig.Add<UiImage>("fading", 0, 0, 10, 10);
@@ -148,7 +148,7 @@ public sealed class LayoutTests : IDisposable
     private List<UiRect> Children(UiLayoutGroup group, params float[] widths) =>
         widths.Select(width => _rig.Add<UiRect>("child", 0, 0, width, 20, group.Transform)).ToList();
 
-    private sealed class Flow : UiLayoutGroup
+    private sealed class FlowLayout : UiLayoutGroup
     {
         private const float Spacing = 10;
 
@@ -175,7 +175,7 @@ public sealed class LayoutTests : IDisposable
         }
     }
 
-    private sealed class Restless : UiLayoutGroup
+    private sealed class EverGrowingLayout : UiLayoutGroup
     {
         public int Runs { get; private set; }
 

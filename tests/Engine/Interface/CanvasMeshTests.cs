@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class ClaimTests : IDisposable
+public sealed class CanvasMeshTests : IDisposable
 {
     private readonly InterfaceRig _rig = new();
     private readonly RecordingDevice _device = (RecordingDevice)DrawingModule.Current.Device;
@@ -14,31 +14,31 @@ public sealed class ClaimTests : IDisposable
     public void Dispose() => _rig.Dispose();
 
     [Fact]
-    public void CanvasesDrawWhatStandsBelowThemAtItsPlace()
+    public void CanvasDrawsTheMeshesBelowItInHierarchyOrder()
     {
         _device.IsRecording = true;
-        var card = Sandwich(_rig.Canvas, "card");
+        var card = AddMeshBetweenImages(_rig.Canvas, "card");
         var other = _rig.Add<UiCanvas>("other", 0, 0, 100, 100, new SceneObject("root").Transform);
         other.Camera = _rig.Camera;
         other.Mode = UiCanvasMode.Camera;
-        Sandwich(other, "coin");
+        AddMeshBetweenImages(other, "coin");
         other.Enabled = false;
-        // What no canvas claims is a thing of the world, and here it lies behind both canvases.
-        Assert.Equal("coin elements card elements", Drawn());
+        // The coin's canvas is disabled, so the coin belongs to the world, and here it lies behind the other canvas.
+        Assert.Equal("coin elements card elements", DrawnOrder());
 
-        // Both in one frame: there are as many canvases as before.
+        // Both changes happen in one frame, so the number of enabled canvases stays the same.
         _rig.Canvas.Enabled = false;
         other.Enabled = true;
-        Assert.Equal("card elements coin elements", Drawn());
+        Assert.Equal("card elements coin elements", DrawnOrder());
 
         card.SetParent(other.Transform);
-        Assert.Equal("elements coin elements card", Drawn());
+        Assert.Equal("elements coin elements card", DrawnOrder());
         card.SetParent(null);
-        Assert.Equal("card elements coin elements", Drawn());
+        Assert.Equal("card elements coin elements", DrawnOrder());
     }
 
-    /// <summary>Puts a mesh between two elements, and a little behind them.</summary>
-    private Transform Sandwich(UiCanvas canvas, string name)
+    /// <summary>Adds a mesh between two images in the hierarchy, but a little behind them in space.</summary>
+    private Transform AddMeshBetweenImages(UiCanvas canvas, string name)
     {
         _rig.Add<UiImage>("back", 500, 300, 100, 100, canvas.Transform);
         var renderer = _rig.Add<MeshRenderer>(name, 500, 300, 100, 100, canvas.Transform);
@@ -49,7 +49,7 @@ public sealed class ClaimTests : IDisposable
         return renderer.Transform;
     }
 
-    private string Drawn()
+    private string DrawnOrder()
     {
         _device.Draws.Clear();
         _rig.Step();

@@ -5,110 +5,110 @@ using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class PointerTests : IDisposable
+public sealed class UiPointerTests : IDisposable
 {
     private readonly InterfaceRig _rig = new();
 
     public void Dispose() => _rig.Dispose();
 
     [Fact]
-    public void TapIsHeldForAFrameAndClicks()
+    public void PointerTapIsHeldForAFrameAndThenClicks()
     {
         _rig.AddListener("a", 100, 100, 200, 100);
         _rig.Step();
         InputFeed.Tap(new Vector2(150, 150));
         _rig.Step();
         Assert.True(Pointer.WentDown(0) && Pointer.IsHeld(0) && !Pointer.WentUp(0));
-        Assert.Equal("a.enter a.down", _rig.TakeHeard());
+        Assert.Equal("a.enter a.down", _rig.TakeEvents());
         _rig.Step();
         Assert.True(Pointer.WentUp(0) && !Pointer.IsHeld(0) && !Pointer.WentDown(0));
-        Assert.Equal("a.up a.click", _rig.TakeHeard());
+        Assert.Equal("a.up a.click", _rig.TakeEvents());
         Assert.True(_rig.Dispatcher.IsPointerOver());
         InputFeed.Move(new Vector2(10, 10));
         _rig.Step();
-        Assert.Equal("a.exit", _rig.TakeHeard());
+        Assert.Equal("a.exit", _rig.TakeEvents());
         Assert.False(_rig.Dispatcher.IsPointerOver());
     }
 
     [Fact]
-    public void PointerInsideAChildIsInsideItsParents()
+    public void PointerOverAChildIsAlsoOverItsParents()
     {
         var parent = _rig.AddListener("parent", 100, 100, 200, 200);
         _rig.AddListener("child", 50, 50, 50, 50, parent.Transform);
         _rig.Step();
         InputFeed.Move(new Vector2(110, 110));
         _rig.Step();
-        Assert.Equal("parent.enter", _rig.TakeHeard());
+        Assert.Equal("parent.enter", _rig.TakeEvents());
         InputFeed.Move(new Vector2(170, 170));
         _rig.Step();
-        Assert.Equal("child.enter", _rig.TakeHeard());
+        Assert.Equal("child.enter", _rig.TakeEvents());
         InputFeed.Move(new Vector2(5, 5));
         _rig.Step();
-        Assert.Equal("child.exit parent.exit", _rig.TakeHeard());
+        Assert.Equal("child.exit parent.exit", _rig.TakeEvents());
     }
 
     [Fact]
-    public void FrontMostTakesThePressAndDisabledPartsDoNotExist()
+    public void PointerPressGoesToTheFrontmostElementThatTakesThePointer()
     {
         _rig.AddListener("back", 100, 100, 100, 100);
         var front = _rig.AddListener("front", 100, 100, 100, 100);
         _rig.Step();
-        Tap(150, 150);
-        Assert.Equal("front.enter front.down front.up front.click", _rig.TakeHeard());
+        _rig.Tap(150, 150);
+        Assert.Equal("front.enter front.down front.up front.click", _rig.TakeEvents());
         front.Get<UiGraphic>()!.TakesPointer = false;
-        Tap(150, 150);
-        Assert.Equal("front.exit back.enter back.down back.up back.click", _rig.TakeHeard());
-        // An invisible block still takes the pointer.
+        _rig.Tap(150, 150);
+        Assert.Equal("front.exit back.enter back.down back.up back.click", _rig.TakeEvents());
+        // An invisible element still takes the pointer.
         front.Get<UiGraphic>()!.TakesPointer = true;
         front.Get<UiGraphic>()!.Color = Color.Clear;
-        Tap(150, 150);
-        Assert.Equal("back.exit front.enter front.down front.up front.click", _rig.TakeHeard());
+        _rig.Tap(150, 150);
+        Assert.Equal("back.exit front.enter front.down front.up front.click", _rig.TakeEvents());
         _rig.Canvas.Get<UiRayCaster>()!.Enabled = false;
-        Tap(150, 150);
-        Assert.Equal("front.exit", _rig.TakeHeard());
+        _rig.Tap(150, 150);
+        Assert.Equal("front.exit", _rig.TakeEvents());
     }
 
     [Fact]
-    public void AGroupTakesThePointerAwayFromAllBelowIt()
+    public void UiGroupCanDisableThePointerForAllElementsBelowIt()
     {
         var group = _rig.Add<UiGroup>("group", 100, 100, 100, 100);
         _rig.AddListener("child", 0, 0, 100, 100, group.Transform);
         _rig.AddListener("other", 300, 100, 100, 100);
         group.TakesPointer = false;
         _rig.Step();
-        Tap(150, 150);
-        Tap(350, 150);
-        Assert.Equal("other.enter other.down other.up other.click", _rig.TakeHeard());
+        _rig.Tap(150, 150);
+        _rig.Tap(350, 150);
+        Assert.Equal("other.enter other.down other.up other.click", _rig.TakeEvents());
         group.Enabled = false;
         _rig.Step();
-        Tap(150, 150);
-        Assert.Equal("other.exit child.enter child.down child.up child.click", _rig.TakeHeard());
+        _rig.Tap(150, 150);
+        Assert.Equal("other.exit child.enter child.down child.up child.click", _rig.TakeEvents());
     }
 
     [Fact]
-    public void ButtonThatIsNotInteractableSwallowsThePress()
+    public void ButtonThatIsNotInteractableSwallowsThePressWithoutAClick()
     {
         var clicks = 0;
         _rig.AddListener("behind", 100, 100, 100, 100);
         var button = _rig.Add<UiImage>("button", 100, 100, 100, 100).SceneObject.Add<UiButton>();
         button.Clicked += () => clicks++;
         _rig.Step();
-        Tap(150, 150);
+        _rig.Tap(150, 150);
         Assert.Equal(1, clicks);
         button.Interactable = false;
-        Tap(150, 150);
+        _rig.Tap(150, 150);
         _rig.Dispatcher.Click(button.SceneObject);
         Assert.Equal(1, clicks);
         button.RunHandlers();
         Assert.Equal(2, clicks);
-        Assert.Equal("", _rig.TakeHeard());
+        Assert.Equal("", _rig.TakeEvents());
         InputFeed.Tap(new Vector2(150, 150), button: 1);
         _rig.Step(3);
         Assert.Equal(2, clicks);
     }
 
     [Fact]
-    public void HandlersMayDestroyWhatRaisedThem()
+    public void ButtonClickHandlersMayThrowOrDestroyTheButton()
     {
         var panel = _rig.Add<UiImage>("panel", 0, 0, 400, 400);
         var button = _rig.Add<UiImage>("button", 100, 100, 100, 100, panel.Transform).SceneObject.Add<UiButton>();
@@ -117,15 +117,15 @@ public sealed class PointerTests : IDisposable
         button.Clicked += panel.SceneObject.Destroy;
         button.Clicked += () => second++;
         _rig.Step();
-        Tap(150, 150);
+        _rig.Tap(150, 150);
         Assert.Equal(1, second);
         Assert.False(panel.Exists());
-        Tap(150, 150);
+        _rig.Tap(150, 150);
         Assert.Equal(1, second);
     }
 
     [Fact]
-    public void DragTakesThePressFromAButtonInAList()
+    public void ListDragCancelsThePressOfAButtonInTheList()
     {
         var list = _rig.Add<UiImage>("list", 100, 100, 300, 300).SceneObject;
         list.Add<DragListener>().Rig = _rig;
@@ -133,14 +133,14 @@ public sealed class PointerTests : IDisposable
         _rig.Step();
         InputFeed.Drag(new Vector2(200, 200), new Vector2(200, 211), steps: 1);
         _rig.Step(4);
-        Assert.Equal("button.enter button.down button.up button.click", _rig.TakeHeard());
+        Assert.Equal("button.enter button.down button.up button.click", _rig.TakeEvents());
         InputFeed.Drag(new Vector2(200, 200), new Vector2(200, 240), steps: 2);
         _rig.Step(5);
-        Assert.Equal("button.down button.up begin drag drag end", _rig.TakeHeard());
+        Assert.Equal("button.down button.up begin drag drag end", _rig.TakeEvents());
     }
 
     [Fact]
-    public void OnlyTheFirstDispatcherActs()
+    public void OnlyTheFirstEnabledUiDispatcherSendsPointerEvents()
     {
         _rig.AddListener("a", 100, 100, 100, 100);
         var second = new SceneObject("second").Add<UiDispatcher>();
@@ -148,21 +148,21 @@ public sealed class PointerTests : IDisposable
         InputFeed.Move(new Vector2(150, 150));
         InputFeed.Press();
         _rig.Step();
-        Assert.Equal("a.enter a.down", _rig.TakeHeard());
+        Assert.Equal("a.enter a.down", _rig.TakeEvents());
         _rig.Dispatcher.Enabled = false;
-        Assert.Equal("a.exit a.up", _rig.TakeHeard());
+        Assert.Equal("a.exit a.up", _rig.TakeEvents());
         Assert.Same(second, UiDispatcher.Current);
         second.Enabled = false;
         _rig.Step();
         Assert.Null(UiDispatcher.Current);
         Assert.True(Pointer.IsHeld(0));
         InputFeed.Release();
-        Tap(150, 150);
-        Assert.Equal("", _rig.TakeHeard());
+        _rig.Tap(150, 150);
+        Assert.Equal("", _rig.TakeEvents());
     }
 
     [Fact]
-    public void LosingTheFocusLetsGoWithoutAClick()
+    public void FocusLossReleasesThePointerWithoutAClick()
     {
         _rig.AddListener("a", 100, 100, 100, 100);
         _rig.Step();
@@ -171,67 +171,61 @@ public sealed class PointerTests : IDisposable
         _rig.Step();
         InputModule.Current.Add(new InputEvent(InputKind.FocusLost));
         _rig.Step();
-        Assert.Equal("a.enter a.down a.up", _rig.TakeHeard());
+        Assert.Equal("a.enter a.down a.up", _rig.TakeEvents());
         Assert.False(Pointer.IsHeld(0));
     }
 
     [Fact]
-    public void CutOffPartsTakeNoPointer()
+    public void MaskedPartsOfUiElementsIgnoreThePointer()
     {
         var mask = _rig.Add<UiImage>("mask", 100, 100, 100, 100).SceneObject;
         mask.Add<UiMask>();
         _rig.AddListener("child", 50, 0, 200, 100, mask.Transform);
         _rig.Step();
-        Tap(250, 150);
-        Assert.Equal("", _rig.TakeHeard());
-        Tap(190, 190);
-        Assert.Equal("child.enter child.down child.up child.click", _rig.TakeHeard());
-        // Turned by 45 degrees the corner of the mask is no longer there.
+        _rig.Tap(250, 150);
+        Assert.Equal("", _rig.TakeEvents());
+        _rig.Tap(190, 190);
+        Assert.Equal("child.enter child.down child.up child.click", _rig.TakeEvents());
+        // Rotated by 45 degrees, the mask has no corner there any more.
         mask.Transform.LocalEuler = new Vector3(0, 0, 45);
         _rig.Step();
-        Tap(195, 195);
-        Assert.Equal("child.exit", _rig.TakeHeard());
+        _rig.Tap(195, 195);
+        Assert.Equal("child.exit", _rig.TakeEvents());
     }
 
     [Fact]
-    public void SelectionChangesInOrderAndRefusesRequestsMeanwhile()
+    public void UiSelectionChangesInOrderAndIgnoresRequestsMadeByItsHandlers()
     {
-        var first = Selectable("first", 100);
-        var second = Selectable("second", 300);
+        var first = AddSelectable("first", 100);
+        var second = AddSelectable("second", 300);
         _rig.Step();
         _rig.Dispatcher.Select(first);
         _rig.Dispatcher.Select(second);
-        Assert.Equal("first.select first.deselect second.select", _rig.TakeHeard());
+        Assert.Equal("first.select first.deselect second.select", _rig.TakeEvents());
         second.Active = false;
         Assert.Null(_rig.Dispatcher.Selected);
         _rig.Dispatcher.Select(first);
-        Tap(20, 20);
-        Assert.Equal("first.select first.deselect", _rig.TakeHeard());
+        _rig.Tap(20, 20);
+        Assert.Equal("first.select first.deselect", _rig.TakeEvents());
         Assert.Null(_rig.Dispatcher.Selected);
     }
 
-    private SceneObject Selectable(string name, float x)
+    private SceneObject AddSelectable(string name, float x)
     {
-        var thing = _rig.Add<UiImage>(name, x, 100, 100, 100).SceneObject;
-        thing.Add<SelectionListener>().Rig = _rig;
-        return thing;
-    }
-
-    private void Tap(float x, float y)
-    {
-        InputFeed.Tap(new Vector2(x, y));
-        _rig.Step(3);
+        var element = _rig.Add<UiImage>(name, x, 100, 100, 100).SceneObject;
+        element.Add<SelectionListener>().Rig = _rig;
+        return element;
     }
 
     private sealed class DragListener : ScriptComponent, IDrag
     {
         public InterfaceRig Rig { get; set; } = null!;
 
-        public void OnDragBegin(PointerEvent pointer) => Rig.Heard.Add("begin");
+        public void OnDragBegin(PointerEvent pointer) => Rig.Events.Add("begin");
 
-        public void OnDrag(PointerEvent pointer) => Rig.Heard.Add("drag");
+        public void OnDrag(PointerEvent pointer) => Rig.Events.Add("drag");
 
-        public void OnDragEnd(PointerEvent pointer) => Rig.Heard.Add("end");
+        public void OnDragEnd(PointerEvent pointer) => Rig.Events.Add("end");
     }
 
     private sealed class SelectionListener : ScriptComponent, ISelect
@@ -240,13 +234,13 @@ public sealed class PointerTests : IDisposable
 
         public void OnSelect(UiEvent selection)
         {
-            Rig.Heard.Add(Name + ".select");
+            Rig.Events.Add(Name + ".select");
             Rig.Dispatcher.Select(null);
         }
 
         public void OnDeselect(UiEvent selection)
         {
-            Rig.Heard.Add(Name + ".deselect");
+            Rig.Events.Add(Name + ".deselect");
             Rig.Dispatcher.Select(SceneObject);
         }
     }

@@ -7,14 +7,14 @@ using Xunit;
 
 namespace Tests.Interface;
 
-public sealed class ChoiceTests : IDisposable
+public sealed class UiControlTests : IDisposable
 {
     private readonly InterfaceRig _rig = new();
 
     public void Dispose() => _rig.Dispose();
 
     [Fact]
-    public void OfAGroupOneToggleIsOnAndTheOthersHearItFirst()
+    public void ToggleGroupKeepsOneToggleOnAndReportsTheOneSwitchedOffFirst()
     {
         var group = new SceneObject("group").Add<UiToggleGroup>();
         var first = AddToggle("first", 100, group);
@@ -22,89 +22,89 @@ public sealed class ChoiceTests : IDisposable
         _rig.Step();
         first.IsOn = true;
         first.IsOn = true;
-        Assert.Equal("first:True", _rig.TakeHeard());
-        Tap(350, 150);
-        Assert.Equal("first:False second:True", _rig.TakeHeard());
-        // A tap can't switch the last one off, code can.
-        Tap(350, 150);
-        Assert.Equal("", _rig.TakeHeard());
+        Assert.Equal("first:True", _rig.TakeEvents());
+        _rig.Tap(350, 150);
+        Assert.Equal("first:False second:True", _rig.TakeEvents());
+        // Only code can switch the last one off, not a tap.
+        _rig.Tap(350, 150);
+        Assert.Equal("", _rig.TakeEvents());
         Assert.True(second.IsOn);
         second.IsOn = false;
-        Assert.Equal("second:False", _rig.TakeHeard());
+        Assert.Equal("second:False", _rig.TakeEvents());
         group.AllowNoneOn = true;
-        Tap(150, 150);
-        Tap(150, 150);
+        _rig.Tap(150, 150);
+        _rig.Tap(150, 150);
         first.Interactable = false;
-        Tap(150, 150);
-        Assert.Equal("first:True first:False", _rig.TakeHeard());
+        _rig.Tap(150, 150);
+        Assert.Equal("first:True first:False", _rig.TakeEvents());
     }
 
     [Fact]
-    public void SliderFollowsThePointerInItsSteps()
+    public void SliderFollowsThePointerInWholeNumbers()
     {
         var slider = _rig.Add<UiImage>("slider", 100, 100, 400, 40).SceneObject.Add<UiSlider>();
         slider.Max = 4;
         slider.WholeNumbers = true;
-        slider.Changed += value => _rig.Heard.Add(value.ToString(CultureInfo.InvariantCulture));
+        slider.Changed += value => _rig.Events.Add(value.ToString(CultureInfo.InvariantCulture));
         _rig.Step();
         InputFeed.Drag(new Vector2(205, 120), new Vector2(900, 120), steps: 10);
         _rig.Step(14);
-        Assert.Equal("1 2 3 4", _rig.TakeHeard());
+        Assert.Equal("1 2 3 4", _rig.TakeEvents());
         slider.Max = 2;
-        Assert.Equal("2", _rig.TakeHeard());
+        Assert.Equal("2", _rig.TakeEvents());
     }
 
     [Fact]
-    public void DropdownOpensAboveWhatHidesItAndTakesTheTappedOption()
+    public void DropdownOpensAboveMasksAndOtherElementsAndSelectsTheTappedOption()
     {
         var mask = _rig.Add<UiImage>("mask", 100, 600, 200, 50).SceneObject;
         mask.Add<UiMask>();
         var dropdown = AddDropdown(mask.Transform, 3);
-        _rig.Add<UiImage>("behind", 100, 300, 200, 200).SceneObject.Add<UiButton>().Clicked += () => _rig.Heard.Add("behind");
+        _rig.Add<UiImage>("behind", 100, 300, 200, 200).SceneObject.Add<UiButton>().Clicked += () => _rig.Events.Add("behind");
         _rig.Step();
-        Tap(200, 625);
+        _rig.Tap(200, 625);
         Assert.True(dropdown.IsOpen);
-        // The options stand below: 550 to 600, 500 to 550, 450 to 500.
-        Tap(200, 475);
+        // The options are listed below the dropdown, each 50 units high.
+        _rig.Tap(200, 475);
         Assert.Equal(2, dropdown.Value);
         Assert.Equal("option 2", dropdown.Label!.Text);
         Assert.False(dropdown.IsOpen);
-        Assert.Equal("changed:2", _rig.TakeHeard());
+        Assert.Equal("changed:2", _rig.TakeEvents());
 
-        Tap(200, 625);
-        Tap(600, 100);
+        _rig.Tap(200, 625);
+        _rig.Tap(600, 100);
         Assert.False(dropdown.IsOpen);
         Assert.Equal(2, dropdown.Value);
-        Tap(200, 625);
+        _rig.Tap(200, 625);
         mask.Active = false;
         Assert.False(dropdown.IsOpen);
-        Assert.Equal("", _rig.TakeHeard());
+        Assert.Equal("", _rig.TakeEvents());
     }
 
     [Fact]
-    public void KeysWalkThroughTheOptionsOfASelectedDropdown()
+    public void DropdownSelectsOptionsWithTheArrowKeys()
     {
         var dropdown = AddDropdown(_rig.Canvas.Transform, 40);
         _rig.Step();
         dropdown.Select();
-        Strike(Key.Down, Key.Down, Key.Up);
-        Assert.Equal("changed:1 changed:2 changed:1", _rig.TakeHeard());
+        PressKeys(Key.Down, Key.Down, Key.Up);
+        Assert.Equal("changed:1 changed:2 changed:1", _rig.TakeEvents());
         dropdown.Open();
-        Strike(Key.Down, Key.Escape);
+        PressKeys(Key.Down, Key.Escape);
         Assert.Equal(1, dropdown.Value);
         Assert.False(dropdown.IsOpen);
         dropdown.Open();
-        Strike(Enumerable.Repeat(Key.Down, 50).ToArray());
-        Strike(Key.Return);
-        Assert.Equal("changed:39", _rig.TakeHeard());
+        PressKeys(Enumerable.Repeat(Key.Down, 50).ToArray());
+        PressKeys(Key.Return);
+        Assert.Equal("changed:39", _rig.TakeEvents());
         dropdown.Options = dropdown.Options.Take(5).ToArray();
         Assert.Equal(4, dropdown.Value);
         Assert.Equal("option 4", dropdown.Label!.Text);
-        Assert.Equal("", _rig.TakeHeard());
+        Assert.Equal("", _rig.TakeEvents());
     }
 
     [Fact]
-    public void ScrollbarMovesItsViewAndFollowsIt()
+    public void ScrollbarMovesItsScrollViewAndFollowsIt()
     {
         var view = _rig.Add<UiImage>("view", 100, 100, 200, 200).SceneObject.Add<UiScrollView>();
         view.Content = _rig.Add<UiImage>("content", 0, -600, 200, 800, view.Transform).UiRect;
@@ -119,10 +119,10 @@ public sealed class ChoiceTests : IDisposable
         InputFeed.Drag(new Vector2(290, 275), new Vector2(290, 200), steps: 2);
         _rig.Step(6);
         Assert.Equal(0.5f, view.NormalizedPosition.Y, 3);
-        // A press beside the handle fetches it.
-        Tap(290, 110);
+        // A press beside the handle moves it there.
+        _rig.Tap(290, 110);
         Assert.Equal(0, view.NormalizedPosition.Y, 3);
-        Strike(Key.Home);
+        PressKeys(Key.Home);
         Assert.Equal(1, view.NormalizedPosition.Y, 3);
 
         view.NormalizedPosition = new Vector2(0, 0.25f);
@@ -137,28 +137,22 @@ public sealed class ChoiceTests : IDisposable
     {
         var toggle = _rig.Add<UiImage>(name, x, 100, 100, 100).SceneObject.Add<UiToggle>();
         toggle.Group = group;
-        toggle.Changed += isOn => _rig.Heard.Add($"{name}:{isOn}");
+        toggle.Changed += isOn => _rig.Events.Add($"{name}:{isOn}");
         return toggle;
     }
 
     private UiDropdown AddDropdown(Transform parent, int options)
     {
         var dropdown = _rig.Add<UiImage>("dropdown", 0, 0, 200, 50, parent).SceneObject.Add<UiDropdown>();
-        dropdown.Options = Enumerable.Range(0, options).Select(static place => new UiDropdownOption($"option {place}")).ToArray();
-        dropdown.Changed += value => _rig.Heard.Add($"changed:{value}");
+        dropdown.Options = Enumerable.Range(0, options).Select(static i => new UiDropdownOption($"option {i}")).ToArray();
+        dropdown.Changed += value => _rig.Events.Add($"changed:{value}");
         return dropdown;
     }
 
-    private void Strike(params Key[] keys)
+    private void PressKeys(params Key[] keys)
     {
         foreach (var key in keys)
             InputFeed.Key(key);
         _rig.Step(keys.Length * 2 + 1);
-    }
-
-    private void Tap(float x, float y)
-    {
-        InputFeed.Tap(new Vector2(x, y));
-        _rig.Step(3);
     }
 }
