@@ -25,61 +25,61 @@ public sealed class ContactTests : IDisposable
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void WalkingInAndWarpingOut()
+    public void TriggerReportsEnteringStayingAndLeaving()
     {
-        Expect(5, "");
-        Expect(0, "entered");
-        Expect(0.2f, "stays");
-        Expect(50, "left");
-        Expect(50, "");
+        AssertEventsAfterMoveTo(5, "");
+        AssertEventsAfterMoveTo(0, "entered");
+        AssertEventsAfterMoveTo(0.2f, "stays");
+        AssertEventsAfterMoveTo(50, "left");
+        AssertEventsAfterMoveTo(50, "");
     }
 
     [Fact]
-    public void NothingIsToldWhileOneSideIsHidden()
+    public void TriggerReportsNothingWhileOneSideIsInactive()
     {
-        Expect(0, "entered");
+        AssertEventsAfterMoveTo(0, "entered");
         _child.Active = false;
-        Expect(50, "");
+        AssertEventsAfterMoveTo(50, "");
         _child.Active = true;
-        Expect(50, "left");
+        AssertEventsAfterMoveTo(50, "left");
 
-        Expect(0, "entered");
+        AssertEventsAfterMoveTo(0, "entered");
         _doorway.Active = false;
-        Expect(0, "");
+        AssertEventsAfterMoveTo(0, "");
         _doorway.Active = true;
-        Expect(0, "stays");
+        AssertEventsAfterMoveTo(0, "stays");
         _child.Destroy();
-        Expect(0, "");
+        AssertEventsAfterMoveTo(0, "");
     }
 
     [Fact]
-    public void BothSidesHearAndAnErrorEndsOnlyItsOwnCall()
+    public void TriggerNotifiesBothSidesEvenIfOneOfThemThrows()
     {
         var other = new List<string>();
         _doorway.Get<Listener>()!.Fails = true;
         _child.Add<Listener>().Log = other;
-        Expect(0, "entered");
+        AssertEventsAfterMoveTo(0, "entered");
         Assert.Equal(["entered"], other);
     }
 
     [Fact]
-    public void ABodyCollidesOnceWithASolidShape()
+    public void RigidBodyReportsACollisionWithASolidColliderOnce()
     {
         _doorway.Get<BoxCollider>()!.IsTrigger = false;
-        Expect(0, "");
-        Expect(50, "");
+        AssertEventsAfterMoveTo(0, "");
+        AssertEventsAfterMoveTo(50, "");
         _child.Add<RigidBody>();
-        Expect(0, "collided");
-        Expect(0.2f, "");
-        Expect(50, "");
-        Expect(0, "collided");
+        AssertEventsAfterMoveTo(0, "collided");
+        AssertEventsAfterMoveTo(0.2f, "");
+        AssertEventsAfterMoveTo(50, "");
+        AssertEventsAfterMoveTo(0, "collided");
     }
 
-    private void Expect(float x, string news)
+    private void AssertEventsAfterMoveTo(float x, string expectedEvents)
     {
         _child.Transform.Position = new Vector3(x, 0, 0);
         _host.Step();
-        Assert.Equal(news, string.Join(", ", _log));
+        Assert.Equal(expectedEvents, string.Join(", ", _log));
         _log.Clear();
     }
 
@@ -89,17 +89,17 @@ public sealed class ContactTests : IDisposable
 
         public bool Fails { get; set; }
 
-        public void TriggerEntered(Collider other) => Note("entered");
+        public void TriggerEntered(Collider other) => Record("entered");
 
-        public void TriggerStays(Collider other) => Note("stays");
+        public void TriggerStays(Collider other) => Record("stays");
 
-        public void TriggerLeft(Collider other) => Note("left");
+        public void TriggerLeft(Collider other) => Record("left");
 
-        public void CollisionEntered(Contact<Collider> collision) => Note("collided");
+        public void CollisionEntered(Contact<Collider> collision) => Record("collided");
 
-        private void Note(string news)
+        private void Record(string contact)
         {
-            Log.Add(news);
+            Log.Add(contact);
             if (Fails)
                 throw new InvalidOperationException("The listener fails.");
         }

@@ -22,9 +22,9 @@ public sealed class RayCastTests : IDisposable
     [InlineData("capsule", 0, 1.6f, 4.2f)]
     [InlineData("mesh", 0, 0, 4)]
     [InlineData("mirrored mesh", 0, 0, 4)]
-    public void EachShapeIsHitAtItsSurface(string shape, float x, float y, float distance)
+    public void RayCastHitsEachColliderShapeAtItsSurface(string shape, float x, float y, float distance)
     {
-        var collider = Make(shape, new Vector3(0, 0, 5));
+        var collider = CreateCollider(shape, new Vector3(0, 0, 5));
         var hit = Physics.RayCast(new Ray(new Vector3(x, y, 0), Vector3.UnitZ), out var found);
 
         Assert.Equal(distance >= 0, hit);
@@ -32,16 +32,16 @@ public sealed class RayCastTests : IDisposable
             return;
         Assert.Equal(collider, found.Collider);
         Assert.Equal(distance, found.Distance, 0.01f);
-        Assert.True(found.Normal.Z < 0, $"The surface faces the ray, not {found.Normal}.");
-        Assert.False(collider.RayCast(new Ray(collider.Transform.Position, Vector3.UnitX), out _), "A ray from inside hits nothing.");
+        Assert.True(found.Normal.Z < 0, $"The normal {found.Normal} does not face the ray.");
+        Assert.False(collider.RayCast(new Ray(collider.Transform.Position, Vector3.UnitX), out _), "A ray from inside hit the collider.");
     }
 
     [Fact]
-    public void AllHitsComeNearestFirst()
+    public void RayCastAllReturnsTheNearestHitFirst()
     {
-        var far = Make("box", new Vector3(0, 0, 20));
-        var near = Make("sphere", new Vector3(0, 0, 5));
-        var trigger = Make("box", new Vector3(0, 0, 10));
+        var far = CreateCollider("box", new Vector3(0, 0, 20));
+        var near = CreateCollider("sphere", new Vector3(0, 0, 5));
+        var trigger = CreateCollider("box", new Vector3(0, 0, 10));
         trigger.IsTrigger = true;
         trigger.SceneObject.Layer = 9;
         var ray = new Ray(Vector3.Zero, new Vector3(0, 0, 3));
@@ -52,11 +52,11 @@ public sealed class RayCastTests : IDisposable
     }
 
     [Fact]
-    public void QueriesSeeWhatHasJustChanged()
+    public void RayCastSeesChangesOfCollidersAtOnce()
     {
         var ray = new Ray(Vector3.Zero, Vector3.UnitZ);
         var parent = new SceneObject("parent").Transform;
-        var box = (BoxCollider)Make("box", new Vector3(3, 0, 5));
+        var box = (BoxCollider)CreateCollider("box", new Vector3(3, 0, 5));
         box.Transform.SetParent(parent);
         Assert.False(Physics.RayCast(ray, out _));
         parent.Position = new Vector3(-3, 0, 0);
@@ -72,21 +72,21 @@ public sealed class RayCastTests : IDisposable
     [InlineData(float.NaN, 0, 1)]
     [InlineData(0, float.PositiveInfinity, 1)]
     [InlineData(0, 0, 0)]
-    public void RaysToNowhereHitNothing(float x, float y, float z)
+    public void RayCastWithAnInvalidDirectionHitsNothing(float x, float y, float z)
     {
-        Make("box", new Vector3(0, 0, 5));
+        CreateCollider("box", new Vector3(0, 0, 5));
         Assert.False(Physics.RayCast(new Ray(Vector3.Zero, new Vector3(x, y, z)), out _));
         Assert.Empty(Physics.RayCastAll(new Ray(Vector3.Zero, new Vector3(x, y, z))));
     }
 
-    // Counting the surfaces from above to a point and back tells whether a closed shape holds the point.
+    /// <summary>Counts the surfaces from above to a point and back. Only inside a closed shape is their number odd.</summary>
     [Theory]
     [InlineData(0, 0, 1)]
     [InlineData(3, 0, 0)]
     [InlineData(0, -2, 2)]
-    public void SurfacesCountOnceFromOutside(float x, float y, int crossings)
+    public void LineCastHitsEachSurfaceOnlyFromOutside(float x, float y, int crossings)
     {
-        Make("box", Vector3.Zero);
+        CreateCollider("box", Vector3.Zero);
         var start = new Vector3(x, y + 5, 0);
         var goal = new Vector3(x, y, 0);
         var hits = 0;
@@ -103,32 +103,32 @@ public sealed class RayCastTests : IDisposable
         Assert.Equal(crossings, hits);
     }
 
-    private static Collider Make(string shape, Vector3 position)
+    private static Collider CreateCollider(string shape, Vector3 position)
     {
-        var thing = new SceneObject(shape);
-        thing.Transform.Position = position;
-        thing.Transform.LocalScale = new Vector3(shape.StartsWith("mirrored") ? -1 : 1, 1, 1);
+        var sceneObject = new SceneObject(shape);
+        sceneObject.Transform.Position = position;
+        sceneObject.Transform.LocalScale = new Vector3(shape.StartsWith("mirrored") ? -1 : 1, 1, 1);
         if (shape.StartsWith("turned"))
-            thing.Transform.Euler = new Vector3(0, 45, 0);
+            sceneObject.Transform.Euler = new Vector3(0, 45, 0);
         switch (shape.Split(' ')[^1])
         {
             case "box":
-                var box = thing.Add<BoxCollider>();
+                var box = sceneObject.Add<BoxCollider>();
                 box.Size = new Vector3(2);
                 return box;
             case "sphere":
-                var sphere = thing.Add<SphereCollider>();
+                var sphere = sceneObject.Add<SphereCollider>();
                 sphere.Radius = 1;
                 return sphere;
             case "capsule":
-                var capsule = thing.Add<CapsuleCollider>();
+                var capsule = sceneObject.Add<CapsuleCollider>();
                 capsule.Radius = 1;
                 capsule.Height = 4;
                 return capsule;
             default:
-                var mesh = thing.Add<MeshCollider>();
+                var mesh = sceneObject.Add<MeshCollider>();
                 mesh.Mesh = Shapes.Ball();
-                thing.Transform.LocalScale *= 2;
+                sceneObject.Transform.LocalScale *= 2;
                 return mesh;
         }
     }

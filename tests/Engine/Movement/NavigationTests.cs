@@ -7,34 +7,34 @@ using Xunit;
 
 namespace Tests.Movement;
 
-public sealed class GroundTests : IDisposable
+public sealed class NavigationTests : IDisposable
 {
     private const int All = -1;
 
     private readonly EngineHost _host = new(new EngineOptions());
 
-    public GroundTests() => Layers.Define(new Dictionary<int, string> { [9] = "GROUND", [11] = "WALLS" });
+    public NavigationTests() => Layers.Define(new Dictionary<int, string> { [9] = "GROUND", [11] = "WALLS" });
 
     public void Dispose() => _host.Dispose();
 
     [Theory]
-    [InlineData(0, 0, 9.8f, 0, 10)]
+    [InlineData(0, 0, 0, 0, 10)]
     [InlineData(5, 5, 5, 5, 0)]
     [InlineData(30, 0, 9.8f, 0, float.MaxValue)]
     [InlineData(30, 0, float.NaN, 0, 5)]
-    public void TheNearestPointKeepsAwayFromTheEdge(float x, float z, float toX, float toZ, float range)
+    public void NavigationFindsTheNearestPointAwayFromTheEdge(float x, float z, float toX, float toZ, float range)
     {
-        Ground(Square(10));
+        TestGround.Create(10);
         var found = Navigation.NearestPoint(new Vector3(x, 0, z), range, All, out var nearest);
         Assert.Equal(!float.IsNaN(toX), found);
         if (found)
-            Near(x <= 9.8f ? new Vector3(x, 0, z) : new Vector3(toX, 0, toZ), nearest);
+            AssertNear(new Vector3(toX, 0, toZ), nearest);
     }
 
     [Fact]
-    public void WithoutGroundNothingIsFound()
+    public void NavigationFindsNothingWithoutActiveGround()
     {
-        var hidden = Ground(Square(10));
+        var hidden = TestGround.Create(10);
         hidden.SceneObject.Active = false;
         Assert.False(Navigation.NearestPoint(Vector3.Zero, float.MaxValue, All, out _));
         Assert.False(Navigation.FindPath(Vector3.Zero, Vector3.One, All, new NavPath()));
@@ -44,45 +44,45 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
-    public void PathsBendRoundWallsWithFewCorners()
+    public void NavPathLeadsRoundWallsWithFewCorners()
     {
-        Ground(Square(20));
-        Wall(new Vector3(0, 1, 0), new Vector3(10, 2, 1));
+        TestGround.Create(20);
+        AddWall(new Vector3(0, 1, 0), new Vector3(10, 2, 1));
         var path = new NavPath();
 
         Assert.True(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 0.5f, 8), All, path));
         Assert.Equal(NavPathStatus.Complete, path.Status);
         Assert.Equal(4, path.Corners.Count);
-        Near(new Vector3(0, 0, -8), path.Corners[0]);
-        Near(new Vector3(0, 0, 8), path.Corners[^1]);
+        AssertNear(new Vector3(0, 0, -8), path.Corners[0]);
+        AssertNear(new Vector3(0, 0, 8), path.Corners[^1]);
         Assert.Equal(5.2f, MathF.Abs(path.Corners[1].X), 0.02f);
 
-        Assert.False(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 1.5f, 8), All, path), "The end is too high.");
+        Assert.False(Navigation.FindPath(new Vector3(0, 0, -8), new Vector3(0, 1.5f, 8), All, path), "The end lies too high above the ground.");
         Assert.Equal(NavPathStatus.Invalid, path.Status);
     }
 
     [Fact]
-    public void AnUnreachableGoalGivesThePathToTheNearestPlace()
+    public void NavPathToAnUnreachableGoalEndsAtTheNearestPoint()
     {
-        Ground(Square(20));
-        Wall(new Vector3(0, 1, 0), new Vector3(60, 2, 1));
+        TestGround.Create(20);
+        AddWall(new Vector3(0, 1, 0), new Vector3(60, 2, 1));
         var path = new NavPath();
         Assert.True(Navigation.FindPath(new Vector3(5, 0, -8), new Vector3(-5, 0, 8), All, path));
         Assert.Equal(NavPathStatus.Partial, path.Status);
-        Near(new Vector3(-5, 0, -0.7f), path.Corners[^1], 0.02f);
+        AssertNear(new Vector3(-5, 0, -0.7f), path.Corners[^1], 0.02f);
     }
 
     [Fact]
-    public void KindsOfGroundJoinWithoutGapsAndCanBeRuledOut()
+    public void NavigationAreasJoinWithoutGapsAndCanBeExcluded()
     {
-        var ground = Ground(Square(20));
+        var ground = TestGround.Create(20);
         ground.Areas = new Dictionary<string, Vector2[][]>
         {
-            ["World"] = [Square(20)],
+            ["World"] = [TestGround.Square(20)],
             ["World_Path"] = [[new(-20, -1.5f), new(3, -1), new(20, -1), new(20, 1), new(-20, 1)]],
         };
         var world = 1 << Navigation.AreaIndex("World");
-        var way = 1 << Navigation.AreaIndex("World_Path");
+        var footpath = 1 << Navigation.AreaIndex("World_Path");
         var path = new NavPath();
         var from = new Vector3(-6, 0, -9);
         var to = new Vector3(7, 0, 9);
@@ -91,20 +91,20 @@ public sealed class GroundTests : IDisposable
         Assert.Equal(2, path.Corners.Count);
         Assert.True(Navigation.FindPath(from, to, world, path));
         Assert.Equal(NavPathStatus.Partial, path.Status);
-        Assert.True(Navigation.NearestPoint(from, float.MaxValue, way, out var nearest));
+        Assert.True(Navigation.NearestPoint(from, float.MaxValue, footpath, out var nearest));
         Assert.InRange(nearest.Z, -1.5f, -1);
         Assert.Equal(-1, Navigation.AreaIndex("Lava"));
     }
 
     [Fact]
-    public void ObstaclesCloseTheGroundAtOnceAndOpenItAgain()
+    public void NavObstacleClosesTheGroundAtOnceAndOpensItWhenRemoved()
     {
-        Ground(Square(20));
+        TestGround.Create(20);
         var path = new NavPath();
         var from = new Vector3(-7.9f, 0, -8.1f);
         var to = new Vector3(8, 0, 8);
-        var thing = new SceneObject("friend");
-        var obstacle = thing.Add<NavObstacle>();
+        var sceneObject = new SceneObject("friend");
+        var obstacle = sceneObject.Add<NavObstacle>();
         obstacle.Carves = true;
 
         Assert.True(Navigation.FindPath(from, to, All, path));
@@ -112,44 +112,44 @@ public sealed class GroundTests : IDisposable
         Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out var beside));
         Assert.InRange(beside.Length(), 0.69f, 0.81f);
 
-        thing.Transform.Position = new Vector3(5, 0, -5);
+        sceneObject.Transform.Position = new Vector3(5, 0, -5);
         Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out beside));
-        Near(new Vector3(5, 0, -5), beside);
+        AssertNear(new Vector3(5, 0, -5), beside);
         obstacle.CarvesOnlyAtRest = false;
         Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out beside));
         Assert.InRange(Vector3.Distance(beside, new Vector3(5, 0, -5)), 0.69f, 0.81f);
         obstacle.Destroy();
         Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out beside));
-        Near(new Vector3(5, 0, -5), beside);
+        AssertNear(new Vector3(5, 0, -5), beside);
         Assert.True(Navigation.FindPath(from, to, All, path));
         Assert.Equal(2, path.Corners.Count);
     }
 
     [Fact]
-    public void ARoundObstacleThatTurnsOnTheSpotKeepsItsHole()
+    public void RoundNavObstacleKeepsItsOutlineWhenItRotates()
     {
-        Ground(Square(20));
-        var thing = new SceneObject("friend");
-        var obstacle = thing.Add<NavObstacle>();
+        TestGround.Create(20);
+        var sceneObject = new SceneObject("friend");
+        var obstacle = sceneObject.Add<NavObstacle>();
         obstacle.Shape = NavObstacleShape.Capsule;
         obstacle.Carves = true;
         obstacle.CarvesOnlyAtRest = false;
         Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out _));
-        var hole = obstacle.Outline;
+        var originalOutline = obstacle.Outline;
 
-        thing.Transform.LocalRotation = Rotations.FromEuler(0, 70, 0);
+        sceneObject.Transform.LocalRotation = Rotations.FromEuler(0, 70, 0);
         Navigation.NearestPoint(Vector3.Zero, 1, All, out _);
-        Assert.Same(hole, obstacle.Outline);
+        Assert.Same(originalOutline, obstacle.Outline);
 
-        thing.Transform.Position = new Vector3(0.1f, 0, 0);
+        sceneObject.Transform.Position = new Vector3(0.1f, 0, 0);
         Navigation.NearestPoint(Vector3.Zero, 1, All, out _);
-        Assert.NotSame(hole, obstacle.Outline);
+        Assert.NotSame(originalOutline, obstacle.Outline);
     }
 
     [Fact]
-    public void AnObstacleClosesTheGroundOnlyWhenItHasComeToRest()
+    public void NavObstacleClosesTheGroundOnlyAfterComingToRest()
     {
-        Ground(Square(20));
+        TestGround.Create(20);
         var cart = new SceneObject("cart");
         cart.Add<NavObstacle>().Carves = true;
         Assert.True(IsClosed());
@@ -171,26 +171,26 @@ public sealed class GroundTests : IDisposable
     }
 
     [Fact]
-    public void HeightsComeFromTheGroundBelow()
+    public void NavigationTakesHeightsFromTheGroundColliders()
     {
         var ramp = new SceneObject("ramp") { Layer = 9 };
         ramp.Transform.Euler = new Vector3(-20, 0, 0);
         ramp.Transform.LocalScale = new Vector3(60, 1, 60);
         ramp.Add<BoxCollider>().Centre = new Vector3(0, -0.5f, 0);
-        Wall(new Vector3(0, 30, 0), new Vector3(60, 1, 2));
-        Ground(Square(20));
+        AddWall(new Vector3(0, 30, 0), new Vector3(60, 1, 2));
+        TestGround.Create(20);
 
         Assert.True(Navigation.NearestPoint(new Vector3(1, 0, 7.3f), 5, All, out var place));
-        Near(new Vector3(1, 7.3f * MathF.Tan(20 * MathF.PI / 180), 7.3f), place, 0.01f);
-        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out place), "A wall far overhead is walked under.");
-        Near(Vector3.Zero, place, 0.01f);
+        AssertNear(new Vector3(1, 7.3f * MathF.Tan(20 * MathF.PI / 180), 7.3f), place, 0.01f);
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out place), "A wall high above the ground closed it.");
+        AssertNear(Vector3.Zero, place, 0.01f);
     }
 
-    // The shortest way over all corners in sight of each other is the measure for ways over triangles.
+    /// <summary>Compares each path with the shortest one along the corners of the obstacles.</summary>
     [Fact]
-    public void PathsAreNearlyTheShortest()
+    public void NavPathsAreNearlyTheShortest()
     {
-        Ground(Square(20));
+        TestGround.Create(20);
         var random = new Random(7);
         var stones = new List<Vector2[]>();
         for (var i = 0; i < 40; i++)
@@ -210,22 +210,14 @@ public sealed class GroundTests : IDisposable
         var shortest = 0f;
         for (var i = 0; i < 25; i++)
         {
-            Assert.True(Navigation.NearestPoint(Anywhere(random), float.MaxValue, All, out var from));
-            Assert.True(Navigation.NearestPoint(Anywhere(random), float.MaxValue, All, out var to));
+            Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, All, out var from));
+            Assert.True(Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, All, out var to));
             Assert.True(Navigation.FindPath(from, to, All, path));
             if (path.Status != NavPathStatus.Complete)
                 continue;
-            var length = 0f;
-            for (var k = 1; k < path.Corners.Count; k++)
-            {
-                var a = Flat(path.Corners[k - 1]);
-                var b = Flat(path.Corners[k]);
-                length += Vector2.Distance(a, b);
-                Assert.True(IsFree(a, b, stones), $"Path {i} runs over a stone between {a} and {b}.");
-            }
-
+            var length = MeasureFreePath(path, stones);
             var best = Shortest(Flat(from), Flat(to), stones);
-            Assert.True(length < best * 1.25f + 0.1f, $"Path {i} has {length} m, {best} would do.");
+            Assert.True(length < best * 1.25f + 0.1f, $"Path {i} is {length} m long instead of {best} m.");
             sum += length;
             shortest += best;
         }
@@ -238,7 +230,7 @@ public sealed class GroundTests : IDisposable
     [InlineData("0,0 4,0", "corner 2: it has fewer than three corners")]
     [InlineData("0,0 4,0 4,NaN", "corner 3: it lies more than 2000 m away")]
     [InlineData("0,0 4,0 4,4 4,4 0,4", "corner 3: the next corner is the same")]
-    public void BrokenPolygonsAreNamed(string corners, string problem)
+    public void WalkableGroundNamesTheFaultOfABrokenPolygon(string corners, string problem)
     {
         var polygon = corners.Split(' ').Select(static corner => corner.Split(','))
             .Select(static corner => new Vector2(float.Parse(corner[0]), float.Parse(corner[1]))).ToArray();
@@ -246,26 +238,31 @@ public sealed class GroundTests : IDisposable
         Assert.Equal([$"Hub: \"World\", polygon 1, {problem}."], ground.FindProblems("Hub"));
     }
 
-    internal static WalkableGround Ground(Vector2[] polygon)
-    {
-        var ground = new SceneObject("ground").Add<WalkableGround>();
-        ground.Areas = new Dictionary<string, Vector2[][]> { ["Area"] = [polygon] };
-        return ground;
-    }
-
-    internal static Vector2[] Square(float half) => [new(-half, -half), new(-half, half), new(half, half), new(half, -half)];
-
-    private static void Wall(Vector3 centre, Vector3 size)
+    private static void AddWall(Vector3 centre, Vector3 size)
     {
         var wall = new SceneObject("wall") { Layer = 11 };
         wall.Transform.Position = centre;
         wall.Add<BoxCollider>().Size = size;
     }
 
-    private static Vector3 Anywhere(Random random) => new(random.NextSingle() * 38 - 19, 0, random.NextSingle() * 38 - 19);
-
     private static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
+    /// <summary>Returns the length of a path, which must not cross a stone.</summary>
+    private static float MeasureFreePath(NavPath path, List<Vector2[]> stones)
+    {
+        var length = 0f;
+        for (var i = 1; i < path.Corners.Count; i++)
+        {
+            var from = Flat(path.Corners[i - 1]);
+            var to = Flat(path.Corners[i]);
+            length += Vector2.Distance(from, to);
+            Assert.True(IsFree(from, to, stones), $"The path crosses a stone between {from} and {to}.");
+        }
+
+        return length;
+    }
+
+    /// <summary>Returns the length of the shortest path along the corners of the stones, by Dijkstra's algorithm.</summary>
     private static float Shortest(Vector2 from, Vector2 to, List<Vector2[]> stones)
     {
         List<Vector2> places = [from, to];
@@ -307,18 +304,18 @@ public sealed class GroundTests : IDisposable
 
     private static bool IsInside(Vector2[] outline, Vector2 point)
     {
-        const float Hair = 0.01f;
+        const float Tolerance = 0.01f;
         for (var i = 0; i < outline.Length; i++)
         {
             var side = Vector2.Normalize(outline[(i + 1) % outline.Length] - outline[i]);
             var offset = point - outline[i];
-            if (side.X * offset.Y - side.Y * offset.X < Hair)
+            if (side.X * offset.Y - side.Y * offset.X < Tolerance)
                 return false;
         }
 
         return true;
     }
 
-    private static void Near(Vector3 expected, Vector3 actual, float within = 0.002f) =>
+    private static void AssertNear(Vector3 expected, Vector3 actual, float within = 0.002f) =>
         Assert.True(Vector3.Distance(expected, actual) <= within, $"expected {expected}, got {actual}");
 }

@@ -6,25 +6,25 @@ using Xunit;
 
 namespace Tests.Movement;
 
-public sealed class FlatPhysicsTests : IDisposable
+public sealed class Physics2DTests : IDisposable
 {
     private readonly EngineHost _host = new(new EngineOptions());
 
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void TheFrontMostCardComesFirst()
+    public void Physics2DReturnsTheFrontmostHitFirst()
     {
-        Card("behind", z: 2, order: 1);
-        Card("in front", z: 1, order: 1);
-        Card("on top", z: 3, order: 5);
-        Card("beside", z: 0, order: 9).Position = new Vector3(4, 0, 0);
-        // A card without a picture of its own counts with the picture on it, or else with the one it lies on.
-        var bare = Card("bare", z: 0, order: null);
+        CreateCard("behind", z: 2, order: 1);
+        CreateCard("in front", z: 1, order: 1);
+        CreateCard("on top", z: 3, order: 5);
+        CreateCard("beside", z: 0, order: 9).Position = new Vector3(4, 0, 0);
+        // A card without a renderer takes the sorting order of the renderer below it in the hierarchy, or else of the one above it.
+        var bare = CreateCard("bare", z: 0, order: null);
         var picture = new SceneObject("picture");
         picture.Transform.SetParent(bare, keepWorld: false);
         picture.Add<MeshRenderer>().SortingOrder = 7;
-        var mark = Card("mark", z: 0, order: null);
+        var mark = CreateCard("mark", z: 0, order: null);
         mark.SetParent(picture.Transform);
 
         var names = Physics2D.HitsAt(new Vector2(0.4f, 0.4f)).Select(static hit => hit.Name);
@@ -33,9 +33,9 @@ public sealed class FlatPhysicsTests : IDisposable
     }
 
     [Fact]
-    public void TurnedStretchedAndMirroredCardsAreHitWhereTheyShow()
+    public void Physics2DHitsRotatedScaledAndMirroredBoxesWhereTheyAreDrawn()
     {
-        var card = Card("card", z: 0, order: 0);
+        var card = CreateCard("card", z: 0, order: 0);
         card.LocalScale = new Vector3(-4, 1, 1);
         card.Euler = new Vector3(0, 60, 0);
         Assert.Single(Physics2D.HitsAt(new Vector2(0.95f, 0)));
@@ -47,7 +47,7 @@ public sealed class FlatPhysicsTests : IDisposable
     }
 
     [Fact]
-    public void PolygonsAndCirclesAreNotTheirBoxes()
+    public void Physics2DHitsPolygonsAndCirclesOnlyInsideTheirOutline()
     {
         new SceneObject("l").Add<PolygonCollider2D>().Points =
             [new(0, 0), new(3, 0), new(3, 1), new(1, 1), new(1, 3), new(0, 3)];
@@ -60,7 +60,7 @@ public sealed class FlatPhysicsTests : IDisposable
     }
 
     [Fact]
-    public void AForceActsForOnePhysicsStep()
+    public void Body2DForceActsForOnePhysicsStep()
     {
         var body = new SceneObject("tick").Add<Body2D>();
         body.GravityScale = 0;
@@ -72,7 +72,7 @@ public sealed class FlatPhysicsTests : IDisposable
     }
 
     [Fact]
-    public void PhysicsStepsComeEveryFiftiethOfASecond()
+    public void PhysicsStepsRunFiftyTimesASecond()
     {
         var counter = new SceneObject("counter").Add<Counter>();
         _host.Step(0.001f);
@@ -82,7 +82,7 @@ public sealed class FlatPhysicsTests : IDisposable
         Assert.Equal(500, counter.Steps - before);
     }
 
-    private static Transform Card(string name, float z, int? order)
+    private static Transform CreateCard(string name, float z, int? order)
     {
         var card = new SceneObject(name);
         card.Transform.Position = new Vector3(0, 0, z);
