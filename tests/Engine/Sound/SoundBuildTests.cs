@@ -12,7 +12,7 @@ using Xunit;
 
 namespace Tests.Sound;
 
-/// <summary>What the builder makes of a few small sources.</summary>
+/// <summary>Tests the events, banks, songs and dances that the sound builder makes from a few small sources.</summary>
 public sealed class SoundBuildTests : IDisposable
 {
     private const string Song = """
@@ -26,6 +26,9 @@ public sealed class SoundBuildTests : IDisposable
         outro
         wood C4 _ _ -
         """;
+
+    /// <summary>One rest and three notes at one beat a second.</summary>
+    private const string Rhyme = "clip Rhyme tempo 60\npart all bars 1\n\nall\nnarrator - Lit-@C4 tle@G4 star!@E4";
 
     private readonly string _cache = Directory.CreateTempSubdirectory("sounds-").FullName;
 
@@ -72,9 +75,9 @@ public sealed class SoundBuildTests : IDisposable
     public void Dispose() => Directory.Delete(_cache, recursive: true);
 
     [Fact]
-    public void SeveralParametersChooseOneSound()
+    public void SoundEventChoosesItsSoundBySeveralParameters()
     {
-        var build = Open();
+        var build = CreateBuild();
         for (var i = 0; i < 8; i++)
         {
             var renderer = Render("vo/Answer", build);
@@ -90,9 +93,9 @@ public sealed class SoundBuildTests : IDisposable
     }
 
     [Fact]
-    public void RulesCompareWholeWords()
+    public void SoundRulesCompareWholeWords()
     {
-        var build = Open();
+        var build = CreateBuild();
         Assert.StartsWith("200 ", SoundOf("sfx/World/WindmillTicket"));
         Assert.StartsWith("300 ", SoundOf("sfx/World/Cow_reaction"));
         Assert.Equal(30, build.Find("sfx/World/Cow_reaction").Shape.MaximumDistance);
@@ -102,9 +105,9 @@ public sealed class SoundBuildTests : IDisposable
     }
 
     [Fact]
-    public void SongWaitsForTheChoice()
+    public void SongRepeatsItsPartUntilTheParameterChanges()
     {
-        var build = Open();
+        var build = CreateBuild();
         var renderer = Render("bgm/Song", build);
         renderer.At(1.5, static instance => instance.SetParameterByName("Chosen", 1));
         var notes = renderer.Render(build.Find("bgm/Song").Event.Id, 10).Notes;
@@ -117,42 +120,51 @@ public sealed class SoundBuildTests : IDisposable
     [InlineData("part outro  bars 1", "part outro  bars", 3)]
     [InlineData("mark 4.Outro 1.3", "", 0)]
     [InlineData("event bgm/Song tempo 240", "event", 1)]
-    public void FaultySongsStopTheBuild(string right, string wrong, int line)
+    public void SoundBuildNamesTheLineOfAFaultInASong(string right, string wrong, int line)
     {
         _files["sounds/songs/Song.song"] = Song.Replace(right, wrong);
-        Assert.Equal(line, Assert.Throws<ContentException>(Open).Line);
+        Assert.Equal(line, Assert.Throws<ContentException>(CreateBuild).Line);
     }
 
     [Fact]
-    public void WordsAreSungOnTheirNotesAndLightUpWithThem()
+    public void SongWordsAreSungOnTheirNotes()
     {
-        _files["sounds/songs/Rhyme.song"] = "clip Rhyme tempo 60\npart all bars 1\n\nall\nnarrator - Lit-@C4 tle@G4 star!@E4";
-        var build = Open();
-        var song = build.Songs.Find("Rhyme")!;
-        var clip = AudioClip.Decode(build.MakeClip(song));
-        Assert.True(Loudness.Peak(Piece(0, 0.9)) < -60, "Nobody sings during a rest.");
+        _files["sounds/songs/Rhyme.song"] = Rhyme;
+        var build = CreateBuild();
+        var clip = AudioClip.Decode(build.MakeClip(build.Songs.Find("Rhyme")!));
+        Assert.True(Loudness.Peak(SamplesAt(0, 0.9)) < -60, "Somebody sings during a rest.");
         string[] notes = ["C4", "E4", "G4"];
-        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(Piece(beat + 0.4, 0.4), Pitch.Hertz(Pitch.Key(note)!.Value))));
+        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(SamplesAt(beat + 0.4, 0.4), Pitch.Hertz(Pitch.Key(note)!.Value))));
         Assert.Equal(["C4", "G4", "E4"], loudest);
 
-        var line = AssDocument.Parse(KaraokeStep.Write(song)).Events.Single();
-        Assert.Equal(["", "Little ", "star!"], line.TextParts.Select(static part => part.A));
-        Assert.Equal([112, 200, 100], line.TextParts.Select(static part => part.B));
-
-        var mouth = SongMouths.Write(Sources).Single()["Curve"]!["steps"]!.Select(static step => (Time: (double)step[0]!, Frame: (int)step[1]!)).ToArray();
-        Assert.Equal((0, 0), mouth[0]);
-        Assert.InRange(mouth[1].Time, 1, 1.13);
-        Assert.Equal((4.12, 0), mouth[^1]);
-
-        float[] Piece(double from, double length) =>
-            [.. Enumerable.Range((int)(from * clip.Frequency), (int)(length * clip.Frequency)).Select(frame => clip.Data[frame * clip.Channels])];
+        float[] SamplesAt(double seconds, double length) =>
+            [.. Enumerable.Range((int)(seconds * clip.Frequency), (int)(length * clip.Frequency)).Select(frame => clip.Data[frame * clip.Channels])];
 
         double Strength(float[] samples, double hertz) => Complex.Abs(
             samples.Select((sample, i) => sample * Complex.Exp(new Complex(0, Math.Tau * hertz * i / clip.Frequency))).Aggregate(Complex.Add));
     }
 
     [Fact]
-    public void ChildrenDanceInTimeWithTheirSong()
+    public void KaraokeHighlightsSongWordsOnTheirNotes()
+    {
+        _files["sounds/songs/Rhyme.song"] = Rhyme;
+        var line = AssDocument.Parse(KaraokeStep.Write(CreateBuild().Songs.Find("Rhyme")!)).Events.Single();
+        Assert.Equal(["", "Little ", "star!"], line.TextParts.Select(static part => part.A));
+        Assert.Equal([112, 200, 100], line.TextParts.Select(static part => part.B));
+    }
+
+    [Fact]
+    public void SongMouthsMoveOnlyWhileSomebodySings()
+    {
+        _files["sounds/songs/Rhyme.song"] = Rhyme;
+        var mouth = SongMouths.Write(Sources).Single()["Curve"]!["steps"]!.Select(static step => (Time: (double)step[0]!, Frame: (int)step[1]!)).ToArray();
+        Assert.Equal((0, 0), mouth[0]);
+        Assert.InRange(mouth[1].Time, 1, 1.13);
+        Assert.Equal((4.12, 0), mouth[^1]);
+    }
+
+    [Fact]
+    public void SongDanceFollowsTheMovesAndPartsOfItsSong()
     {
         _files["sounds/songs/Rhyme.song"] = """
             clip Rhymes/Rhyme tempo 60
@@ -174,19 +186,21 @@ public sealed class SoundBuildTests : IDisposable
     }
 
     [Fact]
-    public void PartsCanGiveWayBeforeTheirSoundEnds()
+    public void SoundPartWithADurationEndsBeforeItsSound()
     {
-        Write("""{ "sfx/World/Cow_reaction": { "parts": [{ "sound": "800", "seconds": 0.2 }, { "sound": "100" }] } }""");
-        var build = Open();
+        WriteEvents("""{ "sfx/World/Cow_reaction": { "parts": [{ "sound": "800", "seconds": 0.2 }, { "sound": "100" }] } }""");
+        var build = CreateBuild();
         var end = Render("sfx/World/Cow_reaction", build).Render(build.Find("sfx/World/Cow_reaction").Event.Id, 2).Notes.Single();
         Assert.Equal(0.3, end.Seconds, 0.04);
     }
 
     [Fact]
-    public void BanksHoldASharedSoundOnce()
+    public void SoundBankStoresASharedSoundOnce()
     {
-        Write("""{ "vo/Answer": { "sound": "300" }, "vo/SameAnswer": { "sound": "500" }, "sfx/World/Cow_reaction": { "sound": "500", "bus": "voice" } }""");
-        var bank = BankFile.Read(Open().MakeBank("World"));
+        WriteEvents("""
+            { "vo/Answer": { "sound": "300" }, "vo/SameAnswer": { "sound": "500" }, "sfx/World/Cow_reaction": { "sound": "500", "bus": "voice" } }
+            """);
+        var bank = BankFile.Read(CreateBuild().MakeBank("World"));
         var answers = bank.Events
             .Where(static sound => sound.Way == BusKind.Voice)
             .Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound)
@@ -197,25 +211,25 @@ public sealed class SoundBuildTests : IDisposable
     }
 
     [Fact]
-    public void ChangedInstrumentsAreHeardInSongs()
+    public void SongIsRenderedAgainWhenAnInstrumentChanges()
     {
-        var before = Open().MakeEvent(Open().Find("bgm/Song"));
+        var before = CreateBuild().MakeEvent(CreateBuild().Find("bgm/Song"));
         _files["sounds/instruments.json"] = """{ "wood": { "partials": [[2, 1, 0.2]], "knock": 0.5 } }""";
-        Assert.NotEqual(before, Open().MakeEvent(Open().Find("bgm/Song")));
+        Assert.NotEqual(before, CreateBuild().MakeEvent(CreateBuild().Find("bgm/Song")));
     }
 
     [Fact]
-    public void EmptyCachesGiveTheSameBank()
+    public void SoundBankIsTheSameWithAndWithoutACache()
     {
-        var one = Open().MakeBank("World");
+        var one = CreateBuild().MakeBank("World");
         Directory.Delete(_cache, recursive: true);
-        Assert.Equal(one, Open().MakeBank("World"));
+        Assert.Equal(one, CreateBuild().MakeBank("World"));
     }
 
     [Theory]
     [InlineData(2, -23)]
     [InlineData(1, -26)]
-    public void LoudnessFollowsTheStandard(int channels, double expected)
+    public void LoudnessOfAReferenceToneMatchesTheStandard(int channels, double expected)
     {
         var tone = new float[BankFile.Frequency * channels * 2];
         for (var i = 0; i < tone.Length; i++)
@@ -225,7 +239,7 @@ public sealed class SoundBuildTests : IDisposable
 
     private static SoundRenderer Render(string path, SoundBuild build) => new([build.MakeEvent(build.Find(path))]);
 
-    private void Write(string events) => _files["sounds/events/World.json"] = events;
+    private void WriteEvents(string events) => _files["sounds/events/World.json"] = events;
 
-    private SoundBuild Open() => new(Sources, _cache);
+    private SoundBuild CreateBuild() => new(Sources, _cache);
 }

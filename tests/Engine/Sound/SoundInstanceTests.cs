@@ -5,123 +5,123 @@ using Xunit;
 
 namespace Tests.Sound;
 
-/// <summary>States, callbacks and positions of instances, in stepped time: one update is a tenth of a second.</summary>
-public sealed class InstanceTests : IDisposable
+/// <summary>Tests the states, callbacks and positions of sound instances. One update lasts a tenth of a second.</summary>
+public sealed class SoundInstanceTests : IDisposable
 {
     private const int Second = BankFile.Frequency;
-    private const SoundCallbackType Everything = (SoundCallbackType)0x48A0;
+    private const SoundCallbackType AllCallbacks = (SoundCallbackType)0x48A0;
 
     private readonly EngineHost _host = new(new EngineOptions());
     private readonly SoundEngine _engine = new();
-    private readonly List<string> _heard = [];
-    private ISoundBuffer? _answer;
+    private readonly List<string> _callbacks = [];
+    private ISoundBuffer? _programmerSound;
 
     public void Dispose() => _host.Dispose();
 
     [Fact]
-    public void OneShotPlaysToItsEndAndTellsOnce()
+    public void OneShotSoundPlaysToItsEndAndReportsItOnce()
     {
-        var instance = Make(OneShot());
+        var instance = CreateInstance(OneShot());
         Assert.Equal(SoundResult.OK, instance.Start());
         Assert.Equal(SoundPlaybackState.PLAYING, State(instance));
-        Pass(5);
-        Assert.Empty(_heard);
+        Advance(5);
+        Assert.Empty(_callbacks);
         Assert.Equal(500, Position(instance));
-        Pass(6);
+        Advance(6);
         Assert.Equal(SoundPlaybackState.STOPPED, State(instance));
-        Assert.Equal(["SOUND_STOPPED", "STOPPED"], _heard);
+        Assert.Equal(["SOUND_STOPPED", "STOPPED"], _callbacks);
     }
 
     [Fact]
-    public void StoppingTellsInTheNextUpdateAndARestartTellsNothing()
+    public void SoundInstanceReportsAStopInTheNextUpdateButNoRestart()
     {
-        var instance = Make(OneShot());
+        var instance = CreateInstance(OneShot());
         instance.Start();
-        Pass(3);
+        Advance(3);
         instance.Start();
-        Pass(1);
+        Advance(1);
         Assert.Equal(100, Position(instance));
         instance.Stop(SoundStopMode.ALLOWFADEOUT);
-        // Without a fade of its own it is over at once, so that a second tap is heard.
+        // An event without a fade stops at once, so that it can be started again by a second tap.
         Assert.Equal(SoundPlaybackState.STOPPED, State(instance));
         instance.Stop(SoundStopMode.IMMEDIATE);
-        Assert.Empty(_heard);
-        Pass(2);
-        Assert.Equal(["SOUND_STOPPED", "STOPPED"], _heard);
+        Assert.Empty(_callbacks);
+        Advance(2);
+        Assert.Equal(["SOUND_STOPPED", "STOPPED"], _callbacks);
     }
 
     [Fact]
-    public void FadeTakesItsTime()
+    public void StoppedSoundInstanceFadesOutForTheFadeTimeOfItsEvent()
     {
-        var instance = Make(new BankEvent { Fade = 0.5f, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] });
+        var instance = CreateInstance(new BankEvent { Fade = 0.5f, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] });
         instance.Start();
-        Pass(15);
+        Advance(15);
         Assert.Equal(500, Position(instance));
         instance.Stop(SoundStopMode.ALLOWFADEOUT);
-        Pass(4);
+        Advance(4);
         Assert.Equal(SoundPlaybackState.STOPPING, State(instance));
-        Assert.Empty(_heard);
-        Pass(2);
+        Assert.Empty(_callbacks);
+        Advance(2);
         Assert.Equal(SoundPlaybackState.STOPPED, State(instance));
-        Assert.Equal(["SOUND_STOPPED", "STOPPED"], _heard);
+        Assert.Equal(["SOUND_STOPPED", "STOPPED"], _callbacks);
     }
 
     [Fact]
-    public void PausedTimeStandsStill()
+    public void PausedSoundInstanceKeepsItsTimelinePosition()
     {
-        var instance = Make(OneShot());
+        var instance = CreateInstance(OneShot());
         instance.Start();
-        Pass(3);
+        Advance(3);
         instance.SetPaused(true);
-        Pass(20);
+        Advance(20);
         Assert.Equal(300, Position(instance));
         instance.SetPaused(false);
         _engine.GetMixer(out var mixer);
         mixer.MixerSuspend();
-        Pass(20);
+        Advance(20);
         mixer.MixerResume();
-        Pass(2);
+        Advance(2);
         Assert.Equal(500, Position(instance));
-        Assert.Empty(_heard);
+        Assert.Empty(_callbacks);
     }
 
     [Fact]
-    public void PositionSetWhileStoppedCountsOnce()
+    public void SoundInstancePositionSetWhileStoppedAppliesOnlyToTheNextStart()
     {
-        var instance = Make(OneShot());
+        var instance = CreateInstance(OneShot());
         instance.SetTimelinePosition(600);
         instance.Start();
-        Pass(1);
+        Advance(1);
         Assert.Equal(700, Position(instance));
         instance.SetTimelinePosition(200);
-        Pass(1);
+        Advance(1);
         Assert.Equal(300, Position(instance));
         instance.Stop(SoundStopMode.IMMEDIATE);
         instance.Start();
-        Pass(1);
+        Advance(1);
         Assert.Equal(100, Position(instance));
     }
 
     [Fact]
-    public void ReleasedLoopFadesAndDeadHandlesAnswer()
+    public void ReleasedSoundLoopStopsAndItsHandleReturnsErrors()
     {
         var looping = new BankEvent { Path = "event:/loop", Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] };
-        var instance = Make(looping);
+        var instance = CreateInstance(looping);
         instance.Start();
-        Pass(2);
+        Advance(2);
         instance.Release();
         Assert.Equal(SoundResult.ERR_INVALID_HANDLE, instance.Start());
         Assert.Equal(SoundResult.ERR_INVALID_HANDLE, instance.GetPlaybackState(out var state));
         Assert.Equal(SoundPlaybackState.STOPPING, state);
-        Pass(10);
+        Advance(10);
         instance.GetPlaybackState(out state);
         Assert.Equal(SoundPlaybackState.STOPPED, state);
     }
 
     [Fact]
-    public void PartsFollowTheirConditionsAndRepeatTheirMarkers()
+    public void SoundEventRepeatsAPartAndItsMarkersWhileTheConditionHolds()
     {
-        var instance = Make(new BankEvent
+        var instance = CreateInstance(new BankEvent
         {
             Parameters = [new SoundParameter("Chosen Bool", 0, 1, 0)],
             Parts =
@@ -136,44 +136,44 @@ public sealed class InstanceTests : IDisposable
             ],
         });
         instance.Start();
-        Pass(15);
+        Advance(15);
         Assert.Equal(SoundResult.ERR_NOT_FOUND, instance.SetParameterByName("ChosenBool", 1));
         instance.SetParameterByName("Chosen Bool", 1.25f);
         instance.GetParameterByName("Chosen Bool", out var value);
         Assert.Equal(1.25f, value);
-        Pass(15);
-        Assert.Equal(["1.Intro", "Late", "1.Intro", "Late", "Outro", "SOUND_STOPPED", "STOPPED"], _heard);
+        Advance(15);
+        Assert.Equal(["1.Intro", "Late", "1.Intro", "Late", "Outro", "SOUND_STOPPED", "STOPPED"], _callbacks);
     }
 
     [Fact]
-    public void SuppliedSoundIsAskedForBeforeAnythingSounds()
+    public void ProgrammerSoundIsRequestedAtEachStartOfItsEvent()
     {
-        var instance = Make(new BankEvent { HasSlot = true, Is3D = true });
+        var instance = CreateInstance(new BankEvent { HasSlot = true, Is3D = true });
         _engine.GetMixer(out var mixer);
         mixer.CreateSound("", SoundMode.OPENUSER, new SoundBufferInfo(16_000 * 4, 1, 16_000), out var sound);
         sound.Lock(0, 16_000 * 4, out var first, out var second);
         Assert.Equal(16_000, first.Length);
         Assert.True(second.IsEmpty);
         sound.Unlock(first, second);
-        _answer = sound;
+        _programmerSound = sound;
         instance.Start();
-        Pass(1);
-        Assert.Equal(["CREATE_PROGRAMMER_SOUND"], _heard);
+        Advance(1);
+        Assert.Equal(["CREATE_PROGRAMMER_SOUND"], _callbacks);
         // The samples stay until the last voice has ended.
         sound.Release();
-        Pass(9);
+        Advance(9);
         Assert.Equal(SoundPlaybackState.PLAYING, State(instance));
-        Pass(3);
-        Assert.Equal(["CREATE_PROGRAMMER_SOUND", "SOUND_STOPPED", "STOPPED"], _heard);
+        Advance(3);
+        Assert.Equal(["CREATE_PROGRAMMER_SOUND", "SOUND_STOPPED", "STOPPED"], _callbacks);
 
-        _heard.Clear();
+        _callbacks.Clear();
         instance.Start();
-        Pass(2);
-        Assert.Equal(["CREATE_PROGRAMMER_SOUND", "SOUND_STOPPED", "STOPPED"], _heard);
+        Advance(2);
+        Assert.Equal(["CREATE_PROGRAMMER_SOUND", "SOUND_STOPPED", "STOPPED"], _callbacks);
     }
 
     [Fact]
-    public void BrokenBankLoadsWithoutEvents()
+    public void BrokenSoundBankLoadsWithoutEvents()
     {
         var whole = BankFile.Write(new BankContent { Events = [OneShot()] });
         foreach (var bytes in new[] { [], whole[..^5], new byte[2000], whole })
@@ -181,7 +181,7 @@ public sealed class InstanceTests : IDisposable
             _engine.LoadBankMemory(bytes, out var bank);
             bank.GetLoadingState(out var state);
             Assert.Equal(SoundLoadingState.LOADING, state);
-            Pass(1);
+            Advance(1);
             Assert.Equal(SoundResult.OK, bank.GetLoadingState(out state));
             Assert.Equal(SoundLoadingState.LOADED, state);
             bank.GetEventList(out var events);
@@ -190,12 +190,12 @@ public sealed class InstanceTests : IDisposable
     }
 
     [Fact]
-    public void EventLivesWhileAnyBankHoldsIt()
+    public void SoundEventStaysValidWhileAnyBankHoldsIt()
     {
         var bytes = BankFile.Write(new BankContent { Events = [OneShot()] });
         _engine.LoadBankMemory(bytes, out var one);
         _engine.LoadBankMemory(bytes, out var two);
-        Pass(1);
+        Advance(1);
         _engine.GetEventById(OneShot().Id, out var description);
         description.CreateInstance(out var instance);
         instance.Start();
@@ -204,7 +204,7 @@ public sealed class InstanceTests : IDisposable
         two.Unload();
         Assert.False(description.IsValid);
         Assert.Equal(SoundResult.ERR_NOT_FOUND, _engine.GetEventById(OneShot().Id, out _));
-        Pass(5);
+        Advance(5);
         Assert.Equal(500, Position(instance));
     }
 
@@ -222,29 +222,29 @@ public sealed class InstanceTests : IDisposable
         return position;
     }
 
-    private ISoundInstance Make(BankEvent described)
+    private ISoundInstance CreateInstance(BankEvent described)
     {
         _engine.LoadBankMemory(BankFile.Write(new BankContent { Events = [described] }), out _);
-        Pass(1);
+        Advance(1);
         _engine.GetEventById(described.Id, out var description);
         description.CreateInstance(out var instance);
-        instance.SetCallback(Hear, Everything);
+        instance.SetCallback(RecordCallback, AllCallbacks);
         return instance;
     }
 
-    private SoundResult Hear(SoundCallbackType type, ISoundInstance instance, SoundCallbackData data)
+    private SoundResult RecordCallback(SoundCallbackType type, ISoundInstance instance, SoundCallbackData data)
     {
-        _heard.Add(type == SoundCallbackType.TIMELINE_MARKER ? data.Marker : type.ToString());
+        _callbacks.Add(type == SoundCallbackType.TIMELINE_MARKER ? data.Marker : type.ToString());
         if (type == SoundCallbackType.CREATE_PROGRAMMER_SOUND)
         {
-            data.Sound = _answer;
-            _answer = null;
+            data.Sound = _programmerSound;
+            _programmerSound = null;
         }
 
         return SoundResult.OK;
     }
 
-    private void Pass(int tenths)
+    private void Advance(int tenths)
     {
         for (var i = 0; i < tenths; i++)
         {

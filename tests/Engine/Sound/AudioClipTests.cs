@@ -8,12 +8,12 @@ using Xunit;
 
 namespace Tests.Sound;
 
-public sealed class ClipTests
+public sealed class AudioClipTests
 {
     private static readonly float[] Samples = [0, 0.5f, -0.5f, 1, -1, 0.25f];
 
     [Fact]
-    public void WaveFilesSurviveTheWayThere()
+    public void AudioClipDecodesWaveFiles()
     {
         var clip = AudioClip.Decode(WaveFile.Write(Samples, 2, 16_000));
         Assert.Equal(3, clip.Samples);
@@ -23,21 +23,21 @@ public sealed class ClipTests
     }
 
     [Fact]
-    public void CutAndLyingFilesAreRefusedOrShortened()
+    public void AudioClipRefusesInvalidWaveFilesAndShortensCutOnes()
     {
         var whole = WaveFile.Write(Samples, 2, 16_000);
         Assert.Equal(2, AudioClip.Decode(whole[..^4]).Samples);
 
-        Refused([]);
-        Refused("ID3 is no sound that we know"u8.ToArray());
-        Refused("OggS and then nonsense that no decoder takes"u8.ToArray());
-        Refused(whole[..40]);
-        Refused(With(22, 9));
-        Refused(With(22, 0));
-        Refused(With(24, 0));
-        Refused(With(34, 12));
+        AssertRefused([]);
+        AssertRefused("ID3 is no sound that we know"u8.ToArray());
+        AssertRefused("OggS and then nonsense that no decoder takes"u8.ToArray());
+        AssertRefused(whole[..40]);
+        AssertRefused(WaveWith(22, 9));
+        AssertRefused(WaveWith(22, 0));
+        AssertRefused(WaveWith(24, 0));
+        AssertRefused(WaveWith(34, 12));
 
-        byte[] With(int at, byte value)
+        byte[] WaveWith(int at, byte value)
         {
             var changed = whole.ToArray();
             changed.AsSpan(at, 2).Clear();
@@ -45,11 +45,11 @@ public sealed class ClipTests
             return changed;
         }
 
-        static void Refused(byte[] bytes) => Assert.Throws<InvalidDataException>(() => AudioClip.Decode(bytes));
+        static void AssertRefused(byte[] bytes) => Assert.Throws<InvalidDataException>(() => AudioClip.Decode(bytes));
     }
 
     [Fact]
-    public void ValuesThatAreNoNumbersBecomeSilence()
+    public void AudioClipReplacesInvalidSamplesWithSilence()
     {
         var bytes = WaveFile.Write([0, 0, 0, 0], 1, 8000);
         bytes[20] = 3;
@@ -60,9 +60,9 @@ public sealed class ClipTests
     }
 
     [Fact]
-    public void SongsStayPackedUntilTheirSamplesAreNeeded()
+    public void LongAudioClipStaysCompressedUntilItsSamplesAreNeeded()
     {
-        var file = Tone(seconds: 11);
+        var file = EncodeTone(seconds: 11);
         var song = AudioClip.Open(file, "song");
         var decoded = AudioClip.Decode(file);
         Assert.Equal((decoded.Samples, 1, decoded.Frequency), (song.Samples, song.Channels, song.Frequency));
@@ -76,32 +76,33 @@ public sealed class ClipTests
 
         song.SetData([1], 0);
         Assert.Equal(short.MaxValue, song.ToPlayable(now: false).Data[0]);
-        Assert.False(AudioClip.Open(Tone(seconds: 9), "speech").IsPacked);
+        Assert.False(AudioClip.Open(EncodeTone(seconds: 9), "speech").IsPacked);
     }
 
     [Theory]
     [InlineData(1)]
     [InlineData(1.3f)]
-    public void StreamedSoundsAreHeardLikeWholeOnes(float pitch)
+    public void StreamedSoundPlaysLikeADecodedOne(float pitch)
     {
         const int Blocks = 300;
         const int FirstSeek = 120;
         const int SecondSeek = 150;
-        // Its pitch rises, so that samples from any other place would be noticed.
+        const int SeekDelayBlocks = 3;
+        // The pitch rises steadily, so that samples from a wrong position differ.
         var rising = Enumerable.Range(0, 7 * BankFile.Frequency).Select(static i => MathF.Sin(i * (0.01f + i * 1e-7f)) / 2);
         var file = SoundPacker.Ogg(AudioClip.Create("", rising.ToArray(), 1, BankFile.Frequency));
         var whole = AudioClip.Decode(file).ToPlayable(now: true);
         var streamed = new StreamedSound(file, 1, whole.Frames, keptBlocks: 2, "");
-        // The decoder has been used for another sound before.
+        // Reuse a decoder that has read another sound before.
         var decoders = new VorbisDecoders();
-        decoders.Open(Tone(seconds: 1)).Read(new float[5000], 0, 5000);
+        decoders.Open(EncodeTone(seconds: 1)).Read(new float[5000], 0, 5000);
         streamed.DecodeBeginning(decoders);
         var expected = Play(whole);
         var heard = Play(streamed);
         for (var block = 0; block < Blocks; block++)
         {
-            // The samples of another place come a moment late, but in time with everything else.
-            if (block - FirstSeek is >= 0 and < 3 || block - SecondSeek is >= 0 and < 3)
+            // After a seek the streamed sound is silent for some blocks, and then in time again.
+            if (block is >= FirstSeek and < FirstSeek + SeekDelayBlocks or >= SecondSeek and < SecondSeek + SeekDelayBlocks)
                 continue;
             for (var i = 0; i < expected[block].Length; i++)
                 Assert.True(MathF.Abs(expected[block][i] - heard[block][i]) < 1e-4f, $"{heard[block][i]} in place of {expected[block][i]} at {block}, {i}");
@@ -129,9 +130,9 @@ public sealed class ClipTests
     }
 
     [Fact]
-    public void BrokenSongsAreRefusedAtLoadingAndCutOnesEndEarlier()
+    public void LongAudioClipRefusesBrokenFilesAndShortensCutOnes()
     {
-        var file = Tone(seconds: 22);
+        var file = EncodeTone(seconds: 22);
         Assert.Throws<InvalidDataException>(() => AudioClip.Open(file[..100], ""));
         Assert.Throws<InvalidDataException>(static () => AudioClip.Open("OggS and then nonsense that no decoder takes"u8.ToArray(), ""));
 
@@ -144,7 +145,7 @@ public sealed class ClipTests
     [InlineData(16_000)]
     [InlineData(44_100)]
     [InlineData(96_000)]
-    public void ResamplingKeepsATone(int frequency)
+    public void PlayableSoundKeepsItsToneWhenResampled(int frequency)
     {
         var tone = Enumerable.Range(0, frequency).Select(i => MathF.Sin(i * MathF.Tau * 1000 / frequency) * 0.5f).ToArray();
         var sound = PlayableSound.From(tone, 1, frequency);
@@ -154,60 +155,7 @@ public sealed class ClipTests
             Assert.Equal(MathF.Sin(i * MathF.Tau * 1000 / BankFile.Frequency) * 0.5f, data[i] / 32767f, 0.01f);
     }
 
-    [Fact]
-    public void FileInPlaceOfTheMicrophoneIsHeardInRealTime()
-    {
-        using var host = new EngineHost(new EngineOptions());
-        Assert.Empty(Microphone.Devices);
-        Assert.Throws<InvalidOperationException>(static () => Microphone.Start(null, 1, 16_000));
-        var file = Path.GetTempFileName();
-        try
-        {
-            File.WriteAllBytes(file, WaveFile.Write(Enumerable.Repeat(0.5f, 16_000).ToArray(), 1, 16_000));
-            Microphone.UseFile(file);
-        }
-        finally
-        {
-            File.Delete(file);
-        }
-
-        Assert.Single(Microphone.Devices);
-        var clip = Microphone.Start(Microphone.Devices[0], 2, 16_000);
-        Assert.Equal(2, clip.Length);
-        host.Step(0.25f);
-        Microphone.End("another one");
-        host.Step(0.25f);
-        Assert.Equal(4000, clip.Data.ToArray().Count(static sample => sample != 0));
-    }
-
-    [Fact]
-    public void PlayerFollowsItsClip()
-    {
-        using var host = new EngineHost(new EngineOptions());
-        var player = new SceneObject("player").Add<SoundPlayer>();
-        player.Clip = AudioClip.Create("", 48_000, 1, 48_000);
-        player.Time = 0.25f;
-        player.Play();
-        Assert.True(player.IsPlaying);
-        Pass(15);
-        Assert.Equal(0.5f, player.Time, 0.001f);
-        player.Pause();
-        Pass(60);
-        Assert.False(player.IsPlaying);
-        Assert.Equal(0.5f, player.Time, 0.001f);
-        player.Pitch = 2;
-        player.Play();
-        Pass(16);
-        Assert.False(player.IsPlaying);
-
-        void Pass(int frames)
-        {
-            for (var i = 0; i < frames; i++)
-                host.Step();
-        }
-    }
-
-    private static byte[] Tone(int seconds)
+    private static byte[] EncodeTone(int seconds)
     {
         var samples = Enumerable.Range(0, seconds * BankFile.Frequency).Select(static i => MathF.Sin(i * MathF.Tau * 440 / BankFile.Frequency) / 2);
         return SoundPacker.Ogg(AudioClip.Create("", samples.ToArray(), 1, BankFile.Frequency));

@@ -6,8 +6,8 @@ using Xunit;
 
 namespace Tests.Sound;
 
-/// <summary>What is heard, measured as levels of rendered sound. Every event here plays one steady tone.</summary>
-public sealed class MixTests
+/// <summary>Tests the mixed sound by the levels of rendered clips. Every event plays one steady tone.</summary>
+public sealed class SoundMixTests
 {
     private const int Second = BankFile.Frequency;
 
@@ -17,9 +17,9 @@ public sealed class MixTests
     [InlineData(-5, 0, 0, -1)]
     [InlineData(0, 5, 0, 0)]
     [InlineData(0.2f, 0, 0, 0)]
-    public void PlaceIsHeardFromItsSide(float x, float z, float listenerYaw, int side)
+    public void PositionedSoundIsLouderOnItsSideOfTheListener(float x, float z, float listenerYaw, int side)
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, place: true)));
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, isPositioned: true)));
         var forward = Vector3.Transform(Vector3.UnitZ, Rotations.FromEuler(0, listenerYaw, 0));
         renderer.Engine.SetListenerAttributes(3, new SoundAttributes(Vector3.Zero, Vector3.Zero, forward, Vector3.UnitY));
         renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(x, 0, z))));
@@ -34,45 +34,46 @@ public sealed class MixTests
     [InlineData(3, 0)]
     [InlineData(17, -12.04)]
     [InlineData(30, double.NegativeInfinity)]
-    public void LevelFallsWithTheSquareOfWhatIsLeft(float metres, double expected)
+    public void PositionedSoundGetsQuieterWithDistance(float metres, double expected)
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, place: true)));
+        var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Effects, isPositioned: true)));
         renderer.Engine.SetListenerAttributes(0, new SoundAttributes(Vector3.Zero));
-        var near = Levels(Place(renderer, 0).Clip, 0.5, 0.9).Left;
-        var far = Levels(Place(renderer, metres).Clip, 0.5, 0.9).Left;
+        var near = Levels(RenderAt(renderer, 0).Clip, 0.5, 0.9).Left;
+        var far = Levels(RenderAt(renderer, metres).Clip, 0.5, 0.9).Left;
         if (double.IsFinite(expected))
             Assert.Equal(expected, far - near, 0.3);
         else
             Assert.True(far < -80, $"{far} dB");
 
-        SoundRecording Place(SoundRenderer with, float z)
+        static SoundRecording RenderAt(SoundRenderer renderer, float z)
         {
-            with.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(0, 0, z))));
-            return with.Render(Id("event:/a"), 1);
+            renderer.At(0, instance => instance.Set3DAttributes(new SoundAttributes(new Vector3(0, 0, z))));
+            return renderer.Render(Id("event:/a"), 1);
         }
     }
 
     [Fact]
-    public void MusicComesBackWhenTheLastMuteHasStopped()
+    public void MusicReturnsAfterTheLastMutingSoundHasStopped()
     {
         var renderer = new SoundRenderer(Bank(
             Tone("event:/music", BusKind.Music),
             new BankEvent { Id = Id("event:/mute"), Holds = SoundHolds.MuteMusic, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] }));
-        var one = Make(renderer, "event:/mute");
-        var two = Make(renderer, "event:/mute");
-        renderer.At(0.5, _ => { one.Start(); two.Start(); });
+        var one = CreateInstance(renderer, "event:/mute");
+        var two = CreateInstance(renderer, "event:/mute");
+        renderer.At(0.5, _ => one.Start());
+        renderer.At(0.5, _ => two.Start());
         renderer.At(1.5, _ => one.Stop(SoundStopMode.IMMEDIATE));
         renderer.At(2.5, _ => two.Stop(SoundStopMode.IMMEDIATE));
         Assert.Equal([true, false, false, true], Audible(renderer, "event:/music", 0.1, 1.0, 2.0, 3.0));
     }
 
     [Fact]
-    public void LatestMusicSilencesTheOneBelow()
+    public void LatestMusicSilencesTheMusicBelowIt()
     {
         var renderer = new SoundRenderer(Bank(
             Tone("event:/hub", BusKind.Music),
             new BankEvent { Id = Id("event:/game"), Way = BusKind.Music, Parts = [new BankPart { Length = 10 * Second }] }));
-        var game = Make(renderer, "event:/game");
+        var game = CreateInstance(renderer, "event:/game");
         renderer.At(0.5, _ => game.Start());
         renderer.At(1.5, _ => game.SetPaused(true));
         renderer.At(2.5, _ => game.Stop(SoundStopMode.ALLOWFADEOUT));
@@ -80,10 +81,10 @@ public sealed class MixTests
     }
 
     [Fact]
-    public void MusicStepsBackWhileSomebodySpeaks()
+    public void MusicIsLoweredWhileAVoiceSpeaks()
     {
         var renderer = new SoundRenderer(Bank(Tone("event:/music", BusKind.Music), Tone("event:/voice", BusKind.Voice, gain: 0.001f)));
-        var voice = Make(renderer, "event:/voice");
+        var voice = CreateInstance(renderer, "event:/voice");
         renderer.At(1, _ => voice.Start());
         renderer.At(2, _ => voice.Stop(SoundStopMode.IMMEDIATE));
         var clip = renderer.Render(Id("event:/music"), 3).Clip;
@@ -93,7 +94,7 @@ public sealed class MixTests
     }
 
     [Fact]
-    public void RenderingsAreEqualAndLoopsHaveNoSeam()
+    public void RenderedSoundIsReproducibleAndItsLoopsHaveNoSeam()
     {
         var bank = Bank(Tone("event:/a", BusKind.World));
         var one = new SoundRenderer(bank).Render(Id("event:/a"), 3.5).Clip.Data.ToArray();
@@ -103,31 +104,35 @@ public sealed class MixTests
     }
 
     [Fact]
-    public void LoopStartedAgainAndStoppedIsSilent()
+    public void SoundLoopThatIsRestartedAndStoppedIsSilent()
     {
         var renderer = new SoundRenderer(Bank(
-            Tone("event:/loop", BusKind.World, place: true),
+            Tone("event:/loop", BusKind.World, isPositioned: true),
             new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
-        var loop = Make(renderer, "event:/loop");
+        var loop = CreateInstance(renderer, "event:/loop");
         renderer.At(0.5, _ => loop.Start());
-        renderer.At(1.5, _ => { loop.Start(); loop.Stop(SoundStopMode.IMMEDIATE); });
+        renderer.At(1.5, _ =>
+        {
+            loop.Start();
+            loop.Stop(SoundStopMode.IMMEDIATE);
+        });
         Assert.Equal([false, true, false], Audible(renderer, "event:/silence", 0.1, 1.0, 2.0));
     }
 
     [Fact]
-    public void NothingIsLouderThanTheLimit()
+    public void SoundMixStaysBelowThePeakLimit()
     {
         var renderer = new SoundRenderer(Bank(Tone("event:/a", BusKind.Voice), Tone("event:/b", BusKind.Voice)));
-        var others = Enumerable.Range(0, 20).Select(_ => Make(renderer, "event:/b")).ToList();
+        var others = Enumerable.Range(0, 20).Select(_ => CreateInstance(renderer, "event:/b")).ToList();
         renderer.At(0.5, _ => others.ForEach(static other => other.Start()));
         var clip = renderer.Render(Id("event:/a"), 1).Clip;
         var peak = clip.Data.ToArray().Max(Math.Abs);
         Assert.InRange(peak, 0.8f, 0.892f);
     }
 
-    /// <summary>Only the sounds around the present part are kept unpacked.</summary>
+    /// <summary>Long music keeps only the sounds around its current part decoded.</summary>
     [Fact]
-    public void LongMusicSoundsInEachPartAndAfterAJump()
+    public void LongMusicPlaysInEachPartAndAfterAJump()
     {
         var parts = Enumerable.Range(0, 3).Select(static part => new BankPart
         {
@@ -142,7 +147,7 @@ public sealed class MixTests
 
     private static Guid Id(string path) => NameGuid.From(path);
 
-    private static ISoundInstance Make(SoundRenderer renderer, string path)
+    private static ISoundInstance CreateInstance(SoundRenderer renderer, string path)
     {
         renderer.Engine.GetEventById(Id(path), out var description);
         description.CreateInstance(out var instance);
@@ -170,13 +175,13 @@ public sealed class MixTests
         static double Decibels(double power) => 10 * Math.Log10(power);
     }
 
-    /// <summary>A loop of 480 Hz, which fits a second without a seam.</summary>
-    private static BankEvent Tone(string path, BusKind way, bool place = false, float gain = 1) => new()
+    /// <summary>Creates a looping event of 480 Hz, whose waves fit into a second without a seam.</summary>
+    private static BankEvent Tone(string path, BusKind way, bool isPositioned = false, float gain = 1) => new()
     {
         Id = Id(path),
         Path = path,
         Way = way,
-        Is3D = place,
+        Is3D = isPositioned,
         Parts =
         [
             new BankPart

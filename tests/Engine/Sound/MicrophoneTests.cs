@@ -1,0 +1,36 @@
+using System;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Sound;
+
+public sealed class MicrophoneTests
+{
+    [Fact]
+    public void MicrophoneRecordsFromAFileInRealTime()
+    {
+        using var host = new EngineHost(new EngineOptions());
+        Assert.Empty(Microphone.Devices);
+        Assert.Throws<InvalidOperationException>(static () => Microphone.Start(null, 1, 16_000));
+        var file = Path.GetTempFileName();
+        try
+        {
+            File.WriteAllBytes(file, WaveFile.Write(Enumerable.Repeat(0.5f, 16_000).ToArray(), 1, 16_000));
+            Microphone.UseFile(file);
+        }
+        finally
+        {
+            File.Delete(file);
+        }
+
+        Assert.Single(Microphone.Devices);
+        var clip = Microphone.Start(Microphone.Devices[0], 2, 16_000);
+        Assert.Equal(2, clip.Length);
+        host.Step(0.25f);
+        Microphone.End("another one");
+        host.Step(0.25f);
+        Assert.Equal(4000, clip.Data.ToArray().Count(static sample => sample != 0));
+    }
+}
