@@ -6,7 +6,7 @@ using Tests.Support;
 
 namespace Tests.Text;
 
-/// <summary>A host with the real fonts, and a text in a box.</summary>
+/// <summary>Base of text tests: runs an engine host with the program's fonts, and creates texts in boxes.</summary>
 public abstract class TextFixture : IDisposable
 {
     private readonly EngineHost _host = new(new EngineOptions());
@@ -21,15 +21,15 @@ public abstract class TextFixture : IDisposable
 
     protected void Step() => _host.Step();
 
-    protected static Font FontCalled(string name) => ContentPack.Load<Font>($"FontData/{name}/{name} SDF")!;
+    protected static Font FindFont(string name) => ContentPack.Load<Font>($"FontData/{name}/{name} SDF")!;
 
-    protected static UiText TextIn(float width, float height, string text, string font = "RobotoMedium")
+    protected static UiText CreateText(float width, float height, string text, string font = "RobotoMedium")
     {
-        var made = new SceneObject("text").Add<UiText>();
-        made.UiRect.Size = new Vector2(width, height);
-        made.Font = FontCalled(font);
-        made.FontSize = 20;
-        made.Text = text;
-        return made;
+        var label = new SceneObject("text").Add<UiText>();
+        label.UiRect.Size = new Vector2(width, height);
+        label.Font = FindFont(font);
+        label.FontSize = 20;
+        label.Text = text;
+        return label;
     }
 }

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Text;
 
-public sealed class LayoutTests : TextFixture
+public sealed class RichTextLayoutTests : TextFixture
 {
     [Theory]
     [InlineData("Let's play [X] !", "Let's|play|X")]
@@ -15,10 +15,10 @@ public sealed class LayoutTests : TextFixture
     [InlineData("a\nb <color=red>c</color>d", "a|b|cd")]
     [InlineData("\u201CWhy?\u201D asked the well-known cat.", "Why|asked|the|well-known|cat")]
     [InlineData(" - ", "")]
-    public void WordsAreRunsBetweenBlanks(string text, string words)
+    public void RichTextWordsAreSplitAtBlanksWithoutPunctuation(string text, string words)
     {
-        var made = TextIn(400, 100, text);
-        Assert.Equal(words, string.Join('|', made.Words.Select(word => Shown(made, word.First, word.Last))));
+        var label = CreateText(400, 100, text);
+        Assert.Equal(words, string.Join('|', label.Words.Select(word => Shown(label, word.First, word.Last))));
     }
 
     [Theory]
@@ -29,10 +29,10 @@ public sealed class LayoutTests : TextFixture
     [InlineData(85, "今日は「元気」です", "今日は|「元気」|です")]
     [InlineData(60, "안녕하세요 친구", "안녕하|세요 |친구")]
     [InlineData(70, "สวัสดี\u200Bเพื่อน", "สวัสดี\u200B|เพื่อน")]
-    public void LinesBreakWhereTheLanguageAllows(float width, string text, string lines)
+    public void TextLinesBreakWhereTheLanguageAllows(float width, string text, string lines)
     {
-        var made = TextIn(width, 100, text);
-        Assert.Equal(lines, string.Join('|', made.Lines.Select(line => Shown(made, line.First, line.Last))));
+        var label = CreateText(width, 100, text);
+        Assert.Equal(lines, string.Join('|', label.Lines.Select(line => Shown(label, line.First, line.Last))));
     }
 
     [Theory]
@@ -40,43 +40,43 @@ public sealed class LayoutTests : TextFixture
     [InlineData(160, "one two\none two three four five", "one two\n|one two three |four five")]
     [InlineData(160, "one two", "one two")]
     [InlineData(66, "extraordinary", "extraor|dinary")]
-    public void BalancedLinesLeaveNoWordOver(float width, string text, string lines)
+    public void BalancedTextLinesLeaveNoSingleWordOnTheLastLine(float width, string text, string lines)
     {
-        var made = TextIn(width, 100, text);
-        var lineCount = made.Lines.Count;
-        made.BalancesLines = true;
-        Assert.Equal(lines, string.Join('|', made.Lines.Select(line => Shown(made, line.First, line.Last))));
-        Assert.Equal(lineCount, made.Lines.Count);
+        var label = CreateText(width, 100, text);
+        var lineCount = label.Lines.Count;
+        label.BalancesLines = true;
+        Assert.Equal(lines, string.Join('|', label.Lines.Select(line => Shown(label, line.First, line.Last))));
+        Assert.Equal(lineCount, label.Lines.Count);
     }
 
     [Theory]
     [InlineData(UiAlignment.UpperLeft, -200, 50)]
     [InlineData(UiAlignment.MiddleCentre, 0, 0)]
     [InlineData(UiAlignment.LowerRight, 200, -50)]
-    public void AlignmentPutsTheTextIntoItsBox(UiAlignment alignment, float x, float y)
+    public void TextAlignmentPlacesTheTextInItsBox(UiAlignment alignment, float x, float y)
     {
-        var made = TextIn(400, 100, "Hello ");
-        made.Alignment = alignment;
-        var line = made.Lines[0];
-        var left = made.Characters[0].BottomLeft.X;
+        var label = CreateText(400, 100, "Hello ");
+        label.Alignment = alignment;
+        var line = label.Lines[0];
+        var left = label.Characters[0].BottomLeft.X;
         var share = (x + 200) / 400;
         Assert.Equal(x, left + line.Width * share, 0.01f);
         Assert.Equal(y, float.Lerp(line.Descender, line.Ascender, (y + 50) / 100), 0.01f);
     }
 
     [Fact]
-    public void BothHalvesOfABrokenWordAreCentred()
+    public void CentredTextCentresBothHalvesOfABrokenWord()
     {
-        var text = TextIn(66, 100, "extraordinary");
+        var text = CreateText(66, 100, "extraordinary");
         text.Alignment = UiAlignment.MiddleCentre;
         Assert.Equal(2, text.Lines.Count);
         Assert.All(text.Lines, line => Assert.Equal(0, text.Characters[line.First].BottomLeft.X + text.Characters[line.Last].BottomRight.X, 0.01f));
     }
 
     [Fact]
-    public void AutoSizeTakesTheLargestSizeThatPartsNoWord()
+    public void TextAutoSizeChoosesTheLargestSizeThatBreaksNoWord()
     {
-        var text = TextIn(120, 60, "extraordinary cat");
+        var text = CreateText(120, 60, "extraordinary cat");
         text.MinSize = 8;
         text.MaxSize = 40;
         text.AutoSize = true;
@@ -94,25 +94,25 @@ public sealed class LayoutTests : TextFixture
     }
 
     [Fact]
-    public void HiddenCharactersMoveNothing()
+    public void TextLayoutStaysWhileSomeCharactersAreHidden()
     {
-        var text = TextIn(100, 100, "one two <b>three</b> four");
-        var places = text.Characters.ToArray();
+        var text = CreateText(100, 100, "one two <b>three</b> four");
+        var characters = text.Characters.ToArray();
         var height = text.RenderedHeight;
         var all = Triangles(text);
         text.VisibleCharacters = 5;
-        Assert.Equal(places, text.Characters);
+        Assert.Equal(characters, text.Characters);
         Assert.Equal(height / 2, text.RenderedHeight, 0.01f);
-        // "one t": the blank counts, but has nothing to draw.
+        // The visible characters are "one t". The blank counts, but has no triangles.
         Assert.Equal(all[..24], Triangles(text));
         text.VisibleCharacters = int.MaxValue;
         Assert.Equal(all, Triangles(text));
     }
 
     [Fact]
-    public void ParagraphsStandApartButWrappedAndEmptyLinesDoNot()
+    public void TextParagraphSpacingIgnoresWrappedAndEmptyLines()
     {
-        var text = TextIn(100, 400, "one two three four five six\nseven\n\neight");
+        var text = CreateText(100, 400, "one two three four five six\nseven\n\neight");
         var before = text.Lines.Select(static line => line.Baseline).ToList();
         Assert.True(before.Count > 4);
         text.ParagraphSpacing = 50;
@@ -122,24 +122,24 @@ public sealed class LayoutTests : TextFixture
     }
 
     [Fact]
-    public void ReadyPlacedThaiMarksLookLikePlainOnes()
+    public void ThaiMarksOfThePrivateUseAreaLookLikeStandardOnes()
     {
-        Assert.Equal(Triangles(TextIn(200, 50, "\u0E1B\u0E48\u0E33")), Triangles(TextIn(200, 50, "\u0E1B\uF711\uF713\u0E32")));
-        Assert.Equal(Triangles(TextIn(200, 50, "\u0E10\u0E38\u0E0D\u0E39")), Triangles(TextIn(200, 50, "\uF700\u0E38\uF70F\u0E39")));
+        Assert.Equal(Triangles(CreateText(200, 50, "\u0E1B\u0E48\u0E33")), Triangles(CreateText(200, 50, "\u0E1B\uF711\uF713\u0E32")));
+        Assert.Equal(Triangles(CreateText(200, 50, "\u0E10\u0E38\u0E0D\u0E39")), Triangles(CreateText(200, 50, "\uF700\u0E38\uF70F\u0E39")));
     }
 
     [Fact]
-    public void OneFaceHasAllLettersOfAText()
+    public void TextUsesOneFontForAllItsLetters()
     {
         const string vietnamese = "Xin chào các bạn";
-        Assert.Equal(Triangles(TextIn(400, 50, vietnamese, "Nunito")), Triangles(TextIn(400, 50, vietnamese, "Fredoka")));
+        Assert.Equal(Triangles(CreateText(400, 50, vietnamese, "Nunito")), Triangles(CreateText(400, 50, vietnamese, "Fredoka")));
     }
 
     [Fact]
-    public void LinksAreFoundUnderThePointer()
+    public void TextLinkIsFoundUnderThePointer()
     {
-        var text = TextIn(400, 100, "<link=a>one</link> <link=b>two</link>");
-        Assert.Equal([0, -1, 1], new[] { 1, 3, 5 }.Select(character => text.LinkAt(Middle(text.Characters[character]), null)));
+        var text = CreateText(400, 100, "<link=a>one</link> <link=b>two</link>");
+        Assert.Equal([0, -1, 1], new[] { 1, 3, 5 }.Select(character => text.LinkAt(CentreOf(text.Characters[character]), null)));
     }
 
     [Fact]
@@ -153,51 +153,51 @@ public sealed class LayoutTests : TextFixture
     }
 
     [Fact]
-    public void OwnMaterialsAreNamedAfterTheirOriginal()
+    public void TextFontMaterialInstanceIsNamedAfterItsOriginal()
     {
-        var text = TextIn(100, 100, "a");
+        var text = CreateText(100, 100, "a");
         var shared = text.SharedFontMaterial;
         var own = text.FontMaterial;
         Assert.Equal(shared.Name + " (Instance)", own.Name);
         Assert.Same(own, text.FontMaterial);
-        Assert.Same(shared, TextIn(100, 100, "b").SharedFontMaterial);
+        Assert.Same(shared, CreateText(100, 100, "b").SharedFontMaterial);
     }
 
     [Fact]
-    public void PlainLookGoesWithTheFontInCopiesToo()
+    public void ClonedTextTakesTheMaterialOfItsNewFont()
     {
-        var copy = TextIn(100, 100, "a").SceneObject.Clone().Get<UiText>()!;
-        copy.Font = FontCalled("Fredoka");
+        var copy = CreateText(100, 100, "a").SceneObject.Clone().Get<UiText>()!;
+        copy.Font = FindFont("Fredoka");
         Assert.Same(copy.Font.Material, copy.SharedFontMaterial);
     }
 
     [Fact]
-    public void RebuiltIsRaisedInEveryFrame()
+    public void RichTextRebuiltEventIsRaisedInEveryFrame()
     {
         var count = 0;
-        void Note() => count++;
-        RichText.Rebuilt += Note;
+        void CountRebuild() => count++;
+        RichText.Rebuilt += CountRebuild;
         Step();
         Step();
-        RichText.Rebuilt -= Note;
+        RichText.Rebuilt -= CountRebuild;
         Step();
         Assert.Equal(2, count);
     }
 
     [Fact]
-    public void CaretsStandBetweenCharacters()
+    public void TextCaretsStandBetweenCharacters()
     {
-        var text = TextIn(400, 100, "");
+        var text = CreateText(400, 100, "");
         text.ReadsTags = false;
         Assert.Equal(-200, text.CaretAt(0).X, 0.01f);
         text.Text = "<b>a";
         Assert.Equal(4, text.Characters.Count);
-        foreach (var place in new[] { 0, 2, 4 })
-            Assert.Equal(place, text.CaretNear(text.CaretAt(place)));
+        foreach (var index in new[] { 0, 2, 4 })
+            Assert.Equal(index, text.CaretNear(text.CaretAt(index)));
         Assert.Equal(4, text.CaretNear(new Vector2(199, 40)));
     }
 
-    private static Vector2 Middle(TextCharacter character) =>
+    private static Vector2 CentreOf(TextCharacter character) =>
         new((character.BottomLeft.X + character.BottomRight.X) / 2, (character.Ascender + character.Descender) / 2);
 
     private static string Shown(RichText text, int first, int last) =>

@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.Text;
 
-public sealed class TagTests : TextFixture
+public sealed class RichTextTagTests : TextFixture
 {
     [Theory]
     [InlineData("a <b>bold</b> word", "a bold word")]
@@ -19,28 +19,28 @@ public sealed class TagTests : TextFixture
     [InlineData("two  blanks ", "two  blanks ")]
     [InlineData("<", "<")]
     [InlineData("<>", "<>")]
-    public void TagsGoAndTextStays(string text, string shown) => Assert.Equal(shown, Shown(TextIn(400, 100, text)));
+    public void RichTextRemovesKnownTagsAndKeepsAllOtherText(string text, string shown) => Assert.Equal(shown, Shown(CreateText(400, 100, text)));
 
     [Fact]
-    public void EscapedTagsShowAsWritten()
+    public void EscapedRichTextTagsAreShownAsWritten()
     {
         const string name = "<b>Bo</b> <3";
-        Assert.Equal($"Hi {name}!", Shown(TextIn(400, 100, $"Hi {RichText.Escape(name)}!")));
+        Assert.Equal($"Hi {name}!", Shown(CreateText(400, 100, $"Hi {RichText.Escape(name)}!")));
     }
 
     [Fact]
-    public void LinksAreCountedInTheOrderInWhichTheyOpen()
+    public void RichTextLinksAreListedInTheOrderOfTheirTags()
     {
-        var text = TextIn(400, 100, "<link=\"LeftLink0\">One</link>\n<link=two><b>Two</b></link><link=\"<u>a</u>\"></link><link = 4>open");
+        var text = CreateText(400, 100, "<link=\"LeftLink0\">One</link>\n<link=two><b>Two</b></link><link=\"<u>a</u>\"></link><link = 4>open");
         Assert.Equal(
             [new TextLink("LeftLink0", "One", 0, 3), new TextLink("two", "Two", 4, 3), new TextLink("<u>a</u>", "", 7, 0), new TextLink("4", "open", 7, 4)],
             text.Links);
     }
 
     [Fact]
-    public void ColoursCloseToTheOneAround()
+    public void NestedRichTextColourReturnsToTheOuterColour()
     {
-        var text = TextIn(400, 100, "<color=#FF0000>a<color=#00FF00>b</color>c</color>d");
+        var text = CreateText(400, 100, "<color=#FF0000>a<color=#00FF00>b</color>c</color>d");
         text.Color = Color.White.WithAlpha(0.5f);
         var colors = text.Characters.Select(character => text.MeshColors(character.Mesh)[character.FirstVertex].ToHex());
         Assert.Equal(["#FF000080", "#00FF0080", "#FF000080", "#FFFFFF80"], colors);
