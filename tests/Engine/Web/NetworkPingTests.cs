@@ -7,7 +7,7 @@ namespace Tests.Web;
 public sealed class NetworkPingTests
 {
     [Fact]
-    public void OnlyAMachineThatAnswersIsDone()
+    public void NetworkPingIsDoneOnlyWhenTheMachineHasAnswered()
     {
         var near = new NetworkPing("127.0.0.1");
         var nowhere = new NetworkPing("no address");

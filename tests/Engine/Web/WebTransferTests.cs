@@ -18,7 +18,7 @@ public sealed class WebTransferTests : EngineTest
     [InlineData(206, "", false)]
     [InlineData(404, "404 Not Found", true)]
     [InlineData(503, "503 Service Unavailable", true)]
-    public void AnErrorStatusIsAnErrorWithAPage(int status, string error, bool isHttpError)
+    public void WebTransferWithAnErrorStatusStillReturnsThePage(int status, string error, bool isHttpError)
     {
         using var server = new LocalServer((request, response) =>
         {
@@ -42,7 +42,7 @@ public sealed class WebTransferTests : EngineTest
     }
 
     [Fact]
-    public void FormsArriveAsStorageServicesWantThem()
+    public void WebFormIsSentAsMultipartFormDataInOrder()
     {
         var type = "";
         var body = "";
@@ -83,7 +83,7 @@ public sealed class WebTransferTests : EngineTest
     }
 
     [Fact]
-    public void AReceiverGetsPackedContentAsItCameOnTheMainThread()
+    public void WebReceiverGetsCompressedContentUnchangedOnTheMainThread()
     {
         var packed = new MemoryStream();
         using (var zip = new GZipStream(packed, CompressionLevel.NoCompression, leaveOpen: true))
@@ -96,7 +96,7 @@ public sealed class WebTransferTests : EngineTest
             response.OutputStream.Write(packed.ToArray());
         });
 
-        var receiver = new Listener();
+        var receiver = new RecordingReceiver();
         using var transfer = new WebTransfer("GET", server.Address) { Receiver = receiver };
         transfer.Send();
         Finish(transfer);
@@ -106,8 +106,8 @@ public sealed class WebTransferTests : EngineTest
         Assert.Equal(packed.ToArray(), receiver.Bytes.ToArray());
         Assert.Equal(1, transfer.Progress);
 
-        // An error page is no content.
-        receiver = new Listener();
+        // The receiver does not get the content of an error page.
+        receiver = new RecordingReceiver();
         using var refused = new WebTransfer("GET", server.Address + "gone") { Receiver = receiver };
         refused.Send();
         Finish(refused);
@@ -119,8 +119,8 @@ public sealed class WebTransferTests : EngineTest
     [InlineData("whole")]
     [InlineData("broken off")]
     [InlineData("too slow")]
-    [InlineData("given up")]
-    public void AFileIsThereOnlyWhole(string fate)
+    [InlineData("cancelled")]
+    public void FileReceiverKeepsOnlyCompleteFiles(string outcome)
     {
         using var release = new ManualResetEventSlim();
         using var server = new LocalServer((_, response) =>
@@ -128,17 +128,17 @@ public sealed class WebTransferTests : EngineTest
             response.ContentLength64 = 8;
             response.OutputStream.Write("half"u8);
             response.OutputStream.Flush();
-            if (fate is "too slow" or "given up")
+            if (outcome is "too slow" or "cancelled")
                 release.Wait();
-            if (fate == "whole")
+            if (outcome == "whole")
                 response.OutputStream.Write("half"u8);
             else
                 response.Abort();
         });
         var file = Path.Combine(Application.TemporaryFolder, "new", "film.mp4");
-        using var transfer = new WebTransfer("GET", server.Address) { Receiver = new FileReceiver(file), TimeOut = fate == "too slow" ? 0.3f : 0 };
+        using var transfer = new WebTransfer("GET", server.Address) { Receiver = new FileReceiver(file), TimeOut = outcome == "too slow" ? 0.3f : 0 };
         transfer.Send();
-        if (fate == "given up")
+        if (outcome == "cancelled")
         {
             Until(() => transfer.Progress > 0);
             transfer.Dispose();
@@ -146,15 +146,15 @@ public sealed class WebTransferTests : EngineTest
 
         Finish(transfer);
         release.Set();
-        Assert.Equal(fate != "whole", transfer.IsNetworkError);
-        Assert.Equal(fate == "whole" ? [file] : [], Directory.GetFiles(Path.GetDirectoryName(file)!));
+        Assert.Equal(outcome != "whole", transfer.IsNetworkError);
+        Assert.Equal(outcome == "whole" ? [file] : [], Directory.GetFiles(Path.GetDirectoryName(file)!));
     }
 
     [Fact]
-    public void AReceiverThatThrowsEndsItsTransferAlone()
+    public void ExceptionInAWebReceiverEndsOnlyItsOwnTransfer()
     {
         using var server = new LocalServer(static (_, response) => response.OutputStream.Write("text"u8));
-        using var bad = new WebTransfer("GET", server.Address) { Receiver = new Listener { Fails = true } };
+        using var bad = new WebTransfer("GET", server.Address) { Receiver = new RecordingReceiver { Fails = true } };
         using var good = WebTransfer.Get(server.Address);
         bad.Send();
         good.Send();
@@ -171,7 +171,7 @@ public sealed class WebTransferTests : EngineTest
     [InlineData("", "a b%20ü.txt", "read")]
     [InlineData("file://", "missing.txt", null)]
     [InlineData("file://", "../../../../../../../../../../../../etc/hostname", null)]
-    public void OurOwnFilesAreThereInTheNextFrame(string before, string name, string? text)
+    public void WebTransferReadsFilesOfTheDataFolderInTheNextFrame(string before, string name, string? text)
     {
         File.WriteAllText(Path.Combine(Application.PersistentFolder, "a b%20ü.txt"), "read");
         using var transfer = WebTransfer.Get($"{before}{Application.PersistentFolder}/{name}");
@@ -187,7 +187,7 @@ public sealed class WebTransferTests : EngineTest
     [InlineData("http://127.0.0.1:1/")]
     [InlineData("nowhere")]
     [InlineData("ftp://127.0.0.1/")]
-    public void WhatNobodyAnswersEndsWithAnError(string address)
+    public void WebTransferToAnUnreachableAddressEndsWithAnError(string address)
     {
         using var transfer = WebTransfer.Get(address);
         transfer.Send();
@@ -203,7 +203,7 @@ public sealed class WebTransferTests : EngineTest
     private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         RealTimeWait.Until(condition, () => Host.Step(), what);
 
-    private sealed class Listener : WebReceiver
+    private sealed class RecordingReceiver : WebReceiver
     {
         public List<string> Calls { get; } = [];
 
@@ -211,22 +211,22 @@ public sealed class WebTransferTests : EngineTest
 
         public bool Fails { get; init; }
 
-        protected internal override void ReceiveContentLength(long contentLength) => Note($"length {contentLength}");
+        protected internal override void ReceiveContentLength(long contentLength) => Record($"length {contentLength}");
 
         protected internal override bool ReceiveData(byte[] data, int dataLength)
         {
-            Note("data");
+            Record("data");
             if (Fails)
                 throw new IOException("The disk is full.");
             Bytes.Write(data, 0, dataLength);
             return true;
         }
 
-        protected internal override void CompleteContent() => Note("end");
+        protected internal override void CompleteContent() => Record("end");
 
-        protected internal override void Abort() => Note("abort");
+        protected internal override void Abort() => Record("abort");
 
-        private void Note(string call)
+        private void Record(string call)
         {
             Assert.True(MainThread.IsCurrent);
             Calls.Add(call);
