@@ -7,43 +7,32 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The figures of animators and timelines.</summary>
+/// <summary>Measures animators and timelines.</summary>
 public sealed class AnimationBenchmark : Benchmark
 {
-    private const string Pack = "build/content/content.pack";
+    private const int Characters = 25;
+    private const int Joints = 60;
+    private const int FadeIntervalFrames = 30;
 
     public override string Area => "movement";
 
     public override IEnumerable<Figure> Measure()
     {
-        yield return InHost("25 characters of 60 joints, all fading", 0.6, "ms", Characters);
-        yield return InHost("300 small animators, idle", 0.15, "ms", SmallThings);
+        yield return InHost($"{Characters} characters of {Joints} joints, all fading", 0.6, "ms", FadingCharacters);
+        yield return InHost("300 small animators, idle", 0.15, "ms", IdleAnimators);
         yield return InHost("Timeline of 12 tracks", 0.1, "ms", Tracks);
         yield return InHost("Garbage over 600 frames of animators", 0, "bytes", Garbage);
-        if (File.Exists(Pack))
+        if (File.Exists(BuiltContent.Pack))
             yield return InHost("Clips of all controllers in memory", 30, "MB", Memory);
     }
 
-    private static Figure InHost(string name, double limit, string unit, Func<EngineHost, double> measure)
+    private static double FadingCharacters(EngineHost host)
     {
-        using var host = new EngineHost(new EngineOptions());
-        return new Figure(name, measure(host), limit, unit);
+        var figures = AddCharacters();
+        return MedianStep(host, frame => FadeAtIntervals(figures, frame, seconds: 1));
     }
 
-    private static double Characters(EngineHost host)
-    {
-        var controller = Controller(60, "Walk", "Wave");
-        var figures = Enumerable.Range(0, 25).Select(_ => Add(controller, 60)).ToArray();
-        return MedianStep(host, frame =>
-        {
-            if (frame % 30 != 0)
-                return;
-            foreach (var figure in figures)
-                figure.FadeSeconds(frame % 60 == 0 ? "Walk" : "Wave", 0, 1);
-        });
-    }
-
-    private static double SmallThings(EngineHost host)
+    private static double IdleAnimators(EngineHost host)
     {
         var controller = Controller(1, "Idle");
         for (var i = 0; i < 300; i++)
@@ -73,26 +62,37 @@ public sealed class AnimationBenchmark : Benchmark
 
     private static double Garbage(EngineHost host)
     {
-        var controller = Controller(60, "Walk", "Wave");
-        var figures = Enumerable.Range(0, 25).Select(_ => Add(controller, 60)).ToArray();
+        var figures = AddCharacters();
         var frame = 0;
         return Stopwatches.AllocatedBytes(
             () =>
             {
-                if (frame++ % 30 == 0)
-                {
-                    foreach (var figure in figures)
-                        figure.FadeSeconds(frame % 60 == 1 ? "Walk" : "Wave", 0, 0.3f);
-                }
-
+                FadeAtIntervals(figures, frame, seconds: 0.3f);
+                frame++;
                 host.Step();
             },
             warmUp: 300);
     }
 
+    private static Animator[] AddCharacters()
+    {
+        var controller = Controller(Joints, "Walk", "Wave");
+        return [.. Enumerable.Range(0, Characters).Select(_ => Add(controller, Joints))];
+    }
+
+    /// <summary>Starts a cross-fade to the other state, if one is due in this frame.</summary>
+    private static void FadeAtIntervals(Animator[] figures, int frame, float seconds)
+    {
+        if (frame % FadeIntervalFrames != 0)
+            return;
+        var state = frame / FadeIntervalFrames % 2 == 0 ? "Walk" : "Wave";
+        foreach (var figure in figures)
+            figure.FadeSeconds(state, 0, seconds);
+    }
+
     private static double Memory(EngineHost host)
     {
-        using var pack = new PackFile(Pack);
+        using var pack = new PackFile(BuiltContent.Pack);
         var before = GC.GetTotalMemory(forceFullCollection: true);
         var controllers = pack.Entries.Where(static entry => entry.Type == nameof(AnimatorAsset))
             .Select(entry => AnimatorFormat.ReadController(entry.Path, pack.Read(entry))).ToArray();

@@ -19,7 +19,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>A child's account, from a backend on this machine, at 60 frames a second.</summary>
+/// <summary>Measures a child's account on a local backend, while the program runs at 60 frames a second.</summary>
 public sealed class BackendBenchmark : Benchmark
 {
     private const int Words = 10_000;
@@ -45,17 +45,17 @@ public sealed class BackendBenchmark : Benchmark
                 Enter(host);
                 yield return new Figure("A stored sign-in, until the account is there", Enter(host), 0.5, "s");
 
-                // The account is on the disk, since it was changed, and comes back with more in it.
+                // Changing a flag makes the backend save the account, whose file then gets more words before the restart.
                 SetFlag(host);
                 backend!.Dispose();
                 FillWith(Words, Path.Combine(folder, "build/backend/accounts/child.json"));
                 backend = new BackendProcess(folder);
                 _longestFrame = 0;
                 var learning = Pellora.WorldService!.LearningData;
-                yield return new Figure("10,000 words in 100 pages", Run(host, learning.Initialise()), 2.5, "s");
+                yield return new Figure("10,000 words loaded in 100 pages", Run(host, learning.Initialise()), 2.5, "s");
                 if (learning.GetAll().Count != Words)
                     throw new InvalidOperationException($"There are {learning.GetAll().Count} words.");
-                yield return new Figure("The longest frame meanwhile", _longestFrame, 2, "ms");
+                yield return new Figure("Longest frame while the words load", _longestFrame, 2, "ms");
 
                 var flags = Pellora.WorldService.FlagStore;
                 void ReadFlags()
@@ -65,7 +65,7 @@ public sealed class BackendBenchmark : Benchmark
                 }
 
                 yield return new Figure("1,000,000 flags read", Stopwatches.MedianMilliseconds(ReadFlags, 10, 3), 20, "ms");
-                yield return new Figure("Garbage of that", Stopwatches.AllocatedBytes(ReadFlags, 1, 1), 0, "bytes");
+                yield return new Figure("Garbage of 1,000,000 flags read", Stopwatches.AllocatedBytes(ReadFlags, 1, 1), 0, "bytes");
                 yield return new Figure("Garbage of 600 signed-in frames", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
             }
         }
@@ -98,7 +98,7 @@ public sealed class BackendBenchmark : Benchmark
         File.WriteAllText(file, account.ToString());
     }
 
-    /// <summary>The seconds until the child can play.</summary>
+    /// <summary>Signs the child in, and returns the seconds until the account is loaded.</summary>
     private double Enter(EngineHost host) =>
         Run(host, Pellora.Initialise(Endpoint.VelmontWorld).AsTransient()) + Run(host, Pellora.Connect(true, null));
 
@@ -111,6 +111,7 @@ public sealed class BackendBenchmark : Benchmark
 
     private double Run(EngineHost host, IEnumerator routine) => Run(host, new Coroutine(() => routine));
 
+    /// <summary>Runs the program in real time until the work ends, and returns the seconds that this took.</summary>
     private double Run(EngineHost host, Transient work)
     {
         var start = Stopwatch.GetTimestamp();

@@ -4,14 +4,15 @@ using System.IO;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The stand-in backend in a process of its own, with accounts in a folder of its own.</summary>
+/// <summary>A local backend that runs in a process of its own, with new accounts.</summary>
 internal sealed class BackendProcess : IDisposable
 {
     private static readonly string Program = Path.GetFullPath("build/bin/Backend/release/Wrenfold.Backend");
 
     private readonly Process _process;
 
-    /// <summary>Returns when the backend is ready.</summary>
+    /// <summary>Starts the backend, and returns when it is ready.</summary>
+    /// <param name="folder">The folder in which the backend saves its accounts.</param>
     public BackendProcess(string folder)
     {
         _process = Process.Start(new ProcessStartInfo(Program) { WorkingDirectory = folder, RedirectStandardOutput = true })!;
@@ -21,11 +22,11 @@ internal sealed class BackendProcess : IDisposable
             throw new InvalidOperationException("The backend did not start.");
         }
 
-        // A log that nobody reads would stop it once the pipe is full.
+        // The backend would block once the pipe of its log is full.
         _ = _process.StandardOutput.BaseStream.CopyToAsync(Stream.Null);
     }
 
-    /// <summary>Lets all programs that this one starts sign in as an account, without a person.</summary>
+    /// <summary>Makes this process and those that it starts sign in to an account without a browser.</summary>
     public static void SignInAs(string account)
     {
         Environment.SetEnvironmentVariable("BROWSER", Program);

@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Prints the figures of an area beside their limits, and fails when one is missed.</summary>
+/// <summary>Prints the measurements of an area beside their limits, and fails if one is far beyond its limit.</summary>
 public sealed class BenchCommand : ToolCommand
 {
     public override string Name => "bench";

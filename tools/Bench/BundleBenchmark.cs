@@ -12,10 +12,10 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Whether the picture stands still while a bundle is unpacked and checked.</summary>
+/// <summary>Measures the longest frame while a downloaded bundle is decompressed and verified.</summary>
 public sealed class BundleBenchmark : Benchmark
 {
-    private const int Length = 50 << 20;
+    private const int LengthBytes = 50 << 20;
     private const string Bundle = "bench";
 
     public override string Area => "framework";
@@ -46,7 +46,7 @@ public sealed class BundleBenchmark : Benchmark
         var longest = 0.0;
         while (!loading.IsDeleted)
         {
-            // What comes before is the server's answer, for which a stepped frame waits.
+            // Earlier frames wait for the server's answer, and do not count.
             var isUnpacking = File.Exists(file);
             var frame = Stopwatches.Milliseconds(() =>
             {
@@ -61,11 +61,11 @@ public sealed class BundleBenchmark : Benchmark
         return longest;
     }
 
-    /// <summary>The whole download is there, as after a program that ended too early.</summary>
+    /// <summary>Writes a complete download that is still compressed, as if the program had been closed at that moment.</summary>
     private static void Prepare(string file)
     {
-        var content = new byte[Length];
-        new Random(7).NextBytes(content.AsSpan(0, Length / 2));
+        var content = new byte[LengthBytes];
+        new Random(7).NextBytes(content.AsSpan(0, LengthBytes / 2));
         File.WriteAllBytes(file, content);
         var digest = AssetBundleManager.CalculateBundleHashOnDisk(Bundle);
         File.Delete(file);
@@ -76,7 +76,7 @@ public sealed class BundleBenchmark : Benchmark
         File.WriteAllText(file + ".temp.version", AssetBundleManager.GetUrl(Bundle));
     }
 
-    /// <summary>A server that knows ranges, which is all that it is asked.</summary>
+    /// <summary>Starts a server that answers the request for the rest of the file with an empty range.</summary>
     private static HttpListener Serve(out string address)
     {
         using (var port = new TcpListener(IPAddress.Loopback, 0))

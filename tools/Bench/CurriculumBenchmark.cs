@@ -21,11 +21,11 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The curriculum as both editions load it, and the schedule of a class.</summary>
+/// <summary>Measures loading the curriculum in both editions, and scheduling the lessons of a class.</summary>
 public sealed class CurriculumBenchmark : Benchmark
 {
     private const int Words = 40;
-    private const int Taught = 5000;
+    private const int TaughtLessons = 5000;
 
     public override string Area => "curriculum";
 
@@ -39,32 +39,32 @@ public sealed class CurriculumBenchmark : Benchmark
 
     private static IEnumerable<Figure> Measure(string folder)
     {
-        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], DataFolder = folder, Boot = static () => { } });
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack], DataFolder = folder, Boot = static () => { } });
         SetupApplicationSequence.HookIntoFrames();
         DeviceInfo.Initialize();
         AssetMappings.Initialize();
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
 
-        // As the program does beside its first screens.
+        // The program does this while it shows its first screens.
         DocumentSerializer.WarmUp();
         var before = Memory();
         var first = Stopwatches.Milliseconds(() => Load(Collection.Classroom));
         var memory = (Memory() - before) / 1024.0 / 1024;
         yield return new Figure($"{Count(Collection.Classroom)} collections of the classroom, first time", first, 120, "ms");
         var afterRestart = Stopwatches.MedianMilliseconds(static () => Load(Collection.Classroom), calls: 9, warmUp: 3);
-        yield return new Figure("The same after a restart", afterRestart, 60, "ms");
-        yield return new Figure("Memory of all that", memory, 20, "MB");
+        yield return new Figure("Collections of the classroom, after a restart", afterRestart, 60, "ms");
+        yield return new Figure("Collections of the classroom in memory", memory, 20, "MB");
         yield return new Figure("Change of the teaching culture", Stopwatches.MedianMilliseconds(() => ChangeCulture(host), calls: 9, warmUp: 3), 30, "ms");
         yield return new Figure($"Pictures and sounds of {Words} words", LoadWords(host), 6, "frames");
 
-        BeginClass(host);
+        EnterClassroom(host);
         var course = CollectionManager.CourseCollection.First();
         var scheduler = new LessonScheduler();
-        var meeting = new Class();
-        var title = $"A schedule of {course.GetAllLessons().Count} lessons after {Taught} others, and the next one";
+        var pupils = new Class();
+        var title = $"A schedule of {course.GetAllLessons().Count} lessons after {TaughtLessons} others, and the next one";
         yield return new Figure(title, Stopwatches.MedianMilliseconds(() =>
         {
-            scheduler.BuildSchedule(meeting, course);
+            scheduler.BuildSchedule(pupils, course);
             _ = scheduler.NextLesson;
         }), 2, "ms");
         yield return new Figure(
@@ -95,20 +95,20 @@ public sealed class CurriculumBenchmark : Benchmark
         CollectionManager.OnTeachingCultureContentLoaded -= Finish;
     }
 
-    /// <summary>How many frames pass until all is there.</summary>
+    /// <summary>Loads the assets of some words, and returns the number of frames that this takes.</summary>
     private static int LoadWords(EngineHost host)
     {
         Wait(host, CurriculumAssetMap.Initialize());
         var words = CollectionManager.CurriculumWordCollection.Take(Words).ToArray();
-        var page = new Page();
+        var page = new EmptyScope();
         var loading = new Barrier([.. words.Select(word => CurriculumAssetMap.LoadAssets<CurriculumWordAssetMapping, WordAssets>(word, page))]);
         var frames = Wait(host, loading);
         page.Delete();
         return frames;
     }
 
-    /// <summary>Three terms, and a class that was taught much else.</summary>
-    private static void BeginClass(EngineHost host)
+    /// <summary>Enters the classroom without an account, with three school terms and a class that has a long history.</summary>
+    private static void EnterClassroom(EngineHost host)
     {
         WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldTeacherPlatform, Platform = BuildPlatform.Windows, VersionNumber = "1.0" };
         var connecting = Pellora.Initialise(Endpoint.VelmontClassroom);
@@ -116,7 +116,7 @@ public sealed class CurriculumBenchmark : Benchmark
             host.Step();
         Wait(host, new Coroutine(Pellora.ContinueOffline));
         var service = Pellora.ClassroomService!;
-        service.SelectedClass = new TaughtClass(Taught);
+        service.SelectedClass = new TaughtClass(TaughtLessons);
         var terms = Enumerable.Range(0, 3).Select(
             static term => new SchoolTerms { Start = Clock.Now.Date.AddDays(120 * term), End = Clock.Now.Date.AddDays(120 * term + 100) });
         service.School.School!.Terms = [.. terms];
@@ -128,12 +128,5 @@ public sealed class CurriculumBenchmark : Benchmark
         for (; !wait.IsDeleted; frames++)
             host.Step();
         return frames;
-    }
-
-    private sealed class Page() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
     }
 }

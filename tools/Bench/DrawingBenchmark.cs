@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>What a frame costs before the graphics card gets it.</summary>
+/// <summary>Measures the CPU time that a frame needs to build its draw lists.</summary>
 public sealed class DrawingBenchmark : Benchmark
 {
     private const int Bones = 300;
@@ -15,13 +15,13 @@ public sealed class DrawingBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        yield return new Figure("Empty frame with the program's cameras", Rig(), 0.5, "ms");
+        yield return new Figure("Empty frame with the program's cameras", EmptyFrame(), 0.5, "ms");
         yield return new Figure("200 draws, 40,000 triangles", Draws(), 1, "ms");
         yield return new Figure("16 characters of 300 bones", Characters(), 1, "ms");
         yield return new Figure("2,000 particles", Particles(), 0.5, "ms");
     }
 
-    private static double Rig()
+    private static double EmptyFrame()
     {
         using var host = NewHost();
         new SceneObject("CanvasCamera").Add<Camera>();
@@ -33,12 +33,12 @@ public sealed class DrawingBenchmark : Benchmark
     {
         using var host = NewHost();
         var ball = Shapes.Ball(10);
-        var looks = Enumerable.Range(0, 20).Select(static _ => new Material(Shader.Find("VaskelShader")!)).ToArray();
+        var materials = Enumerable.Range(0, 20).Select(static _ => new Material(Shader.Find("VaskelShader")!)).ToArray();
         for (var i = 0; i < 200; i++)
         {
             var renderer = new SceneObject("Ball").Add<MeshRenderer>();
             renderer.SharedMesh = ball;
-            renderer.SharedMaterial = looks[i % looks.Length];
+            renderer.SharedMaterial = materials[i % materials.Length];
             renderer.Transform.Position = new Vector3(i % 20 - 10, i / 20 - 5, 20);
         }
 
@@ -92,7 +92,7 @@ public sealed class DrawingBenchmark : Benchmark
         return host;
     }
 
-    /// <summary>Chains of ten, as fingers and hair make them.</summary>
+    /// <summary>Adds bones in chains of ten, similar to fingers and hair.</summary>
     private static Transform[] AddBones(Transform root)
     {
         var bones = new Transform[Bones];

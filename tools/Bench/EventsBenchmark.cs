@@ -12,7 +12,7 @@ using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>What the sounds of a scene cost in each frame, and how soon a click is heard.</summary>
+/// <summary>Measures the frame time of loaded sound events, and the delay before a click starts to play.</summary>
 public sealed class EventsBenchmark : Benchmark
 {
     private const int Events = 200;
@@ -21,12 +21,12 @@ public sealed class EventsBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], Boot = static () => { } });
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack], Boot = static () => { } });
         SetupApplicationSequence.HookIntoFrames();
         AssetMappings.Initialize();
         Wait(host, new Coroutine(static () => FMODController.InitialiseAndLoad(
             Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Banks.Master_Bank.vo.voProgrammerSound)));
-        var room = new Room();
+        var room = new EmptyScope();
         for (var i = 0; i < Events; i++)
         {
             var place = new SceneObject("Fountain").Transform;
@@ -35,27 +35,16 @@ public sealed class EventsBenchmark : Benchmark
         }
 
         yield return new Figure($"A frame of {Events} loaded events", Stopwatches.MedianMilliseconds(Transient.StepAll, 500), 0.1, "ms");
-        yield return new Figure("Garbage of such a frame", Stopwatches.AllocatedBytes(Transient.StepAll) / 600.0, 0, "bytes");
+        yield return new Figure($"Garbage of a frame of {Events} loaded events", Stopwatches.AllocatedBytes(Transient.StepAll) / 600.0, 0, "bytes");
 
         Wait(host, new FMODEvent(Banks.UI.sfx.World.ConfirmButton, room).Loading);
-        var clicks = 0;
-        yield return new Figure("A click, from the call to the engine's start", Stopwatches.MedianMilliseconds(() =>
-        {
-            FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton);
-            clicks++;
-        }, 200), 0.05, "ms");
+        var click = Stopwatches.MedianMilliseconds(() => FMODEvent.PlayOneShot(room, Banks.UI.sfx.World.ConfirmButton), 200);
+        yield return new Figure("A click, from the call to the engine's start", click, 0.05, "ms");
     }
 
     private static void Wait(EngineHost host, Transient wait)
     {
         while (!wait.IsDeleted)
             host.Step();
-    }
-
-    private sealed class Room() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
     }
 }

@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The frame loop of the program, and the parts of the general library that meet big tables.</summary>
+/// <summary>Measures large numbers of transients and coroutines, and the library's readers of large tables.</summary>
 public sealed class FlowBenchmark : Benchmark
 {
     private const int Waiting = 2000;
@@ -19,7 +19,7 @@ public sealed class FlowBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        foreach (var figure in Steps().Concat(Waits()).Concat(Lives()).Concat(Tables()))
+        foreach (var figure in Steps().Concat(Waits()).Concat(Lifetimes()).Concat(Tables()))
             yield return figure;
     }
 
@@ -33,7 +33,7 @@ public sealed class FlowBenchmark : Benchmark
             scope.NewCoroutine(() => WaitFor(awaited));
         yield return new Figure(
             "One StepAll: 10,000 running services, 2,000 waiting coroutines", Stopwatches.MedianMilliseconds(Transient.StepAll, 600), 0.3, "ms");
-        yield return new Figure("Garbage over 600 such passes", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
+        yield return new Figure("Garbage over 600 calls of StepAll", Stopwatches.AllocatedBytes(Transient.StepAll), 0, "bytes");
         scope.Delete();
     }
 
@@ -45,19 +45,19 @@ public sealed class FlowBenchmark : Benchmark
             scope.NewCoroutine(WaitAgainAndAgain);
         yield return new Figure(
             "2,000 coroutines end one wait and begin the next", Stopwatches.MedianMilliseconds(OneWait, 200), 2, "ms");
-        yield return new Figure("Garbage of each such wait", Stopwatches.AllocatedBytes(OneWait, 100) / 100.0 / Waiting, 400, "bytes");
+        yield return new Figure("Garbage of each wait of a coroutine", Stopwatches.AllocatedBytes(OneWait, 100) / 100.0 / Waiting, 400, "bytes");
         scope.Delete();
     }
 
-    private static IEnumerable<Figure> Lives()
+    private static IEnumerable<Figure> Lifetimes()
     {
         var others = Enumerable.Range(0, 100_000).Select(static _ => new Service()).ToList();
         yield return new Figure(
             "Making and deleting 100,000 services while 100,000 others live", Stopwatches.MedianMilliseconds(MakeAndDelete, 10, 3), 50, "ms");
         others.ForEach(static service => service.Delete());
 
-        var deletions = Enumerable.Range(0, 15).Select(static _ => Stopwatches.Milliseconds(OwnerOf(10_000).Delete)).Order();
-        yield return new Figure("Deleting an owner of 10,000 dependants", deletions.ElementAt(7), 5, "ms");
+        var deletion = Stopwatches.Median(15, static () => Stopwatches.Milliseconds(OwnerOf(10_000).Delete));
+        yield return new Figure("Deleting an owner of 10,000 dependants", deletion, 5, "ms");
     }
 
     private static IEnumerable<Figure> Tables()
@@ -96,7 +96,7 @@ public sealed class FlowBenchmark : Benchmark
             yield return 10;
     }
 
-    /// <summary>A wait of 10 ms takes two passes: the timer ends in one, and the routine goes on in the other.</summary>
+    /// <summary>Steps through a wait of 10 ms. It takes two steps: the timer ends in the first, and the coroutine continues in the second.</summary>
     private static void OneWait()
     {
         Transient.StepAll();
@@ -126,7 +126,7 @@ public sealed class FlowBenchmark : Benchmark
         }
     }
 
-    /// <summary>Enumerations of the size that generated asset keys have.</summary>
+    /// <summary>Creates enumerations like those of the generated asset keys.</summary>
     private static List<Type> MakeEnumerations(int count, int members)
     {
         var module = AssemblyBuilder.DefineDynamicAssembly(new AssemblyName($"Keys{members}"), AssemblyBuilderAccess.Run)

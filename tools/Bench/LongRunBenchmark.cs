@@ -4,9 +4,11 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The program's first picture stepped through ten minutes, twice: faster than time, and the same each time.</summary>
+/// <summary>Measures how fast ten minutes of a scene can be stepped, and checks that two such runs log the same.</summary>
 public sealed class LongRunBenchmark : Benchmark
 {
+    private const int TenMinutesOfFrames = 10 * 60 * 60;
+
     public override string Area => "core";
 
     public override IEnumerable<Figure> Measure()
@@ -29,10 +31,10 @@ public sealed class LongRunBenchmark : Benchmark
     {
         void Keep(string text, string stack, LogKind kind) => log.Add($"{Clock.FrameNumber} {kind} {text}");
         EngineLog.Message += Keep;
-        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"], Boot = BuildPlaza });
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack], Boot = BuildPlaza });
         var time = Stopwatches.Milliseconds(() =>
         {
-            for (var frame = 0; frame < 36_000; frame++)
+            for (var frame = 0; frame < TenMinutesOfFrames; frame++)
                 host.Step();
         });
         EngineLog.Message -= Keep;

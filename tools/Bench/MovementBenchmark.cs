@@ -7,7 +7,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The figures of colliders, walkable ground and those who walk on it.</summary>
+/// <summary>Measures physics queries, the navmesh and the agents that walk on it.</summary>
 public sealed class MovementBenchmark : Benchmark
 {
     private static readonly Random Random = new(1);
@@ -23,12 +23,6 @@ public sealed class MovementBenchmark : Benchmark
         yield return InHost("One obstacle carved", 0.3, "ms", Carve);
         yield return InHost("Garbage over 600 frames of walking and contacts", 0, "bytes", Garbage);
         yield return InHost("Two minutes of 25 wandering children", 8, "s", Wander);
-    }
-
-    private static Figure InHost(string name, double limit, string unit, Func<EngineHost, double> measure)
-    {
-        using var host = new EngineHost(new EngineOptions());
-        return new Figure(name, measure(host), limit, unit);
     }
 
     private static double Crowd(EngineHost host)
@@ -54,7 +48,7 @@ public sealed class MovementBenchmark : Benchmark
     private static double NearestPoint(EngineHost host)
     {
         BuildHub(40);
-        var points = Enumerable.Range(0, 1000).Select(static _ => Anywhere(45)).ToArray();
+        var points = Enumerable.Range(0, 1000).Select(static _ => RandomPoint(45)).ToArray();
         return Stopwatches.MedianMilliseconds(() =>
         {
             foreach (var point in points)
@@ -70,7 +64,7 @@ public sealed class MovementBenchmark : Benchmark
         for (var i = 0; i < 500; i++)
         {
             var thing = new SceneObject("thing");
-            thing.Transform.Position = Anywhere(40) + Vector3.UnitY * 2;
+            thing.Transform.Position = RandomPoint(40) + Vector3.UnitY * 2;
             if (i % 2 == 0)
                 thing.Add<BoxCollider>();
             else
@@ -78,7 +72,7 @@ public sealed class MovementBenchmark : Benchmark
         }
 
         var rays = Enumerable.Range(0, 1000)
-            .Select(static _ => new Ray(new Vector3(0, 15, -40), Vector3.Normalize(Anywhere(40) - new Vector3(0, 15, -40)))).ToArray();
+            .Select(static _ => new Ray(new Vector3(0, 15, -40), Vector3.Normalize(RandomPoint(40) - new Vector3(0, 15, -40)))).ToArray();
         return Stopwatches.MedianMilliseconds(() =>
         {
             foreach (var ray in rays)
@@ -94,7 +88,8 @@ public sealed class MovementBenchmark : Benchmark
         return Stopwatches.MedianMilliseconds(
             () =>
             {
-                obstacle.Transform.Position = Anywhere(30);
+                obstacle.Transform.Position = RandomPoint(30);
+                // The navmesh is updated by the next query.
                 Navigation.NearestPoint(Vector3.Zero, 1, -1, out _);
             },
             calls: 200);
@@ -125,7 +120,7 @@ public sealed class MovementBenchmark : Benchmark
             foreach (var agent in agents)
             {
                 if (agent.RemainingDistance == 0)
-                    agent.Destination = Anywhere(30);
+                    agent.Destination = RandomPoint(30);
             }
 
             host.Step();
@@ -149,7 +144,7 @@ public sealed class MovementBenchmark : Benchmark
     private static NavObstacle AddObstacle()
     {
         var obstacle = new SceneObject("obstacle").Add<NavObstacle>();
-        obstacle.Transform.Position = Anywhere(28);
+        obstacle.Transform.Position = RandomPoint(28);
         obstacle.Carves = true;
         return obstacle;
     }
@@ -160,7 +155,7 @@ public sealed class MovementBenchmark : Benchmark
         for (var i = 0; i < 25; i++)
         {
             var agent = new SceneObject("child").Add<NavAgent>();
-            Navigation.NearestPoint(Anywhere(10), float.MaxValue, -1, out var start);
+            Navigation.NearestPoint(RandomPoint(10), float.MaxValue, -1, out var start);
             agent.Transform.Position = start;
             agent.Radius = 0.3f;
             agents.Add(agent);
@@ -169,6 +164,7 @@ public sealed class MovementBenchmark : Benchmark
         return agents;
     }
 
+    /// <summary>Sends each agent that has arrived to the opposite side, so that all paths meet in the middle.</summary>
     private static void CrossTheMiddle(List<NavAgent> agents)
     {
         foreach (var agent in agents)
@@ -178,8 +174,10 @@ public sealed class MovementBenchmark : Benchmark
         }
     }
 
-    private static Vector3 Anywhere(float half) =>
-        new((Random.NextSingle() * 2 - 1) * half, 0, (Random.NextSingle() * 2 - 1) * half);
+    /// <summary>A point on the ground of a square around the origin.</summary>
+    private static Vector3 RandomPoint(float halfWidth) =>
+        new((Random.NextSingle() * 2 - 1) * halfWidth, 0, (Random.NextSingle() * 2 - 1) * halfWidth);
 
+    /// <summary>A component that receives contacts, as the triggers of doorways do.</summary>
     private sealed class Doorway : ScriptComponent, IContacts<Collider>;
 }

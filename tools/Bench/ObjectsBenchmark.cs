@@ -7,7 +7,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Objects, templates and the frame itself, without drawing.</summary>
+/// <summary>Measures scene objects, templates and empty frames, without drawing.</summary>
 public sealed class ObjectsBenchmark : Benchmark
 {
     public override string Area => "core";
@@ -44,6 +44,7 @@ public sealed class ObjectsBenchmark : Benchmark
             var sum = 0f;
             foreach (var place in places)
                 sum += place.ToWorld.M42;
+            // The sum is used, so that the loop cannot be optimised away.
             Trace.Assert(sum > 0);
         });
     }
@@ -66,7 +67,7 @@ public sealed class ObjectsBenchmark : Benchmark
         {
             SceneObject? made = null;
             times.Add(Stopwatches.Milliseconds(() => made = template.Instantiate()));
-            // Without end they would only measure the memory that they fill.
+            // Otherwise the memory that fills up would distort the times.
             made!.Destroy();
             if (i % 20 == 0)
                 host.Step();

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>What a change of clothes costs in the middle of a game.</summary>
+/// <summary>Measures how long it takes to combine the meshes of a character's clothes.</summary>
 public sealed class OutfitBenchmark : Benchmark
 {
     private const int Parts = 14;
@@ -23,10 +23,10 @@ public sealed class OutfitBenchmark : Benchmark
         var bones = Enumerable.Range(0, Bones).Select(static _ => new SceneObject().Transform).ToArray<Transform?>();
         for (var i = 0; i < Parts; i++)
             AddPart(body, bones);
-        var combiner = new SkinnedMeshCombiner(new Wearer(new Wardrobe(), body), body);
-        yield return new Figure($"One outfit of {Parts} parts combined", Stopwatches.MedianMilliseconds(Change), 1.5, "ms");
+        var combiner = new SkinnedMeshCombiner(new Wearer(new EmptyScope(), body), body);
+        yield return new Figure($"One outfit of {Parts} parts combined", Stopwatches.MedianMilliseconds(CombineAgain), 1.5, "ms");
 
-        void Change()
+        void CombineAgain()
         {
             combiner.Disable();
             combiner.Enable();
@@ -49,13 +49,6 @@ public sealed class OutfitBenchmark : Benchmark
             BindPoses = new Matrix4x4[Bones],
             Triangles = [new int[Vertices * 6]],
         };
-    }
-
-    private sealed class Wardrobe() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
     }
 
     private sealed class Wearer(Scope scope, SceneObject thing) : Physical(thing, scope, preserveSceneObject: true)

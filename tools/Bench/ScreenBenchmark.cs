@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>How soon a screen is there, and what a long list on it costs.</summary>
+/// <summary>Measures how many frames a screen takes to appear, and how long a pool of list rows takes to create.</summary>
 public sealed class ScreenBenchmark : Benchmark
 {
     private const int Rows = 190;
@@ -27,8 +27,7 @@ public sealed class ScreenBenchmark : Benchmark
         Open(host, out var frames).Delete();
         yield return new Figure("Cached screen, from construction to its first picture", frames, 5, "frames");
 
-        var pools = Enumerable.Range(0, 15).Select(_ => MakePool(host)).Order();
-        yield return new Figure($"Pool of {Rows} rows, {RowObjects} objects each", pools.ElementAt(7), 25, "ms");
+        yield return new Figure($"Pool of {Rows} rows, {RowObjects} objects each", Stopwatches.Median(15, () => MakePool(host)), 25, "ms");
     }
 
     private static double MakePool(EngineHost host)

@@ -10,15 +10,14 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>What it costs to mix, to count time, to load and to begin sounds, and to build them all.</summary>
+/// <summary>Measures mixing, updating, loading and starting sounds, and building them all.</summary>
 public sealed class SoundBenchmark : Benchmark
 {
-    private const string Pack = "build/content/content.pack";
-    private const string Banks = "FMODBanks/Desktop/";
-    private const int DeviceBlock = 1024;
+    private const string BankFolder = "FMODBanks/Desktop/";
+    private const int DeviceBlockSamples = 1024;
 
-    /// <summary>What is heard at once in the middle of the hub.</summary>
-    private static readonly string[] Hub =
+    /// <summary>The sounds that play at the same time in the middle of the hub.</summary>
+    private static readonly string[] HubSounds =
     [
         "bgm/World/bgm_World_Exploration", "sfx/Ambience/Forest_Woodland_Loop_2a", "sfx/Ambience/Fountain", "sfx/Ambience/TreeAmbienceTransmitter",
         "sfx/Ambience/TreeAmbienceReceiver", "sfx/Ambience/TreeRustleCloseOnly", "sfx/Ambience/Waterfall", "sfx/Ambience/Corn",
@@ -31,28 +30,28 @@ public sealed class SoundBenchmark : Benchmark
 
     public override IEnumerable<Figure> Measure()
     {
-        using (var pack = new PackFile(Pack))
+        using (var pack = new PackFile(BuiltContent.Pack))
         {
             foreach (var bank in new[] { "MasterBank", "World", "UI", "Student", "Numbers" })
-                _banks.Add(bank, pack.Read(pack.Find(Banks + bank) ?? throw new FileNotFoundException($"The bank {bank} is not in {Pack}.")));
+                _banks.Add(bank, pack.Read(pack.Find(BankFolder + bank) ?? throw new FileNotFoundException($"The pack has no bank {bank}.")));
         }
 
         yield return new Figure("A block of 21 ms: 32 voices, reverb, limiter", MixBlock(), 1, "ms");
         yield return new Figure("60 s of song into a WAV file", RenderSong(), 2, "s");
         using (var host = new EngineHost(new EngineOptions { Boot = static () => { } }))
         {
-            var engine = Open();
-            foreach (var figure in Count(host, engine))
+            var engine = OpenEngine();
+            foreach (var figure in MeasureUpdates(host, engine))
                 yield return figure;
             yield return new Figure("A clip of 1 s as programmer sound", SupplyClip(engine), 1, "ms");
         }
 
-        yield return new Figure("Sound memory in the hub", MemoryOfHub(), 60, "MB");
+        yield return new Figure("Sound memory in the hub", HubMemory(), 60, "MB");
         using (new EngineHost(new EngineOptions { HasWindow = true, Boot = static () => { } }))
         {
-            var engine = Open();
-            yield return new Figure("The bank World, from bytes to loaded", Median(9, () => LoadWorld(engine)), 20, "ms");
-            yield return new Figure("From a start to the first sample for the device", Median(15, () => HearClick(engine)), 40, "ms");
+            var engine = OpenEngine();
+            yield return new Figure("The bank World, from bytes to loaded", Stopwatches.Median(9, () => LoadWorld(engine)), 20, "ms");
+            yield return new Figure("From a start to the first sample for the device", Stopwatches.Median(15, () => StartClick(engine)), 40, "ms");
         }
 
         var folder = Directory.CreateTempSubdirectory("bench-").FullName;
@@ -80,7 +79,7 @@ public sealed class SoundBenchmark : Benchmark
         return instance;
     }
 
-    private SoundEngine Open()
+    private SoundEngine OpenEngine()
     {
         var engine = new SoundEngine();
         engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
@@ -103,8 +102,9 @@ public sealed class SoundBenchmark : Benchmark
         Start(renderer.Engine, "sfx/Ambience/ReverbTunnelSnapshot");
         for (var i = 0; i < 32; i++)
             Start(renderer.Engine, i % 2 == 0 ? "sfx/Ambience/Fountain2" : "sfx/Ambience/Waterfall");
-        // A step of the renderer is a sixtieth of a second.
-        return Stopwatches.MedianMilliseconds(() => renderer.Engine.Update(), 300) * DeviceBlock * 60 / BankFile.Frequency;
+        // The renderer mixes a sixtieth of a second in each update.
+        var updateSamples = BankFile.Frequency / 60.0;
+        return Stopwatches.MedianMilliseconds(() => renderer.Engine.Update(), 300) * DeviceBlockSamples / updateSamples;
     }
 
     private double RenderSong()
@@ -124,16 +124,16 @@ public sealed class SoundBenchmark : Benchmark
         }
     }
 
-    private static IEnumerable<Figure> Count(EngineHost host, SoundEngine engine)
+    private static IEnumerable<Figure> MeasureUpdates(EngineHost host, SoundEngine engine)
     {
-        var empty = Median(5, Minute);
+        var empty = Stopwatches.Median(5, StepMinute);
         for (var i = 0; i < 50; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
-        yield return new Figure("A stepped minute of 50 sounds, nobody listening", Median(5, Minute) - empty, 50, "ms");
+        yield return new Figure("A stepped minute of 50 sounds, without a listener", Stopwatches.Median(5, StepMinute) - empty, 50, "ms");
         for (var i = 50; i < 200; i++)
             Start(engine, "sfx/Ambience/Fountain2").Set3DAttributes(new SoundAttributes(new Vector3(i, 0, 0)));
         yield return new Figure("An update with 200 sounds", Stopwatches.MedianMilliseconds(Update, 500), 0.1, "ms");
-        yield return new Figure("Garbage of such an update", Stopwatches.AllocatedBytes(Update) / 600.0, 0, "bytes");
+        yield return new Figure("Garbage of an update with 200 sounds", Stopwatches.AllocatedBytes(Update) / 600.0, 0, "bytes");
 
         void Update()
         {
@@ -141,7 +141,7 @@ public sealed class SoundBenchmark : Benchmark
             engine.Update();
         }
 
-        double Minute() => Stopwatches.Milliseconds(() =>
+        double StepMinute() => Stopwatches.Milliseconds(() =>
         {
             for (var frame = 0; frame < 3600; frame++)
             {
@@ -181,7 +181,7 @@ public sealed class SoundBenchmark : Benchmark
             100);
     }
 
-    private double MemoryOfHub()
+    private double HubMemory()
     {
         using var host = new EngineHost(new EngineOptions { Boot = static () => { } });
         var before = GC.GetTotalMemory(forceFullCollection: true);
@@ -189,7 +189,7 @@ public sealed class SoundBenchmark : Benchmark
         engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
         foreach (var bank in new[] { "MasterBank", "World", "UI", "Student" })
             Load(engine, _banks[bank].ToArray());
-        foreach (var path in Hub)
+        foreach (var path in HubSounds)
             Start(engine, path);
         engine.Update();
         return (GC.GetTotalMemory(forceFullCollection: true) - before) / 1e6;
@@ -197,37 +197,38 @@ public sealed class SoundBenchmark : Benchmark
 
     private double LoadWorld(SoundEngine engine)
     {
-        var began = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         var bank = Load(engine, _banks["World"]);
-        var passed = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         bank.Unload();
-        return passed;
+        return milliseconds;
     }
 
-    private static double HearClick(SoundEngine engine)
+    /// <summary>The milliseconds from the start of a short sound until the device plays it.</summary>
+    private static double StartClick(SoundEngine engine)
     {
         engine.GetMixer(out var mixer);
         mixer.SetMeteringEnabled(input: false, output: true);
         Until(() => mixer.Level.PeakLeft == 0);
-        var began = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         var instance = Start(engine, "sfx/World/ConfirmButton");
         Until(() => mixer.Level.PeakLeft > 0);
-        var passed = Stopwatch.GetElapsedTime(began).TotalMilliseconds;
+        var milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
         instance.Stop(SoundStopMode.IMMEDIATE);
         instance.Release();
-        return passed;
+        return milliseconds;
 
-        void Until(Func<bool> holds)
+        void Until(Func<bool> condition)
         {
-            for (var limit = Stopwatch.GetTimestamp(); !holds(); engine.Update())
+            var waitStart = Stopwatch.GetTimestamp();
+            while (!condition())
             {
-                if (Stopwatch.GetElapsedTime(limit).TotalSeconds > 10)
+                if (Stopwatch.GetElapsedTime(waitStart).TotalSeconds > 10)
                     throw new TimeoutException("The sound device does not ask for samples.");
+                engine.Update();
             }
         }
     }
-
-    private static double Median(int times, Func<double> measure) => Enumerable.Range(0, times).Select(_ => measure()).Order().ElementAt(times / 2);
 
     private static double Build(SoundSources sources, string folder) => Stopwatches.Milliseconds(() =>
     {

@@ -13,18 +13,18 @@ using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>How soon the program listens, how long it thinks about an answer, and how many words it understands.</summary>
+/// <summary>Measures how soon the speech recogniser is ready, how long it needs for an answer, and how many words it misses.</summary>
 public sealed class SpeechBenchmark : Benchmark
 {
-    private const int Spoken = 70;
+    private const int SpokenWords = 70;
     private const int Choices = 8;
-    private const int FramesBefore = 30;
+    private const int WarmUpFrames = 30;
 
-    /// <summary>Each of the four says seventy words; so many may be missed.</summary>
-    private static readonly (string Speaker, int Missed)[] Speakers = [("narrator", 8), ("tutor", 8), ("girl", 18), ("boy", 18)];
+    /// <summary>The synthesised voices, and how many of their words the recogniser may miss.</summary>
+    private static readonly (string Speaker, int MissedLimit)[] Speakers = [("narrator", 8), ("tutor", 8), ("girl", 18), ("boy", 18)];
 
-    private double _ready;
-    private double _longest;
+    private double _readySeconds;
+    private double _longestFrame;
 
     public override string Area => "speech";
 
@@ -32,7 +32,7 @@ public sealed class SpeechBenchmark : Benchmark
     {
         var build = SoundCommand.OpenBuild();
         var words = File.ReadLines("content/words.tsv").Where(static line => !line.StartsWith('#')).Select(static line => line.Split('\t')[2])
-            .Where(static word => !word.Contains(' ')).Distinct().Take(Spoken).ToArray();
+            .Where(static word => !word.Contains(' ')).Distinct().Take(SpokenWords).ToArray();
         var clips = Speakers.ToDictionary(static speaker => speaker.Speaker, speaker => words.AsParallel().AsOrdered()
             .Select(word => SpokenClip.Record(build.Speech.Speak(build.Cast[speaker.Speaker], word))).ToArray());
 
@@ -40,22 +40,22 @@ public sealed class SpeechBenchmark : Benchmark
         var memory = Memory();
         _ = new Coroutine(() => WatchFrames(host.Engine));
         host.Engine.Run();
-        yield return new Figure("From construction to ready", _ready, 1, "s");
-        yield return new Figure("Longest frame meanwhile", _longest, 5, "ms");
+        yield return new Figure("The recogniser, from construction to ready", _readySeconds, 1, "s");
+        yield return new Figure("Longest frame while the recogniser loads", _longestFrame, 5, "ms");
         yield return new Figure("Decoder and tables in memory", (Memory() - memory) / 1e6, 100, "MB");
 
-        var long5 = AudioClip.Create("five seconds", 5 * Recognition.SampleRate, 1, Recognition.SampleRate);
+        var fiveSeconds = AudioClip.Create("five seconds", 5 * Recognition.SampleRate, 1, Recognition.SampleRate);
         for (var i = 0; i < 4; i++)
-            long5.SetData(clips["narrator"][i].Data, i * Recognition.SampleRate);
-        var recognition = Stopwatches.MedianMilliseconds(() => Recognition.Process(long5, words.Take(Choices)));
+            fiveSeconds.SetData(clips["narrator"][i].Data, i * Recognition.SampleRate);
+        var recognition = Stopwatches.MedianMilliseconds(() => Recognition.Process(fiveSeconds, words.Take(Choices)));
         yield return new Figure("Five seconds against eight words", recognition, 60, "ms");
 
-        // Twelve words with two pronunciations make 4,096 spellings.
+        // "Either" has two pronunciations, so twelve of them have 4,096.
         var sentence = string.Join(' ', Enumerable.Repeat("either", 12)) + " butterfly";
         var heard = new List<RecognitionResult> { new("x", Recognition.StringToPhonemes(sentence)[0]) };
-        yield return new Figure("A sentence with 4,096 spellings", Stopwatches.MedianMilliseconds(() => Recognition.DidSay(sentence, heard)), 60, "ms");
+        yield return new Figure("A sentence with 4,096 pronunciations", Stopwatches.MedianMilliseconds(() => Recognition.DidSay(sentence, heard)), 60, "ms");
 
-        foreach (var (speaker, missed) in Speakers)
+        foreach (var (speaker, missedLimit) in Speakers)
         {
             var understood = words.Index().Count(word =>
             {
@@ -63,27 +63,27 @@ public sealed class SpeechBenchmark : Benchmark
                 return Recognition.Process(clips[speaker][word.Index], choices) is { Count: > 0 } results && results.Exists(result => result.Word == word.Item);
             });
             var title = $"Words of {words.Length} missed when the {speaker} says them, each among {Choices}";
-            yield return new Figure(title, words.Length - understood, missed, "words");
+            yield return new Figure(title, words.Length - understood, missedLimit, "words");
         }
     }
 
     private IEnumerator WatchFrames(EngineHost engine)
     {
-        // The first frames of any program compile the engine. The recogniser comes when a loading screen has moved for long.
-        for (var i = 0; i < FramesBefore; i++)
+        // The first frames are slow because the engine's code is still being compiled. The program creates its recogniser later, too.
+        for (var i = 0; i < WarmUpFrames; i++)
             yield return null;
 
-        var started = Stopwatch.GetTimestamp();
-        var began = started;
+        var start = Stopwatch.GetTimestamp();
+        var frameStart = start;
         var recognizer = new SphinxRecognizer();
         while (!recognizer.Ready)
         {
             yield return null;
-            _longest = Math.Max(_longest, Stopwatch.GetElapsedTime(began).TotalMilliseconds);
-            began = Stopwatch.GetTimestamp();
+            _longestFrame = Math.Max(_longestFrame, Stopwatch.GetElapsedTime(frameStart).TotalMilliseconds);
+            frameStart = Stopwatch.GetTimestamp();
         }
 
-        _ready = Stopwatch.GetElapsedTime(started).TotalSeconds;
+        _readySeconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
         engine.Quit();
     }
 

@@ -18,7 +18,7 @@ using Process = System.Diagnostics.Process;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>From the start of the program to the running world, and a restart of it.</summary>
+/// <summary>Measures the start of the program up to the running world, and a restart.</summary>
 public sealed class StartBenchmark : Benchmark
 {
     private const string Program = "build/ready/Wrenfold/Wrenfold";
@@ -37,8 +37,8 @@ public sealed class StartBenchmark : Benchmark
             {
                 DataFolder = Path.Combine(folder, "data"),
                 PreparesPictures = true,
-                StreamingFolder = "build/content/streaming",
-                Packs = ["build/content/content.pack", "build/content/world-release.pack"],
+                StreamingFolder = BuiltContent.StreamingFolder,
+                Packs = [BuiltContent.Pack, BuiltContent.EditionPack("world")],
             });
             var toHost = Stopwatch.GetElapsedTime(begin).TotalSeconds;
             var toLoadingScreen = Run(host, static () => ScreenManager.GetScreen<LoadingScreen>() != null);
@@ -48,15 +48,14 @@ public sealed class StartBenchmark : Benchmark
             var (toNextPanel, longestFrame) = ChooseKorean(host);
             yield return new Figure("From the first panel to the next one in another language", toNextPanel, 300, "ms");
             yield return new Figure("Region panel: longest frame", longestFrame, 30, "ms");
-            yield return new Figure("From there to the running world", Run(host, IsRunning), 3.5, "s");
+            yield return new Figure("From the region panel to the running world", Run(host, IsRunning), 3.5, "s");
 
             var tables = Enum.GetValues<Language>()
                 .Select(static language => ContentPack.Load<TextAsset>("Localisation/" + language.GetLanguageCode())!.Text).ToArray();
             var slowest = tables.Max(static table => Stopwatches.MedianMilliseconds(() => LocalisationManager.Load(table), 20, 5));
             yield return new Figure("The slowest language table", slowest, 4, "ms");
 
-            var restarts = Enumerable.Range(0, 7).Select(_ => Restart(host)).Order().ToArray();
-            yield return new Figure("Restart, up to the running world", restarts[3] * 1000, 500, "ms");
+            yield return new Figure("Restart, up to the running world", Stopwatches.Median(7, () => Restart(host)) * 1000, 500, "ms");
             yield return new Figure("Garbage of 600 frames in the running world", Stopwatches.AllocatedBytes(() => host.Step(), warmUp: 300), 0, "bytes");
         }
         finally
@@ -80,10 +79,10 @@ public sealed class StartBenchmark : Benchmark
         process.WaitForExit();
         return process.ExitCode == 0
             ? Stopwatch.GetElapsedTime(begin).TotalSeconds
-            : throw new InvalidOperationException("The program has drawn no picture.");
+            : throw new InvalidOperationException("The program did not take a screenshot.");
     }
 
-    /// <summary>The milliseconds from a press on "Continue" until the next panel slides in, and those of the longest frame on the way.</summary>
+    /// <summary>Chooses another language. Returns the milliseconds until the next panel slides in, and those of the longest frame until then.</summary>
     private static (double Whole, double LongestFrame) ChooseKorean(EngineHost host)
     {
         while (!Buttons("ContinueButton").Any(static button => button.Interactable))
@@ -92,8 +91,9 @@ public sealed class StartBenchmark : Benchmark
             button.SceneObject.GetBelow<TeacherDashboardText>()
                 .Any(static text => text.Text == LanguageExtensionsShared.GetCultureName(Language.Korean))).RunHandlers();
         Buttons("ContinueButton").Single().RunHandlers();
-        double whole = 0, longest = 0;
-        // While it slides in, both panels are there.
+        var whole = 0.0;
+        var longest = 0.0;
+        // Both panels exist while the new one slides in.
         while (Buttons("ContinueButton").Count() < 2)
         {
             var frame = Stopwatches.Milliseconds(() => host.Step());
@@ -112,7 +112,7 @@ public sealed class StartBenchmark : Benchmark
 
     private static bool IsRunning() => WrenfoldApp.State == ApplicationState.Running;
 
-    /// <summary>The seconds until something holds, while somebody answers each question at once.</summary>
+    /// <summary>Steps the program until the condition holds, answering all its questions, and returns the seconds that this took.</summary>
     private static double Run(EngineHost host, Func<bool> condition)
     {
         var begin = Stopwatch.GetTimestamp();
@@ -120,7 +120,7 @@ public sealed class StartBenchmark : Benchmark
         {
             if (Stopwatch.GetElapsedTime(begin).TotalMinutes > 1)
                 throw new TimeoutException($"The program stays {WrenfoldApp.State} with {ScreenManager.Current} on top.");
-            Answer();
+            AnswerQuestion();
             host.Step();
             Thread.Yield();
         }
@@ -128,7 +128,7 @@ public sealed class StartBenchmark : Benchmark
         return Stopwatch.GetElapsedTime(begin).TotalSeconds;
     }
 
-    private static void Answer()
+    private static void AnswerQuestion()
     {
         Buttons("NoButton").Concat(Buttons("ContinueButton")).FirstOrDefault(static button => button.Interactable)?.RunHandlers();
         switch (ScreenManager.Current)

@@ -3,9 +3,12 @@ using System.Diagnostics;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Ways to measure a piece of work.</summary>
+/// <summary>Measures the time and the allocations of a piece of work.</summary>
 public static class Stopwatches
 {
+    /// <summary>The runtime compiles frequently called code a second time in the background, once it has run for a while.</summary>
+    private const double ShortestWarmUpSeconds = 0.4;
+
     /// <summary>The time of a single call in milliseconds, for work that can't be repeated.</summary>
     public static double Milliseconds(Action work)
     {
@@ -17,19 +20,23 @@ public static class Stopwatches
     /// <summary>The median time of one call in milliseconds, after some calls to warm up.</summary>
     public static double MedianMilliseconds(Action work, int calls = 50, int warmUp = 20)
     {
-        // The runtime compiles hot code a second time in the background, once it has run for a while.
-        var begin = Stopwatch.GetTimestamp();
-        for (var i = 0; i < warmUp || Stopwatch.GetElapsedTime(begin).TotalSeconds < 0.4; i++)
+        var start = Stopwatch.GetTimestamp();
+        for (var i = 0; i < warmUp || Stopwatch.GetElapsedTime(start).TotalSeconds < ShortestWarmUpSeconds; i++)
             work();
-        var times = new double[calls];
-        for (var i = 0; i < calls; i++)
-            times[i] = Milliseconds(work);
-
-        Array.Sort(times);
-        return times[calls / 2];
+        return Median(calls, () => Milliseconds(work));
     }
 
-    /// <summary>The bytes that so many calls allocate on this thread, after some calls to warm up.</summary>
+    /// <summary>The median of several measurements.</summary>
+    public static double Median(int times, Func<double> measure)
+    {
+        var results = new double[times];
+        for (var i = 0; i < times; i++)
+            results[i] = measure();
+        Array.Sort(results);
+        return results[times / 2];
+    }
+
+    /// <summary>The bytes that all calls together allocate on this thread, after some calls to warm up.</summary>
     public static long AllocatedBytes(Action work, int calls = 600, int warmUp = 20)
     {
         for (var i = 0; i < warmUp; i++)

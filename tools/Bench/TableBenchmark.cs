@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The tables that the program reads at its start and whenever the language changes.</summary>
+/// <summary>Measures reading the tables that the program loads at its start and whenever the language changes.</summary>
 public sealed class TableBenchmark : Benchmark
 {
     private const int Keys = 5000;

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>A class with a long history, none of it from the courses of today.</summary>
+/// <summary>A class with a long history of lessons that belong to none of the present courses.</summary>
 internal sealed class TaughtClass(int lessons) : IClassStore
 {
     private readonly HistoricalLesson[] _history =

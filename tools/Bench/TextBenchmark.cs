@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Texts: new lines, lines that appear letter by letter, glyphs that are drawn for the first time.</summary>
+/// <summary>Measures new texts, texts that appear letter by letter, and glyphs that are rendered for the first time.</summary>
 public sealed class TextBenchmark : Benchmark
 {
     private const int FirstChinese = 0x4E00;
@@ -83,18 +83,18 @@ public sealed class TextBenchmark : Benchmark
         return GC.GetTotalMemory(forceFullCollection: true) / 1e6;
     }
 
-    /// <summary>A text that is set and filled into triangles as a canvas would do it.</summary>
+    /// <summary>A text whose triangles are built on request, as a canvas would build them.</summary>
     private sealed class DrawnText
     {
         public DrawnText(string font)
         {
-            Text = new SceneObject("Text").Add<OpenText>();
+            Text = new SceneObject("Text").Add<TextWithoutCanvas>();
             Text.UiRect.Size = new Vector2(400, 100);
             Text.Font = ContentPack.Load<Font>($"FontData/{font}/{font} SDF");
             Text.FontSize = 20;
         }
 
-        public OpenText Text { get; }
+        public TextWithoutCanvas Text { get; }
 
         public void Show(string text)
         {
@@ -103,7 +103,7 @@ public sealed class TextBenchmark : Benchmark
         }
     }
 
-    private sealed class OpenText : UiText
+    private sealed class TextWithoutCanvas : UiText
     {
         private readonly List<UiVertex> _triangles = [];
 

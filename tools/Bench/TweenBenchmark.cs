@@ -5,11 +5,11 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>One frame's share of all things that move, grow, turn or change a value.</summary>
+/// <summary>Measures the frame time and the garbage of running tweens.</summary>
 public sealed class TweenBenchmark : Benchmark
 {
     private const int Tweens = 500;
-    private const int BytesOfABoxedNumber = 24;
+    private const int BoxedNumberBytes = 24;
 
     public override string Area => "framework";
 
@@ -17,32 +17,33 @@ public sealed class TweenBenchmark : Benchmark
     {
         using var host = new EngineHost(new EngineOptions());
         for (var i = 0; i < Tweens; i++)
-            Launch(i, new SceneObject());
+            StartTween(i, new SceneObject());
         host.Step();
-        yield return new Figure($"{Tweens} running tweens", Stopwatches.MedianMilliseconds(Pass, 1000), 0.3, "ms");
-        var garbage = Stopwatches.AllocatedBytes(Pass, 600) / 600.0;
-        yield return new Figure("Garbage of such a pass, a quarter of them value tweens", garbage, Tweens / 4 * BytesOfABoxedNumber, "bytes");
+        yield return new Figure($"{Tweens} running tweens", Stopwatches.MedianMilliseconds(Update, 1000), 0.3, "ms");
+        var garbage = Stopwatches.AllocatedBytes(Update, 600) / 600.0;
+        // A value tween boxes its value in each frame.
+        yield return new Figure($"Garbage of {Tweens} tweens, a quarter of them value tweens", garbage, Tweens / 4 * BoxedNumberBytes, "bytes");
     }
 
-    private static void Pass() => Glidex.UpdateAll(fixedUpdate: false);
+    private static void Update() => Glidex.UpdateAll(fixedUpdate: false);
 
-    private static void Launch(int i, SceneObject thing)
+    private static void StartTween(int i, SceneObject thing)
     {
-        const float Long = 1e6f;
+        const float Seconds = 1e6f;
         switch (i % 4)
         {
             case 0:
-                Glidex.MoveTo(thing, Vector3.One, Long, Glidex.EaseType.easeInOutCubic);
+                Glidex.MoveTo(thing, Vector3.One, Seconds, Glidex.EaseType.easeInOutCubic);
                 break;
             case 1:
-                Glidex.ScaleTo(thing, new Vector3(2), Long, Glidex.EaseType.easeOutElastic);
+                Glidex.ScaleTo(thing, new Vector3(2), Seconds, Glidex.EaseType.easeOutElastic);
                 break;
             case 2:
-                Glidex.RotateTo(thing, new Vector3(0, 90, 0), Long, Glidex.EaseType.easeOutBounce);
+                Glidex.RotateTo(thing, new Vector3(0, 90, 0), Seconds, Glidex.EaseType.easeOutBounce);
                 break;
             default:
                 Action<object?> update = static _ => { };
-                Glidex.ValueTo(thing, Glidex.Hash("from", 0, "to", 1, "time", Long, "onupdate", update));
+                Glidex.ValueTo(thing, Glidex.Hash("from", 0, "to", 1, "time", Seconds, "onupdate", update));
                 break;
         }
     }

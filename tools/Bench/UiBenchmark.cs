@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>Canvases with many elements: drawn, scrolled, laid out and searched, without the pixels themselves.</summary>
+/// <summary>Measures layout, scrolling, pointer tests and draw lists of canvases with many elements.</summary>
 public sealed class UiBenchmark : Benchmark
 {
     private const int Rows = 1_000;
@@ -38,14 +38,14 @@ public sealed class UiBenchmark : Benchmark
         }
 
         yield return new Figure("World interface: 300 elements, 40 moving", Stopwatches.MedianMilliseconds(Frame), 0.5, "ms");
-        yield return new Figure("Its draw calls", FrameStats.Draws, 15, "calls");
-        yield return new Figure("Its garbage over 600 frames", Stopwatches.AllocatedBytes(Frame), 0, "bytes");
+        yield return new Figure("Draw calls of the world interface", FrameStats.Draws, 15, "calls");
+        yield return new Figure("Garbage of the world interface over 600 frames", Stopwatches.AllocatedBytes(Frame), 0, "bytes");
     }
 
     private static IEnumerable<Figure> Classroom()
     {
         using var host = NewHost();
-        // What every program has done before its first list.
+        // Warms up the code, as the program's first screens do.
         AddList(NewCanvas(), 10).SceneObject.Destroy();
         host.Step();
 
@@ -68,12 +68,12 @@ public sealed class UiBenchmark : Benchmark
             host.Step();
         }
 
-        // Every text is set once, when it first comes into view.
+        // Scrolls through the whole list once, because a text is laid out when it first comes into view.
         for (var i = 0; i < 400; i++)
             Scroll();
-        yield return new Figure("The same list, scrolling", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
-        yield return new Figure("Its draw calls", FrameStats.Draws, 40, "calls");
-        yield return new Figure("Its garbage over 600 frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
+        yield return new Figure("A scrolling list of 3,000 elements", Stopwatches.MedianMilliseconds(Scroll), 1.5, "ms");
+        yield return new Figure("Draw calls of the scrolling list", FrameStats.Draws, 40, "calls");
+        yield return new Figure("Garbage of the scrolling list over 600 frames", Stopwatches.AllocatedBytes(Scroll), 0, "bytes");
 
         var caster = list!.Canvas!.Get<UiRayCaster>()!;
         var hits = new List<UiHit>();
@@ -99,13 +99,16 @@ public sealed class UiBenchmark : Benchmark
         return canvas;
     }
 
-    /// <summary>A scrolling column of rows, each with a plate, a name and a mark.</summary>
+    /// <summary>Adds a scrolling column of rows, each with a background, a name and an icon.</summary>
     private static UiScrollView AddList(UiCanvas canvas, int rows)
     {
         var view = Add<UiImage>(canvas.Transform, default, new Vector2(800, 600)).SceneObject.Add<UiScrollView>();
         view.SceneObject.Add<UiMask>();
         var column = Add<UiColumn>(view.Transform, default, new Vector2(800, rows * RowHeight));
-        column.UiRect.Pivot = column.UiRect.AnchorMin = column.UiRect.AnchorMax = new Vector2(0.5f, 1);
+        var topCentre = new Vector2(0.5f, 1);
+        column.UiRect.Pivot = topCentre;
+        column.UiRect.AnchorMin = topCentre;
+        column.UiRect.AnchorMax = topCentre;
         view.Content = column.UiRect;
         for (var i = 0; i < rows; i++)
         {

@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>What the frames of the window spend on pictures that are loaded together and shown as soon as they are there.</summary>
+/// <summary>Measures the part of a frame that uploads textures, while many pictures load at the same time.</summary>
 public sealed class UploadBenchmark : Benchmark
 {
     public override string Area => "core";
@@ -25,7 +25,7 @@ public sealed class UploadBenchmark : Benchmark
         yield return new Figure("Texture uploads in one frame", times[times.Length / 2], 2, "ms");
     }
 
-    /// <summary>A round thing with soft edges, as most pictures are.</summary>
+    /// <summary>A round shape with soft edges, like most of the program's pictures.</summary>
     private static byte[] Picture(int width, int height)
     {
         var picture = new Texture(width, height);
@@ -48,7 +48,7 @@ public sealed class UploadBenchmark : Benchmark
         private readonly List<AssetRequest<Texture>> _requests = [];
         private int _shown;
 
-        /// <summary>The milliseconds of each frame that sent anything.</summary>
+        /// <summary>The upload times of all frames that uploaded anything, in milliseconds.</summary>
         public List<double> Times { get; } = [];
 
         protected override void EachFrame()

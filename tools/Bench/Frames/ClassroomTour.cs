@@ -4,7 +4,7 @@ using Client.TeacherPlatform;
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The way of a guest teacher from the first start to a lesson plan.</summary>
+/// <summary>A tour of the classroom edition: a teacher without an account, from the first start to a lesson plan.</summary>
 internal sealed class ClassroomTour(TourDriver driver)
 {
     private static TeacherPlatformNavigation Navigation => TeacherPlatform.Instance!.Navigation;

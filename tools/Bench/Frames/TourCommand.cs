@@ -33,8 +33,8 @@ public sealed class TourCommand : ToolCommand
         {
             HasWindow = true,
             WaitsForScreen = false,
-            StreamingFolder = "build/content/streaming",
-            Packs = ["build/content/content.pack", $"build/content/{arguments[0]}-release.pack"],
+            StreamingFolder = BuiltContent.StreamingFolder,
+            Packs = [BuiltContent.Pack, BuiltContent.EditionPack(arguments[0])],
         });
         Rand.Seed(1);
         InputFeed.Exclusive = true;

@@ -26,7 +26,7 @@ using TrackedLearningCategory = Velmont.Wrenfold.Shared.Learning.LearningCategor
 
 namespace WrenfoldTools.Bench;
 
-/// <summary>The way of a new child from the first start through the rooms and the hub into the games.</summary>
+/// <summary>A tour of the world edition: a new child, from the first start through the rooms and the hub into the games.</summary>
 internal sealed class WorldTour(TourDriver driver)
 {
     private const string Bedroom = "Bedroom";

@@ -1,0 +1,11 @@
+using Tech.Engine;
+
+namespace WrenfoldTools;
+
+/// <summary>An empty scope, to own whatever a benchmark or a gallery scene creates.</summary>
+public sealed class EmptyScope() : Scope(keepScreenActive: false)
+{
+    protected override void CreatePhysicals()
+    {
+    }
+}
