@@ -2,10 +2,10 @@ using System;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>What somebody in a picture says.</summary>
-/// <param name="Speaker">A voice of content/sounds/cast.json.</param>
-/// <param name="Place">Null puts the bubble above the speaker's head.</param>
-/// <param name="Direction">How the bubble is mirrored, by the names of <c>SpeechBubbleDirection</c>.</param>
+/// <summary>A speech bubble in a book's picture.</summary>
+/// <param name="Speaker">The name of the speaker's voice in content/sounds/cast.json.</param>
+/// <param name="Place">The position of the bubble; null puts it above the speaker's head.</param>
+/// <param name="Direction">The member of <c>SpeechBubbleDirection</c> in whose direction the tail points; null for the default.</param>
 public sealed record BookBubble(string Speaker, BookPlace? Place, string? Direction, string Words)
 {
     /// <summary>Reads "squirrel: Hello!" or "squirrel 10 60 35 95 LowerLeft: Hello!".</summary>
@@ -18,7 +18,7 @@ public sealed record BookBubble(string Speaker, BookPlace? Place, string? Direct
             [var speaker] => new BookBubble(speaker, null, null, words),
             [var speaker, .. { Length: 4 } place] => new BookBubble(speaker, BookPlace.Read(place), null, words),
             [var speaker, .. { Length: 4 } place, var direction] => new BookBubble(speaker, BookPlace.Read(place), direction, words),
-            _ => throw new FormatException($"\"{head}\" is no speaker with a place"),
+            _ => throw new FormatException($"\"{head}\" is not a speaker with or without a place"),
         };
     }
 }

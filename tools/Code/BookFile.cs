@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>A picture book as its author wrote it; content/books/README.md says how.</summary>
+/// <summary>A picture book in the format that content/books/README.md describes.</summary>
 public sealed class BookFile
 {
     public const string Ending = ".book";
@@ -13,21 +13,21 @@ public sealed class BookFile
     public const string TopicAssets = "Activities/Storybook/";
     public const string NarratorFolder = "Activities/VoiceOver/Narrator";
 
-    /// <exception cref="FormatException">With the number of the line.</exception>
+    /// <exception cref="FormatException">A line is invalid, whose number the message contains, or the book is incomplete.</exception>
     public BookFile(string file, IEnumerable<string> lines)
     {
         Name = System.IO.Path.GetFileNameWithoutExtension(file);
         IsOfTopic = file.StartsWith(TopicFolder, StringComparison.Ordinal);
-        foreach (var (place, line) in lines.Select(static line => line.Trim()).Index().Where(static line => line.Item is not ([] or ['#', ..])))
+        foreach (var (index, line) in lines.Select(static line => line.Trim()).Index().Where(static line => line.Item is not ([] or ['#', ..])))
         {
             try
             {
-                if (line.Split(' ', 2, StringSplitOptions.TrimEntries) is not [var key, var text] || !Take(key, text))
+                if (line.Split(' ', 2, StringSplitOptions.TrimEntries) is not [var key, var text] || !TryReadEntry(key, text))
                     throw new FormatException(line);
             }
             catch (FormatException fault)
             {
-                throw new FormatException($"line {place + 1} can't be understood here: {fault.Message}", fault);
+                throw new FormatException($"line {index + 1} can't be understood here: {fault.Message}", fault);
             }
         }
 
@@ -37,14 +37,15 @@ public sealed class BookFile
 
     public string Name { get; }
 
+    /// <summary>Whether the book belongs to a topic. The others belong to a reading level.</summary>
     public bool IsOfTopic { get; }
 
     public string Title { get; private set; } = "";
 
-    /// <summary>A spread without pages.</summary>
+    /// <summary>The cover, as a spread without pages.</summary>
     public BookSpread Cover { get; private set; } = null!;
 
-    /// <summary>The topics whose cover it is.</summary>
+    /// <summary>The topics that show the book's cover as their picture.</summary>
     public string[] Thumbnails { get; private set; } = [];
 
     public List<BookSpread> Spreads { get; } = [];
@@ -53,24 +54,26 @@ public sealed class BookFile
 
     public bool HasSimplePages => Pages.Any(static page => page.SimpleLines.Length > 0);
 
-    /// <summary>What a topic's book adds to the asset keys of a folder.</summary>
-    public IEnumerable<string> KeysIn(string folder) =>
-        folder == $"{TopicAssets}JSON/{Name}" ? Pages.Select(static (_, page) => ScriptKey(page))
-        : folder == NarratorFolder ? Pages.Select((_, page) => NarrationKey(page))
-        : folder == TopicAssets + "Images" ? Thumbnails.Select(static topic => $"TitlePage{topic}Thumbnail")
-        : [];
+    /// <summary>The keys that a topic's book adds to an asset folder.</summary>
+    public IEnumerable<string> KeysIn(string folder) => folder switch
+    {
+        NarratorFolder => Pages.Select((_, page) => NarrationKey(page)),
+        TopicAssets + "Images" => Thumbnails.Select(static topic => $"TitlePage{topic}Thumbnail"),
+        _ when folder == $"{TopicAssets}JSON/{Name}" => Pages.Select(static (_, page) => ScriptKey(page)),
+        _ => [],
+    };
 
     public static string ScriptKey(int page) => $"Page{page + 1}Data";
 
     public string NarrationKey(int page) => $"Book{Name}Page{page + 1}";
 
-    private static string[] List(string text) => text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
+    private static string[] SplitList(string text) => text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries);
 
-    private static BookItem[] Items(string text) => Array.ConvertAll(List(text), BookItem.Read);
+    private static BookItem[] ReadItems(string text) => Array.ConvertAll(SplitList(text), BookItem.Read);
 
-    private static string[] Parts(string text) => text.Split('|', StringSplitOptions.TrimEntries);
+    private static string[] SplitParts(string text) => text.Split('|', StringSplitOptions.TrimEntries);
 
-    private bool Take(string key, string text)
+    private bool TryReadEntry(string key, string text)
     {
         var page = Spreads.LastOrDefault()?.Pages.LastOrDefault();
         switch (key)
@@ -79,7 +82,7 @@ public sealed class BookFile
                 Title = text;
                 return true;
             case "thumbnail":
-                Thumbnails = List(text);
+                Thumbnails = SplitList(text);
                 return true;
             case "cover":
                 Cover = ReadSpread(text);
@@ -87,27 +90,27 @@ public sealed class BookFile
             case "spread":
                 Spreads.Add(ReadSpread(text));
                 return true;
-            case "page" when Spreads.Count > 0 && Parts(text) is [var items, _, ..] parts:
-                Spreads[^1].Pages.Add(new BookPage(Items(items), parts[1..]));
+            case "page" when Spreads.Count > 0 && SplitParts(text) is [var items, _, ..] parts:
+                Spreads[^1].Pages.Add(new BookPage(ReadItems(items), parts[1..]));
                 return true;
             default:
-                return page != null && TakeDetail(page, key, text);
+                return page != null && TryReadPageEntry(page, key, text);
         }
     }
 
-    private bool TakeDetail(BookPage page, string key, string text)
+    private bool TryReadPageEntry(BookPage page, string key, string text)
     {
         switch (key)
         {
             case "ask" or "choose" when IsOfTopic:
-                page.Answers = List(text);
+                page.Answers = SplitList(text);
                 page.AnyAnswer = key == "choose";
                 return true;
             case "sounds" when IsOfTopic:
                 page.SoundedWord = text;
                 return true;
             case "simple" when !IsOfTopic:
-                page.SimpleLines = Parts(text);
+                page.SimpleLines = SplitParts(text);
                 return true;
             case "bubble" when !IsOfTopic:
                 page.Bubbles.Add(BookBubble.Read(text));
@@ -124,6 +127,6 @@ public sealed class BookFile
     private static BookSpread ReadSpread(string text)
     {
         var parts = text.Split(':', 2, StringSplitOptions.TrimEntries);
-        return new BookSpread(Parts(parts[0]), parts.Length > 1 ? Items(parts[1]) : []);
+        return new BookSpread(SplitParts(parts[0]), parts.Length > 1 ? ReadItems(parts[1]) : []);
     }
 }

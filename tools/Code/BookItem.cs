@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>A person or thing in a book's picture, with its place and what it does, as the author wrote it.</summary>
+/// <summary>A person or thing in a book's picture, with its position and movement.</summary>
 public sealed class BookItem
 {
     private static readonly Dictionary<string, float> Scales = new() { ["tiny"] = 0.4f, ["small"] = 0.65f, ["big"] = 1.4f, ["huge"] = 1.9f };
@@ -30,30 +30,30 @@ public sealed class BookItem
     /// <summary>A key pose from content/animation; null for a picture.</summary>
     public string? Pose { get; private set; }
 
-    /// <summary>The pose that a person changes to while the page is read.</summary>
+    /// <summary>The pose that a person changes to while the page is read aloud.</summary>
     public string? NextPose { get; private set; }
 
     public int Count { get; private set; } = 1;
 
-    /// <summary>A factor on the true size.</summary>
+    /// <summary>The size as a multiple of the item's natural size.</summary>
     public float Scale { get; private set; } = 1;
 
     public BookLevel Level { get; private set; }
 
-    /// <summary>Whether it looks to the left (-1) or to the right (1); 0 lets the layout choose.</summary>
+    /// <summary>The direction in which the item faces: -1 is left, 1 is right, and 0 lets the layout choose.</summary>
     public int Facing { get; private set; }
 
-    /// <summary>Where its middle stands, in percent of the picture's width from the left; null lets the layout choose.</summary>
+    /// <summary>The position of the item's middle, in percent of the picture's width from the left; null lets the layout choose.</summary>
     public float? X { get; private set; }
 
-    /// <summary>How high its feet are, in percent of the picture's height.</summary>
+    /// <summary>The height of the item's lower edge, in percent of the picture's height; null lets the layout choose.</summary>
     public float? Y { get; private set; }
 
     public string? Held { get; private set; }
 
     public IReadOnlyList<string> Worn { get; private set; } = [];
 
-    /// <summary>What it thinks of, shown in a bubble above its head.</summary>
+    /// <summary>The thing that a person thinks of, which a bubble above the head shows.</summary>
     public string? Thought { get; private set; }
 
     public BookRelation Relation { get; private set; }
@@ -63,7 +63,8 @@ public sealed class BookItem
 
     public BookMotion Motion { get; private set; }
 
-    /// <exception cref="FormatException">The text is no item.</exception>
+    /// <summary>Reads an item such as "3 small Apple on Table".</summary>
+    /// <exception cref="FormatException">The text does not describe an item.</exception>
     public static BookItem Read(string text)
     {
         var item = new BookItem();
@@ -71,15 +72,17 @@ public sealed class BookItem
         while (words.TryDequeue(out var word))
         {
             if (char.IsUpper(word[0]))
-                item.TakeName(word, text);
-            else if (!item.TakeMark(word) && !(words.TryDequeue(out var value) && item.TakeRelated(word, value)))
+                item.ReadName(word, text);
+            else if (item.TryReadWord(word))
+                continue;
+            else if (!words.TryDequeue(out var value) || !item.TryReadPair(word, value))
                 throw new FormatException($"\"{word}\" can't be understood in \"{text}\"");
         }
 
         return item.Name.Length > 0 ? item : throw new FormatException($"\"{text}\" names nothing");
     }
 
-    private void TakeName(string word, string text)
+    private void ReadName(string word, string text)
     {
         if (Name.Length == 0)
             Name = word;
@@ -89,7 +92,7 @@ public sealed class BookItem
             throw new FormatException($"\"{text}\" has more than a name and a pose");
     }
 
-    private bool TakeMark(string word)
+    private bool TryReadWord(string word)
     {
         if (Scales.TryGetValue(word, out var scale))
             Scale = scale;
@@ -106,7 +109,7 @@ public sealed class BookItem
         return true;
     }
 
-    private bool TakeRelated(string word, string value)
+    private bool TryReadPair(string word, string value)
     {
         switch (word)
         {

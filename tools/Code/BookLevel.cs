@@ -1,12 +1,12 @@
 namespace WrenfoldTools.Code;
 
-/// <summary>How high or far away something is in a book's picture.</summary>
+/// <summary>The height or distance at which an item stands in a book's picture.</summary>
 public enum BookLevel
 {
     Ground,
     Middle,
     High,
 
-    /// <summary>On the ground near the horizon, and so smaller.</summary>
+    /// <summary>On the ground near the horizon, where items are smaller.</summary>
     Far,
 }

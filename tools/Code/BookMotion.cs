@@ -1,23 +1,23 @@
 namespace WrenfoldTools.Code;
 
-/// <summary>What something does while a page of a topic book is read.</summary>
+/// <summary>The movement of an item while a page of a topic book is read aloud.</summary>
 public enum BookMotion
 {
-    /// <summary>It is there from the start and hops when its turn comes.</summary>
+    /// <summary>The item is visible from the start, and hops when its turn comes.</summary>
     Hop,
     Still,
 
-    /// <summary>It comes in from the nearer side.</summary>
+    /// <summary>The item comes in from the nearer side.</summary>
     Enter,
     Leave,
     Fall,
 
-    /// <summary>It comes flying from the left and hovers.</summary>
+    /// <summary>The item flies in from the left and hovers.</summary>
     Fly,
 
-    /// <summary>It pops up; several things do so one by one, at the pace of counting.</summary>
+    /// <summary>The item pops up. Several ones do so one by one, as fast as one counts.</summary>
     Appear,
 
-    /// <summary>It sinks out of sight behind what it stands at.</summary>
+    /// <summary>The item sinks out of sight behind the thing at which it stands.</summary>
     Hide,
 }

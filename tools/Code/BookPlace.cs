@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>A rectangle on a spread, in percent of its width and height from the lower left.</summary>
+/// <summary>A rectangle on a spread, in percent of the spread's width and height from the lower left.</summary>
 public sealed record BookPlace(float Left, float Bottom, float Right, float Top)
 {
     public static BookPlace Read(string[] numbers)

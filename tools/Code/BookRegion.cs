@@ -3,9 +3,9 @@ using System;
 namespace WrenfoldTools.Code;
 
 /// <summary>A part of a spread's picture that can be tapped.</summary>
-/// <param name="Name">A word of the curriculum.</param>
-/// <param name="Place">Null puts the region over the thing that is called so.</param>
-/// <param name="Words">What the narrator says instead of the word; null for the word itself.</param>
+/// <param name="Name">The word of the curriculum that the region stands for.</param>
+/// <param name="Place">The position of the region; null puts it over the item of that name.</param>
+/// <param name="Words">The text that the narrator says; null for the word itself.</param>
 public sealed record BookRegion(string Name, BookPlace? Place, string? Words)
 {
     private const int PlaceLength = 4;
@@ -18,7 +18,7 @@ public sealed record BookRegion(string Name, BookPlace? Place, string? Words)
         var hasPlace = head.Length > 0 && char.IsAsciiDigit(head[^1][0]);
         var nameLength = hasPlace ? head.Length - PlaceLength : head.Length;
         if (nameLength <= 0)
-            throw new FormatException($"\"{text}\" is no name with or without a place");
+            throw new FormatException($"\"{text}\" is not a name with or without a place");
         var place = hasPlace ? BookPlace.Read(head[nameLength..]) : null;
         return new BookRegion(string.Join(' ', head[..nameLength]), place, parts.Length > 1 ? parts[1] : null);
     }

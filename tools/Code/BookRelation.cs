@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Code;
 
-/// <summary>Where something is, seen from another thing in a book's picture.</summary>
+/// <summary>The position of an item relative to another one in a book's picture.</summary>
 public enum BookRelation
 {
     None,

@@ -4,15 +4,19 @@ using System.Linq;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Reads the names in the list of clothes, which become members of enumerations without having files of their own.</summary>
+/// <summary>Reads the list of clothes, whose entries have asset keys but no source files of their own.</summary>
 public static class ClothesList
 {
     public const string File = "rules/clothes.tsv";
 
-    /// <summary>The colours in which a piece of clothing is made, which are also the names of its icons.</summary>
+    private const string IconFolder = "/Icons";
+
+    /// <summary>The colours of a piece of clothing, which are the names of its assets and icons.</summary>
+    /// <param name="folder">The asset folder of the piece, or the folder of its icons.</param>
+    /// <param name="lines">The lines of the list.</param>
     public static IEnumerable<string> NamesIn(string folder, IEnumerable<string> lines)
     {
-        var piece = folder.EndsWith("/Icons", StringComparison.Ordinal) ? folder[..^6] : folder;
+        var piece = folder.EndsWith(IconFolder, StringComparison.Ordinal) ? folder[..^IconFolder.Length] : folder;
         var isPiece = false;
         foreach (var cells in lines.Where(static line => line.Length > 0 && line[0] != '#').Select(static line => line.Split('\t')))
         {

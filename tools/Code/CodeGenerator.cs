@@ -1,12 +1,12 @@
 namespace WrenfoldTools.Code;
 
-/// <summary>A generator of one kind of code from the tables; every class derived from this is found by itself.</summary>
+/// <summary>A generator of C# code from the tables. "./tool code" finds all derived classes by reflection.</summary>
 public abstract class CodeGenerator
 {
     /// <summary>The name on the command line: "./tool code NAME".</summary>
     public abstract string Name { get; }
 
-    /// <summary>Generators that others build on have a lower number.</summary>
+    /// <summary>The position in the order of all generators. One whose code uses the types of another comes after it.</summary>
     public virtual int Order => 10;
 
     public abstract void Generate(CodeOutput output);

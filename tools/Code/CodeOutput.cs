@@ -7,15 +7,15 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Collects the files of one generator, and brings the folders of generated code in line with them.</summary>
-/// <remarks>A type that names another one which does not exist yet is left out until it does, so that all that is written compiles.</remarks>
+/// <summary>Collects the files of one generator, compares them with the existing ones, and replaces those.</summary>
+/// <remarks>A type that needs a missing one is left out, so that the generated code always compiles.</remarks>
 public sealed class CodeOutput : IDisposable
 {
     private readonly string _top;
     private readonly string _generator;
     private readonly KnownTypes _types;
-    private readonly string _fresh = Directory.CreateTempSubdirectory("wrenfold-code-").FullName;
-    private readonly SortedDictionary<string, string> _waiting = new(StringComparer.Ordinal);
+    private readonly string _temporaryFolder = Directory.CreateTempSubdirectory("wrenfold-code-").FullName;
+    private readonly SortedDictionary<string, string> _omitted = new(StringComparer.Ordinal);
     private readonly SortedDictionary<string, string> _files = new(StringComparer.Ordinal);
 
     internal CodeOutput(string top, string generator, KnownTypes types)
@@ -25,8 +25,8 @@ public sealed class CodeOutput : IDisposable
         _types = types;
     }
 
-    /// <summary>Types that could not be written, with the type that each one waits for.</summary>
-    public IReadOnlyDictionary<string, string> Waiting => _waiting;
+    /// <summary>The types that were left out, each with the missing type that it needs.</summary>
+    public IReadOnlyDictionary<string, string> Omitted => _omitted;
 
     /// <summary>Reads one of the tables in <c>content/tables</c>.</summary>
     public T Table<T>(string file) =>
@@ -49,35 +49,36 @@ public sealed class CodeOutput : IDisposable
         return File.Exists(path) ? File.ReadLines(path).Where(static line => line.Length > 0 && line[0] != '#') : [];
     }
 
-    /// <summary>The full name of the type with that short name, or null while there is none.</summary>
+    /// <summary>The full name of the type with a short name; null if there is none.</summary>
     public string? TypeNamed(string shortName) => _types.Find(shortName);
 
-    /// <summary>Writes a file, unless one of the types that it names is still missing.</summary>
-    /// <param name="folder">Below <c>src</c>; the file goes into its folder "Generated".</param>
-    /// <param name="name">The full name of the type, which also names the file.</param>
-    /// <param name="needs">The full names of all types that the code names, but for those of .NET.</param>
+    /// <summary>Adds a file, unless one of the types that it needs does not exist.</summary>
+    /// <param name="folder">The folder below <c>src</c> whose subfolder "Generated" receives the file.</param>
+    /// <param name="name">The full name of the type, which is also the file's name.</param>
+    /// <param name="needs">The full names of all types that the code uses, except for those of .NET.</param>
+    /// <param name="write">Writes the code.</param>
     public void Write(string folder, string name, IEnumerable<string> needs, Action<CodeFileWriter> write)
     {
         if (needs.FirstOrDefault(type => !_types.Contains(type)) is { } missing)
         {
-            _waiting[name] = missing;
+            _omitted[name] = missing;
             return;
         }
 
         _types.Add(name);
         var file = Path.Combine("src", folder, "Generated", _generator, name + ".cs");
-        var fresh = Path.Combine(_fresh, file);
-        var writer = new CodeFileWriter(fresh);
+        var temporaryFile = Path.Combine(_temporaryFolder, file);
+        var writer = new CodeFileWriter(temporaryFile);
         writer.WriteLine("#nullable enable");
-        // Names come from the tables, small letters and all.
+        // The compiler warns of type names in lower case, which some tables contain.
         writer.WriteLine("#pragma warning disable CS8981");
         writer.WriteLine();
         write(writer);
         writer.Close();
-        _files[file] = fresh;
+        _files[file] = temporaryFile;
     }
 
-    /// <summary>The files that differ from what is there, those included that are no longer made.</summary>
+    /// <summary>The files that are new, changed or no longer generated.</summary>
     public IReadOnlyList<string> Changes()
     {
         var changed = _files
@@ -86,24 +87,24 @@ public sealed class CodeOutput : IDisposable
         return [.. changed.Concat(Obsolete()).Order(StringComparer.Ordinal)];
     }
 
-    /// <summary>Writes what differs and deletes what is no longer made.</summary>
+    /// <summary>Writes all changes to the source folder.</summary>
     public void Apply()
     {
         foreach (var file in Changes())
         {
             var target = Path.Combine(_top, file);
-            if (!_files.TryGetValue(file, out var fresh))
+            if (!_files.TryGetValue(file, out var temporaryFile))
             {
                 File.Delete(target);
                 continue;
             }
 
             Directory.CreateDirectory(Path.GetDirectoryName(target)!);
-            File.Copy(fresh, target, overwrite: true);
+            File.Copy(temporaryFile, target, overwrite: true);
         }
     }
 
-    public void Dispose() => Directory.Delete(_fresh, recursive: true);
+    public void Dispose() => Directory.Delete(_temporaryFolder, recursive: true);
 
     private IEnumerable<string> Obsolete() =>
         Directory.EnumerateDirectories(Path.Combine(_top, "src"), "Generated", SearchOption.AllDirectories)

@@ -4,10 +4,10 @@ using System.Text;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Turns values of the tables into C# source text.</summary>
+/// <summary>Converts values of the tables to C# source text.</summary>
 public static class CodeText
 {
-    /// <summary>A text as a C# literal, whatever it holds.</summary>
+    /// <summary>A text as a C# string literal, in which all special characters are escaped.</summary>
     public static string Literal(string text)
     {
         var literal = new StringBuilder("\"");
@@ -20,7 +20,7 @@ public static class CodeText
                 '\n' => "\\n",
                 '\r' => "\\r",
                 '\t' => "\\t",
-                // Marks without a width of their own are invisible in source code.
+                // These characters are invisible in source code.
                 _ when char.IsControl(letter) || CharUnicodeInfo.GetUnicodeCategory(letter)
                     is UnicodeCategory.NonSpacingMark or UnicodeCategory.Format or UnicodeCategory.LineSeparator
                     or UnicodeCategory.ParagraphSeparator or UnicodeCategory.PrivateUse or UnicodeCategory.Surrogate
@@ -32,10 +32,10 @@ public static class CodeText
         return literal.Append('"').ToString();
     }
 
-    /// <summary>A number as a float literal of seven digits.</summary>
+    /// <summary>A number as a C# float literal with up to seven digits.</summary>
     public static string Literal(double number) => ((float)number).ToString("G7", CultureInfo.InvariantCulture) + "f";
 
-    /// <summary>A type by its whole name, so that no namespace or member on the way can hide it.</summary>
+    /// <summary>A type's name with its namespace and "global::", so that no other name can hide it.</summary>
     public static string Global(string type) => "global::" + type.Replace('+', '.');
 
     /// <summary>The namespace of a full type name; "" if it has none.</summary>

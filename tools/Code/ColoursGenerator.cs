@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the class of named colours from the standard names of the web.</summary>
+/// <summary>Generates the class of named colours from the standard names of the web.</summary>
 public sealed class ColoursGenerator : CodeGenerator
 {
     private const string Colours = "Tech.General.Colours";
@@ -35,7 +35,7 @@ public sealed class ColoursGenerator : CodeGenerator
 
     private static bool IsOfTheWeb(KnownColor known) => known is >= KnownColor.AliceBlue and <= KnownColor.YellowGreen;
 
-    /// <summary>Of the grey ones, this alone stands where its British spelling belongs.</summary>
+    /// <summary>Swaps two colours: of all greys, only LightGrey is sorted by its British spelling.</summary>
     private static KnownColor InOrder(KnownColor known) => known switch
     {
         KnownColor.LightGray => KnownColor.LightGreen,
@@ -49,7 +49,7 @@ public sealed class ColoursGenerator : CodeGenerator
     private static string ChannelsOf(KnownColor known)
     {
         var colour = System.Drawing.Color.FromKnownColor(known);
-        // The one channel that has always been kept more exactly.
+        // All other channels are rounded to three digits.
         var green = known == KnownColor.AliceBlue ? "0.9725f" : Channel(colour.G);
         return $"{Channel(colour.R)}, {green}, {Channel(colour.B)}";
     }

@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the ids of the courses that come with the program.</summary>
+/// <summary>Generates the ids of the courses that come with the program.</summary>
 public sealed class CoursesGenerator : CodeGenerator
 {
     public override string Name => "courses";
@@ -26,7 +26,7 @@ public sealed class CoursesGenerator : CodeGenerator
             foreach (var course in courses)
                 writer.WriteLine($"public static readonly DocumentID {course.Name} = {CodeText.Literal(course.DocumentId)};");
             writer.WriteLine();
-            writer.WriteLine("/// <summary>What a teacher without an account may use.</summary>");
+            writer.WriteLine("/// <summary>The courses that a teacher without an account can use.</summary>");
             writer.WriteLine($"public static IEnumerable<DocumentID> OfflineCourses => [{Names(courses.Where(static course => course.Offline))}];");
             writer.WriteLine();
             var excluded = Names(courses.Where(static course => !course.Schedulable));

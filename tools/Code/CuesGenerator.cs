@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes what the animation events of each model do: the sounds, the effects, and the pictures of eyes and mouths.</summary>
+/// <summary>Generates the tables of sounds, effects, and eye and mouth textures that the animation events of each model trigger.</summary>
 public sealed class CuesGenerator : CodeGenerator
 {
     private const string Space = "Client.Animations";
@@ -13,7 +13,7 @@ public sealed class CuesGenerator : CodeGenerator
 
     public override string Name => "cues";
 
-    /// <summary>The rows name members of event keys and asset keys.</summary>
+    /// <summary>The rows refer to generated event keys and asset keys.</summary>
     public override int Order => 20;
 
     public override void Generate(CodeOutput output)
@@ -93,7 +93,7 @@ public sealed class CuesGenerator : CodeGenerator
     private static string Value(Parameter parameter) =>
         parameter.Type == "FloatFixedValue" ? CodeText.Literal((double)parameter.Value) : $"RuntimeValue.{parameter.Value}";
 
-    /// <summary>All keys of a bank are in one file, which bears the bank's name.</summary>
+    /// <summary>The namespace of a bank, which stands for all its keys because they are generated as one file.</summary>
     private static string BankOf(string keyType) => string.Join('.', keyType.Split('.').Take(4));
 
     private sealed record CueTables(

@@ -5,14 +5,14 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the documents of the curriculum with all that describes them, and its enumerations.</summary>
+/// <summary>Generates the document classes and the enumerations of the curriculum.</summary>
 public sealed class CurriculumGenerator : CodeGenerator
 {
     private const string Data = "Velmont.Curriculum.Data";
     private const string Documents = Data + ".Documents";
     private const string Mappings = "Client.TeacherPlatform.ActivityMappings";
 
-    // Where the table leaves the namespace open.
+    /// <summary>The namespaces of enumerations for which the table has none, if they do not belong to the documents.</summary>
     private static readonly Dictionary<string, string> Namespaces = new(StringComparer.Ordinal)
     {
         ["GMAnimationType"] = "Client.Activities",
@@ -43,6 +43,7 @@ public sealed class CurriculumGenerator : CodeGenerator
 
     private static void WriteEnumerations(CurriculumTable table, CodeOutput output)
     {
+        // Enumerations that exist in hand-written code are left out. Language is another type than the interface's enumeration of that name.
         foreach (var row in table.Enumerations.Where(row => output.TypeNamed(row.Name) == null || row.Name == "Language"))
         {
             var space = row.Namespace ?? Namespaces.GetValueOrDefault(row.Name, Documents);
@@ -151,7 +152,7 @@ public sealed class CurriculumGenerator : CodeGenerator
         }
     }
 
-    // "{Symbol} | {ID}", "{DisplayName[EnglishUk]}"
+    /// <summary>The expression for a text form such as "{Symbol} | {ID}" or "{DisplayName[EnglishUk]}".</summary>
     private static string TextForm(string form) =>
         form.EndsWith("[EnglishUk]}", StringComparison.Ordinal)
             ? form[1..form.IndexOf('[', StringComparison.Ordinal)] + "?[TeachingCulture.EnglishUk]"
@@ -163,7 +164,7 @@ public sealed class CurriculumGenerator : CodeGenerator
         Write(Type, output, writer =>
         {
             WriteHead(writer, Type);
-            writer.WriteLine("/// <summary>The types that a text may ask for.</summary>");
+            writer.WriteLine("/// <summary>The document types by the names that stand for them in serialized documents.</summary>");
             writer.WriteLine("public static class DocumentTypes");
             writer.WriteOpeningBrace();
             writer.WriteLine("public static readonly IReadOnlyDictionary<string, Type> ByName = new Dictionary<string, Type>(StringComparer.Ordinal)");
@@ -183,7 +184,7 @@ public sealed class CurriculumGenerator : CodeGenerator
             writer.WriteLine();
             writer.WriteLine("public static partial class ActivityMappings");
             writer.WriteOpeningBrace();
-            writer.WriteLine("/// <summary>What the activities were called before there were documents. Icons and pictures still bear these names.</summary>");
+            writer.WriteLine("/// <summary>The former names of the activities, which their icons and pictures still have.</summary>");
             WriteEnumeration(writer, "ContentSystemActivity", table.FormerActivityNames);
             writer.WriteClosingBrace();
         });
@@ -195,7 +196,7 @@ public sealed class CurriculumGenerator : CodeGenerator
             writer.WriteUsingStatements(["System.Collections.Generic", "Client.Learning"]);
             writer.WriteLine($"namespace {CodeText.Namespace(Type)};");
             writer.WriteLine();
-            writer.WriteLine("/// <summary>Which activity the program starts for one of the curriculum.</summary>");
+            writer.WriteLine("/// <summary>Maps the names of activities in the curriculum to the program's activities, and those to their former names.</summary>");
             writer.WriteLine("public static class CurriculumToEngineActivityData");
             writer.WriteOpeningBrace();
             writer.WriteLine("public static readonly IReadOnlyDictionary<string, EngineActivityType> CurrriculumCodeSafeActivityNameToEngineActivity"
@@ -251,7 +252,7 @@ public sealed class CurriculumGenerator : CodeGenerator
                 writer.WriteLine($"[Names.{source.Name}] = (EngineActivityType.{source.ActivityKind}, new({CodeText.Literal(source.DocumentId)})),");
             writer.WriteClosingBrace(";");
             writer.WriteLine();
-            writer.WriteLine("/// <summary>What the launchers in the world can offer.</summary>");
+            writer.WriteLine("/// <summary>The names of the documents that activity launchers in the world can refer to.</summary>");
             WriteEnumeration(writer, "Names", sources);
             writer.WriteClosingBrace();
         });

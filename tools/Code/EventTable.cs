@@ -6,13 +6,13 @@ using GameEngine;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>All sounds that code can name: as the table lists them, or as the banks hold them.</summary>
+/// <summary>All sound events that have a key, with their parameters and markers. It is read from <c>audio.json</c> or from the built banks.</summary>
 public sealed record EventTable(
     string KeyNamespace, string MainBus, IReadOnlyList<EventTable.Bank> Banks, IReadOnlyList<EventTable.KeyEnumeration> Enumerations,
     IReadOnlyList<EventTable.SoundEvent> Events, IReadOnlyList<EventTable.ExtraEventClass> ExtraEventClasses,
     IReadOnlyList<EventTable.ParameterClass> ParameterClasses, IReadOnlyList<EventTable.MarkerEnumeration> MarkerEnumerations)
 {
-    /// <summary>Every fact in a line of its own, so that two tables can be compared.</summary>
+    /// <summary>Describes each entry in a line of its own, so that two tables can be compared.</summary>
     public IEnumerable<string> Describe()
     {
         var keys = Enumerations.SelectMany(static type => type.Members.Select(member => $"{type.Bank}: the key {type.Type}.{member}"));

@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the keys of all sounds, the registry that finds their events, and their parameters and markers.</summary>
+/// <summary>Generates the keys of all sounds, the registry that maps them to events, and their parameters and markers.</summary>
 public sealed class EventsGenerator : CodeGenerator
 {
     public const string TableFile = "audio.json";
@@ -17,7 +17,7 @@ public sealed class EventsGenerator : CodeGenerator
 
     public override string Name => "events";
 
-    /// <summary>Takes the sounds that lie in the content's banks, not those that the table asks for.</summary>
+    /// <summary>Whether to read the sounds from the built banks instead of the table.</summary>
     public bool FromBanks { get; set; }
 
     public override void Generate(CodeOutput output)

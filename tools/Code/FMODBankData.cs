@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>A bank, a folder in it, or a sound.</summary>
+/// <summary>A node in the tree of sounds: a bank, a folder or a sound.</summary>
 internal sealed class FMODBankData
 {
     public FMODBankData(string unsanitizedName, FMODBankData? parent)
@@ -18,9 +18,9 @@ internal sealed class FMODBankData
 
     public List<FMODBankData> Children { get; } = [];
 
-    /// <summary>As code writes it.</summary>
+    /// <summary>The name as a C# identifier.</summary>
     public string Name => UnsanitizedName.Replace(' ', '_');
 
-    /// <summary>The names from the bank on, with dots between.</summary>
+    /// <summary>The names of all nodes from the bank down to this one, joined by dots.</summary>
     public string EnumName => Parent is not { Parent: not null } ? Name : $"{Parent.EnumName}.{Name}";
 }

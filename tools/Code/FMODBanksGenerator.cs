@@ -6,9 +6,9 @@ using GameEngine;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Finds out from the content's banks which sounds there are: the way back from what is heard to what code can name.</summary>
-/// <param name="known">Says which banks there are and how they are called.</param>
-/// <param name="pack">The file with the banks.</param>
+/// <summary>Reads an event table from the built sound banks, for comparison with the one that the content was built from.</summary>
+/// <param name="known">The table with the names of all banks.</param>
+/// <param name="pack">The content pack with the banks.</param>
 public sealed class FMODBanksGenerator(EventTable known, string pack = "build/content/content.pack")
 {
     private const string EventPrefix = "event:/";
@@ -56,13 +56,14 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
         foreach (var sound in events)
         {
             var name = AddToTree(node, sound);
-            // Two sounds of one name share the class of the first.
+            // Sounds with the same name share the class of the first one.
             if (seen.Add(name))
                 AddClasses(bank.Key, name.Replace(' ', '_'), sound);
         }
     }
 
-    /// <returns>The last name that was new, by which the sound's class is called.</returns>
+    /// <summary>Adds the folders and the name of a sound below its bank.</summary>
+    /// <returns>The last part of the path that was not in the tree yet. The sound's class is named after it.</returns>
     private string AddToTree(FMODBankData node, SoundEventInfo sound)
     {
         var last = "";
@@ -91,7 +92,7 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
                 new EventTable.EventParameter(parameter.Name.Replace(' ', '_'), parameter.Name, parameter.Minimum, parameter.Maximum, parameter.Default))]));
         }
 
-        // Marks called like a parameter only say where the song looks at it.
+        // A marker with the name of a parameter only tells at which point the song reads the parameter.
         var markers = sound.Markers.Where(marker => sound.Parameters.All(parameter => parameter.Name != marker)).Order(StringComparer.Ordinal).ToArray();
         if (markers.Length > 0)
         {
@@ -100,7 +101,7 @@ public sealed class FMODBanksGenerator(EventTable known, string pack = "build/co
         }
     }
 
-    /// <summary>Sounds beside folders get a folder of their own: an enumeration can't hold others.</summary>
+    /// <summary>Moves sounds that lie beside folders into a folder of their own, because an enumeration cannot contain others.</summary>
     private void SeparateFolders(FMODBankData node)
     {
         var sounds = node.Children.Where(static child => child.Children.Count == 0).ToArray();

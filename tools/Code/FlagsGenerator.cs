@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the list of the small numbers that an account remembers.</summary>
+/// <summary>Generates the enumeration of the in-game flags, the numbers that are stored with an account.</summary>
 public sealed class FlagsGenerator : CodeGenerator
 {
     public override string Name => "flags";
@@ -14,7 +14,7 @@ public sealed class FlagsGenerator : CodeGenerator
         {
             writer.WriteLine($"namespace {CodeText.Namespace(Type)};");
             writer.WriteLine();
-            writer.WriteLine("/// <summary>What an account remembers as one small number each. The backend stores these numbers.</summary>");
+            writer.WriteLine("/// <summary>The keys of the numbers that are stored with an account, such as coins or finished tutorials.</summary>");
             writer.WriteLine($"public enum {CodeText.ShortName(Type)}");
             writer.WriteOpeningBrace();
             foreach (var flag in output.Table<FlagTable>("curriculum.json").InGameFlags)

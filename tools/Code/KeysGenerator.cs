@@ -5,13 +5,20 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the enumerations by which the program names its assets.</summary>
+/// <summary>Generates the enumerations of the asset keys.</summary>
 public sealed class KeysGenerator : CodeGenerator
 {
-    /// <summary>What the narrator asks before new words that do not share a question.</summary>
-    private static readonly string[] Openings = ["What can you see?", "Can you say this?"];
-
     private const string StudentFolder = "Activities/VoiceOver/Student";
+    private const string WordTable = "words.tsv";
+
+    // Columns of the word table.
+    private const int WordColumn = 2;
+    private const int AmericanWordColumn = 3;
+    private const int QuestionColumn = 5;
+    private const int SentenceColumn = 6;
+
+    /// <summary>The narrator's questions for new words that have no question in common.</summary>
+    private static readonly string[] Openings = ["What can you see?", "Can you say this?"];
 
     public override string Name => "keys";
 
@@ -37,7 +44,7 @@ public sealed class KeysGenerator : CodeGenerator
         }
     }
 
-    /// <summary>The members of the table in their order; an open enumeration also takes the files of its folder.</summary>
+    /// <summary>The members of the table in their order. An incomplete enumeration also gets a member for each further asset of its folder.</summary>
     private static IEnumerable<string> Members(KeyEnumeration enumeration, CodeOutput output, List<BookFile> books)
     {
         var members = enumeration.Members.Select(static member => member.Member).ToList();
@@ -46,13 +53,13 @@ public sealed class KeysGenerator : CodeGenerator
         var known = new HashSet<string>(members, StringComparer.Ordinal);
         foreach (var file in output.ContentFiles("assets/" + enumeration.Folder))
         {
-            // "Squirrel.model.json" and "red-apple.svg": the name ends at the first dot, but at a leading one.
+            // The name ends at the first dot, as in "Squirrel.model.json", unless it begins with one.
             var name = AssetHelper.SanitizeMemberName(file[..file.IndexOf('.', 1)]);
             if (known.Add(name))
                 members.Add(name);
         }
 
-        // Whoever has lines of their own says them by key.
+        // The recorded lines of a character.
         foreach (var line in output.ContentLines($"assets/{enumeration.Folder}.lines.tsv").Select(static line => line.Split('\t')[0]).Where(known.Add))
             members.Add(line);
 
@@ -60,29 +67,30 @@ public sealed class KeysGenerator : CodeGenerator
         foreach (var sheet in output.ContentFiles(SongKeys.SheetFolder))
             members.AddRange(SongKeys.In(enumeration.Folder, sheet, output.ContentLines($"{SongKeys.SheetFolder}/{sheet}")).Where(known.Add));
         members.AddRange(ClothesList.NamesIn(enumeration.Folder, output.ContentLines(ClothesList.File)).Where(known.Add));
-        // A classmate answers in whole sentences.
+        // The player's classmates say only the sentences of the words.
         if (enumeration.Folder == StudentFolder)
         {
-            var sentences = output.ContentLines("words.tsv").SelectMany(static line => Spoken(line).Skip(1));
+            var sentences = output.ContentLines(WordTable).SelectMany(static line => Spoken(line).Skip(1));
             members.AddRange(sentences.Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         }
 
         if (enumeration.Folder == BookFile.NarratorFolder)
         {
-            var lines = output.ContentLines("words.tsv");
-            var questions = lines.Select(static line => EnglishText.Read(line.Split('\t')[5]).British);
+            var lines = output.ContentLines(WordTable);
+            var questions = lines.Select(static line => EnglishText.Read(line.Split('\t')[QuestionColumn]).British);
             members.AddRange(Openings.Concat(lines.SelectMany(Spoken)).Concat(questions).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
         }
 
         return members;
     }
 
-    /// <summary>The narrator says every word, and the sentence that presents it.</summary>
+    /// <summary>The recordings of a word: the word itself, and the sentence that presents it in British and American English.</summary>
     private static IEnumerable<string> Spoken(string line)
     {
         var cells = line.Split('\t');
-        var word = cells[2];
-        var sentence = EnglishText.Read(cells[6]).With(word, cells[3].Length > 0 ? cells[3] : word);
+        var word = cells[WordColumn];
+        var americanWord = cells[AmericanWordColumn].Length > 0 ? cells[AmericanWordColumn] : word;
+        var sentence = EnglishText.Read(cells[SentenceColumn]).With(word, americanWord);
         return [word, sentence.British, sentence.American];
     }
 

@@ -8,7 +8,8 @@ using Tech.Flow;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>The types that code can name today: those of engine and foundation, and one for each source file of the program.</summary>
+/// <summary>The types that generated code can use: those of the engine and the foundation, and one for each source file of the program.</summary>
+/// <remarks>The program itself may not compile before its code has been generated, so its types are found by their files.</remarks>
 internal sealed partial class KnownTypes
 {
     private readonly HashSet<string> _names = new(StringComparer.Ordinal);
@@ -35,7 +36,7 @@ internal sealed partial class KnownTypes
 
     public void Add(string name) => _names.Add(PlainName(name));
 
-    // One type per file: the file's name is the type's, and the namespace stands at the head.
+    /// <summary>Adds the type that a file is named after, with the namespace that the file declares.</summary>
     private void AddFile(string file)
     {
         var type = Path.GetFileNameWithoutExtension(file);
@@ -52,7 +53,7 @@ internal sealed partial class KnownTypes
         _names.Add(type);
     }
 
-    // "Pair`2" and "Outer+Inner" as generators write them.
+    /// <summary>A type's name without type parameters, and with a dot before nested types.</summary>
     private static string PlainName(string name)
     {
         var generic = name.IndexOfAny(['`', '<']);

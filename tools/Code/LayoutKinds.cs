@@ -2,10 +2,10 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>What the words of <c>layouts.json</c> for kinds of components mean; generated classes and generated templates agree by it.</summary>
+/// <summary>Maps the component kinds of <c>layouts.json</c> to types. Generated classes and generated templates both use it.</summary>
 internal static class LayoutKinds
 {
-    /// <summary>The engine's type for each word of the table; the program's own widgets stand in the table itself.</summary>
+    /// <summary>The engine's type for each kind. The types of the program's own widgets are in the table itself.</summary>
     public static readonly Dictionary<string, string> EngineTypes = new()
     {
         ["object"] = "SceneObject",

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the classes that bind the named children of templates and scenes to typed properties.</summary>
+/// <summary>Generates the layout classes, which give typed access to the named children of templates and scenes.</summary>
 public sealed class LayoutsGenerator : CodeGenerator
 {
     private const string SceneObject = "GameEngine.SceneObject";
@@ -40,8 +40,25 @@ public sealed class LayoutsGenerator : CodeGenerator
         writer.WriteLine();
         writer.WriteLine($"public class {CodeText.ShortName(layout.Class)}");
         writer.WriteOpeningBrace();
+        WriteConstructor(writer, layout, properties, kinds);
+        foreach (var property in properties)
+        {
+            var type = CodeText.Global(kinds[property.Kind]);
+            if (property.List != null)
+                type = $"global::System.Collections.Generic.List<{type}>";
+            writer.WriteLine();
+            writer.WriteLine($"public {type} {property.Name} {{ get; private set; }}");
+        }
+
+        writer.WriteClosingBrace();
+    }
+
+    private static void WriteConstructor(
+        CodeFileWriter writer, LayoutRow layout, IReadOnlyList<PropertyRow> properties, Dictionary<string, string> kinds)
+    {
         var isScene = layout.Of == "scene";
-        writer.WriteLine($"public {CodeText.ShortName(layout.Class)}({CodeText.Global(isScene ? Scene : SceneObject)} {(isScene ? "scene" : "root")})");
+        var parameter = isScene ? $"{CodeText.Global(Scene)} scene" : $"{CodeText.Global(SceneObject)} root";
+        writer.WriteLine($"public {CodeText.ShortName(layout.Class)}({parameter})");
         writer.WriteOpeningBrace();
         var roots = layout.Roots ?? [];
         for (var i = 0; i < roots.Count; i++)
@@ -50,16 +67,6 @@ public sealed class LayoutsGenerator : CodeGenerator
         {
             var root = isScene && property.List == null ? "root" + IndexOf(roots, property.Root!) : "root";
             writer.WriteLine($"{property.Name} = {Value(property, root, kinds[property.Kind])};");
-        }
-
-        writer.WriteClosingBrace();
-        foreach (var property in properties)
-        {
-            var type = CodeText.Global(kinds[property.Kind]);
-            if (property.List != null)
-                type = $"global::System.Collections.Generic.List<{type}>";
-            writer.WriteLine();
-            writer.WriteLine($"public {type} {property.Name} {{ get; private set; }}");
         }
 
         writer.WriteClosingBrace();
@@ -86,7 +93,7 @@ public sealed class LayoutsGenerator : CodeGenerator
                 return i;
         }
 
-        throw new KeyNotFoundException($"The root \"{root}\" is not among those of its scene.");
+        throw new KeyNotFoundException($"The layout does not list the root \"{root}\".");
     }
 
     private sealed record LayoutTable(IReadOnlyList<KindRow> Kinds, IReadOnlyList<LayoutRow> Layouts);

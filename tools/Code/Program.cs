@@ -5,9 +5,9 @@ using System.Linq;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes generated code: "./tool code [GENERATOR ...] [--check]".</summary>
+/// <summary>Generates C# code from the tables: "./tool code [GENERATOR ...] [--check]".</summary>
 /// <remarks>
-/// "./tool code events --from-banks" reads the sounds from the content's banks; with "--check" it reports where they differ from the table.
+/// "./tool code events --from-banks" reads the sounds from the built banks. With "--check" it reports where they differ from the table.
 /// </remarks>
 public static class Program
 {
@@ -49,7 +49,8 @@ public static class Program
         return wanted.SetEquals(found) ? 0 : 1;
     }
 
-    /// <summary>Runs all generators, since later ones name the types of earlier ones, and writes those that are wanted.</summary>
+    /// <summary>Runs all generators, since later ones use the types of earlier ones, and writes the files of the wanted ones.</summary>
+    /// <returns>The files that changed, or with "--check" those that would change.</returns>
     internal static IReadOnlyList<string> Run(string top, IReadOnlyList<CodeGenerator> generators, IReadOnlyList<string> wanted, bool check)
     {
         var all = new List<string>();
@@ -64,10 +65,11 @@ public static class Program
             all.AddRange(changes);
             foreach (var file in changes)
                 Console.WriteLine(check ? $"{file} is out of date: run ./tool code" : file);
-            foreach (var waits in check ? [] : output.Waiting.GroupBy(static pair => pair.Value, static pair => pair.Key))
-                Console.WriteLine($"{generator.Name}: {waits.Count()} types wait for {waits.Key}, among them {waits.First()}");
-            if (!check)
-                output.Apply();
+            if (check)
+                continue;
+            foreach (var omitted in output.Omitted.GroupBy(static pair => pair.Value, static pair => pair.Key))
+                Console.WriteLine($"{generator.Name}: {omitted.Count()} types are left out until {omitted.Key} exists, among them {omitted.First()}");
+            output.Apply();
         }
 
         return all;

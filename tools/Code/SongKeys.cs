@@ -7,24 +7,28 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>The asset keys that a sheet of timeline songs adds: one for each item's template and one for each gesture.</summary>
-/// <remarks>An item's key is made of its song and slot, so changing a word changes no generated code.</remarks>
+/// <summary>The asset keys that a song sheet adds: one for each item's template and one for each gesture.</summary>
+/// <remarks>An item's key consists of its song and slot, so that changing a word does not change generated code.</remarks>
 public static partial class SongKeys
 {
     public const string SheetFolder = "songs";
     public const string ItemFolder = "Activities/Songs_New/Items";
     public const string ClipFolder = "Activities/Songs_New/Clips";
 
-    /// <param name="draw">Which of the words of the item's random range it shows, from 0.</param>
+    /// <summary>The key of an item's template.</summary>
+    /// <param name="family">The name of the song sheet.</param>
+    /// <param name="song">The name of the song in the sheet.</param>
+    /// <param name="slot">The position of the item in the song, from 0.</param>
+    /// <param name="draw">The index of the word that was drawn from the item's random range, from 0.</param>
     public static string ItemKey(string family, string song, int slot, int draw) =>
         $"{AssetHelper.SanitizeMemberName(family + song)}Item{slot + 1}{(char)('A' + draw)}";
 
     public static string ClipKey(string family, string gesture) => family + gesture;
 
-    /// <summary>Whether a selector is a plain range, the only kind for which keys are made.</summary>
+    /// <summary>Whether a selector is only a random range. Other selectors have no keys.</summary>
     public static bool IsRange(string selector) => RandomRange().Match(selector).Length == selector.Length;
 
-    /// <summary>The members that a file of the sheet folder gives the enumeration of an asset folder.</summary>
+    /// <summary>The keys that a file of the sheet folder adds to an asset folder.</summary>
     public static IEnumerable<string> In(string folder, string file, IEnumerable<string> lines)
     {
         if (folder is not (ItemFolder or ClipFolder) || Path.GetExtension(file) != ".txt")

@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the classes that name the states and parameters of all animators.</summary>
+/// <summary>Generates the classes with the states and parameters of all animators.</summary>
 public sealed class StatesGenerator : CodeGenerator
 {
     private const string Animation = "Client.Animation";

@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Writes the accessors of all interface texts.</summary>
+/// <summary>Generates the accessors of all interface texts.</summary>
 public sealed class StringsGenerator : CodeGenerator
 {
     private const string Root = "Client.Localisation.Strings";
@@ -19,14 +19,14 @@ public sealed class StringsGenerator : CodeGenerator
         foreach (var text in output.Table<TextTable>("texts.json").Texts)
         {
             var path = text.Type[Root.Length..].Split('.', StringSplitOptions.RemoveEmptyEntries);
-            path.Aggregate(root, static (group, name) => group.Below(name)).Texts.Add(text);
+            path.Aggregate(root, static (group, name) => group.GetOrAdd(name)).Texts.Add(text);
         }
 
         output.Write("Client/Localisation", Root, [Manager], writer =>
         {
             writer.WriteLine($"namespace {CodeText.Namespace(Root)};");
             writer.WriteLine();
-            writer.WriteLine("/// <summary>All texts of the interface, in its present language.</summary>");
+            writer.WriteLine("/// <summary>All texts of the interface, in the current language.</summary>");
             WriteGroup(writer, root);
         });
     }
@@ -37,8 +37,8 @@ public sealed class StringsGenerator : CodeGenerator
         writer.WriteOpeningBrace();
         foreach (var text in group.Texts)
             writer.WriteLine($"public static string {text.Member} => {CodeText.Global(Manager)}.GetLocalisation({CodeText.Literal(text.Key)});");
-        foreach (var below in group.Groups)
-            WriteGroup(writer, below);
+        foreach (var subgroup in group.Groups)
+            WriteGroup(writer, subgroup);
         writer.WriteClosingBrace();
     }
 
@@ -52,13 +52,13 @@ public sealed class StringsGenerator : CodeGenerator
 
         public List<Group> Groups { get; } = [];
 
-        public Group Below(string name)
+        public Group GetOrAdd(string name)
         {
-            if (Groups.Find(group => group.Name == name) is { } known)
-                return known;
-            var made = new Group(name);
-            Groups.Add(made);
-            return made;
+            if (Groups.Find(group => group.Name == name) is { } existing)
+                return existing;
+            var added = new Group(name);
+            Groups.Add(added);
+            return added;
         }
     }
 }

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>Texts with two wordings: "a {grey/gray} cat" is "a grey cat" in British and "a gray cat" in American English.</summary>
+/// <summary>Reads texts with two wordings: "a {grey/gray} cat" is "a grey cat" in British and "a gray cat" in American English.</summary>
 public static partial class Wording
 {
     public static string British(string text) => Choice().Replace(text, "$1");

@@ -117,7 +117,7 @@ public static partial class ActivityDataSourceMapper
 		[Names.PowerOfYetPart2] = (EngineActivityType.GrowthMindset, new("86cf851a-4580-40eb-957f-4e395cf290a2")),
 	};
 	
-	/// <summary>What the launchers in the world can offer.</summary>
+	/// <summary>The names of the documents that activity launchers in the world can refer to.</summary>
 	public enum Names
 	{
 		N12345 = 0,

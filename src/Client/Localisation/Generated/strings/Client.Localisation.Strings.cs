@@ -6,7 +6,7 @@
 
 namespace Client.Localisation;
 
-/// <summary>All texts of the interface, in its present language.</summary>
+/// <summary>All texts of the interface, in the current language.</summary>
 public static class Strings
 {
 	public static string test1 => global::Client.Localisation.LocalisationManager.GetLocalisation("test1");

@@ -8,7 +8,7 @@ namespace Client.TeacherPlatform;
 
 public static partial class ActivityMappings
 {
-	/// <summary>What the activities were called before there were documents. Icons and pictures still bear these names.</summary>
+	/// <summary>The former names of the activities, which their icons and pictures still have.</summary>
 	public enum ContentSystemActivity
 	{
 		N5Alive = 0,

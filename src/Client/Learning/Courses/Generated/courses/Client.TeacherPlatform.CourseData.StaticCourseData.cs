@@ -17,7 +17,7 @@ public static class StaticCourseData
 	public static readonly DocumentID PhonicsCourse = "9382597e-3401-4307-895e-cca9d8ae69b9";
 	public static readonly DocumentID TopicsReinforcements = "d4eaff41-df0e-427a-af25-91b3bae35a6f";
 	
-	/// <summary>What a teacher without an account may use.</summary>
+	/// <summary>The courses that a teacher without an account can use.</summary>
 	public static IEnumerable<DocumentID> OfflineCourses => [BlendedLessons, DigitalLessons, PhonicsCourse, TopicsReinforcements];
 	
 	public static IEnumerable<DocumentID> CoursesToExcludeFromScheduler => [TopicsReinforcements];

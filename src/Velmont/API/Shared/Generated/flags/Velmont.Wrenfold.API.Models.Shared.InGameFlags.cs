@@ -6,7 +6,7 @@
 
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>What an account remembers as one small number each. The backend stores these numbers.</summary>
+/// <summary>The keys of the numbers that are stored with an account, such as coins or finished tutorials.</summary>
 public enum InGameFlags
 {
 	Coins = 1,

@@ -16,7 +16,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Velmont.Curriculum.Data.Documents;
 
-/// <summary>The types that a text may ask for.</summary>
+/// <summary>The document types by the names that stand for them in serialized documents.</summary>
 public static class DocumentTypes
 {
 	public static readonly IReadOnlyDictionary<string, Type> ByName = new Dictionary<string, Type>(StringComparer.Ordinal)
