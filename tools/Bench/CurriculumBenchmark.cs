@@ -11,7 +11,6 @@ using Client.TeacherPlatform;
 using Client.TeacherPlatform.Lessons;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using Tech.Localisation;
 using Tech.Pellora;

@@ -4,7 +4,6 @@ using Client;
 using Client.Assets.FMODBanks_;
 using Client.EntrySequence;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using Banks = Client.FMOD.Banks;

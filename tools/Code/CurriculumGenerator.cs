@@ -196,7 +196,7 @@ public sealed class CurriculumGenerator : CodeGenerator
             writer.WriteUsingStatements(["System.Collections.Generic", "Client.Learning"]);
             writer.WriteLine($"namespace {CodeText.Namespace(Type)};");
             writer.WriteLine();
-            writer.WriteLine("/// <summary>Maps the names of activities in the curriculum to the program's activities, and those to their former names.</summary>");
+            writer.WriteLine("/// <summary>Maps activity names of the curriculum to the program's activities, and those to their former names.</summary>");
             writer.WriteLine("public static class CurriculumToEngineActivityData");
             writer.WriteOpeningBrace();
             writer.WriteLine("public static readonly IReadOnlyDictionary<string, EngineActivityType> CurrriculumCodeSafeActivityNameToEngineActivity"

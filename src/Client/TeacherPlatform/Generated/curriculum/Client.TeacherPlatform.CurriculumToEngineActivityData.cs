@@ -9,7 +9,7 @@ using Client.Learning;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Maps the names of activities in the curriculum to the program's activities, and those to their former names.</summary>
+/// <summary>Maps activity names of the curriculum to the program's activities, and those to their former names.</summary>
 public static class CurriculumToEngineActivityData
 {
 	public static readonly IReadOnlyDictionary<string, EngineActivityType> CurrriculumCodeSafeActivityNameToEngineActivity = new Dictionary<string, EngineActivityType>
