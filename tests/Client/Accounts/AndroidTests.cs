@@ -10,13 +10,12 @@ using Tech.Pellora;
 using Tech.Pellora.Browser;
 using Tech.WeChat;
 using Tests.Support;
-using Velmont.Tech.Pellora;
 using WeChat.Android;
 using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>Sign-in on a device with a Java side, which is played here.</summary>
+/// <summary>Tests of sign-in on an Android device, whose Java virtual machine is a fake.</summary>
 public sealed class AndroidTests : EngineTest
 {
     private readonly FakeJava _java = new();
@@ -30,7 +29,7 @@ public sealed class AndroidTests : EngineTest
     }
 
     [Fact]
-    public void ThePageOpensInATabAndTheDeviceBringsTheAnswer()
+    public void MobileBrowserOpensTheSignInPageAndReturnsTheCallback()
     {
         var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, "a.com", null, false, false);
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
@@ -47,11 +46,11 @@ public sealed class AndroidTests : EngineTest
         Assert.Equal("com.app://callback?code=1", Finished(second).Response);
         var opened = _java.Calls.Where(static call => call.StartsWith("parse")).Select(static call => call[6..]);
         Assert.Equal(["https://a.com/sign-in", "https://a.com/again"], opened);
-        Assert.Equal(0, _java.Open);
+        Assert.Equal(0, _java.LiveObjects);
     }
 
     [Fact]
-    public void TheMessagingAppAnswersWhoeverAskedLast()
+    public void WeChatAPIAndroidAnswersTheLatestAuthorizationRequest()
     {
         var app = new SceneObject("App").Add<WeChatAPIAndroid>();
         var answers = new List<string>();
@@ -70,7 +69,7 @@ public sealed class AndroidTests : EngineTest
     }
 
     [Fact]
-    public void ADesktopHasNoJava()
+    public void WeChatAPIIsUnsupportedOnDesktop()
     {
         JavaMachine.Current = null;
         Assert.False(new SceneObject("App").Add<WeChatAPIAndroid>().RegisterApp("id"));
@@ -79,32 +78,17 @@ public sealed class AndroidTests : EngineTest
         Assert.Throws<InvalidOperationException>(WeChatAPIFactory.CreateWeChatAPIObject);
     }
 
-    [Fact]
-    public void AFileKeepsASignInForOneServiceAndUser()
-    {
-        var folder = Application.TemporaryFolder;
-        new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
-        var store = new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder);
-        Assert.Equal("access", store.AccessToken);
-        Assert.Equal("refresh", store.RefreshToken);
-        Assert.Equal(18, store.AccessTokenExpiry.Day);
-        Assert.DoesNotContain("refresh", System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld")));
-        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom, folder).RefreshToken);
-        store.Clear();
-        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).RefreshToken);
-    }
-
     private static T Finished<T>(Task<T> task) => task.WaitAsync(TimeSpan.FromSeconds(20)).GetAwaiter().GetResult();
 
-    /// <summary>Says yes to everything, and notes what it was asked.</summary>
+    /// <summary>A Java virtual machine whose methods all succeed, and which records their calls.</summary>
     private sealed class FakeJava : IJava
     {
         private Action<string, IJavaObject?[]>? _listener;
 
         public List<string> Calls { get; } = [];
 
-        /// <summary>Objects that were not given back.</summary>
-        public int Open { get; private set; }
+        /// <summary>The number of Java objects that have not been disposed.</summary>
+        public int LiveObjects { get; private set; }
 
         public IJavaObject Class(string name) => Make(null);
 
@@ -118,13 +102,13 @@ public sealed class AndroidTests : EngineTest
 
         public void Answer(string method, string state) => _listener!(method, [Make(state)]);
 
-        private Thing Make(string? state)
+        private FakeObject Make(string? state)
         {
-            Open++;
-            return new Thing(this, state);
+            LiveObjects++;
+            return new FakeObject(this, state);
         }
 
-        private sealed class Thing(FakeJava java, string? state) : IJavaObject
+        private sealed class FakeObject(FakeJava java, string? state) : IJavaObject
         {
             public T Get<T>(string field) => Value<T>(field == "state" ? state : field);
 
@@ -138,10 +122,18 @@ public sealed class AndroidTests : EngineTest
 
             public void Call(string method, params object?[] arguments) => java.Calls.Add($"{method} {string.Join(' ', arguments)}");
 
-            public void Dispose() => java.Open--;
+            public void Dispose() => java.LiveObjects--;
 
-            private T Value<T>(string? text) =>
-                (T)(object)(typeof(T) == typeof(bool) ? true : typeof(T) == typeof(int) ? 0 : typeof(T) == typeof(string) ? text! : java.Make(null));
+            private T Value<T>(string? text)
+            {
+                if (typeof(T) == typeof(bool))
+                    return (T)(object)true;
+                if (typeof(T) == typeof(int))
+                    return (T)(object)0;
+                if (typeof(T) == typeof(string))
+                    return (T)(object)text!;
+                return (T)(object)java.Make(null);
+            }
         }
     }
 }

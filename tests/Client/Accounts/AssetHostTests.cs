@@ -8,12 +8,13 @@ using Xunit;
 
 namespace Tests.Accounts;
 
+/// <summary>Tests of the files that the local backend serves to the program.</summary>
 public sealed class AssetHostTests
 {
     private const string Film = "films/IncyWincySpider.mp4";
 
     [Fact]
-    public async Task FilesAreServedWholeInPartsAndOnlyWhenTheyAreNew()
+    public async Task AssetHostServesWholeFilesRangesAndNotModifiedReplies()
     {
         using var backend = BackendHost.Start();
         var host = (string)JObject.Parse(backend.Settings())["InternationalAssets"]!;
@@ -37,7 +38,7 @@ public sealed class AssetHostTests
     [InlineData("..%2fWrenfold.Backend.dll")]
     [InlineData("%2fetc/hostname")]
     [InlineData("")]
-    public async Task WhatIsNoneOfItsFilesIsNotThere(string path)
+    public async Task AssetHostReturnsNotFoundForPathsOutsideItsFiles(string path)
     {
         using var backend = BackendHost.Start();
         using var client = new HttpClient();

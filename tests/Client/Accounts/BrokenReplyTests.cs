@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using Backend;
-using Client.Account;
 using Newtonsoft.Json.Linq;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.World;
@@ -10,8 +9,8 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>Replies that look good and are not: none of them may cost a child her progress.</summary>
-public sealed class BrokenReplyTests : AccountTest
+/// <summary>Tests that unusable replies of the backend never cost a child saved progress.</summary>
+public sealed class BrokenReplyTests : AccountTestBase
 {
     private const string Service = "GET world/api/";
 
@@ -23,7 +22,7 @@ public sealed class BrokenReplyTests : AccountTest
     [InlineData("""{"Result":null,"Error":null}""")]
     [InlineData("""{"message":"maintenance"}""")]
     [InlineData("""{"Result":{"message":"maintenance"}}""")]
-    public void AReplyWithoutItsListIsAskedForAgainAndNothingIsPostedBefore(string body)
+    public void AccountStoresRetryAReplyWithoutItsListBeforePosting(string body)
     {
         foreach (var store in Stores)
             Backend.Faults.Add(new Fault(Service + store, "body", Body: body) { Left = 1 });
@@ -47,7 +46,7 @@ public sealed class BrokenReplyTests : AccountTest
     }
 
     [Fact]
-    public void ANullInAListIsLeftOut()
+    public void AccountStoresSkipNullEntries()
     {
         foreach (var store in Stores)
         {
@@ -64,22 +63,12 @@ public sealed class BrokenReplyTests : AccountTest
     }
 
     [Fact]
-    public void ASilentBackendIsGivenUp()
+    public void AccountRefreshTimesOutWhenTheBackendDoesNotReply()
     {
         Connect();
         World.HttpClient.GetTimeout = TimeSpan.FromSeconds(0.2);
         Backend.Faults.Add(Service + "worlduser", "slow", amount: 3_000_000);
         Run(World.RefreshAccount());
         Assert.Contains(Backend.Requests, static request => request.Address.StartsWith("world/api/worlduser"));
-    }
-
-    [Fact]
-    public void ASignOutHoldsThoughTheProviderIsDown()
-    {
-        Connect();
-        Backend.Faults.ProviderIsDown = true;
-        Run(World.SignOut());
-        Run(Pellora.Initialise(Tech.Pellora.Endpoint.VelmontWorld));
-        Assert.True(World.HttpClient.RequiresAuth);
     }
 }

@@ -8,15 +8,15 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>What a signed-in teacher finds, and what the backend hears of it.</summary>
-public sealed class ClassroomAccountTests : AccountTest
+/// <summary>Tests of a signed-in teacher's stored classes, and of the requests that save them.</summary>
+public sealed class ClassroomAccountTests : AccountTestBase
 {
     public ClassroomAccountTests() => Choose(Product.WrenfoldTeacherPlatform);
 
     private static ClassroomService Classroom => Pellora.ClassroomService!;
 
     [Fact]
-    public void ATeacherFindsTheirClasses()
+    public void ClassroomServiceLoadsClassesAndCachesTheirHistory()
     {
         Connect("teacher");
         Assert.Equal("Tessa Teacher", Classroom.Account!.Name);
@@ -46,7 +46,7 @@ public sealed class ClassroomAccountTests : AccountTest
     [Theory]
     [InlineData("History")]
     [InlineData("Enrollment")]
-    public void AClassThatCouldNotBeLoadedIsLoadedWhenItIsOpenedAgain(string part)
+    public void ClassroomServiceReloadsAClassThatFailedToLoad(string part)
     {
         Connect("teacher");
         var chosen = Classroom.School.School!.Classes![0];
@@ -63,7 +63,7 @@ public sealed class ClassroomAccountTests : AccountTest
     }
 
     [Fact]
-    public void ATaughtLessonIsKept()
+    public void ClassroomServiceSavesTaughtLessonsAndTheCourse()
     {
         Connect("teacher");
         Wait(Classroom.SwitchClass(Classroom.School.School!.Classes![1]));
@@ -85,7 +85,7 @@ public sealed class ClassroomAccountTests : AccountTest
     }
 
     [Fact]
-    public void AChildIsNoTeacher()
+    public void ClassroomServiceLoadsNothingForAChildAccount()
     {
         Connect("child");
         Assert.Null(Classroom.Account);

@@ -1,4 +1,3 @@
-using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.StickerBook;
@@ -10,13 +9,13 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>Whoever has no account misses nothing, and nothing of them leaves the machine.</summary>
-public sealed class GuestTests : AccountTest
+/// <summary>Tests of playing without an account: progress is kept, and nothing is sent to the backend.</summary>
+public sealed class GuestTests : AccountTestBase
 {
     [Theory]
     [InlineData(Product.WrenfoldWorld, Endpoint.VelmontWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform, Endpoint.VelmontClassroom)]
-    public void WithoutABackendNothingIsAsked(Product product, Endpoint endpoint)
+    public void GuestSendsNoRequestsWithoutABackend(Product product, Endpoint endpoint)
     {
         DeploymentSettings.Current = DeploymentSettings.Read("");
         Choose(product);
@@ -39,7 +38,7 @@ public sealed class GuestTests : AccountTest
     }
 
     [Fact]
-    public void AGuestKeepsTheirThingsUntilSomebodySignsIn()
+    public void GuestProgressIsKeptUntilSomebodySignsIn()
     {
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Run(Pellora.ContinueOffline());
@@ -67,7 +66,7 @@ public sealed class GuestTests : AccountTest
     }
 
     [Fact]
-    public void AGuestDoesNothingInTheNameOfTheLastUser()
+    public void GuestDoesNotPostToTheLastUsersAccount()
     {
         Connect();
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
@@ -82,7 +81,7 @@ public sealed class GuestTests : AccountTest
     }
 
     [Fact]
-    public void ATeacherWithoutAccountHasAClassAndAllCourses()
+    public void GuestTeacherHasAClassAndAllCourses()
     {
         Choose(Product.WrenfoldTeacherPlatform);
         Run(Pellora.Initialise(Endpoint.VelmontClassroom));
@@ -99,31 +98,5 @@ public sealed class GuestTests : AccountTest
         var entry = teacher.SelectedClass.GetHistoryEntry(default);
         Assert.True(entry.IsDeleted);
         Assert.False(entry.Available);
-    }
-
-    [Fact]
-    public void AFlagIsOnUnlessItSaysFalse()
-    {
-        var flags = new ProductFlags(new Dictionary<string, string?> { ["a"] = null, ["b"] = "0", ["c"] = "False", ["d"] = "false" });
-        Assert.Equal([true, true, true, false, false], new[] { "a", "b", "c", "d", "e" }.Select(flags.HasFlag));
-        DevicePrefs.SetInt("two", 2);
-        Assert.False(DevicePrefs.GetBool("two"));
-        Assert.True(DevicePrefs.GetBool("none", true));
-        Assert.Null(DevicePrefs.GetString("none", null));
-    }
-
-    [Theory]
-    [InlineData(null, "UT", 1)]
-    [InlineData("garbage", "", 2)]
-    [InlineData("500", "", 2)]
-    public void ThePlaceIsAskedForUntilItIsKnown(string? fault, string country, int requests)
-    {
-        if (fault != null)
-            Backend.Faults.Add("GET place", fault);
-        var place = Run(UserRegion.GetLocation());
-        Assert.Equal(country, place.CountryCode);
-        Assert.Equal(fault == null ? "Utopia" : "Unknown", place.Country);
-        Run(UserRegion.GetLocation());
-        Assert.Equal(requests, Backend.Requests.Count(static request => request.Address == "place"));
     }
 }

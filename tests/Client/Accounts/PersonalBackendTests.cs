@@ -6,8 +6,8 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>The backend that ./play starts for one person.</summary>
-public sealed class PersonalBackendTests() : AccountTest(Secret)
+/// <summary>Tests of the backend that ./play starts for one person.</summary>
+public sealed class PersonalBackendTests() : AccountTestBase(Secret)
 {
     private const string Secret = "only the owner knows this";
 
@@ -15,7 +15,7 @@ public sealed class PersonalBackendTests() : AccountTest(Secret)
     [InlineData(Secret, true)]
     [InlineData("a guess", false)]
     [InlineData(null, false)]
-    public void OnlyWhoKnowsTheSecretIsSignedIn(string? presented, bool isSignedIn)
+    public void PersonalBackendSignsInOnlyWithItsSecret(string? presented, bool isSignedIn)
     {
         PresentedSecret = presented;
         Connect("child");
@@ -24,7 +24,7 @@ public sealed class PersonalBackendTests() : AccountTest(Secret)
     }
 
     [Fact]
-    public void AClassKeepsItsCourseAndItsPupilsTheirIdsWhileTheListChanges()
+    public void ClassListKeepsCourseAndStudentIdsWhenItChanges()
     {
         var teacher = Backend.Accounts["teacher"];
         var classes = (JArray)teacher.Data["classroom"]!["School"]!["Classes"]!;

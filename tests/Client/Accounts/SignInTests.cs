@@ -1,9 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using System.Text;
 using Assets.Code.Client.Authentication;
-using Assets.Code.Tech.Pellora;
 using Client.Account;
 using Client.StickerBook;
 using GameEngine;
@@ -16,15 +14,15 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>Who is signed in, and who is asked for it when.</summary>
-public sealed class SignInTests : AccountTest
+/// <summary>Tests of signing in and out, and of refreshing the access token.</summary>
+public sealed class SignInTests : AccountTestBase
 {
-    private int Renewals => Backend.Requests.Count(static request => request.Address == "auth/token") - PagesShown;
+    private int TokenRefreshes => Backend.Requests.Count(static request => request.Address == "auth/token") - PagesShown;
 
     private SecuredHttpClient Client => Pellora.BaseService!.HttpClient;
 
     [Fact]
-    public void TheNextStartAsksNothing()
+    public void SignInIsRestoredOnTheNextStart()
     {
         Connect();
         var name = Client.GetUserName();
@@ -33,7 +31,7 @@ public sealed class SignInTests : AccountTest
         Run(Pellora.Connect(true, null));
 
         Assert.Equal(1, PagesShown);
-        Assert.Equal(1, Renewals);
+        Assert.Equal(1, TokenRefreshes);
         Assert.Equal("child", name);
         Assert.Equal("child", Client.GetUserName());
         Assert.Equal(Backend.Accounts["child"].Id, Client.GetUserId());
@@ -42,13 +40,13 @@ public sealed class SignInTests : AccountTest
 
     [Theory]
     [InlineData("")]
-    [InlineData("walks away")]
-    public void WhoDoesNotSignInIsToldAndNotAskedAgain(string person)
+    [InlineData(null)]
+    public void AbandonedSignInIsReportedAndNotRepeated(string? person)
     {
-        Person = person == "" ? "" : null;
-        var told = new List<string>();
+        Person = person;
+        var messages = new List<string>();
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
-        var connecting = new Coroutine(() => Pellora.Connect(false, told.Add));
+        var connecting = new Coroutine(() => Pellora.Connect(false, messages.Add));
         Until(() => PagesShown == 1);
         if (Person == null)
         {
@@ -58,7 +56,7 @@ public sealed class SignInTests : AccountTest
 
         Wait(connecting);
 
-        Assert.Equal("Nobody signed in to World.", Assert.Single(told));
+        Assert.Equal("Nobody signed in to World.", Assert.Single(messages));
         Assert.StartsWith("Token Error: ", Assert.Single(TakeErrors()));
         Assert.Equal("Invalid Access Token", Run(Client.Get<object>("InGameFlags")).Error);
         Assert.Equal(1, PagesShown);
@@ -67,16 +65,16 @@ public sealed class SignInTests : AccountTest
     }
 
     [Fact]
-    public void AllRequestsShareOneRenewal()
+    public void ConcurrentRequestsShareOneTokenRefresh()
     {
-        ConnectForFiveSeconds();
-        var renewals = Renewals;
+        ConnectAndLetTokenExpire();
+        var refreshesBefore = TokenRefreshes;
 
         var replies = Enumerable.Range(0, 5).Select(_ => Client.Get<List<InGameFlag>>("InGameFlags")).ToArray();
         Until(() => replies.All(static reply => reply.IsCompleted));
 
         Assert.All(replies, static reply => Assert.True(reply.Result.Success));
-        Assert.Equal(1, Renewals - renewals);
+        Assert.Equal(1, TokenRefreshes - refreshesBefore);
         Assert.Equal(1, PagesShown);
     }
 
@@ -84,9 +82,9 @@ public sealed class SignInTests : AccountTest
     [InlineData("down")]
     [InlineData("429")]
     [InlineData("garbage")]
-    public void ASilentProviderSignsNobodyOut(string fault)
+    public void FailedTokenRefreshDoesNotSignOut(string fault)
     {
-        ConnectForFiveSeconds();
+        ConnectAndLetTokenExpire();
         if (fault == "down")
             Backend.Faults.ProviderIsDown = true;
         else
@@ -105,9 +103,9 @@ public sealed class SignInTests : AccountTest
     }
 
     [Fact]
-    public void WhoeverSignsInDuringPlayKeepsTheirOwnRecords()
+    public void SignInDuringPlayLeavesTheNewUsersRecordsUnchanged()
     {
-        ConnectForFiveSeconds();
+        ConnectAndLetTokenExpire();
         var sibling = Backend.Accounts["pupil"];
         var coins = sibling.Flag((int)InGameFlags.Coins);
         var changes = 0;
@@ -132,9 +130,9 @@ public sealed class SignInTests : AccountTest
     }
 
     [Fact]
-    public void ARefusedRenewalAsksForANewSignIn()
+    public void RefusedTokenRefreshAsksForANewSignIn()
     {
-        ConnectForFiveSeconds();
+        ConnectAndLetTokenExpire();
         Backend.Faults.RefusesRefresh = true;
 
         Assert.False(Run(Client.RefreshToken()));
@@ -151,7 +149,7 @@ public sealed class SignInTests : AccountTest
     }
 
     [Fact]
-    public void ALongPlayWithShortTokensNeedsOneSignIn()
+    public void LongSessionWithShortLivedTokensNeedsOneSignIn()
     {
         Backend.Faults.TokenLife = 5;
         Connect();
@@ -163,12 +161,12 @@ public sealed class SignInTests : AccountTest
         }
 
         Assert.Equal(1, PagesShown);
-        Assert.True(Renewals >= 19);
+        Assert.True(TokenRefreshes >= 19);
         Assert.All(Backend.Requests, static request => Assert.NotEqual(401, request.Status));
     }
 
     [Fact]
-    public void AfterSigningOutNobodyIsSignedIn()
+    public void SignOutForgetsUserAndTokens()
     {
         Connect();
         Assert.True(Run(Client.EndSession()));
@@ -180,7 +178,17 @@ public sealed class SignInTests : AccountTest
     }
 
     [Fact]
-    public void NoSecretLiesOpen()
+    public void SignOutLastsWhenTheIdentityProviderIsDown()
+    {
+        Connect();
+        Backend.Faults.ProviderIsDown = true;
+        Run(World.SignOut());
+        Run(Pellora.Initialise(Tech.Pellora.Endpoint.VelmontWorld));
+        Assert.True(World.HttpClient.RequiresAuth);
+    }
+
+    [Fact]
+    public void SignInSecretsAreNeverLoggedPostedOrStoredInTheClear()
     {
         Connect();
         Backend.Faults.Add("POST world/api/InGameFlags", "500", times: 1);
@@ -194,57 +202,11 @@ public sealed class SignInTests : AccountTest
         Assert.DoesNotContain(Backend.Requests, request => Backend.Secrets.IsIn(request.Body));
     }
 
-    [Theory]
-    [InlineData("a.com", "eu", "eu")]
-    [InlineData("a.com", "eu-west-1", "eu-west-1")]
-    [InlineData("a.com", "evil.com/", "home")]
-    [InlineData("a.com", "-eu", "home")]
-    [InlineData("a.com", "eu\n", "home")]
-    [InlineData("a.com", "", "home")]
-    [InlineData("a.cn", "eu", "home")]
-    public void OnlyAProperRegionIsFollowed(string domain, string claim, string region)
-    {
-        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, domain, "home", true, false);
-        new SecuredHttpClient(configuration, new EngineClientAuthenticationStore())
-            .UpdateTokenStore(
-                Token($$"""{"Region":{{RecordJson.Write(claim)}}}"""),
-                Clock.UtcNow.AddDays(1),
-                "r",
-                Token("""{"sub":"7","name":"Mia","preferred_username":"m"}"""));
-        Assert.Equal(region, configuration.Region);
-    }
-
-    [Fact]
-    public void AKeptSignInIsFoundAgainAndAnOldOpenOneIsLockedAway()
-    {
-        var expiry = new DateTime(2026, 12, 18, 14, 3, 0);
-        new EngineClientAuthenticationStore().Update("a", expiry, "r", "i");
-        var store = new EngineClientAuthenticationStore();
-        Assert.Equal("a", store.AccessToken);
-        Assert.Equal(expiry, store.AccessTokenExpiry);
-        Assert.Equal("r", store.RefreshToken);
-        Assert.Equal("i", store.IdentityToken);
-
-        store.Clear();
-        Preferences.SetString(AuthenticationConstants.RefreshTokenKey, "old");
-        store = new EngineClientAuthenticationStore();
-        Assert.Null(store.AccessToken);
-        Assert.Equal("old", store.RefreshToken);
-        Assert.False(Preferences.Has(AuthenticationConstants.RefreshTokenKey));
-        Assert.True(store.AccessTokenExpiry < Clock.UtcNow);
-    }
-
     /// <summary>Signs in and waits until the access token has expired.</summary>
-    private void ConnectForFiveSeconds()
+    private void ConnectAndLetTokenExpire()
     {
         Backend.Faults.TokenLife = 5;
         Connect();
         Pass(10);
     }
-
-    private static string Token(string claims) =>
-        $"{Encoded("""{"alg":"none"}""")}.{Encoded(claims)}.";
-
-    private static string Encoded(string text) =>
-        Convert.ToBase64String(Encoding.UTF8.GetBytes(text)).TrimEnd('=').Replace('+', '-').Replace('/', '_');
 }

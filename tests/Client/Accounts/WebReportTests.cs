@@ -9,11 +9,11 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>The reports that the program opens in the browser.</summary>
+/// <summary>Tests of the backend's web reports, which the program opens in the browser.</summary>
 public sealed class WebReportTests
 {
     [Fact]
-    public async Task AClassReportListsThePupilsWithTheirAttendanceAndTheLessons()
+    public async Task ClassReportListsStudentsAttendanceAndLessons()
     {
         using var backend = BackendHost.Start();
         var teacher = backend.Accounts["head"];
@@ -41,7 +41,7 @@ public sealed class WebReportTests
     }
 
     [Fact]
-    public async Task AStudentReportCountsTheWordsAndAnswersOfEachSkill()
+    public async Task StudentReportCountsWordsAndAnswersOfEachSkill()
     {
         using var backend = BackendHost.Start();
         var page = await Get($"{backend.Address}/reports/student/{backend.Accounts["child"].Id}");
@@ -52,7 +52,7 @@ public sealed class WebReportTests
     [InlineData("127.0.0.1", "class", HttpStatusCode.OK)]
     [InlineData("elsewhere.example", "class", HttpStatusCode.Forbidden)]
     [InlineData("127.0.0.1", "school", HttpStatusCode.NotFound)]
-    public async Task APersonalBackendShowsItsReportsOnlyUnderTheAddressOfThisMachine(string name, string kind, HttpStatusCode status)
+    public async Task PersonalBackendShowsReportsOnlyUnderItsLocalAddress(string name, string kind, HttpStatusCode status)
     {
         using var backend = BackendHost.Start(new BackendOptions { SignInSecret = "secret" });
         var teacher = backend.Accounts["teacher"];

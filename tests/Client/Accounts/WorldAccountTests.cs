@@ -19,8 +19,8 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>What a signed-in child finds, and what the backend hears of it.</summary>
-public sealed class WorldAccountTests : AccountTest
+/// <summary>Tests of a signed-in child's stored progress, and of the requests that save it.</summary>
+public sealed class WorldAccountTests : AccountTestBase
 {
     private const string Flags = "world/api/InGameFlags";
 
@@ -33,7 +33,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void AChildFindsEverythingAgain()
+    public void WorldServiceLoadsTheWholeAccountOnSignIn()
     {
         Connect();
 
@@ -64,7 +64,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void ABurstOfCoinsCostsOneRequest()
+    public void FlagStoreSendsABurstOfChangesAsOneRequest()
     {
         ConnectAndSettle();
         const int before = 2;
@@ -84,7 +84,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void WhatStillWaitsIsSentBeforeTheEnd()
+    public void FlagStoreFlushSendsPendingChanges()
     {
         ConnectAndSettle();
         const int before = 2;
@@ -98,7 +98,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void WhatStillWaitsIsSentBeforeASignOutThoughTheTokenHasExpired()
+    public void SignOutSendsPendingChangesDespiteAnExpiredToken()
     {
         Backend.Faults.TokenLife = 5;
         ConnectAndSettle();
@@ -111,7 +111,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void WhatWasEarnedBeforeTheAccountCameIsAddedToIt()
+    public void ProgressMadeBeforeTheAccountLoadsIsAddedToIt()
     {
         foreach (var path in new[] { "InGameFlags", "StickerbookEntries", "StoryThreads" })
             Backend.Faults.Add("GET world/api/" + path, "500");
@@ -139,11 +139,11 @@ public sealed class WorldAccountTests : AccountTest
         Assert.Equal(255, Coins);
         Assert.Equal(1, World.FlagStore.GetValue(InGameFlags.WorldTutorial_DidTapToWalk, 0));
         Assert.Equal(2, World.FlagStore.GetValue(InGameFlags.FishingTutorial_PlayCount, 0));
-        // The sticker book never heard of this one and counts from nothing.
+        // The sticker book began without the account, so its count of this sticker is added to the stored one.
         World.StickerBooks.Save(new PlayerSticker { Id = second, Progression = 1 });
         Until(() => Posted("world/api/StickerbookEntries").Count == 2);
         Assert.Equal([10, 9], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Progression"]!));
-        // One that has been read from the account since then counts from there.
+        // A sticker that was read from the account already includes the stored count.
         var third = World.StickerBooks.StickerbookEntries[2];
         var points = third.Progression;
         third.Page = 3;
@@ -156,7 +156,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void AnAnswerJoinsTheEarlierOnes()
+    public void LearningDataAddsAnAnswerToTheWordsEarlierOnes()
     {
         Connect();
         var word = World.LearningData.GetAll()[7];
@@ -180,7 +180,7 @@ public sealed class WorldAccountTests : AccountTest
     [Theory]
     [InlineData("pages", 999999, 250, 4)]
     [InlineData("500", 0, 0, 2)]
-    public void LongListsEnd(string fault, int amount, int words, int requests)
+    public void LearningDataStopsReadingEndlessOrFailingPages(string fault, int amount, int words, int requests)
     {
         Backend.Faults.Add("GET world/api/TrackedElement", fault, amount);
         Connect();
@@ -190,7 +190,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void AnAvatarIsKeptUnlessItsAccountIsUnknown()
+    public void AvatarIsSavedUnlessItsAccountCouldNotBeLoaded()
     {
         var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
         SmallCatalogue.Install(hat);
@@ -221,7 +221,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void AnOutfitThatThisVersionLacksStaysInTheAccountUntilAnotherIsChosen()
+    public void AvatarKeepsAnUnknownOutfitUntilAnotherIsChosen()
     {
         OutfitData Top(string name, BoyTshirt key) => new("Top", name, 0, "Both", StudentData.GetOutfitOptionFromEnum(key));
         OutfitData.LoadData([Top("Alien", BoyTshirt.AlienShirt), Top("Stripes", BoyTshirt.BoldStripes)], []);
@@ -244,7 +244,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void BoughtClothesSurviveABadConnection()
+    public void OwnedOutfitsSurviveABadConnection()
     {
         var hat = new OutfitData("Hat", "HatAlien", 0, "Both", StudentData.GetOutfitOptionFromEnum(Hats.HatAlien));
         var shirt = new OutfitData("Top", "Alien", 10, "Both", StudentData.GetOutfitOptionFromEnum(BoyTshirt.AlienShirt));
@@ -268,7 +268,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void AFinishedJourneyStaysFinished()
+    public void LearningJourneyStaysCompletedAfterAnAccountRefresh()
     {
         Connect();
         Wait(World.Account!.SetLearningJourneyComplete());
@@ -279,7 +279,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void EffortIsCountedUntilItIsPraised()
+    public void EffortCountRestartsAfterPraise()
     {
         Connect();
         for (var i = 0; i < 3; i++)
@@ -297,7 +297,7 @@ public sealed class WorldAccountTests : AccountTest
     }
 
     [Fact]
-    public void DeedsInTheWorldAreCounted()
+    public void InteractiveWorldObserverPostsAnalyticsEvents()
     {
         Connect();
         InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.JoinYoyo, "");

@@ -18,7 +18,7 @@ using Xunit;
 namespace Tests.Curriculum;
 
 /// <summary>Which lesson comes on which day. The tests begin on Tuesday, 1 September 2026, at nine.</summary>
-public sealed class ScheduleTests : AccountTest
+public sealed class ScheduleTests : AccountTestBase
 {
     private readonly LessonScheduler _scheduler = new();
     private readonly ClassWithHistory _class = new();

@@ -8,7 +8,7 @@ using Xunit;
 
 namespace Tests.Tutor;
 
-public sealed class VoiceSampleTests : AccountTest
+public sealed class VoiceSampleTests : AccountTestBase
 {
     [Fact]
     public void TheBackendHearsWhatWasExpectedAndWhatWasSaid()

@@ -4,7 +4,6 @@ using Newtonsoft.Json;
 using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
-using Velmont.Wrenfold.Shared;
 using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.Classroom;
 using Velmont.Wrenfold.Shared.Course;
@@ -15,8 +14,8 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>The records as they travel: the backend knows exactly these names and forms.</summary>
-public sealed class RecordTests
+/// <summary>Tests of the JSON of backend records. The backend relies on exactly these names and formats.</summary>
+public sealed class RecordJsonTests
 {
     private static readonly Guid Id = new("0A8D6C1E-0000-4000-8000-00000000000f");
 
@@ -54,7 +53,7 @@ public sealed class RecordTests
 
     [Theory]
     [MemberData(nameof(Records))]
-    public void ARecordIsReadAsItIsWritten(object record, string json)
+    public void RecordJsonReadsBackWhatItWrites(object record, string json)
     {
         Assert.Equal(json, RecordJson.Write(record));
         var read = typeof(RecordJson).GetMethod(nameof(RecordJson.Read))!.MakeGenericMethod(record.GetType()).Invoke(null, [json]);
@@ -62,7 +61,7 @@ public sealed class RecordTests
     }
 
     [Fact]
-    public void ARecordIsReadWhateverTheBackendAddsToIt()
+    public void RecordJsonAcceptsUnknownMembersAndValues()
     {
         var teacher = RecordJson.Read<ClassroomUser>(
             """{"ROLE":5,"name":"Tessa","featurelevel":77,"Surprise":[{}],"SCHOOLID":"0A8D6C1E-0000-4000-8000-00000000000F"}""")!;
@@ -79,7 +78,7 @@ public sealed class RecordTests
     [InlineData("""{"Key":1""")]
     [InlineData("""{"Key":1}{"Key":2}""")]
     [InlineData("<html>")]
-    public void HalfARecordIsNone(string json)
+    public void RecordJsonReadsNoRecordFromMalformedText(string json)
     {
         try
         {
@@ -88,13 +87,5 @@ public sealed class RecordTests
         catch (JsonException)
         {
         }
-    }
-
-    [Fact]
-    public void TimesAreCountedInWholeMillisecondsTowardsTheEpoch()
-    {
-        Assert.Equal(1500, DateTime.UnixEpoch.AddSeconds(1.5).ToUnixTimeMilliseconds());
-        Assert.Equal(0, DateTime.UnixEpoch.AddMilliseconds(-0.9).ToUnixTimeMilliseconds());
-        Assert.Equal(DateTime.UnixEpoch.AddDays(-1), DateTimeOffsetExtended.FromUnixTimeMilliseconds(-86400000));
     }
 }

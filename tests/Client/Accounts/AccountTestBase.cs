@@ -18,13 +18,13 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Accounts;
 
-/// <summary>Base of tests of accounts: the program beside a backend of its own, which goes by the program's clock.</summary>
-public abstract class AccountTest : HostTestBase
+/// <summary>Base of account tests: runs the program with its own local backend, which uses the program's clock.</summary>
+public abstract class AccountTestBase : HostTestBase
 {
     private readonly string _settings = Path.GetTempFileName();
 
-    /// <param name="signInSecret">Makes the backend a personal one.</param>
-    protected AccountTest(string? signInSecret = null)
+    /// <param name="signInSecret">The secret of a personal backend; null starts a backend that anybody may sign in to.</param>
+    protected AccountTestBase(string? signInSecret = null)
     {
         Backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime(), SignInSecret = signInSecret });
         File.WriteAllText(_settings, Backend.Settings());
@@ -38,13 +38,13 @@ public abstract class AccountTest : HostTestBase
 
     protected BackendHost Backend { get; }
 
-    /// <summary>Whom the person in front of the machine clicks on; "" declines, null walks away.</summary>
+    /// <summary>The account that the user chooses on the sign-in page; "" cancels, and null leaves the page open.</summary>
     protected string? Person { get; set; } = "child";
 
-    /// <summary>What that person presents to a personal backend.</summary>
+    /// <summary>The secret that the browser sends to a personal backend.</summary>
     protected string? PresentedSecret { get; set; }
 
-    /// <summary>How often the program has shown a page of the provider.</summary>
+    /// <summary>How often the program has opened a page of the identity provider.</summary>
     protected int PagesShown { get; private set; }
 
     protected WorldService World => Pellora.WorldService!;
@@ -57,7 +57,7 @@ public abstract class AccountTest : HostTestBase
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Makes this the one or the other edition, with the backend of the deployment settings.</summary>
+    /// <summary>Selects the edition. Its backend is that of the deployment settings unless another is passed.</summary>
     protected static void Choose(Product product, string? backend = null) => WrenfoldApp.BuildManifest = new BuildManifest
     {
         Product = product,
@@ -97,6 +97,7 @@ public abstract class AccountTest : HostTestBase
         }
     }
 
+    /// <summary>Signs in with an account of the backend.</summary>
     protected void Connect(string person = "child")
     {
         Person = person;

@@ -1,5 +1,7 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Text;
 using Assets.Code.Client.Authentication;
 using Client.Account;
 using GameEngine;
@@ -10,8 +12,8 @@ using Xunit;
 
 namespace Tests.Accounts;
 
-/// <summary>What becomes of a request, whatever the backend makes of it.</summary>
-public sealed class RequestTests : AccountTest
+/// <summary>Tests of requests to the backend, and of their errors.</summary>
+public sealed class SecuredHttpClientTests : AccountTestBase
 {
     private const string Flags = "GET world/api/InGameFlags";
 
@@ -21,13 +23,13 @@ public sealed class RequestTests : AccountTest
     [InlineData("504", 9, 3, "Transmission", "2 4")]
     [InlineData("500", 1, 1, "Transmission", "")]
     [InlineData("401", 1, 1, "Transmission", "")]
-    public void OnlyTimeOutsAreTriedAgain(string status, int times, int requests, string? error, string waits)
+    public void SecuredHttpClientRetriesOnlyTimeouts(string status, int failures, int requests, string? error, string waits)
     {
         Connect();
-        var time = new HastyTime();
+        var time = new InstantTimeProvider();
         var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, Backend.Address, null, true, false);
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore(), time);
-        Backend.Faults.Add(Flags, status, times: times);
+        Backend.Faults.Add(Flags, status, times: failures);
         var before = Backend.Requests.Count;
 
         var reply = Run(client.Get<List<InGameFlag>>("InGameFlags"));
@@ -41,7 +43,7 @@ public sealed class RequestTests : AccountTest
     [Theory]
     [InlineData("cut")]
     [InlineData("garbage")]
-    public void ABrokenReplyIsAFailureAndNothingMore(string fault)
+    public void SecuredHttpClientReportsABrokenReplyAsTransmissionError(string fault)
     {
         Connect();
         var warnings = new List<string>();
@@ -57,7 +59,7 @@ public sealed class RequestTests : AccountTest
     }
 
     [Fact]
-    public void AQueryArrivesAsItWasMeant()
+    public void SecuredHttpClientEscapesQueryParameters()
     {
         Connect();
         Run(World.HttpClient.Get<object>("worlduser/", new ParameterBuilder().With("deviceId", "a&b=c d?\u5b57").BuildParams()));
@@ -70,7 +72,7 @@ public sealed class RequestTests : AccountTest
     [Theory]
     [InlineData(true, "AuthDown")]
     [InlineData(false, "NoInternet")]
-    public void ADeadProviderIsToldFromADeadLine(bool hasInternet, string code)
+    public void SecuredHttpClientTellsAProviderOutageFromMissingInternet(bool hasInternet, string code)
     {
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Assert.Null(Run(Pellora.BaseService!.HttpClient.TestConnection()));
@@ -84,16 +86,42 @@ public sealed class RequestTests : AccountTest
     }
 
     [Fact]
-    public void NothingIsSentToACertificateThatNobodyVouchesFor()
+    public void SecuredHttpClientSendsNothingToAnUntrustedServer()
     {
-        using var stranger = global::Backend.BackendHost.Start(new global::Backend.BackendOptions { Tls = true });
-        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, stranger.Address["https://".Length..], null, true, false);
+        using var untrusted = global::Backend.BackendHost.Start(new global::Backend.BackendOptions { Tls = true });
+        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, untrusted.Address["https://".Length..], null, true, false);
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
 
         Run(client.BeginSession());
 
         Assert.NotNull(Run(client.TestConnection()));
-        Assert.Empty(stranger.Requests);
+        Assert.Empty(untrusted.Requests);
         Assert.Equal(0, PagesShown);
     }
+
+    [Theory]
+    [InlineData("a.com", "eu", "eu")]
+    [InlineData("a.com", "eu-west-1", "eu-west-1")]
+    [InlineData("a.com", "evil.com/", "home")]
+    [InlineData("a.com", "-eu", "home")]
+    [InlineData("a.com", "eu\n", "home")]
+    [InlineData("a.com", "", "home")]
+    [InlineData("a.cn", "eu", "home")]
+    public void SecuredHttpClientIgnoresInvalidRegionClaims(string domain, string claim, string region)
+    {
+        var configuration = Configuration.GetConfiguration(Endpoint.VelmontWorld, domain, "home", true, false);
+        new SecuredHttpClient(configuration, new EngineClientAuthenticationStore())
+            .UpdateTokenStore(
+                Token($$"""{"Region":{{RecordJson.Write(claim)}}}"""),
+                Clock.UtcNow.AddDays(1),
+                "r",
+                Token("""{"sub":"7","name":"Mia","preferred_username":"m"}"""));
+        Assert.Equal(region, configuration.Region);
+    }
+
+    private static string Token(string claims) =>
+        $"{Encoded("""{"alg":"none"}""")}.{Encoded(claims)}.";
+
+    private static string Encoded(string text) =>
+        Convert.ToBase64String(Encoding.UTF8.GetBytes(text)).TrimEnd('=').Replace('+', '-').Replace('/', '_');
 }

@@ -5,8 +5,8 @@ using System.Threading.Tasks;
 
 namespace Tests.Accounts;
 
-/// <summary>Time in which every wait is over at once, and remembered.</summary>
-internal sealed class HastyTime : TimeProvider
+/// <summary>A time provider whose timers fire at once. It records how long each was meant to wait.</summary>
+internal sealed class InstantTimeProvider : TimeProvider
 {
     public List<TimeSpan> Waits { get; } = [];
 

@@ -1,0 +1,49 @@
+using System;
+using Assets.Code.Client.Authentication;
+using Assets.Code.Tech.Pellora;
+using GameEngine;
+using Tech.Pellora;
+using Tests.Support;
+using Velmont.Tech.Pellora;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Tests of the stores that keep a sign-in on this device.</summary>
+public sealed class AuthenticationStoreTests : EngineTest
+{
+    [Fact]
+    public void SimpleAuthenticationStoreKeepsEachServicesTokensApart()
+    {
+        var folder = Application.TemporaryFolder;
+        new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).Update("access", new DateTime(2026, 12, 18), "refresh", null);
+        var store = new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder);
+        Assert.Equal("access", store.AccessToken);
+        Assert.Equal("refresh", store.RefreshToken);
+        Assert.Equal(18, store.AccessTokenExpiry.Day);
+        Assert.DoesNotContain("refresh", System.IO.File.ReadAllText(System.IO.Path.Combine(folder, "auth_VelmontWorld")));
+        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontClassroom, folder).RefreshToken);
+        store.Clear();
+        Assert.Null(new SimpleAuthenticationStore(Endpoint.VelmontWorld, folder).RefreshToken);
+    }
+
+    [Fact]
+    public void EngineClientAuthenticationStoreRestoresTokensAndEncryptsOldOnes()
+    {
+        var expiry = new DateTime(2026, 12, 18, 14, 3, 0);
+        new EngineClientAuthenticationStore().Update("a", expiry, "r", "i");
+        var store = new EngineClientAuthenticationStore();
+        Assert.Equal("a", store.AccessToken);
+        Assert.Equal(expiry, store.AccessTokenExpiry);
+        Assert.Equal("r", store.RefreshToken);
+        Assert.Equal("i", store.IdentityToken);
+
+        store.Clear();
+        Preferences.SetString(AuthenticationConstants.RefreshTokenKey, "old");
+        store = new EngineClientAuthenticationStore();
+        Assert.Null(store.AccessToken);
+        Assert.Equal("old", store.RefreshToken);
+        Assert.False(Preferences.Has(AuthenticationConstants.RefreshTokenKey));
+        Assert.True(store.AccessTokenExpiry < Clock.UtcNow);
+    }
+}

@@ -1,0 +1,16 @@
+using System;
+using Velmont.Wrenfold.Shared;
+using Xunit;
+
+namespace Tests.Accounts;
+
+public sealed class DateTimeOffsetExtendedTests
+{
+    [Fact]
+    public void DateTimeOffsetExtendedTruncatesToWholeMilliseconds()
+    {
+        Assert.Equal(1500, DateTime.UnixEpoch.AddSeconds(1.5).ToUnixTimeMilliseconds());
+        Assert.Equal(0, DateTime.UnixEpoch.AddMilliseconds(-0.9).ToUnixTimeMilliseconds());
+        Assert.Equal(DateTime.UnixEpoch.AddDays(-1), DateTimeOffsetExtended.FromUnixTimeMilliseconds(-86400000));
+    }
+}

@@ -1,0 +1,39 @@
+using System;
+using System.IO;
+using Tech.General;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Accounts;
+
+public sealed class DeploymentSettingsTests : FlowTestBase
+{
+    [Theory]
+    [InlineData("""{ "Backend": "example.org" }""", "example.org", null)]
+    [InlineData("""{ "Backend": "https://example.org:81/" }""", "example.org:81", null)]
+    [InlineData("""{ "Backend": "http://127.0.0.1:81" }""", "http://127.0.0.1:81", null)]
+    [InlineData("""{ "Backend": "http://example.org" }""", "", "no domain")]
+    [InlineData("""{ "Backend": "example.org/path" }""", "", "no domain")]
+    [InlineData("""{ "Backend": "example.org", "Geolocation": "file:///etc/passwd" }""", "example.org", "Geolocation")]
+    [InlineData("{\n \"WorldSecret\": \"sesame\n }", "", "line ")]
+    [InlineData("""{ "WorldSecret": { "sesame": 1 } }""", "", "line 1")]
+    public void DeploymentSettingsRejectInvalidValuesWithoutLoggingSecrets(string json, string backend, string? error)
+    {
+        var file = Path.GetTempFileName();
+        File.WriteAllText(file, json);
+        Assert.Equal(backend, DeploymentSettings.Read(file).Backend);
+        File.Delete(file);
+        var errors = TakeErrors();
+        Assert.Equal(error == null ? 0 : 1, errors.Count);
+        Assert.All(errors, message => Assert.Contains(error!, message));
+        Assert.All(errors, static message => Assert.DoesNotContain("sesame", message));
+    }
+
+    [Fact]
+    public void DeploymentSettingsExampleSetsNothing()
+    {
+        var settings = DeploymentSettings.Read(Path.Combine(AppContext.BaseDirectory, "../../../../content/deployment.example.json"));
+        Assert.Equal("", settings.Backend);
+        Assert.Empty(settings.Probes);
+    }
+}

@@ -1,0 +1,16 @@
+using System.Collections.Generic;
+using System.Linq;
+using Client.Account;
+using Xunit;
+
+namespace Tests.Accounts;
+
+public sealed class ProductFlagsTests
+{
+    [Fact]
+    public void ProductFlagIsOnUnlessItsValueIsFalse()
+    {
+        var flags = new ProductFlags(new Dictionary<string, string?> { ["a"] = null, ["b"] = "0", ["c"] = "False", ["d"] = "false" });
+        Assert.Equal([true, true, true, false, false], new[] { "a", "b", "c", "d", "e" }.Select(flags.HasFlag));
+    }
+}
