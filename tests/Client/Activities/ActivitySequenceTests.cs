@@ -9,12 +9,12 @@ namespace Tests.Activities;
 
 public sealed class ActivitySequenceTests : PlayedActivity
 {
-    private readonly ScriptedConfiguration _activity = new();
+    private readonly RecordingActivityConfiguration _activity = new();
 
-    public ActivitySequenceTests() => _activity.Listening();
+    public ActivitySequenceTests() => _activity.RecordManagerEvents();
 
     [Fact]
-    public void OutsideTheWorldItWaitsToBeLetGoAndEndsWithoutCelebration()
+    public void ActivitySequenceOutsideTheWorldWaitsForSetReadyAndSkipsTheWowMoment()
     {
         Begin();
         Wait(2);
@@ -22,32 +22,32 @@ public sealed class ActivitySequenceTests : PlayedActivity
         Run();
         Sequence.MainLoop.Completed = true;
         UntilOver();
-        Assert.Equal(["run", "cleanup", "exit"], _activity.Notes);
+        Assert.Equal(["run", "cleanup", "exit"], _activity.Steps);
     }
 
     [Fact]
-    public void ItCanBeQuitInAnyFrameOfItsStartAndOfARestart()
+    public void ActivitySequenceCanBeQuitInAnyFrameOfAStartOrRestart()
     {
         for (var frames = 0; frames < 90; frames += frames < 30 ? 1 : 7)
         {
-            _activity.Notes.Clear();
+            _activity.Steps.Clear();
             Begin();
             Sequence.SetReady();
             for (var frame = 0; frame < frames; frame++)
             {
                 Frames(1, 0.1f);
-                if (_activity.Notes is ["run"] && !Sequence.IsRestarting)
+                if (_activity.Steps is ["run"] && !Sequence.IsRestarting)
                     Sequence.Restart();
             }
 
             Sequence.Quit();
             Quit();
-            Assert.Single(_activity.Notes, "exit");
+            Assert.Single(_activity.Steps, "exit");
         }
     }
 
     [Fact]
-    public void ARestartOutOfAPauseBeginsAnewAndTheOldBeatsHearNoMore()
+    public void ActivitySequenceRestartReplacesTheMainLoopAndItsBeats()
     {
         Begin();
         Run();
@@ -59,36 +59,36 @@ public sealed class ActivitySequenceTests : PlayedActivity
         Sequence.Suspend();
         Sequence.Restart();
         Until(() => Sequence.MainLoop != old && Sequence.IsMainLoopRunning);
-        var heard = beat.Inputs;
+        var inputsBefore = beat.Inputs;
         Wait(1);
-        Assert.Equal(["run", "cleanup", "restarting", "restarted", "run"], _activity.Notes);
+        Assert.Equal(["run", "cleanup", "restarting", "restarted", "run"], _activity.Steps);
         Assert.True(old.IsDeleted);
         Assert.False(Sequence.IsSuspended);
-        Assert.Equal(heard, beat.Inputs);
+        Assert.Equal(inputsBefore, beat.Inputs);
         Quit();
     }
 
     [Fact]
-    public void APauseSparesWhatIsExcludedAndWakesOnlyWhatItFroze()
+    public void ActivitySequencePauseLeavesExcludedAndSuspendedServicesAlone()
     {
         Begin();
         Run();
-        var plain = Sequence.MainLoop.NewService();
-        var spared = Sequence.MainLoop.NewService();
-        var asleep = Sequence.MainLoop.NewService();
-        asleep.Suspend();
-        Sequence.Suspend([spared]);
-        Assert.False(plain.Running);
-        Assert.True(spared.Running);
+        var running = Sequence.MainLoop.NewService();
+        var excluded = Sequence.MainLoop.NewService();
+        var suspended = Sequence.MainLoop.NewService();
+        suspended.Suspend();
+        Sequence.Suspend([excluded]);
+        Assert.False(running.Running);
+        Assert.True(excluded.Running);
         Sequence.Resume();
-        Assert.True(plain.Running);
-        Assert.False(asleep.Running);
+        Assert.True(running.Running);
+        Assert.False(suspended.Running);
         Sequence.Suspend();
         Quit();
     }
 
     [Fact]
-    public void TheCommonInterfaceWaitsForItsBlockers()
+    public void ActivitySequenceShowsCommonUIOnceItsBlockersAreGone()
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         Begin();
@@ -103,16 +103,16 @@ public sealed class ActivitySequenceTests : PlayedActivity
     }
 
     [Fact]
-    public void DataOfAnotherClassIsRefusedAndLeavesNoActivityBehind()
+    public void ActivitySequenceRejectsDataOfAnotherActivity()
     {
-        var refusal = Assert.ThrowsAny<Exception>(() => new ActivitySequence(_activity, Words("cat")));
-        Assert.Contains("tried running Loop  with  WordListActivityData when it requires ActivityData", refusal.Message);
+        var error = Assert.ThrowsAny<Exception>(() => new ActivitySequence(_activity, Words("cat")));
+        Assert.Contains("tried running RecordingActivity  with  WordListActivityData when it requires ActivityData", error.Message);
         Assert.Null(ActivityManager.Instance!.Current);
         Frames(3);
     }
 
     [Fact]
-    public void AMessageInAnActivityGoesWithItsButton()
+    public void ConfirmationPopupInAnActivityClosesWithItsButton()
     {
         Begin();
         Run();

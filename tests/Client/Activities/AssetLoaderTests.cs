@@ -14,14 +14,14 @@ namespace Tests.Activities;
 
 public sealed class AssetLoaderTests : PlayedActivity
 {
-    private static Scope Owner => ActivityQuickStartRuntime.Instance!;
+    private static Scope OwnerScope => ActivityQuickStartRuntime.Instance!;
 
     [Fact]
-    public void WordsThatShareASentenceAddTheirRecordingsToItAndFindItsQuestion()
+    public void GenericActivityAssetLoaderLoadsWordsWithTheirSharedSentenceAndQuestion()
     {
         var words = Words("cow", "pig", "cow");
         var loader = new GenericActivityAssetLoader<WordListActivityData>();
-        loader.SetActivityData(Owner, words, [new RequireQuestion()]);
+        loader.SetActivityData(OwnerScope, words, [new RequireQuestion()]);
         Assert.Throws<InvalidOperationException>(() => loader.Structures);
 
         Run(loader.LoadWords(), loader.LoadPhonemes(), loader.LoadStructures([typeof(Narrator)]), loader.LoadQuestions(null));
@@ -36,19 +36,19 @@ public sealed class AssetLoaderTests : PlayedActivity
     }
 
     [Fact]
-    public void AWordWithoutAFittingSentenceGetsNone()
+    public void GenericActivityAssetLoaderFindsNoSentenceThatBreaksTheRequirements()
     {
         var loader = new GenericActivityAssetLoader<WordListActivityData>();
-        loader.SetActivityData(Owner, Words("cow"), [new RequiresStructureWithStartWords([["Once", "upon"]])]);
+        loader.SetActivityData(OwnerScope, Words("cow"), [new RequiresStructureWithStartWords([["Once", "upon"]])]);
         Run(loader.LoadStructures(null));
         Assert.Empty(loader.Structures);
     }
 
     [Fact]
-    public void NumbersCountFromOneAndGoUpToTwenty()
+    public void NumbersAssetLoaderLoadsNumbersFromOneToTheLimit()
     {
         var numbers = new NumbersAssetLoader();
-        Run(numbers.LoadNumbersAudio(Owner, 20), numbers.LoadNumbersGraphics(Owner, 3));
+        Run(numbers.LoadNumbersAudio(OwnerScope, 20), numbers.LoadNumbersGraphics(OwnerScope, 3));
         Assert.Contains("Twenty", numbers.GetNumberAudio(20).Name);
         Assert.Contains("One", numbers.GetNumberSprite(1).Texture.Name);
         Assert.Throws<ArgumentOutOfRangeException>(() => numbers.GetNumberSprite(4));
@@ -56,7 +56,7 @@ public sealed class AssetLoaderTests : PlayedActivity
 
     private void Run(params IEnumerator[] routines)
     {
-        var loading = Owner.NewBarrier([.. routines]);
+        var loading = OwnerScope.NewBarrier([.. routines]);
         loading.DeleteIfEmpty();
         Until(() => loading.IsDeleted);
     }

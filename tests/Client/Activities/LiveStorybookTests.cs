@@ -2,7 +2,6 @@ using System;
 using System.Collections.Concurrent;
 using System.IO;
 using System.Linq;
-using System.Runtime.CompilerServices;
 using System.Text;
 using Client.Activities;
 using Client.Activities.LiveStorybook;
@@ -14,12 +13,12 @@ using Xunit;
 
 namespace Tests.Activities;
 
-/// <summary>Books from the web, read from a server in this process.</summary>
-public sealed class LiveStorybookTests : PlayedActivity
+/// <summary>Tests of storybooks that are downloaded, here from a server in the test's process.</summary>
+public sealed class LiveStorybookTests : DownloadTestBase
 {
-    private const int Frequency = 16000;
+    private const int SampleRate = 16000;
 
-    /// <summary>Two sentences share a recording, one recording is missing, the second spread has no picture and an empty right page.</summary>
+    /// <summary>A book with two spreads. Two sentences share a recording, one recording is missing, and the last spread has no picture.</summary>
     private const string TwoSpreads = """
         { "titleimage": "title.png", "spreads": [
           { "image": "first.png",
@@ -41,7 +40,7 @@ public sealed class LiveStorybookTests : PlayedActivity
         {
             ".json" => Encoding.UTF8.GetBytes(_book),
             ".png" => new Texture(48, 32, file).EncodePng(),
-            _ => Wav(seconds: 1),
+            _ => WaveFile.Write(new float[SampleRate], 1, SampleRate),
         });
     });
 
@@ -52,10 +51,10 @@ public sealed class LiveStorybookTests : PlayedActivity
     }
 
     [Fact]
-    public void ABookIsDownloadedOnceAndReadToItsEnd()
+    public void LiveStorybookDownloadsEachFileOnceAndReadsToItsEnd()
     {
         Open();
-        Await(() => Sequence.IsMainLoopRunning);
+        UntilInRealTime(() => Sequence.IsMainLoopRunning);
         var book = (LiveStorybookActivity)Sequence.MainLoop;
         Assert.Equal(["BookData.json", "bee.wav", "end.wav", "first.png", "lost.wav", "title.png"], _downloads.Distinct().Order(StringComparer.Ordinal));
         Assert.Single(_downloads, "bee.wav");
@@ -76,11 +75,11 @@ public sealed class LiveStorybookTests : PlayedActivity
     [Theory]
     [InlineData("", "null or empty json string: ")]
     [InlineData("<html>", "does not describe a book")]
-    public void WithoutABookTheReaderSaysSoAndCloses(string file, string error)
+    public void LiveStorybookReportsAnInvalidBookAndCloses(string file, string error)
     {
         _book = file;
         Open();
-        Await(static () => Shows("This book can't be loaded"));
+        UntilInRealTime(static () => Shows("This book can't be loaded"));
         Shot("live-book-missing");
         Assert.Contains(error, Assert.Single(TakeErrors()));
         Tap("Footer/Button");
@@ -88,31 +87,5 @@ public sealed class LiveStorybookTests : PlayedActivity
         Assert.False(Sequence.Completed);
     }
 
-    private static byte[] Wav(int seconds)
-    {
-        const int BytesPerSample = 2;
-        var length = seconds * Frequency * BytesPerSample;
-        using var file = new MemoryStream();
-        using var writer = new BinaryWriter(file);
-        writer.Write("RIFF"u8);
-        writer.Write(36 + length);
-        writer.Write("WAVEfmt "u8);
-        writer.Write(16);
-        writer.Write((short)1);
-        writer.Write((short)1);
-        writer.Write(Frequency);
-        writer.Write(Frequency * BytesPerSample);
-        writer.Write((short)BytesPerSample);
-        writer.Write((short)(8 * BytesPerSample));
-        writer.Write("data"u8);
-        writer.Write(length);
-        writer.Write(new byte[length]);
-        return file.ToArray();
-    }
-
     private void Open() => Sequence = ActivityQuickStart.Play(EngineActivityType.LiveStorybook, new URLActivityData("A book", _server.Address + "book"));
-
-    // The server answers in real time.
-    private void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Frames(1, 1 / 30f), what);
 }

@@ -1,6 +1,4 @@
-using System;
 using System.Linq;
-using System.Runtime.CompilerServices;
 using System.Threading;
 using Client.Activities;
 using Client.Activities.LiveVideo;
@@ -12,32 +10,32 @@ using Xunit;
 
 namespace Tests.Activities;
 
-public sealed class LiveVideoTests : PlayedActivity
+public sealed class LiveVideoTests : DownloadTestBase
 {
     private static VideoPlayer Player => All("Screen")[0].Get<VideoPlayer>()!;
 
-    private static string Dots => All<TeacherDashboardText>().First(static text => text.Name == "LoadingEllipsis").Text;
+    private static string LoadingText => All<TeacherDashboardText>().First(static text => text.Name == "LoadingEllipsis").Text;
 
     [Fact]
-    public void DotsAreShownUntilTheFilmPlaysToItsEnd()
+    public void LiveVideoShowsLoadingDotsUntilItPlaysToItsEnd()
     {
         var film = TestFilm.Bytes;
-        using var mayAnswer = new ManualResetEventSlim();
+        using var mayRespond = new ManualResetEventSlim();
         using var server = new LocalServer((_, response) =>
         {
-            mayAnswer.Wait();
+            mayRespond.Wait();
             response.OutputStream.Write(film);
         });
-        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, Film(server.Address + "film.mp4"));
+        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, VideoAt(server.Address + "film.mp4"));
         Until(static () => All("Screen").Count == 1);
         foreach (var dots in new[] { ".", "..", "...", "." })
         {
-            Assert.Equal(dots, Dots);
+            Assert.Equal(dots, LoadingText);
             Wait(1.02f);
         }
 
-        mayAnswer.Set();
-        Await(static () => Player.IsPlaying);
+        mayRespond.Set();
+        UntilInRealTime(static () => Player.IsPlaying);
         Assert.Empty(All("LoadingEllipsis"));
         Wait(1);
         Shot("film");
@@ -53,12 +51,12 @@ public sealed class LiveVideoTests : PlayedActivity
     }
 
     [Fact]
-    public void AFilmThatIsNotThereSaysSoAndCanBeLeft()
+    public void LiveVideoReportsAMissingFileAndCanBeQuit()
     {
         _ = TestFilm.Bytes;
         using var server = new LocalServer(static (_, response) => response.StatusCode = 404);
-        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, Film(server.Address + "film.mp4"));
-        Await(static () => All("LoadingEllipsis").Count == 1 && Dots.Contains("cannot be played"));
+        Play<LiveVideoActivity>(EngineActivityType.LiveVideo, VideoAt(server.Address + "film.mp4"));
+        UntilInRealTime(static () => All("LoadingEllipsis").Count == 1 && LoadingText.Contains("cannot be played"));
         Wait(5);
         Shot("no-film");
         Assert.False(Sequence.IsDeleted);
@@ -66,9 +64,5 @@ public sealed class LiveVideoTests : PlayedActivity
         Quit();
     }
 
-    private static VideoActivityData Film(string address) => new(new VideoDataSourceDocument { StandardDefinitionURL = address });
-
-    // The server and the decoder work in real time.
-    private void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Frames(1), what);
+    private static VideoActivityData VideoAt(string address) => new(new VideoDataSourceDocument { StandardDefinitionURL = address });
 }

@@ -10,7 +10,7 @@ namespace Tests.Activities;
 public sealed class RollCallTests : SchoolTest
 {
     [Fact]
-    public void TapsMarkWhoIsHereAndTheMarksStayForTheLesson()
+    public void RollCallKeepsTappedStudentsMarkedForTheLesson()
     {
         SignIn();
         ChooseClass("Robins");

@@ -1,49 +1,233 @@
 using System;
 using System.Collections.Generic;
+using System.IO;
 using System.Linq;
+using System.Text;
 using Client.Activities;
 using Client.Activities.Storybook;
-using Client.Activities.Storybook2;
+using Client.Assets.Activities.Common.Content;
+using Client.Assets.Activities.VoiceOver;
 using Client.Learning;
+using Client.Physicals;
 using EngineClient;
 using GameEngine;
+using Tech.Engine;
+using Tech.Speech.Recognizers.Sphinx;
 using Tests.Support;
 using Velmont.Curriculum.Data;
 using Xunit;
+using Button = Client.Activities.Storybook.Physicals.Button;
 
 namespace Tests.Activities;
 
 public sealed class StorybookTests : PlayedActivity
 {
-    private static bool MayTurn => All("Buttons/RightButton") is [var button] && button.Get<UiButton>()!.Interactable;
+    private static readonly TopicStorybookActivityData Farm = new(WrenfoldTopic.Animals1);
+
+    private static bool CanTurnPage => All("Buttons/RightButton") is [var button] && button.Get<UiButton>()!.Interactable;
 
     [Fact]
-    public void EveryBookOpensAndCanBeLeftWhileItReads()
+    public void StorybookWaitsForEachPageTurnAndRightAnswer()
     {
-        List<ActivityData> topics = [.. Enum.GetValues<WrenfoldTopic>()
-            .Where(static topic => StoryBookAssetLoader.LoadThumbnail(topic, ActivityQuickStartRuntime.Instance!) != null)
-            .Select(static topic => new TopicStorybookActivityData(topic))];
-        var loading = Storybook2Book.LoadBooks(ActivityQuickStartRuntime.Instance!);
-        Until(() => loading.Available);
-        List<ActivityData> levels = [.. loading.Value.Select(static book => new Storybook2ActivityData(book.StorybookSubLevel, false))];
-        foreach (var (kind, books) in new[] { (EngineActivityType.Storybook, topics), (EngineActivityType.Storybook2, levels) })
+        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
+        var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Assert.False(GameCanvas.CanvasCamera.Orthographic);
+        TurnPage("book-title");
+        Until(() => Shows("go to the farm"));
+        Tap("Buttons/RightButton");
+        TurnPage("book-spread");
+        for (var quarter = 1; quarter < 4; quarter++)
         {
-            Assert.True(books.Count >= 8);
-            foreach (var data in books)
-            {
-                var book = Play<ActivityMainLoop>(kind, data);
-
-                // Reading takes long, and the books of a kind are all made alike.
-                if (data == books[0] || data == books[^1])
-                {
-                    Until(() => MayTurn || book is Storybook2Activity);
-                    Tap("RightButton");
-                    Wait(2);
-                }
-
-                Quit();
-                Assert.False(book.Completed);
-            }
+            Until(() => book.PageCurl.IsTurning);
+            Wait(1 / BookPageCurl.TurnSpeedMultiplier / 4);
+            Shot("book-turning-" + quarter);
         }
+
+        Until(() => !book.PageCurl.IsTurning);
+        for (var frame = 0; frame < 5; frame++)
+        {
+            Frames();
+            Assert.True(book.PageCurl.IsActive || !Sees("Cover"), "The title must not flash up after a turn");
+        }
+
+        Answer("Pig_button");
+        Wait(4);
+        Assert.False(CanTurnPage);
+        Answer("Duck_button");
+        TurnPage("book-question");
+        Answer("Sheep_button");
+        TurnPage("book-third");
+        Answer("Horse_button");
+        TurnPage("book-last");
+        WatchBookClose(seconds: 0.6f);
+        Shot("book-closing");
+        Wait(0.5f);
+        Shot("book-closed");
+        UntilOver(seconds: 4);
+        Assert.True(book.Completed);
+        Assert.True(GameCanvas.CanvasCamera.Orthographic);
+        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void StorybookRestoresTheCamerasWhenItIsLeft(bool abruptly)
+    {
+        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
+        var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Until(static () => CanTurnPage);
+        Assert.Equal(1 << 14, GameCamera.VirtualCameraRender.LayerMask);
+        if (abruptly)
+            book.Delete();
+        else
+            Quit();
+        Assert.True(GameCanvas.CanvasCamera.Orthographic);
+        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
+    }
+
+    [Fact]
+    public void StorybookRestartsAtItsTitlePage()
+    {
+        var maskBefore = GameCamera.VirtualCameraRender.LayerMask;
+        var first = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Until(static () => CanTurnPage);
+        Tap("Buttons/RightButton");
+        Wait(3);
+        Sequence.Restart();
+        Until(() => Sequence.MainLoop != first && CanTurnPage);
+        Shot("book-restarted");
+        Assert.True(((StorybookActivity)Sequence.MainLoop).CurrentPage!.IsOnTitlePage);
+        Assert.False(GameCanvas.CanvasCamera.Orthographic);
+        Quit();
+        Assert.True(GameCanvas.CanvasCamera.Orthographic);
+        Assert.Equal(maskBefore, GameCamera.VirtualCameraRender.LayerMask);
+    }
+
+    [Fact]
+    public void StorybookContinuesAfterThreeFailedRecordings()
+    {
+        List<object> pictures = [Pictures.Cat, Pictures.Dog, Pictures.Duck, Pictures.Cow, Pictures.Pig];
+        var script = WriteAndRead(pictures, ["a cat", "a dog"]);
+        Assert.Equal(pictures, script.PictureButtons);
+        Assert.Equal(Narrator.Cat, Assert.Single(script.SpeechParts).ClipKey);
+        Assert.Equal("Say it!", script.Text);
+
+        var recognizer = new SphinxRecognizer();
+        Until(() => recognizer.Loading.IsDeleted);
+        var book = Play<StorybookActivity>(EngineActivityType.Storybook, Farm);
+        Until(() => book.CurrentPage != null);
+        book.CurrentPage!.Scripts[0] = script;
+        foreach (var picture in pictures)
+        {
+            book.Assets.Add(picture, ContentPack.Load<Texture>("Activities/Storybook/Misc/QuestionMark"));
+            book.Assets.Add(LearningDataAssetRetriever.PictureToSound(picture), AudioClip.Create("silence", 100, 1, 44100));
+        }
+
+        Until(static () => CanTurnPage);
+        Tap("Buttons/RightButton");
+        Find("RecordButton");
+        Wait(1);
+        Shot("book-speech");
+
+        var text = book.CurrentPage!.SceneObject.Require("LeftText").Transform;
+        var places = book.CurrentPage!.PictureButtons.Select(button => button.Position - text.Position)
+            .Select(static place => $"{RoundToHalf(place.X)},{RoundToHalf(place.Y + 15)}");
+        Assert.Equal("-19,15 0,15 19,15 -9.5,-8 9.5,-8", string.Join(' ', places));
+
+        TutorDriver.SayIntoMicrophone(null);
+        for (var attempt = 1; attempt <= StoryBookPage.MaxNumVoiceRecAttempts; attempt++)
+        {
+            Assert.Equal(0, book.CurrentPage!.PageNumber);
+            InputFeed.Move(PlaceOf(Find("RecordButton")));
+            Frames();
+            InputFeed.Press();
+            Wait(1);
+            InputFeed.Release();
+            Wait(0.3f);
+        }
+
+        Assert.Empty(All("RecordButton"));
+        Until(() => book.CurrentPage!.PageNumber == 1, seconds: 2);
+    }
+
+    [Theory]
+    [InlineData(3, "-19,3.5 0,3.5 19,3.5")]
+    [InlineData(5, "-19,15 0,15 19,15 -9.5,-8 9.5,-8")]
+    public void StorybookAnswersStandInRowsAroundTheSentence(int count, string places)
+    {
+        var actual = Enumerable.Range(0, count).Select(index => Button.PlaceOf(index, count));
+        Assert.Equal(places, string.Join(' ', actual.Select(static place => $"{place.X},{place.Y}")));
+    }
+
+    [Fact]
+    public void StorybookScriptSoundsOutWordsAndDropsUnknownValues()
+    {
+        var text = $$"""
+            { "allowAnyAnswer": "True", "text": "A cat.\\r\\nA hat.",
+              "pictureButtons": [{ "itemType": "Nothing", "itemValue": "Cat" },
+                { "itemType": "Client.Assets.Activities.Common.Content.Pictures", "itemValue": "Hat" }],
+              "speechData": { "version": 3, "speechParts": [
+                { "audioOffset": 0, "isPhonospell": false, "clipType": "", "clipValue": "" },
+                { "audioOffset": -1, "isPhonospell": true,
+                  "phonospell": { "version": 3, "wordID": "{{ActivityQuickStart.GetWord("cat")!.ID}}", "emphasisIndex": 0 } } ] } }
+            """;
+        var script = ScriptPart.LoadDataJSON(new MemoryStream(Encoding.UTF8.GetBytes(text)))!;
+        Assert.Equal("A cat.\nA hat.", script.Text);
+        Assert.Null(script.ButtonAnswer);
+        Assert.Equal("Hat", Assert.Single(script.PictureButtons).ToString());
+        var scope = ActivityQuickStartRuntime.Instance!;
+        var loading = scope.NewCoroutine(() => script.LoadAudio(scope));
+        Until(() => loading.IsDeleted);
+        var speech = scope.NewCoroutine(() => script.PlayAudio(scope, scope));
+        Wait(Assert.Single(script.SpeechParts).Duration / 2000f);
+        Assert.False(speech.IsDeleted);
+        Until(() => speech.IsDeleted);
+    }
+
+    /// <summary>Fails if the picture on the closing cover sinks into the paper below it, which would show as a flicker.</summary>
+    private void WatchBookClose(float seconds)
+    {
+        const float HeightOnPaper = 0.0007f;
+        for (var frame = 0; frame < seconds * 30; frame++)
+        {
+            Wait(1 / 30f);
+            if (All("mesh_group/endpage_mesh") is [var picture])
+                Assert.Equal(HeightOnPaper, Find("storybook_anim/Hinge").Transform.PointToLocal(picture.Transform.Position).Y, 0.0003f);
+        }
+    }
+
+    private static float RoundToHalf(float value) => (int)MathF.Round(value * 2) / 2f;
+
+    private static ScriptPart WriteAndRead(List<object> pictures, string[] answers)
+    {
+        var file = Path.Combine(Application.TemporaryFolder, "page.bin");
+        using (var writer = new BinaryWriter(File.Create(file)))
+        {
+            ScriptPart.WriteSpeechData([new ScriptPartSpeechData(Narrator.Cat, 0, 0.5f)], writer);
+            ScriptPart.WriteEnumList(pictures, writer);
+            writer.Write(false);
+            writer.Write(answers.Length);
+            foreach (var answer in answers)
+                writer.Write(answer);
+            writer.Write("Say it!");
+        }
+
+        return ScriptPart.LoadData(file, isJSON: false)!;
+    }
+
+    private void Answer(string button)
+    {
+        Find(button);
+        Wait(0.8f);
+        Tap(button);
+    }
+
+    private void TurnPage(string picture)
+    {
+        Until(static () => CanTurnPage);
+        Wait(0.5f);
+        Shot(picture);
+        Tap("Buttons/RightButton");
     }
 }

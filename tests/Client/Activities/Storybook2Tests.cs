@@ -13,27 +13,27 @@ using Xunit;
 
 namespace Tests.Activities;
 
-public sealed class LevelReaderTests : PlayedActivity
+public sealed class Storybook2Tests : PlayedActivity
 {
-    private const string Green = "<color=green>";
+    private const string HighlightTag = "<color=green>";
 
     [Fact]
-    public void ABookReadsItselfToItsEnd()
+    public void Storybook2ReadsItselfToItsEnd()
     {
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
         Wait(0.2f);
         Shot("reader-title");
-        Until(static () => Reads("It is her first day"));
+        Until(static () => IsReading("It is her first day"));
         Shot("reader");
-        Until(static () => Reads("See you tomorrow!"), seconds: 120);
+        Until(static () => IsReading("See you tomorrow!"), seconds: 120);
         UntilOver(seconds: 10);
         Assert.True(book.Completed);
     }
 
     [Fact]
-    public void AChildCanStopTheReadingTapLinesAndBubblesAndGoToAnyPage()
+    public void Storybook2ReadsTappedLinesAndOpensPagesFromItsOverview()
     {
-        var book = OpenStopped();
+        var book = OpenWithoutAutoplay();
         Wait(8);
         Assert.True(book.IsTitlePage);
         Tap("EnterFullscreen");
@@ -52,13 +52,13 @@ public sealed class LevelReaderTests : PlayedActivity
         Wait(0.5f);
         Shot("reader-turning");
         Wait(2);
-        Assert.True(book.CurrentSpreadIndex == 1 && Shows("2 / 7") && !Shows(Green));
+        Assert.True(book.CurrentSpreadIndex == 1 && Shows("2 / 7") && !Shows(HighlightTag));
 
         TapRightPage();
-        Assert.True(Reads("Mole wants"));
+        Assert.True(IsReading("Mole wants"));
         Tap("Storybook2SpeechBubble");
-        Assert.True(Reads("Worms") && !Reads("Mole"));
-        Until(static () => !Shows(Green), seconds: 5);
+        Assert.True(IsReading("Worms") && !IsReading("Mole"));
+        Until(static () => !Shows(HighlightTag), seconds: 5);
 
         Tap("EnterFullscreen");
         Wait(0.5f);
@@ -74,14 +74,14 @@ public sealed class LevelReaderTests : PlayedActivity
     }
 
     [Fact]
-    public void AWideScreenShowsTheBookInFullSizeWithAllItsButtons()
+    public void Storybook2FillsAWideWindowAndKeepsItsButtons()
     {
         Window.Resize(1394, 784);
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
         Wait(0.5f);
         Assert.Empty(All("EnterFullscreen"));
         Tap("AutoPlayButton");
-        TurnRight();
+        TurnPage();
         Shot("reader-wide");
         Tap("Overview");
         Assert.True(Sees("StorybookPageOverview"));
@@ -92,10 +92,10 @@ public sealed class LevelReaderTests : PlayedActivity
     }
 
     [Fact]
-    public void ALineTappedWhileThePageTurnsIsNotRead()
+    public void Storybook2ShowsTheNewPageAfterALineIsTappedDuringATurn()
     {
-        var book = OpenStopped();
-        TurnRight();
+        var book = OpenWithoutAutoplay();
+        TurnPage();
         Tap("RightButton");
         TapRightPage();
         Wait(0.3f);
@@ -108,21 +108,21 @@ public sealed class LevelReaderTests : PlayedActivity
     }
 
     [Fact]
-    public void TheAutoplayLetsABubbleAndATappedLineFinish()
+    public void Storybook2AutoplayWaitsForASpeechBubbleOrTappedLine()
     {
-        var book = OpenStopped();
-        TurnRight();
-        TurnRight();
+        var book = OpenWithoutAutoplay();
+        TurnPage();
+        TurnPage();
         Tap("Storybook2SpeechBubble");
         var bubble = book.SpeechBubblePlayingCoro!;
         Tap("AutoPlayButton");
         Wait(0.5f);
-        Assert.True(Reads("Worms"));
+        Assert.True(IsReading("Worms"));
         Shot("reader-autoplay-in-bubble");
         Until(() => bubble.IsDeleted, seconds: 5);
         Wait(0.8f);
-        Assert.False(Shows(Green));
-        Until(static () => Reads("Ada is mixing"), seconds: 1);
+        Assert.False(Shows(HighlightTag));
+        Until(static () => IsReading("Ada is mixing"), seconds: 1);
 
         Tap("AutoPlayButton");
         TapRightPage();
@@ -130,36 +130,36 @@ public sealed class LevelReaderTests : PlayedActivity
         Tap("AutoPlayButton");
         Wait(0.3f);
         Assert.Same(line, book.PlayingDialogueCoro);
-        Until(static () => Reads("No, Mole, no!"), seconds: 10);
+        Until(static () => IsReading("No, Mole, no!"), seconds: 10);
         Quit();
     }
 
     [Fact]
-    public void ATappedThingSpeaksAndTheReadingGoesOnAfterwards()
+    public void Storybook2ResumesReadingAfterATappedPictureHasSpoken()
     {
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.B1, simplified: false));
-        Until(static () => Reads("The balloon is red."));
+        Until(static () => IsReading("The balloon is red."));
         Tap("AutoPlayButton");
-        TurnRight();
+        TurnPage();
         var regions = All("Storybook2InvisibleButton");
         Assert.Equal(2, regions.Count);
         Assert.True(PlaceOf(regions[0]).X < PlaceOf(regions[1]).X);
         Tap("AutoPlayButton");
-        Until(static () => Reads("Here is a car."), seconds: 3);
+        Until(static () => IsReading("Here is a car."), seconds: 3);
 
         Tap(regions[1]);
         var region = book.SpeechBubblePlayingCoro!;
         Wait(0.3f);
         Shot("reader-region");
-        Assert.False(region.IsDeleted || Shows(Green));
+        Assert.False(region.IsDeleted || Shows(HighlightTag));
         Until(() => region.IsDeleted, seconds: 3);
-        Until(static () => Reads("Here is a car."), seconds: 1);
+        Until(static () => IsReading("Here is a car."), seconds: 1);
         Quit();
     }
 
-    /// <summary>The simplified book has its first and its last spread. The first has a region; the last has no text on its right page.</summary>
+    /// <summary>The simplified book has two spreads: the first has a picture to tap, and the last has no text on its right page.</summary>
     [Fact]
-    public void ASimplifiedBookLeavesSpreadsOutAndStopsAtAPageWithoutLines()
+    public void Storybook2SimplifiedBookSkipsSpreadsAndStopsAtAnEmptyPage()
     {
         var clip = AudioClip.Create("region", 4800, 1, 48000);
         var mappings = (Dictionary<object, string[]>)Asset.Mappings;
@@ -185,45 +185,20 @@ public sealed class LevelReaderTests : PlayedActivity
         Quit();
     }
 
-    [Theory]
-    [InlineData(WrenfoldStorybookSubLevel.Introductions, 0, 1)]
-    [InlineData(WrenfoldStorybookSubLevel.A1, 1, 1)]
-    [InlineData(WrenfoldStorybookSubLevel.C4, 3, 4)]
-    [InlineData(WrenfoldStorybookSubLevel.I6, 9, 6)]
-    public void ALevelNamesItsSeriesAndBook(WrenfoldStorybookSubLevel level, int series, int book)
-    {
-        Assert.Equal((series, book), StorybookSubLevelHelper.FromSubLevel(level));
-        Assert.Equal(level, StorybookSubLevelHelper.FromSeriesNumberAndBookNumber(series, book));
-    }
-
-    [Theory]
-    [InlineData("0", "", "0 0 0", "0 200 200")]
-    [InlineData("5 0 1 1", "500", "1 0 1", "500 200 200")]
-    [InlineData("0 1 1", "0 100 300", "0 1 1", "0 100 300")]
-    public void ARepairedPageHasALineAndADelayForEachClip(string lines, string delays, string repairedLines, string repairedDelays)
-    {
-        var page = new PageData { Text = ["One.", "Two."], Clips = [null, null, null], ClipsIndex = Numbers(lines), AudioClipDelays = Numbers(delays) };
-        page.Repair();
-        Assert.Equal(Numbers(repairedLines), page.ClipsIndex);
-        Assert.Equal(Numbers(repairedDelays), page.AudioClipDelays);
-    }
-
-    private static List<int> Numbers(string text) => [.. text.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
-
-    /// <summary>Whether a line or bubble with these words is shown in green.</summary>
-    private static bool Reads(string words) => All<RichText>().SelectMany(static text => text.Text.Split('\n'))
-        .Any(line => line.StartsWith(Green, StringComparison.Ordinal) && line.Contains(words, StringComparison.Ordinal));
+    /// <summary>Whether a line or speech bubble with these words is highlighted, which shows that it is being read.</summary>
+    private static bool IsReading(string words) => All<RichText>().SelectMany(static text => text.Text.Split('\n'))
+        .Any(line => line.StartsWith(HighlightTag, StringComparison.Ordinal) && line.Contains(words, StringComparison.Ordinal));
 
     private static string[] LinesOf(string page) => [.. All(page)[0].Get<RichText>()!.Links.Select(static link => link.Text)];
 
-    private Storybook2Activity OpenStopped()
+    private Storybook2Activity OpenWithoutAutoplay()
     {
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, new Storybook2ActivityData(WrenfoldStorybookSubLevel.G2, simplified: true));
         Tap("AutoPlayButton");
         return book;
     }
 
-    private void TurnRight()
+    private void TurnPage()
     {
         Tap("RightButton");
         Wait(1.5f);

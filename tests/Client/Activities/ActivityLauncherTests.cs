@@ -23,9 +23,9 @@ using static Tests.Support.GameState;
 
 namespace Tests.Activities;
 
-public sealed class LauncherTests : EndToEndTestBase
+public sealed class ActivityLauncherTests : EndToEndTestBase
 {
-    /// <summary>In bytes. The songs themselves take more than 200 MB.</summary>
+    /// <summary>The most heap memory that a rhyme may leave in use, in bytes. The songs themselves take more than 200 MB.</summary>
     private const long MaxHeapLeftByRhyme = 50_000_000;
 
     private static ActivitySequence? Current => ActivityManager.Instance!.Current;
@@ -33,7 +33,7 @@ public sealed class LauncherTests : EndToEndTestBase
     private static List<ActivityLauncherPhysical> Launchers => Here.ActivityLauncherManager.Launchers;
 
     [Fact]
-    public void AChildTapsARhymeSaysNoThenYesAndIsBackWhereItStood()
+    public void ActivityLauncherPlaysARhymeOnceConfirmedAndReturnsThePlayer()
     {
         World.GoTo(AreaNames.World);
         var heapBefore = GC.GetTotalMemory(forceFullCollection: true);
@@ -66,7 +66,7 @@ public sealed class LauncherTests : EndToEndTestBase
     [Theory]
     [InlineData(AreaNames.Bedroom, "This is Mia.")]
     [InlineData(AreaNames.Kitchen, "birthday")]
-    public void ABookThatLiesAboutOpensAndGivesTheRoomBack(AreaNames area, string words)
+    public void ActivityLauncherOpensABookAndReturnsToItsRoom(AreaNames area, string words)
     {
         World.GoTo(area);
         var mode = CommonUI.CurrentDisplayMode;
@@ -85,23 +85,23 @@ public sealed class LauncherTests : EndToEndTestBase
     [InlineData("loading", "loading, run finished, cleanup, exit")]
     [InlineData("run", "loading, started, run, run finished, cleanup, exit, finished")]
     [InlineData("wow", "loading, started, run, cleanup, wow, run finished, exit, finished")]
-    public void InTheWorldEverybodyHearsOfEachStepOnce(string quitAfter, string steps)
+    public void ActivityManagerRaisesEachEventOnceAndInOrder(string quitAfter, string steps)
     {
         World.GoTo(AreaNames.Kitchen);
-        var activity = new ScriptedConfiguration().Listening();
+        var activity = new RecordingActivityConfiguration().RecordManagerEvents();
         var sequence = new ActivitySequence(activity, ActivityData.Default);
         sequence.StartWhenReady();
-        Until(() => activity.Notes.Contains(quitAfter) || activity.Notes.Contains("run"));
+        Until(() => activity.Steps.Contains(quitAfter) || activity.Steps.Contains("run"));
         sequence.MainLoop.Completed = quitAfter is "never" or "wow";
-        Until(() => activity.Notes.Contains(quitAfter) || sequence.IsDeleted);
+        Until(() => activity.Steps.Contains(quitAfter) || sequence.IsDeleted);
         if (!sequence.IsDeleted)
             sequence.Quit();
         Until(() => Current == null);
-        Assert.Equal(steps, string.Join(", ", activity.Notes));
+        Assert.Equal(steps, string.Join(", ", activity.Steps));
     }
 
     [Fact]
-    public void TheProgramCanStartAnewInTheMiddleOfARhyme()
+    public void RestartDuringARhymeEndsTheRhyme()
     {
         World.GoTo(AreaNames.Bedroom);
         Launchers.Single(static launcher => launcher.ActivityConfig.Type == EngineActivityType.NurseryRhyme).Interact(Child);
@@ -113,11 +113,11 @@ public sealed class LauncherTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AFilmLoopsUntilTheAnswerAndAnExcursionComesBackToThePlaceBeforeIt()
+    public void ActivityLauncherTimelineLoopsUntilAnsweredAndTheOtherAreaLeadsBack()
     {
         World.GoTo(AreaNames.Kitchen);
         var place = Child.Position;
-        var launcher = FilmLauncher(place + Vector3.UnitX, out var director);
+        var launcher = CreateTimelineLauncher(place + Vector3.UnitX, out var director);
         launcher.Interact(Child);
         Wait(6);
         Assert.InRange(director.Time, 0.9, 2.1);
@@ -139,7 +139,7 @@ public sealed class LauncherTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WordsAreChosenByTheRequirementsAndFilledUpFromWhatIsKnown()
+    public void ActivityLauncherManagerSelectsWordsByRequirementsAndAddsKnownOnes()
     {
         World.GoTo(AreaNames.Kitchen);
         var learning = AdaptiveLearning.GetInstance();
@@ -172,7 +172,7 @@ public sealed class LauncherTests : EndToEndTestBase
         }
     }
 
-    private static ActivityLauncherPhysical FilmLauncher(Vector3 place, out TimelineDirector director)
+    private static ActivityLauncherPhysical CreateTimelineLauncher(Vector3 place, out TimelineDirector director)
     {
         string[] signals =
         [
@@ -183,16 +183,17 @@ public sealed class LauncherTests : EndToEndTestBase
         foreach (var (second, signal) in signals.Index())
             track.AddMarker(second + 1, signal);
         var record = Client.Areas.Generated.WorldAreaData.ActivityLaunchers.TimelineLaunchers_FishingBeachActivityLauncher;
-        var film = record.PlayableDirectorReference!.Object!;
-        film.Transform.Position = place;
-        film.Active = true;
-        new SceneObject(ActivityLauncherSequence.KPlayerContainer).Transform.SetParent(film.Transform, keepWorld: false);
-        (film.Get<SignalReactions>() ?? film.Add<SignalReactions>()).Signals = signals;
-        director = film.Get<TimelineDirector>()!;
+        var timelineObject = record.PlayableDirectorReference!.Object!;
+        timelineObject.Transform.Position = place;
+        timelineObject.Active = true;
+        new SceneObject(ActivityLauncherSequence.KPlayerContainer).Transform.SetParent(timelineObject.Transform, keepWorld: false);
+        (timelineObject.Get<SignalReactions>() ?? timelineObject.Add<SignalReactions>()).Signals = signals;
+        director = timelineObject.Get<TimelineDirector>()!;
         director.Timeline = new Timeline("film", [track]);
-        return ActivityLauncherPhysical.Create(Here, record, new ScriptedConfiguration(), ActivityData.Default, new ScriptedConfiguration.InTheKitchen(), null);
+        return ActivityLauncherPhysical.Create(Here, record, new RecordingActivityConfiguration(), ActivityData.Default, new RecordingActivityConfiguration.KitchenVariation(), null);
     }
 
+    /// <summary>Answers the question whether to start the activity.</summary>
     private void Answer(bool yes)
     {
         Until(static () => YesNoPrompt.Current is { IsDeleted: false });

@@ -12,35 +12,35 @@ using Tech.Engine;
 
 namespace Tests.Activities;
 
-/// <summary>An activity that runs until a test ends it, and notes what it is asked to do.</summary>
-internal sealed class ScriptedConfiguration : ActivityConfiguration
+/// <summary>Configuration of an activity that runs until the test ends it, and that records the steps it goes through.</summary>
+internal sealed class RecordingActivityConfiguration : ActivityConfiguration
 {
-    public List<string> Notes { get; } = [];
+    public List<string> Steps { get; } = [];
 
     public override EngineActivityType Type => EngineActivityType.Jigsaw;
 
-    /// <summary>With a variation it is played in an area of its own.</summary>
+    /// <summary>Creates an activity that is played in another area if a variation is passed.</summary>
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
-        activityVariationExecutor == null ? new Loop(activityData, activitySequence, Notes) : new Excursion(activitySequence, activityVariationExecutor);
+        activityVariationExecutor == null ? new RecordingActivity(activityData, activitySequence, Steps) : new OtherAreaActivity(activitySequence, activityVariationExecutor);
 
-    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new Wow(activityMainLoop, Notes);
+    public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new RecordingWowMoment(activityMainLoop, Steps);
 
-    /// <summary>Also notes what the manager tells.</summary>
-    public ScriptedConfiguration Listening()
+    /// <summary>Also records the events of the activity manager.</summary>
+    public RecordingActivityConfiguration RecordManagerEvents()
     {
         var manager = ActivityManager.Instance!;
-        manager.ActivityPreStarted += _ => Notes.Add("loading");
-        manager.ActivityStarted += _ => Notes.Add("started");
-        manager.ActivityMainLoopRestarting += _ => Notes.Add("restarting");
-        manager.ActivityMainLoopRestarted += _ => Notes.Add("restarted");
-        manager.ActivityMainLoopRunFinished += _ => Notes.Add("run finished");
-        manager.ActivityFinished += _ => Notes.Add("finished");
+        manager.ActivityPreStarted += _ => Steps.Add("loading");
+        manager.ActivityStarted += _ => Steps.Add("started");
+        manager.ActivityMainLoopRestarting += _ => Steps.Add("restarting");
+        manager.ActivityMainLoopRestarted += _ => Steps.Add("restarted");
+        manager.ActivityMainLoopRunFinished += _ => Steps.Add("run finished");
+        manager.ActivityFinished += _ => Steps.Add("finished");
         return this;
     }
 
-    internal sealed class Loop(ActivityData? data, ActivitySequence sequence, List<string> notes) : ActivityMainLoop<ActivityData>(data, sequence)
+    internal sealed class RecordingActivity(ActivityData? data, ActivitySequence sequence, List<string> steps) : ActivityMainLoop<ActivityData>(data, sequence)
     {
         public override bool DisplayGMSequenceOnExit => false;
 
@@ -50,32 +50,32 @@ internal sealed class ScriptedConfiguration : ActivityConfiguration
 
         public override IEnumerator Cleanup()
         {
-            notes.Add("cleanup");
+            steps.Add("cleanup");
             return base.Cleanup();
         }
 
         protected override IEnumerator RunActivityInternal()
         {
             yield return base.RunActivityInternal();
-            notes.Add("run");
+            steps.Add("run");
             while (!Completed)
                 yield return null;
         }
 
         protected override IEnumerator ExitActivityInternal()
         {
-            notes.Add("exit");
+            steps.Add("exit");
             yield break;
         }
     }
 
-    internal sealed class InTheKitchen : ActivityVariationExecutor
+    internal sealed class KitchenVariation : ActivityVariationExecutor
     {
         public override Dictionary<AreaNames, CustomAreaDetail> GetAreaCollection() =>
             new() { [AreaNames.Monster_Kitchen] = new CustomAreaDetail { Player = new RuntimeObject { Transform = new GeTransform(Vector3.Zero) } } };
     }
 
-    private sealed class Excursion(ActivitySequence sequence, ActivityVariationExecutor variation)
+    private sealed class OtherAreaActivity(ActivitySequence sequence, ActivityVariationExecutor variation)
         : ActivityMainLoopCustomArea(ActivityData.Default, sequence, variation)
     {
         protected override IEnumerator RunActivityInternal()
@@ -85,11 +85,11 @@ internal sealed class ScriptedConfiguration : ActivityConfiguration
         }
     }
 
-    private sealed class Wow(ActivityMainLoop activity, List<string> notes) : ActivityWowMoment(activity)
+    private sealed class RecordingWowMoment(ActivityMainLoop activity, List<string> steps) : ActivityWowMoment(activity)
     {
         protected override IEnumerator RunWowSequenceInternal()
         {
-            notes.Add("wow");
+            steps.Add("wow");
             yield return 2f;
         }
     }

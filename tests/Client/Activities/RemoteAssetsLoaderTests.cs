@@ -1,7 +1,5 @@
-using System;
 using System.Collections.Concurrent;
 using System.IO;
-using System.Runtime.CompilerServices;
 using Client.Activities;
 using GameEngine;
 using Tests.Support;
@@ -10,16 +8,16 @@ using Path = System.IO.Path;
 
 namespace Tests.Activities;
 
-public sealed class RemoteAssetsTests : PlayedActivity
+public sealed class RemoteAssetsLoaderTests : DownloadTestBase
 {
-    private readonly ConcurrentQueue<string> _asked = [];
+    private readonly ConcurrentQueue<string> _requestMethods = [];
     private readonly LocalServer _server;
     private byte[]? _body;
     private string _tag = "\"1\"";
 
-    public RemoteAssetsTests() => _server = new LocalServer((request, response) =>
+    public RemoteAssetsLoaderTests() => _server = new LocalServer((request, response) =>
     {
-        _asked.Enqueue(request.HttpMethod);
+        _requestMethods.Enqueue(request.HttpMethod);
         response.StatusCode = _body == null ? 404 : 200;
         response.Headers["ETag"] = _tag;
         if (request.HttpMethod == "GET")
@@ -33,7 +31,7 @@ public sealed class RemoteAssetsTests : PlayedActivity
     }
 
     [Fact]
-    public void ACopyServesUntilTheServerHasANewerOneAndWhenTheServerIsGone()
+    public void RemoteAssetsLoaderUsesItsCacheUntilTheServerHasANewerFile()
     {
         _body = "old"u8.ToArray();
         Assert.Equal(("old", "GET"), Fetch());
@@ -48,33 +46,29 @@ public sealed class RemoteAssetsTests : PlayedActivity
     [Theory]
     [InlineData(false, "GET")]
     [InlineData(true, "GET GET GET GET GET")]
-    public void WhatIsNotThereArrivesAsNothing(bool retry, string asked) => Assert.Equal((null, asked), Fetch(retry));
+    public void RemoteAssetsLoaderReturnsNullForAMissingFile(bool retry, string requestMethods) => Assert.Equal((null, requestMethods), Fetch(retry));
 
     [Fact]
-    public void WhatIsNoPictureIsReportedAndNotKept()
+    public void RemoteAssetsLoaderReportsAndDoesNotCacheAnInvalidImage()
     {
         _body = "no picture"u8.ToArray();
         var sprite = RemoteAssetsLoader.LoadSprite(null, _server.Address, retry: false);
-        Await(() => sprite.Available);
+        UntilInRealTime(() => sprite.Available);
         Assert.Null(sprite.Value);
         Assert.Contains("Error getting asset from download handler", Assert.Single(TakeErrors()));
         Assert.False(File.Exists(RemoteAssetsLoader.CacheFile(_server.Address)));
     }
 
     [Fact]
-    public void AnAddressDoesNotChooseWhereItsCopyLies() => Assert.Equal(
+    public void RemoteAssetsLoaderKeepsCacheFilesInItsFolder() => Assert.Equal(
         Path.Combine(Application.PersistentFolder, "RemoteAssets"),
         Path.GetDirectoryName(Path.GetFullPath(RemoteAssetsLoader.CacheFile("https://host/Clients/../../secrets.json"))));
 
-    private (string? Text, string Asked) Fetch(bool retry = false)
+    private (string? Text, string RequestMethods) Fetch(bool retry = false)
     {
-        _asked.Clear();
+        _requestMethods.Clear();
         var text = RemoteAssetsLoader.LoadText(null, _server.Address + "book.json", retry);
-        Await(() => text.Available);
-        return (text.Value, string.Join(' ', _asked));
+        UntilInRealTime(() => text.Available);
+        return (text.Value, string.Join(' ', _requestMethods));
     }
-
-    // The server answers in real time.
-    private void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
-        RealTimeWait.Until(condition, () => Frames(1, 1 / 30f), what);
 }

@@ -18,12 +18,12 @@ using static Tests.Support.GameState;
 
 namespace Tests.Activities;
 
-public sealed class WorldStorybookTests : EndToEndTestBase
+public sealed class BedroomStorybookTests : EndToEndTestBase
 {
     [Theory]
     [InlineData(false, "storybook_bot")]
     [InlineData(true, "Clone")]
-    public void ABookInTheBedroomIsReadWithTwoClassmates(bool isInClass, string nameOfListeners)
+    public void StorybookInTheBedroomIsReadWithTwoClassmates(bool isInClass, string nameOfListeners)
     {
         World.GoTo(AreaNames.Bedroom);
         if (isInClass)
