@@ -190,7 +190,8 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
         (timelineObject.Get<SignalReactions>() ?? timelineObject.Add<SignalReactions>()).Signals = signals;
         director = timelineObject.Get<TimelineDirector>()!;
         director.Timeline = new Timeline("film", [track]);
-        return ActivityLauncherPhysical.Create(Here, record, new RecordingActivityConfiguration(), ActivityData.Default, new RecordingActivityConfiguration.KitchenVariation(), null);
+        var variation = new RecordingActivityConfiguration.KitchenVariation();
+        return ActivityLauncherPhysical.Create(Here, record, new RecordingActivityConfiguration(), ActivityData.Default, variation, null);
     }
 
     /// <summary>Answers the question whether to start the activity.</summary>

@@ -23,7 +23,9 @@ internal sealed class RecordingActivityConfiguration : ActivityConfiguration
     public override ActivityMainLoop CreateActivity(
         ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker) =>
-        activityVariationExecutor == null ? new RecordingActivity(activityData, activitySequence, Steps) : new OtherAreaActivity(activitySequence, activityVariationExecutor);
+        activityVariationExecutor == null
+            ? new RecordingActivity(activityData, activitySequence, Steps)
+            : new OtherAreaActivity(activitySequence, activityVariationExecutor);
 
     public override ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new RecordingWowMoment(activityMainLoop, Steps);
 

@@ -28,7 +28,7 @@ public sealed class CrowdTests : EndToEndTestBase
     private static bool IsCloseUp => GameCamera.CameraStack!.Peek() != GameCamera.Cinecamera.VirtualCamera;
 
     [Fact]
-    public void TheHubHasItsChildrenWhoWalkAndPickUntilTheCrowdIsHidden()
+    public void HubCrowdWalksAndPicksMushroomsUntilItIsHidden()
     {
         World.EnterOpenGround(withCrowd: true);
         var organiser = Students.BehaviourOrganizer;
@@ -61,7 +61,7 @@ public sealed class CrowdTests : EndToEndTestBase
     [InlineData("Yoyo", "Yoyo_")]
     [InlineData("Picnic", "Idle_Sitting_")]
     [InlineData("Talking", "Idle_Listening")]
-    public void AChildThatStandsByJoinsInAndLeavesWithOneTap(string pastime, string move)
+    public void PlayerNearACrowdGroupJoinsInAndLeavesWithOneTap(string pastime, string move)
     {
         var spot = Gather(
             new RuntimeObjectCrowdSpot { AllowHackysack = pastime == "Hackysack", AllowYoyo = pastime == "Yoyo", AllowPicnic = pastime == "Picnic" });
@@ -85,7 +85,7 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WhoeverFindsNoSeatTalksAndWavesToTheChildOnce()
+    public void CrowdStudentWithoutASeatTalksAndWavesToThePlayerOnce()
     {
         var spot = Gather(new RuntimeObjectCrowdSpot { AllowSittingBench = true, Objects = [.. WorldAreaData.Global.CrowdGroup_CrowdSpot21Bench.Objects!] }, 3);
         Assert.Equal(spot.Objects!.ToHashSet(), Groups.Behaviours.OfType<StudentSittingBench>().Select(static sitter => sitter.Place).ToHashSet());
@@ -105,7 +105,7 @@ public sealed class CrowdTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RealClassmatesComeFirstAndOneOfThemFishes()
+    public void CrowdPrefersRealClassmatesAndOneOfThemFishes()
     {
         World.EnterOpenGround();
         foreach (var name in (string[])["Mia", "Mia", "<b>Bo"])
@@ -121,9 +121,9 @@ public sealed class CrowdTests : EndToEndTestBase
         Until(() => fisher.IsPlayingAnimation(FishingMoves.FishingIdleActive), 15);
         Wait(0.5f);
         Shot("fishing");
-        Assert.Single(Lines());
+        Assert.Single(FishingLines());
         Students.Toggle();
-        Assert.Empty(Lines());
+        Assert.Empty(FishingLines());
         Assert.Equal("StudentAnimController", fisher.ActorController.Animator.Controller!.Name);
 
         Students.Classmates[0].Delete();
@@ -132,19 +132,19 @@ public sealed class CrowdTests : EndToEndTestBase
         Assert.Single(Students.Classmates);
         Assert.Equal(2, Students.AllStudents.Count);
 
-        // The master's line has not been cast.
-        static IEnumerable<FishRodString> Lines() =>
+        // The master of the fishing lines is never instantiated.
+        static IEnumerable<FishRodString> FishingLines() =>
             Here.GetDependantsRecursive().OfType<FishRodString>().Where(static line => line.IsInstatiated).Distinct();
     }
 
-    /// <summary>Lets a group, and nobody else, settle on the open ground while the child is away.</summary>
-    private RuntimeObjectCrowdSpot Gather(RuntimeObjectCrowdSpot spot, int children = 2)
+    /// <summary>Gathers one group on open ground, and removes all others, while the player is away.</summary>
+    private RuntimeObjectCrowdSpot Gather(RuntimeObjectCrowdSpot spot, int size = 2)
     {
         World.EnterOpenGround();
         spot.Position = Child.Position + new Vector3(1.2f, 0, 0);
         World.PlacePlayer(spot.Position + new Vector3(12, 0, 0));
         Groups.Behaviours.Clear();
-        Groups.Gather(spot, [.. Students.AllStudents.Skip(3).Take(children)]);
+        Groups.Gather(spot, [.. Students.AllStudents.Skip(3).Take(size)]);
         Groups.Start();
         Wait(3);
         return spot;

@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.Actors;
 
-/// <summary>What the authors of outfits are told about a bad row.</summary>
+/// <summary>Tests of the error messages for invalid rows in the tables of outfits and deals.</summary>
 public sealed class OutfitRowTests : FlowTestBase
 {
     private const string Spike = "Client.Assets.World.Physicals.Actors_.Player_.OutfitTextures.Hair.Hair01.Spike";
@@ -23,7 +23,7 @@ public sealed class OutfitRowTests : FlowTestBase
     [InlineData("Hat", "Cap", Spike, "Spike", "Hats_Cat,Hats_Sofa",
         "Invalid Param2 (Animation), Hats_Sofa doesn't exist in StudentWardrobeAnimControllerAnimations, and it is expected!")]
     [InlineData("Hat", "Cap", Spike, "Spike", "Hats_Cat", null)]
-    public void EachFaultOfAnOutfitHasItsText(string category, string type, string asset, string? param1, string? param2, string? expected)
+    public void OutfitDataReportsEachFaultOfARow(string category, string type, string asset, string? param1, string? param2, string? expected)
     {
         var row = new OutfitData.Buffer { Category = category, Type = type, Suit = "Both", Asset = asset, Param1 = param1, Param2 = param2 };
         var outfit = OutfitData.ValidateAndCreate(row, "Outfits", [new OutfitData("Hair", "Spike", 0, "Both", Spike)], out var error);
@@ -41,7 +41,7 @@ public sealed class OutfitRowTests : FlowTestBase
     [InlineData("Top", "", "Deal column should not be empty!")]
     [InlineData("Top", "Gift", "Invalid Deal (Gift)")]
     [InlineData("top", "award", null)]
-    public void EachFaultOfADealHasItsText(string category, string deal, string? expected)
+    public void OutfitDataDealReportsEachFaultOfARow(string category, string deal, string? expected)
     {
         var row = new OutfitDataDeal.Buffer { Category = category, Deal = deal };
         OutfitDataDeal.ValidateAndCreate(row, "Deals", [new OutfitDataDeal(OutfitSlot.Hat, OutfitDeal.Award)], out var error);

@@ -13,10 +13,10 @@ namespace Tests.Actors;
 
 public sealed class WalkingTests : EndToEndTestBase
 {
-    private static float Pace => Child.Controller.Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
+    private static float WalkSpeed => Child.Controller.Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
 
     [Fact]
-    public void TheChildRunsToATapAndFollowsAFingerUntilItLifts()
+    public void PlayerRunsToATapAndFollowsAHeldFinger()
     {
         World.EnterOpenGround();
         var walks = 0;
@@ -27,7 +27,7 @@ public sealed class WalkingTests : EndToEndTestBase
         Wait(0.1f);
         Shot("tap");
         Wait(0.2f);
-        Assert.Equal(1, Pace, 0.05f);
+        Assert.Equal(1, WalkSpeed, 0.05f);
         Assert.Equal(90, Yaw.Of(Child.Direction), 5f);
         Assert.InRange(Find("TapCircleQuad").Transform.Position.Distance2D(goal), 0, 0.3f);
         Until(() => Child.Scope.GetDependants().Exists(static sound => sound is FMODEvent { EventKey: Sounds.Footsteps, IsPlaying: true }), 0.5f);
@@ -35,7 +35,7 @@ public sealed class WalkingTests : EndToEndTestBase
         Wait(1);
         Assert.InRange(Child.Position.Distance2D(goal), 0, 0.3f);
         Assert.Equal(1, walks);
-        Assert.Equal(0, Pace);
+        Assert.Equal(0, WalkSpeed);
         Assert.InRange(Child.Shadow.Position.Distance2D(Child.Position), 0, 0.01f);
         Assert.True(Camera.Main.Transform.Position.X > eye.X + 1);
 
@@ -50,7 +50,7 @@ public sealed class WalkingTests : EndToEndTestBase
         Wait(1);
         Assert.True(stop.X < goal.X - 2, "The finger stays ahead as the camera moves.");
         Assert.Equal(1, walks);
-        Assert.Equal(0, Pace);
+        Assert.Equal(0, WalkSpeed);
         Assert.Equal(stop, Child.Position);
 
         var blocker = Here.NewTransient();
@@ -61,11 +61,11 @@ public sealed class WalkingTests : EndToEndTestBase
         blocker.Delete();
         Tap(PlaceOf(stop + Vector3.UnitX));
         Wait(0.4f);
-        Assert.Equal(0.5f, Pace, 0.05f);
+        Assert.Equal(0.5f, WalkSpeed, 0.05f);
     }
 
     [Fact]
-    public void AWalkThatCannotBeDoneFailsOrEndsAsNearAsPossible()
+    public void WalkToAnUnreachablePointFailsOrEndsNearby()
     {
         World.EnterOpenGround();
         var controller = Child.Controller;
@@ -83,15 +83,6 @@ public sealed class WalkingTests : EndToEndTestBase
 
         Wait(1);
 
-        string Walk(Journey? journey)
-        {
-            var outcome = "";
-            journey!.JourneySucceeded += _ => outcome += "arrived";
-            journey.JourneyFailed += (_, reason) => outcome += reason;
-            Until(() => journey.IsDeleted, 5);
-            return outcome;
-        }
-
         Assert.Equal("CannotFindPath", Walk(controller.WalkToWorldPoint(island)));
         Assert.Equal("CannotFindPath", Walk(controller.WalkToWorldPoint(start - new Vector3(2, 0, 0), maxDist: 1.9f)));
         Assert.Equal(start, Child.Position);
@@ -104,46 +95,55 @@ public sealed class WalkingTests : EndToEndTestBase
         controller.Position = start - new Vector3(2, 0, 0);
         Assert.Equal("LostPath", Walk(home));
 
-        // The agent refuses a path that comes when it has left the ground.
+        // A disabled agent refuses the path that was found for it.
         var refused = controller.WalkToWorldPoint(start)!;
         refused.PathFound += _ => controller.Agent.Enabled = false;
         Assert.Equal("CannotFindPath", Walk(refused));
 
         controller.DenialOfMoving = true;
         Assert.Null(controller.WalkToWorldPoint(start));
+
+        string Walk(Journey? journey)
+        {
+            var outcome = "";
+            journey!.JourneySucceeded += _ => outcome += "arrived";
+            journey.JourneyFailed += (_, reason) => outcome += reason;
+            Until(() => journey.IsDeleted, 5);
+            return outcome;
+        }
     }
 
     [Fact]
-    public void ATappedThingIsWalkedToFacedAndUsedOnceUntilTheChildTapsElsewhere()
+    public void PlayerWalksToATappedInteractableAndUsesItOnce()
     {
         World.EnterOpenGround();
-        var toy = World.Spawn(new Toy(Here), Child.Position + new Vector3(2.5f, 0, 0));
-        Tap(toy.SceneObject);
+        var interactable = World.Spawn(new RecordingInteractable(Here), Child.Position + new Vector3(2.5f, 0, 0));
+        Tap(interactable.SceneObject);
         Wait(0.1f);
         Tap(PlaceOf(Child.Position - Vector3.UnitX));
         Wait(2);
-        Assert.Equal(["chosen"], toy.Heard);
+        Assert.Equal(["chosen"], interactable.Events);
 
-        Tap(toy.SceneObject);
+        Tap(interactable.SceneObject);
         Wait(3);
-        Assert.InRange(Child.Position.Distance2D(toy.Position), 0.7f, 1);
+        Assert.InRange(Child.Position.Distance2D(interactable.Position), 0.7f, 1);
         Assert.Equal(90, Yaw.Of(Child.Direction), 10f);
-        Tap(toy.SceneObject);
-        Assert.Equal(["chosen", "chosen", "used"], toy.Heard);
+        Tap(interactable.SceneObject);
+        Assert.Equal(["chosen", "chosen", "used"], interactable.Events);
 
         var place = Child.Position;
         Tap(PlaceOf(place - new Vector3(2, 0, 0)));
         Wait(1);
-        Assert.Equal("left", toy.Heard[^1]);
+        Assert.Equal("left", interactable.Events[^1]);
         Assert.Equal(place, Child.Position);
 
-        // From near by, and with the back to it: the turn comes first, and leaves the child free to walk.
+        // A player who already stands there turns to the interactable first, and can still walk away.
         Child.RotateTo(new Vector3(0, 270, 0), tween: false);
-        Tap(toy.SceneObject);
-        Assert.Equal("chosen", toy.Heard[^1]);
+        Tap(interactable.SceneObject);
+        Assert.Equal("chosen", interactable.Events[^1]);
         Wait(0.7f);
-        Assert.Equal("used", toy.Heard[^1]);
-        toy.Delete();
+        Assert.Equal("used", interactable.Events[^1]);
+        interactable.Delete();
         Wait(0.3f);
         Tap(PlaceOf(place - new Vector3(2, 0, 0)));
         Wait(0.5f);
@@ -151,7 +151,7 @@ public sealed class WalkingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void APathAgentSaysWhyItHasStopped()
+    public void PathAgentReportsWhyItStopped()
     {
         World.EnterOpenGround();
         var start = Child.Position;
@@ -181,9 +181,9 @@ public sealed class WalkingTests : EndToEndTestBase
         Assert.Equal(PathAgent.StopReason.SceneObjectOrNavMeshInactive, inactive.Value);
     }
 
-    private sealed class Toy(Scope scope) : Interactable(scope)
+    private sealed class RecordingInteractable(Scope scope) : Interactable(scope)
     {
-        public List<string> Heard { get; } = [];
+        public List<string> Events { get; } = [];
 
         public override object? PrefabKey => null;
 
@@ -191,9 +191,9 @@ public sealed class WalkingTests : EndToEndTestBase
         {
             SceneObject.Add<BoxCollider>().Centre = new Vector3(0, 0.5f, 0);
             base.PostInstantiate();
-            OnPreInteract += _ => Heard.Add("chosen");
-            OnInteract += _ => Heard.Add("used");
-            OnInteractEnded += () => Heard.Add("left");
+            OnPreInteract += _ => Events.Add("chosen");
+            OnInteract += _ => Events.Add("used");
+            OnInteractEnded += () => Events.Add("left");
         }
     }
 }

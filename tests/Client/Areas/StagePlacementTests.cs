@@ -8,7 +8,7 @@ using Show = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
 namespace Tests.Areas;
 
-/// <summary>The placements on which the games rely. Scenery is fitted to them, not the other way round.</summary>
+/// <summary>Tests of the placements that the games rely on. If one fails, move the scenery instead of changing the expected value.</summary>
 public sealed class StagePlacementTests
 {
     private const float Tolerance = 0.001f;
@@ -29,7 +29,7 @@ public sealed class StagePlacementTests
     [InlineData("Npc", 0, 0.02f, 2.9f)]
     [InlineData("Player", 0, 0, 0)]
     [InlineData("SquirrelWowPos", 0, 0, -1.4f)]
-    public void AllMushroomFieldsShareOneLayout(string record, float x, float y, float z) =>
+    public void MushroomFieldsShareOneLayout(string record, float x, float y, float z) =>
         Assert.All(MushroomFields, area => AssertAt(new Vector3(x, y, z), Find(area, "MushroomCollector", record)));
 
     [Theory]
@@ -41,11 +41,11 @@ public sealed class StagePlacementTests
     [InlineData("Bait", 1, -0.25f, -5.1f)]
     [InlineData("NPCSpot", 0.031f, 0.152f, -4.147f)]
     [InlineData("Pelicans_Pelican1", -1.15f, 0.17f, -4.3f)]
-    public void AllFishingStagesShareOneLayout(string record, float x, float y, float z) =>
+    public void FishingStagesShareOneLayout(string record, float x, float y, float z) =>
         Assert.All(FishingStages, area => AssertAt(new Vector3(x, y, z), Find(area, "FishingActivity", record)));
 
     [Fact]
-    public void TheStorkSitsOnTheChestAndThePaintersStandInACircle()
+    public void ArtClassPlacesTheStorkOnTheChestAndThePaintersInACircle()
     {
         AssertAt(Garden.ArtChestLocation.Position, Garden.StorkHotspot);
         AssertAt(Garden.ArtChestLocation.Position, Garden.StorkHotspot_Npc);
@@ -55,16 +55,16 @@ public sealed class StagePlacementTests
     }
 
     [Fact]
-    public void RocketsAndWatchersStandInRows()
+    public void FireworkShowPlacesRocketsAndSpectatorsInRows()
     {
         var rockets = Show.FireworkRockets.Objects!;
         Assert.All(rockets.Zip(rockets.Skip(1)), static pair => Assert.Equal(0.85f, Vector3.Distance(pair.First.Position, pair.Second.Position), Tolerance));
         Assert.Single(Show.Crowd.Objects!.Select(static watcher => watcher.Rotation).Distinct());
     }
 
-    /// <summary>Its cinematic is authored around the launcher's interaction point instead.</summary>
+    /// <summary>The cinematic of this launcher is placed around the launcher's interaction point, not around the launcher.</summary>
     [Fact]
-    public void TheCloudsLauncherStandsAtTheOrigin()
+    public void MonsterCloudsLauncherStandsAtTheOrigin()
     {
         var launcher = ObservatoryAreaData.ActivityLaunchers.TimelineLaunchers_MonsterCloudsActivityLauncher;
         AssertAt(Vector3.Zero, launcher);

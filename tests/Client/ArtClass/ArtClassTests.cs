@@ -30,24 +30,24 @@ public sealed class ArtClassTests : EndToEndTestBase
         .Select(static name => string.Concat(name[9..].TakeWhile(char.IsDigit))));
 
     [Fact]
-    public void SixPaintingsAreJudgedAndEachAnswerCountsForThePaintedWord()
+    public void ArtClassRecordsTheAnswerToEachOfSixPaintings()
     {
         var game = Launch(isFirst: false);
         List<(DocumentID, TrackedLearningCategory, bool)> registered = [], given = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, right) => registered.Add((word, category, right));
-        Film("intro", 8, 1.5f);
+        TakeShots("intro", 8, 1.5f);
         foreach (var right in new[] { true, false, true, false, false, true })
         {
             var painter = GoToPainting();
             Answer(right);
             given.Add((painter.DisplayedItem.Word.ID, game.ActivityData.LearningCategory, right));
             if (given.Count <= 2)
-                Film("verdict" + given.Count, 8, 1.1f);
+                TakeShots("verdict" + given.Count, 8, 1.1f);
             Until(() => painter.Easel.Available.IsDeleted);
         }
 
         Until(() => game.Completed);
-        Film("wow", 12, 1.4f);
+        TakeShots("wow", 12, 1.4f);
         Until(static () => ActivityManager.Instance!.Current == null, 120);
 
         Assert.Equal(given, registered);
@@ -61,7 +61,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     [Theory]
     [InlineData(TrackedLearningCategory.ReadUnderstandWord, false, "1 2 10 5 7")]
     [InlineData(TrackedLearningCategory.ListenUnderstandWord, true, "1 2 3 4 9 5 6")]
-    public void TheTutorGoesThroughTheFirstPaintingAndOffersToDoSoAgain(TrackedLearningCategory category, bool right, string lines)
+    public void ArtClassTutorExplainsTheFirstPaintingAndOffersToRepeatIt(TrackedLearningCategory category, bool right, string lines)
     {
         EnterGarden(isFirst: true);
         var launcher = FindLauncher();
@@ -71,7 +71,7 @@ public sealed class ArtClassTests : EndToEndTestBase
 
         var painter = GoToPainting();
         Until(() => painter.Easel.Layout.PlayerThoughtBubbleParent.Active);
-        Wait(PeriodAndALine);
+        Wait(ReminderSeconds);
         Shot("art-" + category);
         Assert.Equal(category == TrackedLearningCategory.ReadUnderstandWord, painter.Easel.Layout.SentenceArea.Active);
         Until(static () => !Game.ActivitySequence.IsSuspended);
@@ -89,7 +89,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     [Theory]
     [InlineData(Phase.CinemeticBegan)]
     [InlineData(Phase.BotAnnounced)]
-    public void AfterARestartAndAQuitTheGardenIsAsBefore(Phase moment)
+    public void ArtClassRestoresTheGardenAfterARestartAndAQuit(Phase moment)
     {
         var game = Launch(isFirst: false);
         foreach (var button in new[] { "RestartActivityButton", "QuitActivityButton" })
@@ -110,7 +110,8 @@ public sealed class ArtClassTests : EndToEndTestBase
         AssertGardenIsAsBefore(game);
     }
 
-    private static float PeriodAndALine => Client.Activities.Drawing.Tutorials.TapToListen.PeriodTime + 1;
+    /// <summary>The time until the tutor has repeated what to do, and has finished speaking.</summary>
+    private static float ReminderSeconds => Client.Activities.Drawing.Tutorials.TapToListen.PeriodTime + 1;
 
     private void EnterGarden(bool isFirst)
     {
@@ -121,9 +122,10 @@ public sealed class ArtClassTests : EndToEndTestBase
 
     private ActivityLauncherPhysical FindLauncher()
     {
-        ActivityLauncherPhysical? launcher = null;
-        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is DrawingActivityConfiguration)) != null);
-        return launcher!;
+        Until(static () => Here.ActivityLauncherManager.Launchers.Exists(IsArtClass));
+        return Here.ActivityLauncherManager.Launchers.Find(IsArtClass)!;
+
+        static bool IsArtClass(ActivityLauncherPhysical launcher) => launcher.ActivityConfig is DrawingActivityConfiguration;
     }
 
     private DrawingActivity Launch(bool isFirst)
@@ -163,7 +165,7 @@ public sealed class ArtClassTests : EndToEndTestBase
         Until(static () => Game.GameState == Phase.AnswerChosen, 5);
     }
 
-    private void Film(string name, int shots, float secondsBetween)
+    private void TakeShots(string name, int shots, float secondsBetween)
     {
         for (var shot = 0; shot < shots; shot++)
         {

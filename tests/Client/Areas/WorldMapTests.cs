@@ -11,10 +11,10 @@ using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class MapTests : EndToEndTestBase
+public sealed class WorldMapTests : EndToEndTestBase
 {
     [Fact]
-    public void TheMapTakesTheChildToOtherAreasAndAcrossTheHub()
+    public void WorldMapTakesThePlayerToOtherAreasAndAcrossTheHub()
     {
         World.GoTo(AreaNames.World);
         foreach (var (link, location) in new (string, MapLocation)[]
@@ -23,12 +23,12 @@ public sealed class MapTests : EndToEndTestBase
             ("MusicHall/Instrument", new(Place.MusicHall)), ("MusicHall/Instrument", new(Place.MusicHall)),
         })
         {
-            Open();
+            OpenMap();
             Shot("map");
             Assert.Single(All("Portrait/Photo"));
             Tap("Map/" + link);
             Wait(1);
-            Assert.True(ScreenManager.CurrentIs<WorldMapScreen>() && All("Map/" + link + "/Particle").Count == 1, "The first tap only makes a place large");
+            Assert.True(ScreenManager.CurrentIs<WorldMapScreen>() && All("Map/" + link + "/Particle").Count == 1, "The first tap only enlarges a place");
             Shot("map-chosen");
             Tap("Map/" + link + "/Particle");
             Wait(0.5f);
@@ -43,22 +43,22 @@ public sealed class MapTests : EndToEndTestBase
         }
 
         var before = Child.Position;
-        Open();
+        OpenMap();
         Tap("WorldMap/Exit");
         Until(static () => ScreenManager.Count == 1);
         Assert.Equal(before, Child.Position);
     }
 
     [Fact]
-    public void ASecondTapTravelsOnlyWhenThePlaceHasGrown()
+    public void WorldMapTravelsOnlyToAPlaceThatIsAlreadyEnlarged()
     {
         World.GoTo(AreaNames.World);
-        Open();
+        OpenMap();
         var farm = PlaceOf(Find("Map/Farm/Pig"));
         Tap(new Vector2(15, 400));
         Tap(farm);
         Wait(1);
-        Assert.True(All("Map/Farm/Pig/Particle").Count == 1, "A tap into the sea must not undo the next one");
+        Assert.True(All("Map/Farm/Pig/Particle").Count == 1, "A tap on the sea must not count as the first tap on a place");
         Shot("map-after-miss");
         var kitchen = PlaceOf(Find("Map/Kitchen/Food"));
         Tap(kitchen);
@@ -70,7 +70,7 @@ public sealed class MapTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheMapKnowsEachPartOfTheHubByItsLandingSpot()
+    public void WorldMapFindsThePlayerByTheNearestLandingSpot()
     {
         World.GoTo(AreaNames.World);
         foreach (var (place, spots) in WorldMapLocation.Mapper.Where(static row => row.Value[0].AreaName == AreaNames.World))
@@ -86,7 +86,7 @@ public sealed class MapTests : EndToEndTestBase
         Assert.Null(WorldMapScreen.DetermineCurrentLocation());
     }
 
-    private void Open()
+    private void OpenMap()
     {
         Tap("MainBottomDisplay/WorldMap");
         Wait(0.45f);

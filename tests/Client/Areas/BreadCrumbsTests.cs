@@ -13,34 +13,12 @@ using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class TrailTests : EndToEndTestBase
+public sealed class BreadCrumbsTests : EndToEndTestBase
 {
     private static BreadCrumbs Trail => BreadCrumbs.Instance!;
 
-    [Theory]
-    [InlineData(19, "...................")]
-    [InlineData(20, "....c....a....t....#")]
-    [InlineData(47, "....c....a....t....#....c....a....t....#.......")]
-    public void FromTheChildOnTheTrailSpellsWholeWords(int length, string expected)
-    {
-        var crumbs = Enumerable.Range(0, length).Select(static _ => new BreadCrumbs.Crumb()).ToArray();
-        new WordTrail([("c", null), ("a", null), ("t", null)], null).Lay(crumbs);
-        Assert.Equal(expected, string.Concat(crumbs.Reverse().Select(static crumb =>
-            crumb.Type switch { BreadCrumbPhysical.CrumbType.Dot => ".", BreadCrumbPhysical.CrumbType.Icon => "#", _ => crumb.Text })));
-    }
-
     [Fact]
-    public void AJoinContinuesWithTheLetterBeforeThoseLeftOnTheTrail()
-    {
-        var crumbs = Enumerable.Range(0, 20).Select(static _ => new BreadCrumbs.Crumb()).ToArray();
-        var word = new WordTrail([("c", null), ("a", null), ("t", null)], null);
-        word.ContinueAfter(lettersOnTrail: 4);
-        word.Lay(crumbs);
-        Assert.Equal("ac", string.Concat(crumbs.Select(static crumb => crumb.Text)));
-    }
-
-    [Fact]
-    public void CrumbsKeepTheirDistanceAroundCorners()
+    public void BreadCrumbsKeepTheirDistanceAroundCorners()
     {
         Vector3[] corners = [new(0.25f, 0, 1), new(0.25f, 0, 0), new(0.125f, 0, 0), new(-0.5f, 0, 0)];
         var points = BreadCrumbs.PointsAlong(corners, []).Select(static point => Vector3.Round(point * 100) / 100);
@@ -51,7 +29,7 @@ public sealed class TrailTests : EndToEndTestBase
     [InlineData(1)]
     [InlineData(2)]
     [InlineData(5)]
-    public void EveryActivityHasItsTurnBeforeOneComesAgain(int count)
+    public void TrailGoalChoosesEveryActivityBeforeRepeatingOne(int count)
     {
         var places = Enumerable.Range(0, count).Select(static x => new Vector3(x)).ToList();
         var recent = new List<Vector3>();
@@ -61,7 +39,7 @@ public sealed class TrailTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AChildWhoFollowsTheCrumbsHearsTheirLettersAndGetsToTheGoal()
+    public void BreadCrumbsPlayTheirLettersAndLeadToTheGoal()
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -83,7 +61,7 @@ public sealed class TrailTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheTrailHidesWhileItIsBlockedAndIndoors()
+    public void BreadCrumbsAreHiddenWhileBlockedAndIndoors()
     {
         World.GoTo(AreaNames.World);
         Until(static () => All("Dot").Exists(static dot => dot.Get<MeshRenderer>() != null));

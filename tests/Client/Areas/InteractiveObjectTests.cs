@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Account;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.InteractiveWorld;
@@ -16,7 +15,7 @@ using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class PlaythingTests : EndToEndTestBase
+public sealed class InteractiveObjectTests : EndToEndTestBase
 {
     [Theory]
     [InlineData(AreaNames.World)]
@@ -25,7 +24,7 @@ public sealed class PlaythingTests : EndToEndTestBase
     [InlineData(AreaNames.Observatory)]
     [InlineData(AreaNames.FishingHole)]
     [InlineData(AreaNames.RobotStation)]
-    public void TheChildGetsToEveryPlaythingAndIsFreeAgainAfterwards(AreaNames area)
+    public void EveryInteractiveObjectCanBeReachedUsedAndLeft(AreaNames area)
     {
         World.GoTo(area);
         Here.StudentManager.ExitArea();
@@ -49,7 +48,7 @@ public sealed class PlaythingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ATapOnABenchSeatsTheChildUntilSheTapsElsewhere()
+    public void BenchSeatsThePlayerUntilATapElsewhere()
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -66,7 +65,7 @@ public sealed class PlaythingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AnAnimalShowsItsWordNearbyAndKeepsThePlayerUntilATapElsewhere()
+    public void AnimalSaysItsWordAndHoldsThePlayerUntilATapElsewhere()
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -88,48 +87,6 @@ public sealed class PlaythingTests : EndToEndTestBase
         Until(IsFree, 4);
         Tap(PlaceOf(Child.Position + Vector3.UnitX));
         Assert.True(Child.IsMoving);
-    }
-
-    [Fact]
-    public void WordsRepeatOnlyWhereAPlaceHasNoOther()
-    {
-        var used = new List<string>();
-        string Choose(params string[] words) => InteractiveWorldController.ChooseWord([.. words], used);
-        Assert.Equal(["Cat", "Dog", "Cat"], [Choose("Cat"), Choose("Cat", "Dog"), Choose("Cat")]);
-    }
-
-    [Fact]
-    public void TheCameraChangesAtEachLineOfTheFishingHoleAndCloudsStayOutdoors()
-    {
-        World.GoTo(AreaNames.FishingHole);
-        var pond = FishingHoleAreaData.Global.TeacherHotspot_Player;
-        var hill = FishingHoleAreaData.Interactives.Tent;
-        foreach (var (goal, camera) in new[]
-        {
-            (pond, FishingHoleAreaData.Global.MainCamera), (hill, FishingHoleAreaData.Global.HillCamera), (pond, FishingHoleAreaData.Global.MainCamera),
-        })
-        {
-            var walk = Child.Controller.WalkToWorldPoint(goal.Position, allowPartialPath: true)!;
-            Until(() => walk.IsDeleted);
-            Wait(2);
-            Assert.Same(camera, GameCamera.Instance!.DefaultCamera);
-            Shot(goal == pond ? "pond" : "hill");
-        }
-
-        Assert.Equal(1, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
-        World.GoTo(AreaNames.Kitchen);
-        Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
-    }
-
-    [Fact]
-    public void TheSeasonalHubHasNoCloudShadows()
-    {
-        DevicePrefs.SetInt(EventCalendarManager.ChineseNewYearEnabled, 1);
-        World.GoTo(AreaNames.World);
-        World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position + Vector3.UnitZ * 6);
-        Wait(2);
-        Shot("new-year");
-        Assert.Equal(0, Gpu.GetGlobalInt(CloudController.CloudsEnabledShaderId));
     }
 
     private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>

@@ -20,10 +20,10 @@ using static Tests.Support.GameState;
 
 namespace Tests.Actors;
 
-public sealed class DressingTests : EndToEndTestBase
+public sealed class StudentOutfitTests : EndToEndTestBase
 {
     [Fact]
-    public void LooksSurviveTheirTextAndWhatDoesNotFitGivesWayToDefaults()
+    public void StudentDataSurvivesJsonAndReplacesUnfitOutfits()
     {
         World.EnterOpenGround();
         foreach (var look in ActorOutfitData.Data.Values.Append(new StudentData(ActorOutfitData.Data[ActorNames.Sue]) { Hat = Hats.HatFrog }))
@@ -34,15 +34,24 @@ public sealed class DressingTests : EndToEndTestBase
         Assert.Equal(Hair05.PonyTails, girl.Hair);
         Assert.Null(girl.Hat);
         Assert.Null(girl.Extras);
+    }
 
+    [Fact]
+    public void EveryOutfitHasAUniqueKeyAndEveryHatItsHairAndAnimations()
+    {
+        World.EnterOpenGround();
         Assert.Equal(OutfitData.All.Count, OutfitData.All.DistinctBy(static outfit => outfit.OutfitKey).Count());
         Assert.All(Enum.GetValues<Hats>().Select(static hat => OutfitData.GetDataByOutfitObject(hat)), static hat =>
         {
             Assert.NotEmpty(OutfitData.ParseToStudentAnimations(hat!.Param2));
             Assert.All(Enum.GetValues<Gender>(), gender => Assert.NotEmpty(OutfitData.ParseToStudentHairs(hat.Param1, gender)));
         });
+    }
 
-        // Whoever waits for a broken look must go on.
+    [Fact]
+    public void StudentDataLoadEndsForAnInvalidFile()
+    {
+        World.EnterOpenGround();
         var broken = StudentData.LoadFromDisk_Engine(OutfitData.OutfitsGameDataAssetKey, Here);
         Until(() => broken.IsDeleted, 2);
         Assert.False(broken.Available);
@@ -50,22 +59,22 @@ public sealed class DressingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AChildShowsWhatItWearsAndItsHairComesBackFromUnderAHat()
+    public void StudentShowsItsOutfitAndGetsItsHairBackWithoutAHat()
     {
         World.EnterOpenGround();
         var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
         Wait(0.2f);
-        Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", Worn(tom));
+        Assert.Equal("BoyEyebrows BoyPants BoyShoes BoySweater GlassesRound Hair01", WornMeshes(tom));
 
         tom.Data.Top = BoyTshirt.BoldStripes;
         tom.Data.Bottom = BoyShorts.RedShorts;
         tom.Data.Extras = null;
         tom.Data.Hat = Hats.HatCat;
         Dress(tom);
-        Assert.Equal("BoyArms BoyEyebrows BoyLegs BoyShoes BoyShorts BoyTshirt Hair10", Worn(tom));
+        Assert.Equal("BoyArms BoyEyebrows BoyLegs BoyShoes BoyShorts BoyTshirt Hair10", WornMeshes(tom));
         Assert.Contains(tom.MeshCombiner.Materials, static material => material!.Name == "BoldStripes");
 
-        // Faster than hats load.
+        // The second hat is chosen before the first has loaded.
         tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatKing);
         tom.Data.SetOutfit(OutfitSlot.Hat, Hats.HatPig);
         Wait(0.5f);
@@ -73,10 +82,17 @@ public sealed class DressingTests : EndToEndTestBase
 
         tom.Data.Hat = null;
         Dress(tom);
-        Assert.EndsWith("Hair01", Worn(tom));
+        Assert.EndsWith("Hair01", WornMeshes(tom));
         Assert.Empty(tom.Layout.SkinHat01JntTransform.Children);
         Assert.Equal(BoySweater.SmileySweater, ActorOutfitData.Data[ActorNames.Tom].Top);
+    }
 
+    [Fact]
+    public void StudentHoldsAtMostOnePropInEachHand()
+    {
+        World.EnterOpenGround();
+        var tom = World.Spawn(new StudentNamed(Here, ActorNames.Tom), Child.Position + Vector3.UnitX);
+        Wait(0.2f);
         tom.AddProp(Props.PaintBrush);
         tom.AddProp(Props.Microphone);
         tom.AddProp(Props.ArtPalette, propBone1: false);
@@ -87,7 +103,7 @@ public sealed class DressingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void WhatIsFreeIsOwnedAndPrizesAreCheapThingsThatFit()
+    public void PlayerOutfitsOwnHoldsFreeOutfitsAndPicksCheapFittingPrizes()
     {
         World.EnterOpenGround();
         var owned = PlayerOutfitsOwn.Instance;
@@ -109,7 +125,7 @@ public sealed class DressingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void EveryHatSitsOnAHead()
+    public void EveryHatSitsOnTheHead()
     {
         World.EnterOpenGround();
         var master = new StudentBot(Here);
@@ -117,7 +133,7 @@ public sealed class DressingTests : EndToEndTestBase
         Until(() => master.IsLoaded);
         foreach (var (page, hats) in Enum.GetValues<Hats>().Chunk(7).Index())
         {
-            var row = hats.Select((hat, i) => Wearing(master, hat, Child.Position + new Vector3(0.85f * (i - 3), 0, -1))).ToList();
+            var row = hats.Select((hat, i) => SpawnWearing(master, hat, Child.Position + new Vector3(0.85f * (i - 3), 0, -1))).ToList();
             Wait(0.5f);
             Shot("hats" + page);
             Assert.All(row, static kid => Assert.InRange(kid.Customizer.Hat!.SceneObject.Get<MeshRenderer>()!.Bounds.Min.Y - kid.Position.Y, 0.75f, 1.1f));
@@ -125,7 +141,7 @@ public sealed class DressingTests : EndToEndTestBase
         }
     }
 
-    private static string Worn(Student kid)
+    private static string WornMeshes(Student kid)
     {
         kid.MeshCombiner.Disable();
         var meshes = kid.Layout.MeshGroupParent.GetBelow<SkinnedMeshRenderer>().Select(static mesh => mesh.Name).ToList();
@@ -133,7 +149,7 @@ public sealed class DressingTests : EndToEndTestBase
         return string.Join(' ', meshes.Where(static name => !name.StartsWith("Common", StringComparison.Ordinal)).Order(StringComparer.Ordinal));
     }
 
-    private StudentBot Wearing(StudentBot master, Hats hat, Vector3 place)
+    private StudentBot SpawnWearing(StudentBot master, Hats hat, Vector3 place)
     {
         var kid = (StudentBot)master.CloneInstantiate(place, Rotations.FromEuler(0, 180, 0));
         kid.Data.Gender = (Gender)((int)hat % 2);

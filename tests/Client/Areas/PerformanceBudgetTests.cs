@@ -9,23 +9,23 @@ using static Tests.Support.GameState;
 
 namespace Tests.Areas;
 
-public sealed class BudgetTests : EndToEndTestBase
+public sealed class PerformanceBudgetTests : EndToEndTestBase
 {
-    /// <summary>Less than the 40,000 that a view may have: sifting out what is not seen takes its time as well.</summary>
+    /// <summary>Lower than the general limit of 40,000 triangles, because culling the crowded hub also takes time.</summary>
     private const int MostTriangles = 28_000;
 
-    /// <summary>The shore and the farm below the paddocks, the middle of the village, and the gardens.</summary>
+    /// <summary>Where the player sees most triangles: the shore, the farm below the paddocks, the middle of the village, and the gardens.</summary>
     private static readonly Vector3[] FullestViews =
         [new(-20, 0, 2), new(-16, 0, 2), new(-24, 0, 8), new(-12, 0, 5), new(12, 0, 2), new(24, 0, -1), new(28, 0, 2)];
 
-    public BudgetTests()
+    public PerformanceBudgetTests()
     {
         Rand.Seed(1);
         World.GoTo(AreaNames.World);
     }
 
     [Fact]
-    public void TheFullestViewsOfTheHubKeepToTheBudget()
+    public void HubViewsStayWithinTheRenderingBudget()
     {
         Assert.All(FullestViews, place =>
         {
@@ -36,17 +36,18 @@ public sealed class BudgetTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheCrowdLeavesGarbageOnlyWhenSomebodyBeginsSomething()
+    public void HubCrowdAllocatesInFewFrames()
     {
+        const int FrameCount = 1200;
         Wait(30);
         Assert.Contains(Here.StudentManager.AllStudents, static student => student.IsMoving);
-        var untidy = Enumerable.Range(0, 1200).Count(_ =>
+        var allocatingFrames = Enumerable.Range(0, FrameCount).Count(_ =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             Frames();
             return GC.GetAllocatedBytesForCurrentThread() > before;
         });
-        // New walks, changes of gait, doors and the next bars of the music make about a sixth.
-        Assert.InRange(untidy, 0, 1200 / 3);
+        // New walks, changed animations, doors and the next bars of the music allocate in about a sixth of the frames.
+        Assert.InRange(allocatingFrames, 0, FrameCount / 3);
     }
 }

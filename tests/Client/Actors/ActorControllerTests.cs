@@ -1,0 +1,71 @@
+using System;
+using System.Numerics;
+using Client.Physicals;
+using Client.Stories;
+using Tech.Engine;
+using Tests.Support;
+using Xunit;
+using static Tests.Support.GameState;
+using Controllers = Client.Assets.World.Physicals.Actors_.Player;
+
+namespace Tests.Actors;
+
+public sealed class ActorControllerTests : EndToEndTestBase
+{
+    [Fact]
+    public void ActorControllerRestoresPushedAnimatorControllersInReverseOrder()
+    {
+        World.EnterOpenGround();
+        var controller = Child.Controller;
+
+        string ControllerAfter(Tech.Flow.Transient change)
+        {
+            Until(() => change.IsDeleted, 2);
+            return controller.Animator.Controller!.Name;
+        }
+
+        Assert.Equal("StudentRobotAnimController", ControllerAfter(controller.PushAnimatorController(Controllers.StudentRobotAnimController)));
+        controller.PushAnimatorController(Controllers.StudentFishingAnimController);
+        Wait(0.4f);
+        Assert.Equal("StudentWardrobeAnimController", ControllerAfter(controller.PushAnimatorController(Controllers.StudentWardrobeAnimController)));
+        Assert.Equal("StudentRobotAnimController", ControllerAfter(controller.PopAnimationController()));
+        Assert.Equal("StudentAnimController", ControllerAfter(controller.PopAnimationController()));
+        Assert.Equal("StudentAnimController", ControllerAfter(controller.PopAnimationController()));
+    }
+
+    [Fact]
+    public void ActorControllerWalksAroundStaticActorsAndFollowsMovingOnes()
+    {
+        World.EnterOpenGround();
+        var start = Child.Position;
+        var sam = World.Spawn(new StudentNamed(Here, ActorNames.Sam), start + new Vector3(1.2f, 0, 0));
+        sam.ActorController.IsStatic = true;
+        Assert.Throws<InvalidOperationException>(() => sam.ActorController.WalkToWorldPoint(start));
+        Wait(0.5f);
+        var walk = Child.Controller.WalkToWorldPoint(start + new Vector3(2.5f, 0, 0))!;
+        var nearest = float.MaxValue;
+        Until(() =>
+        {
+            nearest = Math.Min(nearest, Child.Position.Distance2D(sam.Position));
+            return walk.IsDeleted;
+        }, 4, "the end of the walk");
+        Assert.InRange(nearest, 0.3f, 1);
+
+        sam.ActorController.IsStatic = false;
+        sam.Follow(Child);
+        Child.Controller.WalkToWorldPoint(start - new Vector3(2.5f, 0, 0));
+        Wait(6);
+        Assert.InRange(Child.Position.Distance2D(sam.Position), 0.5f, 1.5f);
+    }
+
+    [Fact]
+    public void ActorReturnsToDefaultOnlyForTheSharedDefaultAnimation()
+    {
+        World.EnterOpenGround();
+        var animator = Child.Controller.Animator;
+        Child.PlayAnimation(ActorAnimations.Default);
+        Assert.True(animator.GetBool(ActorAnimations.Parameters.ReturnToDefault));
+        Child.PlayAnimation(new Client.Animation("Default"));
+        Assert.False(animator.GetBool(ActorAnimations.Parameters.ReturnToDefault));
+    }
+}

@@ -1,0 +1,26 @@
+using Client.Physicals;
+using Client.Screens.Intro;
+using Client.Stories;
+using Tests.Support;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.Actors;
+
+public sealed class ClearViewTests : EndToEndTestBase
+{
+    [Fact]
+    public void ClearViewHidesClassmatesWithoutStoppingTheirAnimations()
+    {
+        World.EnterOpenGround();
+        Students.CreateStudentNamed(ActorNames.Kim, out var kim);
+        var dance = new Client.Animation("Dance2");
+        kim.PlayAnimation(dance);
+        var view = Here.SetDependant(new ClearView(Here, GameCamera.Cinecamera, depth: 1000));
+        Wait(0.2f);
+        Assert.False(kim.MeshCombiner.FinalRenderer.Enabled);
+        Assert.True(kim.IsPlayingAnimation(dance));
+        view.Delete();
+        Assert.True(kim.MeshCombiner.FinalRenderer.Enabled);
+    }
+}
