@@ -1,7 +1,6 @@
 using System;
 using Client.Account;
 using Tech.FMOD;
-using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client;
@@ -61,14 +60,6 @@ public sealed class AudioSetting
     {
         Load();
         Hush(false);
-    }
-
-    static AudioSetting() => StaticState.Register(ResetStatics);
-
-    internal static void ResetStatics()
-    {
-        _instance = null;
-        _sfxEnabled = _bgmEnabled = _isHushed = false;
     }
 
     private static void Load()

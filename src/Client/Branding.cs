@@ -74,16 +74,6 @@ public static class Branding
         yield return InitialiseCustomBranding();
     }
 
-    static Branding() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Array.Clear(StandardLogos);
-        _standardBranding = null;
-        _brandingInitialized = null;
-        _initialized = false;
-    }
-
     private static void LoadStandardBranding() => _standardBranding ??= new Coroutine(InitialiseStandardBranding);
 
     private static IEnumerator InitialiseStandardBranding()

@@ -27,15 +27,6 @@ public static class ConnectionChecker
     private static Timer? _controlTimer;
     private static bool _rendering;
 
-    static ConnectionChecker() => StaticState.Register(static () =>
-    {
-        ActiveRequests.Clear();
-        ActivePingRequests.Clear();
-        _displayTexture = null!;
-        _controlTimer = null;
-        _rendering = false;
-    });
-
     private static string? GoogleUrl => DeploymentSettings.Current.Probes.FirstOrDefault()?.Host;
 
     private static string? BundleUrl => DeploymentSettings.Current.InternationalAssets?.Host;

@@ -14,7 +14,6 @@ using Client.Sequences.RewardCoinsOrItem;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client;
 
@@ -23,16 +22,6 @@ public static class GameManager
 {
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(15);
     private static Coroutine? _quitting;
-
-    static GameManager() => StaticState.Register(static () =>
-    {
-        Mode = default;
-        StartTime = EndTime = default;
-        PlayDuration = DefaultDuration;
-        TimeExtensionResult = null;
-        Stepper = null;
-        _quitting = null;
-    });
 
     public static GameMode Mode { get; private set; }
 

@@ -1,5 +1,4 @@
 using Tech.Engine;
-using Tech.General;
 
 namespace Client;
 
@@ -17,6 +16,4 @@ public sealed class GlobalScope : Scope
     protected override void CreatePhysicals()
     {
     }
-
-    static GlobalScope() => StaticState.Register(static () => Instance = null);
 }

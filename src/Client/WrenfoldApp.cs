@@ -2,7 +2,6 @@ using Client.EntrySequence;
 using Client.EntrySequence.Build;
 using Client.EntrySequence.Platform.Configurations;
 using Client.EntrySequence.Product.Configuration;
-using Tech.General;
 using Velmont.Wrenfold.Shared.Build;
 
 namespace Client;
@@ -22,15 +21,4 @@ public static class WrenfoldApp
 
     /// <summary>Whether this is the World edition; the development scenes are no edition.</summary>
     public static bool IsWorld => BuildManifest?.Product == BuildProduct.WrenfoldWorld;
-
-    static WrenfoldApp() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Platform = null!;
-        Product = null!;
-        Configuration = null!;
-        BuildManifest = null!;
-        State = ApplicationState.Loading;
-    }
 }

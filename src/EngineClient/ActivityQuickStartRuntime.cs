@@ -44,8 +44,6 @@ public sealed class ActivityQuickStartRuntime : Screen, IApplicationRuntime
         yield break;
     }
 
-    static ActivityQuickStartRuntime() => StaticState.Register(static () => Instance = null);
-
     protected override void CreatePhysicals()
     {
     }

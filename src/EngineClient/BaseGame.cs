@@ -59,8 +59,6 @@ public sealed class BaseGame : ScriptComponent
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
     }
 
-    static BaseGame() => StaticState.Register(static () => Instance = null);
-
     /// <summary>Tells the user that the program cannot start, and ends it with exit code 1.</summary>
     internal static void Fail() => Application.Fail(CannotStart);
 

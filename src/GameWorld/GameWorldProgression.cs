@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using GameWorld.Progression.Core;
 using GameWorld.Quests.Core;
-using Tech.General;
 
 namespace GameWorld.Core;
 
@@ -25,6 +24,4 @@ public sealed class GameWorldProgression
 
     public static GameWorldProgression GetInstance() =>
         _instance ?? throw new InvalidOperationException("The GameWorldProgression instance has not been initalized, please do so!");
-
-    static GameWorldProgression() => StaticState.Register(static () => _instance = null);
 }

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
-using Tech.General;
 
 namespace Tests.Support;
 
@@ -22,7 +21,7 @@ public abstract class EngineTest : IDisposable
     {
         Host.Dispose();
         EngineLog.Message -= Keep;
-        StaticState.ResetAll();
+        ProgramStatics.Restore();
         Assert.Empty(_log);
         GC.SuppressFinalize(this);
     }

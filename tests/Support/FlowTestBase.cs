@@ -10,7 +10,7 @@ using Tech.General;
 namespace Tests.Support;
 
 /// <summary>Base of program tests: starts with no services, and fails on any unexpected error.</summary>
-/// <remarks>Errors and exceptions of both logs count. <see cref="StaticState"/> is reset after each test.</remarks>
+/// <remarks>Errors and exceptions of both logs count. The program's static fields are restored after each test.</remarks>
 public abstract class FlowTestBase : IDisposable
 {
     private readonly ConcurrentQueue<string> _errors = [];
@@ -33,7 +33,7 @@ public abstract class FlowTestBase : IDisposable
         Log.OnAnyMessage -= _errors.Enqueue;
         Log.OnErrorMessage -= MarkAsProgramError;
         EngineLog.Message -= KeepEngineError;
-        StaticState.ResetAll();
+        ProgramStatics.Restore();
         Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
         GC.SuppressFinalize(this);
     }

@@ -4,7 +4,6 @@ using System.Threading.Tasks;
 using Assets.Code.Client.Authentication;
 using Client.EntrySequence;
 using Client.Localisation;
-using Tech.General;
 using Tech.Pellora;
 using Velmont.Wrenfold.Shared.Build;
 
@@ -66,14 +65,6 @@ public static class Pellora
     public static IEnumerator ContinueOffline()
     {
         yield return _instance!.InitialiseOffline();
-    }
-
-    static Pellora() => StaticState.Register(ResetStatics);
-
-    internal static void ResetStatics()
-    {
-        _instance?.Close();
-        _instance = null;
     }
 
     private static IEnumerator HandleSignin(Action<string>? signInErrorCallback)

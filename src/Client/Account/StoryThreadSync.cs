@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Client.Stories;
-using Tech.General;
 using StoryRecord = Velmont.Wrenfold.World.API.Models.Shared.StoryThread;
 
 namespace Client.Account;
@@ -8,8 +7,6 @@ namespace Client.Account;
 /// <summary>Restores the stories from the account, and saves each change to them.</summary>
 public sealed class StoryThreadSync
 {
-    static StoryThreadSync() => StaticState.Register(static () => Instance = null);
-
     public static StoryThreadSync? Instance { get; private set; }
 
     private static IStoryThreadStore Store => Pellora.WorldService!.StoryThreads;

@@ -56,8 +56,6 @@ public static class UserRegion
         }
     }
 
-    static UserRegion() => StaticState.Register(static () => _region = null);
-
     private static async Task<LocationData> Ask(Uri service)
     {
         using var client = new HttpClient(CertificateHandler.NewConnection());

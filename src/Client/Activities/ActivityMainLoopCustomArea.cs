@@ -1,6 +1,5 @@
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
-using Tech.General;
 
 namespace Client.Activities;
 
@@ -9,8 +8,6 @@ public abstract class ActivityMainLoopCustomArea(
     ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor activityVariationExecutor)
     : ActivityMainLoopCustomArea<DummyAssetLoader<ActivityData>, ActivityData>(activityData, activitySequence, activityVariationExecutor, null)
 {
-    static ActivityMainLoopCustomArea() => StaticState.Register(static () => DebugArea = AreaNames.Undefined);
-
     /// <summary>Development tools set it: all activities that know this area are played there.</summary>
     public static AreaNames DebugArea { get; set; } = AreaNames.Undefined;
 }

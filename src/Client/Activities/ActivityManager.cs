@@ -1,6 +1,5 @@
 using System;
 using Client.Entities.ActivityLauncher;
-using Tech.General;
 
 namespace Client.Activities;
 
@@ -61,12 +60,6 @@ public sealed class ActivityManager
     public static void FireNextRoundVisible() => Listened?.NextRoundVisible?.Invoke();
 
     public static void FireManualVocalisation() => Listened?.ManualVocalisation?.Invoke();
-
-    static ActivityManager() => StaticState.Register(static () =>
-    {
-        Instance = null;
-        Enabled = true;
-    });
 
     private static void FireInWorld(Action<ActivitySequence>? handlers, ActivitySequence activity)
     {

@@ -85,7 +85,8 @@ public sealed class AreaManager
             Instance.Current = null;
         }
 
-        Reset();
+        Instance = null;
+        _transitionFMODEvent = null;
     }
 
     public static bool CurrentAreaIs(AreaNames areaName) => Instance?.Current?.AreaName == areaName;
@@ -159,14 +160,6 @@ public sealed class AreaManager
         _nextArea?.AreaName == areaName ? _nextArea
         : Current?.AreaName == areaName ? Current
         : throw new InvalidOperationException("Area: " + areaName + " is not loaded or preloaded");
-
-    static AreaManager() => StaticState.Register(Reset);
-
-    private static void Reset()
-    {
-        Instance = null;
-        _transitionFMODEvent = null;
-    }
 
     private static Transient Refuse()
     {

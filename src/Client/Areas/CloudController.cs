@@ -22,8 +22,6 @@ public sealed class CloudController
     private readonly Camera _camera;
     private Texture? _cloudTex;
 
-    static CloudController() => StaticState.Register(static () => CloudSceneList.Clear());
-
     /// <param name="scope">Owns the projector; null in a tool.</param>
     public CloudController(Scope? scope, CloudControllerSettings cloudControllerSettings, string sceneName)
     {

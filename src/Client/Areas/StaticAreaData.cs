@@ -1,15 +1,12 @@
 using System;
 using System.Collections.Generic;
 using Client.Physicals.WorldData;
-using Tech.General;
 
 namespace Client.Areas;
 
 /// <summary>Knows the data of every area.</summary>
 public static class StaticAreaData
 {
-    static StaticAreaData() => StaticState.Register(static () => AreaData = []);
-
     public static Dictionary<AreaNames, AreaData> AreaData { get; private set; } = [];
 
     /// <summary>Builds the data of all areas, in the order of their numbers.</summary>

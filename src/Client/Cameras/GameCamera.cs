@@ -10,7 +10,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Easing;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.Physicals;
 
@@ -163,14 +162,4 @@ public sealed class GameCamera : Service
     }
 
     public void SetActive(bool active) => SceneObject.Active = active;
-
-    static GameCamera() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Instance = null;
-        CameraStack = null;
-        VirtualCameraRender = null!;
-        Cinecamera = null!;
-    }
 }

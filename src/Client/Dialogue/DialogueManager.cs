@@ -61,8 +61,6 @@ public sealed class DialogueManager
     public void RunQuickDialogue(string text, object? voiceOverSpeech, ActorNames owner, ActorNames target) =>
         RunDialogue(DialogueSequence.OneLine(text, voiceOverSpeech, owner, target));
 
-    static DialogueManager() => StaticState.Register(static () => Instance = null);
-
     private void Relay(ScopedDialogue scope)
     {
         scope.OnDialogueStart += dialogue => OnDialogueStart?.Invoke(dialogue);

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Diagnostics.CodeAnalysis;
 using Client.Learning;
-using Tech.General;
 
 namespace Client.Entities.ActivityLauncher;
 
@@ -10,8 +9,6 @@ namespace Client.Entities.ActivityLauncher;
 public sealed class ActivityConfigurations
 {
     private static ActivityConfigurations? _instance;
-
-    static ActivityConfigurations() => StaticState.Register(static () => _instance = null);
 
     public static bool IsInitialised => _instance != null;
 

@@ -54,8 +54,6 @@ public sealed class RestartApplication
         return restart;
     }
 
-    static RestartApplication() => StaticState.Register(Reset);
-
     private static void Reset()
     {
         _running = null;

@@ -1,7 +1,6 @@
 using System;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.EntrySequence;
 
@@ -18,8 +17,6 @@ public sealed class ScreenSizeChangeChecker
     public static ScreenSizeChangeChecker? Instance { get; private set; }
 
     public static void Initialize() => Instance ??= new ScreenSizeChangeChecker();
-
-    static ScreenSizeChangeChecker() => StaticState.Register(static () => Instance = null);
 
     private void Update()
     {

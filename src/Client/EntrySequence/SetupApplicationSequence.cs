@@ -85,16 +85,6 @@ public sealed class SetupApplicationSequence
         EngineMessagesProxy.Instance.OnLateUpdate += FixedStepGlidex;
     }
 
-    static SetupApplicationSequence() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Log.OnInfoMessage -= EngineLog.Info;
-        Log.OnErrorMessage -= EngineLog.Error;
-        Log.OnDebugMessage -= EngineLog.Info;
-        Log.OnWarningMessage -= EngineLog.Warning;
-    }
-
     /// <summary>Sends the program's errors to the console and the session's log, once however often it is called.</summary>
     internal static void ForwardErrors()
     {

@@ -1,7 +1,6 @@
 using Client.Physicals;
 using Tech.Engine;
 using Tech.FMOD;
-using Tech.General;
 
 namespace Client.FMOD;
 
@@ -11,8 +10,6 @@ public sealed class CameraFMODListener : Physical
     private static CameraFMODListener? _instance;
 
     private FMODListener? _fmodListener;
-
-    static CameraFMODListener() => StaticState.Register(static () => _instance = null);
 
     private CameraFMODListener(Scope scope) : base(scope)
     {

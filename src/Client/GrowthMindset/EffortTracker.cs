@@ -20,12 +20,6 @@ public sealed class EffortTracker : Transient
 
     private const float Gain = 1.5f;
 
-    static EffortTracker() => StaticState.Register(static () =>
-    {
-        TrackingFrom = default;
-        CurrentEffortMeter = null;
-    });
-
     /// <param name="sequence">The run of the activity, with which the tracker ends.</param>
     public EffortTracker(Scope sequence)
     {

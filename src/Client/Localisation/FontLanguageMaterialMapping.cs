@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
 
@@ -16,8 +15,6 @@ public sealed class FontLanguageMaterialMapping : AuthoredAsset
     private static FontLanguageMaterialMapping? _mapping;
 
     public List<MappableMaterial> AllMaterialMappings = [];
-
-    static FontLanguageMaterialMapping() => StaticState.Register(static () => _mapping = null);
 
     /// <summary>The authored mapping, or null if the content has none.</summary>
     public static FontLanguageMaterialMapping? StaticMappings =>

@@ -200,19 +200,6 @@ public static class LocalisationManager
         TeachingCultureSet?.Invoke(teachingCulture);
     }
 
-    static LocalisationManager() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        _languageSet = null;
-        TeachingCultureSet = null;
-        LanguageChangedAndLoaded = null;
-        _translations = [];
-        _hasSetLanguage = false;
-        Language = DefaultLanguage;
-        TeachingCulture = default;
-    }
-
     private static void RaiseLanguage(Language language)
     {
         Language = language;

@@ -1,7 +1,6 @@
 using System.Linq;
 using GameEngine;
 using Tech.Engine.S3;
-using Tech.General;
 
 namespace Client.Logging;
 
@@ -30,14 +29,6 @@ public static class BugReporter
 
         foreach (var report in reports)
             ServerLogger.LogCrash(report.Text, report.Time, () => CrashFiles.Delete(report));
-    }
-
-    static BugReporter() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        EngineLog.Message -= Report;
-        _numberOfBugReportsSent = 0;
     }
 
     // The log keeps from its listeners what they log themselves, or a failing report would report itself without end.

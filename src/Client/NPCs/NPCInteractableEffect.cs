@@ -4,7 +4,6 @@ using Client.Assets.Common;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.NPCs;
 
@@ -52,6 +51,4 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
 
         effect.NewScheduleOncef(seconds, effect.Delete);
     }
-
-    static NPCInteractableEffect() => StaticState.Register(static () => Masters.Clear());
 }

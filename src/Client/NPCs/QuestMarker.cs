@@ -5,7 +5,6 @@ using Client.Layouts.World.UI.DialogueMarker;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.NPCs;
 
@@ -93,8 +92,6 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
             yield return this.ScaleTo(new Vector3(0.001f, 0.001f, 0.011f), 0.4f, Glidex.EaseType.linear);
         IsHidden = true;
     }
-
-    static QuestMarker() => StaticState.Register(static () => _masters = []);
 
     protected override void PostInstantiate()
     {

@@ -6,7 +6,6 @@ using Client.EntrySequence;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.Physicals;
 
@@ -70,8 +69,6 @@ public abstract class BaseNameTag(Scope scope) : Physical(scope)
     public void ShowNameTag() => Animate(shows: true);
 
     public void HideNameTag() => Animate(shows: false);
-
-    static BaseNameTag() => StaticState.Register(static () => EnableNameTags = true);
 
     /// <summary>Sets a text, and makes the board behind it as wide as it needs. An empty text has no board.</summary>
     protected static void Write(WorldText text, string words, SpriteRenderer? board, float margin)

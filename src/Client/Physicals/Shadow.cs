@@ -4,7 +4,6 @@ using Client.Areas;
 using Client.Layouts.Common.Physicals.Shadow;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Physicals;
 
@@ -24,8 +23,6 @@ public sealed class Shadow : Physical
 
     /// <summary>Animations carry it away from where its owner stands: into a bed, down a slide.</summary>
     private Transform? _body;
-
-    static Shadow() => StaticState.Register(static () => _masterScope = null);
 
     private Shadow(Scope scope) : base(scope)
     {

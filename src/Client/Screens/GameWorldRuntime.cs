@@ -17,7 +17,6 @@ using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Tech.Speech.Recognizers.Sphinx;
 
 namespace Client.Screens;
@@ -25,8 +24,6 @@ namespace Client.Screens;
 /// <summary>The runtime of the World edition: it owns all that stays while the child goes from area to area.</summary>
 public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 {
-    static GameWorldRuntime() => StaticState.Register(static () => Player = null!);
-
     public GameWorldRuntime() => RuntimeInstance.SetRuntime(this);
 
     /// <summary>The child's avatar. There is none before the runtime has loaded, nor in the classroom.</summary>

@@ -1,6 +1,5 @@
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Screens;
 
@@ -17,6 +16,4 @@ public static class RuntimeInstance
     }
 
     public static void SetRuntime(Scope runtime) => Runtime = runtime;
-
-    static RuntimeInstance() => StaticState.Register(static () => _runtime = null);
 }

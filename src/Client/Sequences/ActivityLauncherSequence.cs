@@ -13,7 +13,6 @@ using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.Sequences.ActivityLauncher;
 
@@ -138,8 +137,6 @@ public sealed class ActivityLauncherSequence : Scope
             ActivityManager.Instance?.Current?.OverridePlayerOriginalPosition(OriginalPlayerTransform!.Position);
         Delete();
     }
-
-    static ActivityLauncherSequence() => StaticState.Register(static () => Current = null);
 
     protected override void CreatePhysicals()
     {

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Tech.General;
 
 namespace Client.Stories;
 
@@ -32,6 +31,4 @@ public sealed class StoryThreads
     public static void FireStoryThreadFinished(StoryThread thread) => Instance.StoryThreadFinished?.Invoke(thread);
 
     public static void FireStoryPointStateChanged(StoryPoint point) => Instance.StoryPointStateChanged?.Invoke(point);
-
-    static StoryThreads() => StaticState.Register(static () => _instance = null);
 }

@@ -1,6 +1,5 @@
 using System.Collections.Generic;
 using Client.TeacherPlatform.Sections.Common;
-using Tech.General;
 
 namespace Client.TeacherPlatform;
 
@@ -23,6 +22,4 @@ public static class SectionMapping
         [Section.LevelLessonSelect] = navigation.LessonSelectSection,
         [Section.ClassStudents] = navigation.InspectClass,
     };
-
-    static SectionMapping() => StaticState.Register(static () => Mapping = []);
 }

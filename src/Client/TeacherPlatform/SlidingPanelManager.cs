@@ -8,7 +8,6 @@ using EngineWidgets;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.TeacherPlatform;
 
@@ -97,8 +96,6 @@ public sealed class SlidingPanelManager : Scope
     }
 
     public void BlockerClicked() => _assignees.FindAll(static panel => panel.IsVisible).ForEach(static panel => panel.HandleInputBlockerClicked());
-
-    static SlidingPanelManager() => StaticState.Register(static () => Instance = null);
 
     protected override void CreatePhysicals()
     {

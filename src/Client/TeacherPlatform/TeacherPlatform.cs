@@ -15,7 +15,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Engine.AssetBundles;
 using Tech.Flow;
-using Tech.General;
 using Popups = Client.Assets.Screens.Popups;
 
 namespace Client.TeacherPlatform;
@@ -145,14 +144,6 @@ public sealed partial class TeacherPlatform : Scope
     {
         if (Layout.Camera.Exists())
             Layout.Camera.Draw();
-    }
-
-    static TeacherPlatform() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Instance = null;
-        _unloadingOldTeacherPlatformScene = null;
     }
 
     protected override void CreatePhysicals()

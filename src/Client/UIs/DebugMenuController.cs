@@ -2,7 +2,6 @@ using System;
 using Client.UIs.DebugMenu;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.UIs;
 
@@ -16,25 +15,6 @@ public sealed partial class DebugMenuController : ScriptComponent
 
     private readonly AutoWelcomeScreen _autoWelcomeScreen = new();
     private readonly AutoIntroSequence _autoIntroSequence = new();
-
-    static DebugMenuController() => StaticState.Register(static () =>
-    {
-        auto = null;
-        menu = null;
-        Enabled = false;
-        DebugMenuEnabled = false;
-        _worldAutomate = false;
-        _forceAutomation = false;
-        _skipOnRepaint = false;
-        CurrentSpeechText = "";
-        SkipStorybookAnims = false;
-        ForceEnableStorybookLeftPageTurn = false;
-        _UseAmazonExceptions = false;
-        _debugEffectiveEffort = false;
-        _useDebugGMInput = false;
-        AutomationParameters = null;
-        ResetAudioTests();
-    });
 
     /// <summary>The automation component; null until a controller has started.</summary>
     public static Automation? auto { get; private set; }

@@ -2,7 +2,6 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.Shared.Learning;
@@ -103,8 +102,6 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     /// <summary>Picks additional elements that are not yet mastered, starting with those closest to mastery.</summary>
     public List<LearningElement> GetExtraNonMasteredLearningElements(int numberRequired, List<DocumentID> words, List<LearningElement> exclude) =>
         [.. GetNonMasteredLearningElements(words, null, exclude).Distinct().OrderByDescending(static element => element.Points).Take(numberRequired)];
-
-    static AdaptiveLearning() => StaticState.Register(static () => _instance = _learningJourneyInstance = null);
 
     private static List<DocumentID> IdsOf(List<CurriculumWord> words) => words.ConvertAll(static word => word.ID);
 

@@ -95,14 +95,6 @@ public sealed class FMODBank
 
     internal static string NameOf(object bankKey) => AssetHelper.SanitizeMemberName(bankKey.ToString());
 
-    static FMODBank() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        LoadedBanks.Clear();
-        BanksLoadingMemory.Clear();
-    }
-
     private IEnumerator LoadBankAsync(bool loadSamples)
     {
         while (IsUnloading || BanksLoadingMemory.ContainsKey(Name))

@@ -255,16 +255,6 @@ public sealed class FMODController : Service
             system.SetNumListeners(listeners);
     }
 
-    static FMODController() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Instance?.Delete();
-        IsInitialised = false;
-        OnInitialised = null;
-        _isQuitting = false;
-    }
-
     private static void SetMuteEvent(FMODEvent muteEvent, bool mute)
     {
         if (mute && !muteEvent.IsPlaying)

@@ -356,15 +356,6 @@ public sealed partial class FMODEvent : Service
         FollowTransform();
     }
 
-    static FMODEvent() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        AllEvents.Clear();
-        EventAdded = null;
-        EventRemoved = null;
-    }
-
     private ISoundEvent? Description
     {
         get

@@ -1,5 +1,4 @@
 using Tech.Engine;
-using Tech.General;
 
 namespace Tech.FMOD;
 
@@ -17,6 +16,4 @@ public sealed class FMODIndependentScope : Scope
     protected override void CreatePhysicals()
     {
     }
-
-    static FMODIndependentScope() => StaticState.Register(static () => Instance = null);
 }

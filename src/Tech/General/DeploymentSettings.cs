@@ -13,8 +13,6 @@ public sealed class DeploymentSettings
 
     private static DeploymentSettings? _current;
 
-    static DeploymentSettings() => StaticState.Register(static () => _current = null);
-
     /// <summary>The settings of this run, read when they are first asked for.</summary>
     public static DeploymentSettings Current
     {

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Threading.Tasks;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Tech.Pellora;
@@ -14,8 +13,6 @@ public static class TaskExtensions
 {
     // A task that outlives its host is never delivered, so its entry has to go with the host.
     private static readonly ConcurrentDictionary<Transient, Task> Pending = new(ReferenceEqualityComparer.Instance);
-
-    static TaskExtensions() => StaticState.Register(static () => Pending.Clear());
 
     /// <summary>Whether a task that the frame loop waits for is still running.</summary>
     public static bool IsAnyPending => !Pending.IsEmpty;

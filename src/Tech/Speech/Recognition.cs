@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
-using Tech.General;
 
 namespace Tech.Speech;
 
@@ -91,17 +90,6 @@ public static partial class Recognition
         if (bytes is not { Length: > 0 })
             throw new ArgumentNullException(nameof(bytes));
         return Recognizer.Process(bytes, grammarList);
-    }
-
-    static Recognition() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        _recognizer = null;
-        Listening = false;
-        LastAudioClip = null;
-        LastAudioClipDuration = 0;
-        LastResult = null;
     }
 
     private static bool HasMicrophone()

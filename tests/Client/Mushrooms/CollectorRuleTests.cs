@@ -1,6 +1,6 @@
 using System.Linq;
 using Client.Activities.MushroomCollector;
-using Tech.General;
+using Tests.Support;
 using Xunit;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
@@ -16,7 +16,7 @@ public sealed class CollectorRuleTests
     [InlineData(4, "0 0 0 0")]
     public void EachOfTheFirstGamesBringsOneNewKindOfMushroom(int gamesPlayed, string counts)
     {
-        StaticState.ResetAll();
+        ProgramStatics.Restore();
         GardenBed.SetupSpecialMushroomChances(gamesPlayed, MushroomActivity.RoundCount);
         Assert.Equal(counts, string.Join(' ', GardenBed.SpecialMushroomTypes.Select(static kind => GardenBed.SpecialMushrooms.Count(other => other == kind))));
     }

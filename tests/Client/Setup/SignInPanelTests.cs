@@ -141,7 +141,7 @@ public sealed class SignInPanelTests : SetupTest
         _visitors.Enqueue("child");
         var signIn = new Tech.Flow.Coroutine(static () => Connect());
         Until(() => signIn.IsDeleted);
-        Pellora.ResetStatics();
+        ProgramStatics.Restore(typeof(Pellora));
         _seen.Clear();
     }
 

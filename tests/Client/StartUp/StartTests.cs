@@ -63,7 +63,7 @@ public sealed class StartTests : EndToEndTestBase
         StartAndEnter(product);
         AudioSetting.SFXEnabled = false;
         // As after a start of the program, which knows nothing but what is stored.
-        AudioSetting.ResetStatics();
+        ProgramStatics.Restore(typeof(AudioSetting));
         FMODController.Instance!.SetSfxMute(false);
         Restart();
         Assert.True(FMODController.Instance!.IsSfxMuted);

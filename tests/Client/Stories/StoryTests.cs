@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Dialogue;
 using Client.Stories;
-using Tech.General;
+using Tests.Support;
 using Velmont.Wrenfold.Shared.World;
 using Xunit;
 
@@ -19,7 +19,7 @@ public sealed class StoryTests : IDisposable
     /// <summary>A letter for each point: not started, current or finished.</summary>
     private static string States => string.Concat(Story.StoryPoints.Select(static point => "-CF"[(int)point.State]));
 
-    public void Dispose() => StaticState.ResetAll();
+    public void Dispose() => ProgramStatics.Restore();
 
     [Theory]
     [InlineData("", "C------")]

@@ -3,7 +3,6 @@ using Client.Layouts.Activities.AlphabetPhonics.UIs.AlphabetSelectionUI;
 using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities.AlphabetPhonics;
 
@@ -15,8 +14,6 @@ public sealed class AlphabetSelectionUI(Scope scope) : SelectionUI<char>(scope)
     private readonly AlphabetButton _button = new(scope);
 
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.UIs.AlphabetSelectionUI;
-
-    static AlphabetSelectionUI() => StaticState.Register(static () => _remembered = 'A');
 
     protected override void PostInstantiate()
     {

@@ -7,7 +7,6 @@ using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
-using Tech.General;
 using ChestMoves = Client.Animations.Activities.Drawing.Physicals.Internals.Animation.ArtBoxAnims.ArtBoxAnimsAnimations;
 using Effects = Client.Assets.Activities.Drawing.Effects;
 using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
@@ -76,8 +75,6 @@ public sealed class ArtChest : Physical
 
     /// <summary>Silences the opening sound, so that the next opening plays it from its beginning.</summary>
     public void RestartSFX() => _openingSound?.Delete();
-
-    static ArtChest() => StaticState.Register(static () => Instance = null);
 
     protected override void PostInstantiate()
     {

@@ -3,7 +3,6 @@ using System.Numerics;
 using Client.Activities.MushroomCollector.Mushrooms;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using UIKeys = Client.Assets.Activities.MushroomCollector.UI;
 
 namespace Client.Activities.MushroomCollector;
@@ -21,8 +20,6 @@ public sealed class CollectedMushroom : Physical
     private Texture _goldMushroomTexture = null!;
 
     private CollectedMushroom(MushroomActivity activity) : base(activity) => _activity = activity;
-
-    static CollectedMushroom() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => UIKeys.CollectedMushroom;
 

@@ -54,8 +54,6 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         Signpost.Prepare(activity);
     }
 
-    static GardenBed() => StaticState.Register(ResetStatics);
-
     /// <summary>Raised when a bed has got all its mushrooms.</summary>
     public static event Action? OnSpawnMushroomsFinished;
 
@@ -167,15 +165,6 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     {
         var wish = Position + new Vector3(Rand.NextFloat(-NearbyRange, NearbyRange), 0, Rand.NextFloat(-NearbyRange, NearbyRange));
         return Navigation.NearestPoint(wish, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : Position;
-    }
-
-    private static void ResetStatics()
-    {
-        All = [];
-        SpecialMushrooms = [];
-        OverrideSpecialMushroom = null;
-        AbortSpecialMushroom = false;
-        OnSpawnMushroomsFinished = null;
     }
 
     private void SetUp(RuntimeObject worldData, RuntimeObject signData)

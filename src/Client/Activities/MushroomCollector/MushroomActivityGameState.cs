@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
 using Client.Physicals;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector;
 
@@ -16,8 +15,6 @@ public sealed class MushroomActivityGameState
         Activity = activity;
         Instance = this;
     }
-
-    static MushroomActivityGameState() => StaticState.Register(static () => Instance = null);
 
     /// <summary>Null unless a run is active.</summary>
     public static MushroomActivityGameState? Instance { get; private set; }

@@ -13,7 +13,6 @@ using Client.Physicals.Characters;
 using Client.Screens;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
@@ -51,12 +50,6 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         _megaPhone = new PhysicalGeneric(activity, activity.ActivityVariant.Megaphone);
         MushroomShockwave.Prepare(activity);
     }
-
-    static PresentOptions() => StaticState.Register(static () =>
-    {
-        Instance = null;
-        Correct = false;
-    });
 
     /// <summary>Raised with the place of the right bed, when the time to choose is over.</summary>
     public event Action<Vector3>? CorrectBedIdentified;

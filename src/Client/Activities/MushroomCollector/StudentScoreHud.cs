@@ -8,7 +8,6 @@ using Client.Layouts.Activities.MushroomCollector.UI.MushroomCollectorHud;
 using Client.Learning;
 using Client.Physicals;
 using GameEngine;
-using Tech.General;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector;
@@ -38,8 +37,6 @@ public sealed class StudentScoreHud
         MushroomCount = 0;
         _activity!.MushroomCollected += OnMushroomCollected;
     }
-
-    static StudentScoreHud() => StaticState.Register(Clear);
 
     public int MushroomCount
     {

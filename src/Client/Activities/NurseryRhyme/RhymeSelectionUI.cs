@@ -3,7 +3,6 @@ using Client.Activities.Common;
 using Client.Layouts.Activities.NurseryRhyme.UIs.RhymeSelectionUI;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities;
 
@@ -15,8 +14,6 @@ public sealed class RhymeSelectionUI(Scope scope, List<string> options) : Select
     private readonly RhymeItem _item = new(scope);
 
     public override object PrefabKey => Assets.Activities.NurseryRhyme_.UIs.RhymeSelectionUI;
-
-    static RhymeSelectionUI() => StaticState.Register(static () => _remembered = "");
 
     protected override void PostInstantiate()
     {

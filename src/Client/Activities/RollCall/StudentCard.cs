@@ -7,7 +7,6 @@ using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Sections.PlayLessons;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using Velmont.Wrenfold.Shared.Classroom;
 using Sprites = Client.Assets.Activities.RollCall.UIs_.Sprites;
 using Student = Velmont.Wrenfold.Classroom.API.Models.Shared.Student;
@@ -82,10 +81,4 @@ public sealed class StudentCard(Scope scope) : Physical(scope)
         _layout = new StudentCardLayout(SceneObject);
         _layout.StudentCardButton.Clicked += OnButtonClick;
     }
-
-    static StudentCard() => StaticState.Register(static () =>
-    {
-        _normal = null;
-        _active = null;
-    });
 }

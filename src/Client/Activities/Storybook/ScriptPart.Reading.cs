@@ -19,8 +19,6 @@ public sealed partial class ScriptPart
     /// <summary>The version of the speech data that was read last, for the writers.</summary>
     private static ushort _version;
 
-    static ScriptPart() => StaticState.Register(static () => _version = 0);
-
     /// <summary>Loads the script of a page. A script that can't be read is logged and comes out empty.</summary>
     /// <param name="key">The asset key of the script's text.</param>
     public static Future<ScriptPart> LoadDataEngine(object key)

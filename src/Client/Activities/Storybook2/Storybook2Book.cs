@@ -5,7 +5,6 @@ using System.Linq;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data;
 
 namespace Client.Activities.Storybook2;
@@ -90,8 +89,6 @@ public sealed class Storybook2Book
     {
         yield return Asset.LoadAsync<Sprite>(FolderOf(StorybookSubLevel) + nameof(TitleImage), scope, picture => TitleImage = picture);
     }
-
-    static Storybook2Book() => StaticState.Register(static () => Books = []);
 
     private static string FolderOf(WrenfoldStorybookSubLevel level) => Storybook2Data.RootDir + StorybookSubLevelHelper.FolderOf(level);
 

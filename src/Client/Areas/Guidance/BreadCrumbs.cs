@@ -17,7 +17,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Tech.General;
 using Velmont.Wrenfold.Shared.World;
 using static Client.Areas.Guidance.BreadCrumbPhysical;
 
@@ -105,8 +104,6 @@ public sealed partial class BreadCrumbs : Service
         _goal.CalculateQuestNpc();
         TrailGoal.UpdateTargetedActivityLauncherPositions();
     }
-
-    static BreadCrumbs() => StaticState.Register(static () => Instance = null);
 
     protected override void Step()
     {

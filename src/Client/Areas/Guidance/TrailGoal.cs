@@ -23,12 +23,6 @@ public sealed class TrailGoal(Player player)
 
     private NPCConfiguration? _questNpcConfiguration;
 
-    static TrailGoal() => StaticState.Register(static () =>
-    {
-        RecentTargetedPositions.Clear();
-        _targetedActivityLauncherActive = false;
-    });
-
     /// <summary>The target NPC while it is moving in the current area; otherwise null.</summary>
     public Actor? WalkingNpc =>
         _questNpcConfiguration != null

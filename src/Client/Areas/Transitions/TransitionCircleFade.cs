@@ -6,7 +6,6 @@ using Client.Screens.LoadingIcons;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.Areas.Transitions;
 
@@ -27,12 +26,6 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
 
     // 0 is fully open, 1 fully closed.
     private float _intensity;
-
-    static TransitionCircleFade() => StaticState.Register(static () =>
-    {
-        _additive = _overlayMaterial = null;
-        _covering = null;
-    });
 
     public static IEnumerator LoadContent(Scope scope)
     {

@@ -3,7 +3,6 @@ using Client.EditorWorldData;
 using Client.Enums;
 using Client.Physicals;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Areas.Triggers;
 
@@ -17,8 +16,6 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
     public RuntimeObjectCamera Camera { get; } = data.Camera!;
 
     public override bool CanInteract() => false;
-
-    static CameraTrigger() => StaticState.Register(static () => Entered.Clear());
 
     protected override void PostInstantiate()
     {

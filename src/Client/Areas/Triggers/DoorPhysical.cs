@@ -6,7 +6,6 @@ using Client.Screens;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
-using Tech.General;
 using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.Areas.Triggers;
@@ -58,8 +57,6 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
         if (SceneObject.Exists())
             Rotation = Rotations.FromEuler(Opened(customOpenAngle));
     }
-
-    static DoorPhysical() => StaticState.Register(static () => AutomateDoorDisabled = false);
 
     protected override void PostInstantiate()
     {

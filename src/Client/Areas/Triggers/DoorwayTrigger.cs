@@ -7,7 +7,6 @@ using Client.EditorWorldData;
 using Client.Physicals;
 using Client.Screens;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Areas.Triggers;
 
@@ -98,8 +97,6 @@ public sealed class DoorwayTrigger : AreaTrigger
         else
             ShowOutline();
     }
-
-    static DoorwayTrigger() => StaticState.Register(static () => OnInteractWithDoor = null);
 
     protected override void PostInstantiate()
     {

@@ -13,7 +13,6 @@ using Client.Screens.Common;
 using Client.Screens.Fitting;
 using Client.Sequences.UnitStart;
 using Tech.Engine;
-using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 using Spots = Client.Areas.Generated.BedroomAreaData.Global;
 
@@ -30,12 +29,6 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
 
     private bool _didWelcome = Flags.GetFlag(DidWelcomeFlag, false);
     private Cinecamera? _camera;
-
-    static MonkeyInstructions() => StaticState.Register(static () =>
-    {
-        Reset();
-        HasBeenAdded = false;
-    });
 
     /// <summary>Whether the last <see cref="TryAdd"/> queued the step.</summary>
     public static bool HasBeenAdded { get; private set; }

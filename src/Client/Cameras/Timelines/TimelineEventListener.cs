@@ -3,15 +3,12 @@ using System.Collections;
 using System.Collections.Generic;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.TimelineExtensions;
 
 /// <summary>Knows the behaviours of all timelines that play.</summary>
 public static class TimelineEventListener
 {
-    static TimelineEventListener() => StaticState.Register(static () => GraphBehaviourMap.Clear());
-
     public static Dictionary<TimelineGraph, List<ImprovedTimelineBehaviour>> GraphBehaviourMap { get; } = [];
 
     public static void Add(TimelineGraph graph, ImprovedTimelineBehaviour behaviour)

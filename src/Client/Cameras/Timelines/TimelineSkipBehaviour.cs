@@ -1,6 +1,5 @@
 using System;
 using GameEngine;
-using Tech.General;
 
 namespace Client.TimelineExtensions;
 
@@ -14,12 +13,6 @@ public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
 
     /// <summary>Raised with the new time once the timeline is there.</summary>
     public static event Action<double>? PostScrub;
-
-    static TimelineSkipBehaviour() => StaticState.Register(static () =>
-    {
-        PreScrub = PostScrub = null;
-        JumpingGraph = null;
-    });
 
     /// <summary>The timeline that jumps, set while <see cref="PreScrub"/> and <see cref="PostScrub"/> are raised. Other timelines ignore the events.</summary>
     public static TimelineGraph? JumpingGraph { get; private set; }

@@ -1,7 +1,6 @@
 using System;
 using Client.EditorWorldData;
 using GameEngine;
-using Tech.General;
 
 namespace Client;
 
@@ -11,8 +10,6 @@ public sealed class WorldDataBehaviour : ScriptComponent
     private const string ParentIdKey = "world_parent_id";
 
     private static WorldDataBehaviour? _instance;
-
-    static WorldDataBehaviour() => StaticState.Register(static () => _instance = null);
 
     /// <summary>Raised when an editor object has loaded the template that a viewer should show for it.</summary>
     public event Action<EditorObject, ObjectTemplate>? PreviewLoaded;

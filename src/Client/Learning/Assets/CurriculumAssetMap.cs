@@ -28,8 +28,6 @@ public sealed class CurriculumAssetMap : AuthoredAsset
 
     private Dictionary<DocumentID, string> _indexedAssetPaths = [];
 
-    static CurriculumAssetMap() => StaticState.Register(static () => _mapping = null);
-
     public static bool Initialized => _mapping.Exists();
 
     public static CurriculumAssetMap Mapping

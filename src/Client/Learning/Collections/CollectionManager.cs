@@ -156,8 +156,6 @@ public static partial class CollectionManager
         throw new ArgumentException($"An initializer hasn't been set up for the type {documentType.FullName}");
     }
 
-    static CollectionManager() => StaticState.Register(static () => OnTeachingCultureContentLoaded = null);
-
     private static IEnumerator InitializeAsync(Collection collections, IEnumerable<string>? additionalContent)
     {
         var documents = new DocumentLinkCollection("documents");

@@ -9,8 +9,6 @@ namespace Client.GameData.Common;
 /// <summary>Knows what everybody looks like: those with a name always the same, all others by chance.</summary>
 public sealed class ActorOutfit
 {
-    static ActorOutfit() => StaticState.Register(static () => Instance = new ActorOutfit());
-
     public static ActorOutfit Instance { get; private set; } = new();
 
     public IReadOnlyDictionary<ActorNames, StudentData> All => ActorOutfitData.Data;

@@ -88,10 +88,10 @@ public sealed partial class OutfitData
     public static void LoadData(List<OutfitData> entries, List<OutfitDataDeal> deals)
     {
         entries.ForEach(static entry => entry.FindAssets());
-        Reset();
         All = entries;
         _masterDeal = deals;
         IsInitialized = true;
+        Collection.Clear();
         entries.ForEach(static entry => Collection[entry.Asset] = entry);
     }
 
@@ -150,16 +150,6 @@ public sealed partial class OutfitData
     }
 
     public static List<string> Split(string? text) => string.IsNullOrEmpty(text) ? [] : [.. text.Split(',').Select(static item => item.Trim('\r', '\n'))];
-
-    static OutfitData() => StaticState.Register(Reset);
-
-    private static void Reset()
-    {
-        All = [];
-        _masterDeal = [];
-        IsInitialized = false;
-        Collection.Clear();
-    }
 
     private static IEnumerable<OutfitData> Fitting(OutfitSlot slot, OutfitSuit suit) =>
         All.Where(outfit => outfit.OutfitCategory == slot && outfit.Fits(suit));

@@ -57,8 +57,6 @@ public sealed class OverridenPictureData
 
     public AssetData? GetAssetData(string word) => _assetDataList.GetValueOrDefault(word);
 
-    static OverridenPictureData() => StaticState.Register(static () => _master = null);
-
     public sealed record AssetData(object assetKey, AssetType assetType);
 
     private sealed class DataBuffer

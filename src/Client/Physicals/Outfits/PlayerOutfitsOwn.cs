@@ -15,8 +15,6 @@ public sealed class PlayerOutfitsOwn
 
     private readonly IOwnedOutfits _ownedOutfits;
 
-    static PlayerOutfitsOwn() => StaticState.Register(static () => Instance = null!);
-
     private PlayerOutfitsOwn(IOwnedOutfits store) => _ownedOutfits = store;
 
     public static PlayerOutfitsOwn Instance { get; private set; } = null!;

@@ -7,7 +7,6 @@ using Client.Stories;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.World;
 
@@ -27,8 +26,6 @@ public sealed class StudentCustomizer
     private Material? _hairMaterial;
     private object? _top;
     private object? _bottom;
-
-    static StudentCustomizer() => StaticState.Register(static () => _skinGradient = _eyeGradient = null);
 
     public StudentCustomizer(Student student, Scope scope) : this(student.Layout, student.Data, student.ActorName, scope)
     {

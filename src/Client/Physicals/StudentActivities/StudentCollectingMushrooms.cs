@@ -20,8 +20,6 @@ public sealed class StudentCollectingMushrooms(Area area, Student student) : Stu
 
     private readonly RuntimeObject[] _mushroomSpots = [Garden.GardenBedA, Garden.GardenBedB, Garden.GardenBedC];
 
-    static StudentCollectingMushrooms() => StaticState.Register(AvailableSpots.Clear);
-
     protected override IEnumerator StartInternal()
     {
         yield return LoadMaster(static scope => new Mushroom(scope));

@@ -1,5 +1,4 @@
 using Client.Account;
-using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Screens.BedroomCustomisation;
@@ -7,8 +6,6 @@ namespace Client.Screens.BedroomCustomisation;
 /// <summary>The looks that the child has chosen for its bedroom, each counted from 0 and kept with its account.</summary>
 public sealed class BedroomCustomisationData
 {
-    static BedroomCustomisationData() => StaticState.Register(static () => Instance = null!);
-
     /// <summary>There once the world has begun to load.</summary>
     public static BedroomCustomisationData Instance { get; private set; } = null!;
 

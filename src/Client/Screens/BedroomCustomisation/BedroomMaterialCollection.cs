@@ -5,15 +5,12 @@ using Client.Assets.Areas.Bedroom_;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.Screens.BedroomCustomisation;
 
 /// <summary>Loads the looks that floor, walls and blanket of the bedroom can have.</summary>
 public static class BedroomMaterialCollection
 {
-    static BedroomMaterialCollection() => StaticState.Register(static () => Collections = null);
-
     public enum CollectionType
     {
         Bed_Blankets,

@@ -151,16 +151,6 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
     {
     }
 
-    static CommonUI() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Instance = null;
-        VisibilityDependents = [];
-        CurrentDisplayMode = DisplayMode.Main;
-        _pendingChange = null;
-    }
-
     /// <summary>Lays a screen over the world unless something is in the way; the controls are away for as long as it stays.</summary>
     /// <returns>Whether it opened.</returns>
     internal bool OpenScreen<T>(Func<T> create) where T : Screen

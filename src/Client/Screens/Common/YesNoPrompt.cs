@@ -17,8 +17,6 @@ public sealed partial class YesNoPrompt : Physical
 
     private NPCPromptLayout _layout = null!;
 
-    static YesNoPrompt() => StaticState.Register(static () => _master = Current = null);
-
     private YesNoPrompt(Scope scope) : base(scope)
     {
     }

@@ -15,8 +15,6 @@ public sealed class LearningJourneyProgressionSave
     public const string FileName = "learningJourneyData.json";
     public const int CurrentLatestSaveVersion = 2;
 
-    static LearningJourneyProgressionSave() => StaticState.Register(static () => Instance = null);
-
     [AllowNull]
     public static LearningJourneyProgressionSave Instance
     {

@@ -12,7 +12,6 @@ using Client.TeacherPlatform;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Tech.General;
 
 namespace Client.Screens.LearningJourney;
 
@@ -41,8 +40,6 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     private LearningJourneyCastleDot _castleDot = null!;
     private FMODEvent _bgm = null!;
     private Transient? _enteringWorld;
-
-    static LearningJourneyScreen() => StaticState.Register(static () => Array.Clear(DebugCheatGWActivities));
 
     public LearningJourneyScreen() => _planner = new LearningJourneyPlanner(_learningJourneyData);
 

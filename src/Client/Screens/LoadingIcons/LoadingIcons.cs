@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Localisation;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Screens.LoadingIcons;
 
@@ -29,6 +28,4 @@ public sealed class LoadingIcons
         LocalisationManager.LanguageChangedAndLoaded -= LoadingIcon.RefreshLocalsation;
         LocalisationManager.LanguageChangedAndLoaded += LoadingIcon.RefreshLocalsation;
     }
-
-    static LoadingIcons() => StaticState.Register(static () => Instance = new LoadingIcons());
 }

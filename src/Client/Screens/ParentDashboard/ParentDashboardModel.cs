@@ -1,12 +1,8 @@
-using Tech.General;
-
 namespace Client.ParentDashboard;
 
 /// <summary>Knows whether the parents' area is open.</summary>
 public sealed class ParentDashboardModel
 {
-    static ParentDashboardModel() => StaticState.Register(static () => IsInDashboard = false);
-
     private ParentDashboardModel()
     {
     }

@@ -7,7 +7,6 @@ using Client.Learning;
 using Client.Sequences.RewardSticker;
 using Client.TeacherPlatform;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using static Client.StickerBook.StickerOptions;
 
@@ -101,8 +100,6 @@ public sealed class PlayerStickerTracker
     /// <summary>An account may hold stickers of words that the curriculum has no more.</summary>
     internal static CurriculumWord? FindWord(string stickerId) =>
         CollectionManager.CurriculumObjects.TryGet(stickerId, out var document) ? document as CurriculumWord : null;
-
-    static PlayerStickerTracker() => StaticState.Register(static () => _instance = null);
 
     private static (StickerLevel Level, int From, int To) FindBand(int total, Dictionary<StickerLevel, int>? thresholds)
     {

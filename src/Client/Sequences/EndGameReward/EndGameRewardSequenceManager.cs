@@ -1,5 +1,3 @@
-using Tech.General;
-
 namespace Client.Sequences.EndGameReward;
 
 /// <summary>Sees to it that there is one shower of coins at most.</summary>
@@ -25,6 +23,4 @@ public static class EndGameRewardSequenceManager
         if (!IsRunning)
             Instance = new EndGameRewardSequence();
     }
-
-    static EndGameRewardSequenceManager() => StaticState.Register(static () => Instance = null);
 }

@@ -99,8 +99,6 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
             name.StartsWith(GMEffortPrefix, StringComparison.Ordinal) && name.StartsWith(GMEffortlessPrefix, StringComparison.Ordinal) != effort;
     }
 
-    static GrowthMindsetSequence() => StaticState.Register(static () => UsedLines.Clear());
-
     protected override void CreatePhysicals()
     {
         _slideInSound = new FMODEvent(Sounds.monkeyslidein, this, fadeOutOnStop: true);

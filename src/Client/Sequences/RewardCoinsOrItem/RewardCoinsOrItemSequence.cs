@@ -87,8 +87,6 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         return reward != null;
     }
 
-    static RewardCoinsOrItemSequence() => StaticState.Register(static () => RewardObjects.Clear());
-
     protected override void CreatePhysicals()
     {
         // Copies join the scope of their master, and have to outlive this one.

@@ -29,12 +29,6 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     private FMODEvent _bgm = null!;
     private bool _isKept;
 
-    static RewardHatSequence() => StaticState.Register(static () =>
-    {
-        Controller = null!;
-        SelectedHat = null;
-    });
-
     /// <summary>Holds while the routine runs, but not yet during the loading.</summary>
     public static new bool IsRunning => Instance != null;
 

@@ -99,12 +99,6 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         _ => throw new InvalidOperationException("Unsupport number of items received!"),
     };
 
-    static RewardStickerSequence() => StaticState.Register(static () =>
-    {
-        ResetNewStickerPoints();
-        DEBUG_GiveMeSomeSticker = false;
-    });
-
     protected override void CreatePhysicals() => _stickerMaster = new Sticker(this, new RewardStickerProgression(this));
 
     protected override IEnumerator LoadAllContent()

@@ -3,7 +3,6 @@ using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.AccountManagementPop
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
@@ -45,8 +44,6 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
         Mark(_layout.HighImage, _layout.HighText, quality == VideoQuality.High);
         DevicePrefs.SetString(QualityKey, quality.ToString());
     }
-
-    static AccountManagementPopup() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

@@ -38,8 +38,6 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
         NewCoroutine(Shrink);
     }
 
-    static BasePopup() => StaticState.Register(static () => CurrentlyDisplayed = null);
-
     /// <summary>Makes a popup from the master that a scope has loaded, in the middle of a container.</summary>
     protected static T Clone<T>(T master, SceneObject container) where T : BasePopup
     {

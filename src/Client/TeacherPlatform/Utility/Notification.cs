@@ -5,7 +5,6 @@ using Client.TeacherPlatform.Sections.Common;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Keys = Client.Assets.Screens.TeacherPlatform.Common;
 
 namespace Client.TeacherPlatform.Utility;
@@ -33,8 +32,6 @@ public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout
         notification.LocalPosition = Corner;
         return notification;
     }
-
-    static Notification() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

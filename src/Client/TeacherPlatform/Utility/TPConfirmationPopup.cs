@@ -5,7 +5,6 @@ using Client.UIs;
 using Client.UIs.DebugMenu;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
@@ -73,8 +72,6 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
             Delete();
         }
     }
-
-    static TPConfirmationPopup() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

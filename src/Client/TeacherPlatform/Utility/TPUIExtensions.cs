@@ -6,7 +6,6 @@ using Client.Localisation;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.TeacherPlatform.Utility;
@@ -16,8 +15,6 @@ public static class TPUIExtensions
 {
     // Cards are used again, and an icon that loads slowly must not replace a newer one.
     private static readonly ConditionalWeakTable<UiGraphic, CurriculumIcon?> WantedIcons = [];
-
-    static TPUIExtensions() => StaticState.Register(static () => WantedIcons.Clear());
 
     /// <summary>Empty for less than a minute.</summary>
     public static void SetDurationText(this ClassroomActivity activity, TeacherDashboardText text) => text.Text = DurationOf(activity);

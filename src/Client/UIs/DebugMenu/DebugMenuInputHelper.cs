@@ -16,8 +16,6 @@ public sealed class DebugMenuInputHelper
     /// <summary>Each disabled button, with whether it was enabled before.</summary>
     private readonly List<Pair<Component, bool>> _componentList = [];
 
-    static DebugMenuInputHelper() => StaticState.Register(static () => _instance = null);
-
     public static DebugMenuInputHelper GetInstance() => _instance ??= new DebugMenuInputHelper();
 
     /// <summary>Disables all of the game's buttons until the next flow step. Does nothing while they are still disabled.</summary>

@@ -3,7 +3,6 @@ using System.Text;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.AssetBundles;
-using Tech.General;
 using Platform = Client.TeacherPlatform.TeacherPlatform;
 
 namespace Client.UIs.DebugMenu;
@@ -16,8 +15,6 @@ public sealed class DebugTextDrawer : DebugMenuBase
     private static readonly StringBuilder Text = new();
 
     private static GuiStyle? _guiStyle;
-
-    static DebugTextDrawer() => StaticState.Register(static () => _guiStyle = null);
 
     public static void DrawDebugText()
     {

@@ -26,12 +26,6 @@ public sealed class LogWriter : ScriptComponent
     private Timer? _myTimer;
     private bool _hasSeenError;
 
-    static LogWriter() => StaticState.Register(static () =>
-    {
-        OperatingSystemOverride = null;
-        ApplicationDataOverride = null;
-    });
-
     public static string logsDirectory =>
         (ApplicationDataOverride ?? Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData)) + @"\Velmont\Logs";
 

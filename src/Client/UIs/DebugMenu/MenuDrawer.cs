@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
-using Tech.General;
 
 namespace Client.UIs.DebugMenu;
 
@@ -33,12 +32,6 @@ public sealed partial class MenuDrawer : ScriptComponent
 
     /// <summary>Raised with the label, the area and the enabled state of each button when it is painted.</summary>
     internal event Action<string, Rect, bool>? ButtonPainted;
-
-    static MenuDrawer() => StaticState.Register(static () =>
-    {
-        Instance = null;
-        ShowIntelligenceSlider = false;
-    });
 
     public static MenuDrawer? Instance { get; private set; }
 

@@ -67,8 +67,6 @@ public sealed class AssetBundleDownloader
     /// <summary>Whether the next attempt can resume from the data received so far.</summary>
     private bool CanGoOn => !_isCorrupt && (_canResume || _isWhole);
 
-    static AssetBundleDownloader() => StaticState.Register(static () => BundlesCurrentlyBeingDownloaded.Clear());
-
     private IEnumerator Download()
     {
         var check = AssetBundleManager.CheckFile(_assetBundleName);

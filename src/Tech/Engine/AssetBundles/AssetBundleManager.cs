@@ -126,30 +126,4 @@ public static partial class AssetBundleManager
             ? GetLoadedAssetBundle(name)?.LoadAsset<T>(path)
             : throw new InvalidOperationException($"bundle is not loaded: {name} can't load asset: {path}");
     }
-
-    static AssetBundleManager() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        OnLogMessage = null;
-        StatusText = null;
-        Platform = null;
-        ActiveVariant = null;
-        CustomAssetBundleAssets = null;
-        AssetBundleManifestObject = null;
-        Versions = null;
-        LoadBundlesLocally = false;
-        AllBundlesDownloaded = false;
-        DeterminedIfPermissionIsNeeded = false;
-        HasPermissionToDownload = false;
-        _loadedAssetBundles = [];
-        _downloadingErrors = [];
-        _dependencies = [];
-        _processingBundle = null;
-        _currentlyDownloading = null;
-        _currentDownloadBundleName = "";
-        _remainingAmountToDownload = 0;
-        _percentCompleted = 0;
-        DownloadedBundles.Clear();
-    }
 }

@@ -73,14 +73,6 @@ public static partial class Asset
 
     public static bool LoadTypeFromAssetBundle<T>() where T : EngineObject => typeof(T) != typeof(Shader);
 
-    static Asset() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        SetAssetMappings([], "");
-        UseAssetBundles = false;
-    }
-
     private static object? KeyOfFile(string path) =>
         Mappings.FirstOrDefault(pair => pair.Value.Contains(path, StringComparer.OrdinalIgnoreCase)).Key;
 

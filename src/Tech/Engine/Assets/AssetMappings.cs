@@ -2,7 +2,6 @@ using System.Collections.Generic;
 using System.IO;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client;
 
@@ -21,6 +20,4 @@ public static class AssetMappings
         var table = ContentPack.Load<TextAsset>(path) ?? throw new FileNotFoundException($"There are no asset mappings at \"{path}\"");
         Asset.SetAssetMappings((Dictionary<object, string[]>)ObjectSerialize.DeSerialize(table.Bytes), TeachingCultureString);
     }
-
-    static AssetMappings() => StaticState.Register(static () => TeachingCultureString = BritishEnglish);
 }

@@ -36,6 +36,4 @@ public static class Placeholder
     }
 
     public static Future<Sprite> GetSprite(Scope scope) => Asset.LoadAsync<Sprite>(Common.Placeholder, scope);
-
-    static Placeholder() => StaticState.Register(static () => _sprite = null);
 }

@@ -1,6 +1,5 @@
 using System.Numerics;
 using GameEngine;
-using Tech.General;
 
 namespace Tech.Engine.DebugDrawing;
 
@@ -10,12 +9,6 @@ public static class DebugDraw
 {
     private static DebugDrawBehaviour? _debugDraw;
     private static Color _currentColour = Color.White;
-
-    static DebugDraw() => StaticState.Register(static () =>
-    {
-        _debugDraw = null;
-        _currentColour = Color.White;
-    });
 
     public static void DrawLine(Vector3 from, Vector3 to, Color colour, float lifeTimeSeconds, bool showInGameView = false)
     {

@@ -9,5 +9,5 @@ public static class AndroidObbInfo
     public static bool Enabled => true;
 
     /// <summary>The file's name on the server, without its extension.</summary>
-    public static string OutputName { get; } = BaseGame.LoadBuildManifest().GetOutputName();
+    public static string OutputName => BaseGame.LoadBuildManifest().GetOutputName();
 }

@@ -1,6 +1,5 @@
 using System.IO;
 using Tech.Engine.Java;
-using Tech.General;
 
 namespace Client.AndroidObbLoader;
 
@@ -69,14 +68,6 @@ public static class AndroidObbPlugin
 
     /// <summary>Returns the expected path of the main expansion file.</summary>
     internal static string? MainFile(string? folder) => FileOf("main", folder);
-
-    static AndroidObbPlugin() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        ObbPackage = "";
-        ObbVersion = 0;
-    }
 
     private static string? FileOf(string kind, string? folder)
     {

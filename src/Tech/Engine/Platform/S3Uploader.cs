@@ -57,8 +57,6 @@ public static class S3Uploader
         }));
     }
 
-    static S3Uploader() => StaticState.Register(static () => _speechUploads = _exceptions = null);
-
     private static IEnumerator UploadCoro(S3Data data, string fileName, byte[] contents, string? contentType, Action<WebTransfer> done)
     {
         var form = new WebForm();

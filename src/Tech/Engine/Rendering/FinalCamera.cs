@@ -1,7 +1,6 @@
 using System;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 /// <summary>A component on the frame's last camera that draws the UI over the world and presents the result.</summary>
 public sealed class FinalCamera : ScriptComponent
@@ -26,8 +25,6 @@ public sealed class FinalCamera : ScriptComponent
 
     /// <summary>Whether the UI is drawn.</summary>
     public bool DrawUI { get; set; } = true;
-
-    static FinalCamera() => StaticState.Register(static () => Instance = null);
 
     protected override void Begin() => _screenMaterial = new Material(Shader.Find("FinalRender")!);
 

@@ -1,5 +1,4 @@
 using GameEngine;
-using Tech.General;
 
 /// <summary>Provides a global noise texture to all shaders.</summary>
 public sealed class PerlinNoise : ScriptComponent
@@ -12,8 +11,6 @@ public sealed class PerlinNoise : ScriptComponent
 
     /// <summary>Shared, because shaders may still use it when the first scene that asked for it has gone.</summary>
     private static Texture? _perlinNoiseTex;
-
-    static PerlinNoise() => StaticState.Register(static () => _perlinNoiseTex = null);
 
     protected override void SwitchedOn() => Gpu.SetGlobalTexture("_PerlinNoise", _perlinNoiseTex ??= MakeTexture());
 

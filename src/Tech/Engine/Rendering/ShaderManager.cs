@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Assets;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client;
 
@@ -25,6 +24,4 @@ public static class ShaderManager
     }
 
     public static Shader Get(Shaders shaderName) => _shaders[shaderName];
-
-    static ShaderManager() => StaticState.Register(static () => _shaders = []);
 }

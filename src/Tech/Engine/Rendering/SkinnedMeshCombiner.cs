@@ -24,8 +24,6 @@ public sealed class SkinnedMeshCombiner
     private readonly SkinnedMeshRenderer[]? _excludededRenderers;
     private readonly List<SceneObject> _hiddenObjects = [];
 
-    static SkinnedMeshCombiner() => StaticState.Register(static () => Combiners.Clear());
-
     /// <param name="physical">The physical that carries the combined mesh and owns the combiner.</param>
     /// <param name="parentObject">The root of the renderers to combine.</param>
     public SkinnedMeshCombiner(

@@ -24,14 +24,6 @@ public sealed class EditorScope : Scope
         return _behaviour!.GetMaterialSafe(renderer);
     }
 
-    static EditorScope() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        _instance = null;
-        _behaviour = null;
-    }
-
     protected override IEnumerator LoadAllContent()
     {
         yield break;

@@ -31,8 +31,6 @@ public sealed class EngineMessagesProxy : ScriptComponent
         new SceneObject("Engine Messages Proxy").Add<EngineMessagesProxy>();
     }
 
-    static EngineMessagesProxy() => StaticState.Register(static () => Instance = null!);
-
     protected override void Wake()
     {
         _hasFocus = true;

@@ -4,7 +4,6 @@ using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Tech.Engine;
 
@@ -12,8 +11,6 @@ namespace Tech.Engine;
 /// <remarks>An object's sorting order applies to both its sprite and its text.</remarks>
 public static class Physical2DExtensions
 {
-    static Physical2DExtensions() => StaticState.Register(ResetSortingOrderBackAndFront);
-
     /// <summary>The highest sorting order seen since the last reset.</summary>
     public static int HighestLayer { get; private set; }
 

@@ -231,15 +231,6 @@ public abstract class Scope : Service
         _parentSceneObject.Destroy();
     }
 
-    static Scope() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        ActiveScopeList.Clear();
-        LivingScopeList.Clear();
-        _mainEngineSceneName = "Bootstrap";
-    }
-
     /// <summary>Constructs the scope's physicals.</summary>
     protected abstract void CreatePhysicals();
 

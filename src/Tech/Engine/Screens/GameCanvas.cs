@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Tech.Engine;
 
@@ -192,21 +191,6 @@ public static partial class GameCanvas
     {
         _imageEffectBehaviour.Mat = material;
         _imageEffectBehaviour.Enabled = material != null;
-    }
-
-    static GameCanvas() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        _mainCamera = _platformCamera = null;
-        _finalCamComponent = null;
-        CanvasCamera = null!;
-        Canvas = null!;
-        RenderTexture = OverlayRenderTexture = null!;
-        OverlayPainter = null;
-        FullViewPort = new Rect(0, 0, 1, 1);
-        IsFullScreen = ScreenSizeLimited = false;
-        OnEnforceAspectRatio = null;
     }
 
     private static Camera AddCamera(string name, float depth, CameraClear clear)

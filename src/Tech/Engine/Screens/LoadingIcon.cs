@@ -2,7 +2,6 @@ using System;
 using System.Collections;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Tech.Engine;
 
@@ -82,16 +81,5 @@ public static class LoadingIcon
         }
 
         _icon = null;
-    }
-
-    static LoadingIcon() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        _progress = 0;
-        _assetBundles = false;
-        _icon = null;
-        _displayMode = LoadingIconDisplayMode.Default;
-        _loadCount = 0;
     }
 }

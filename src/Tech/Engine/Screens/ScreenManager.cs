@@ -186,17 +186,6 @@ public static class ScreenManager
     /// <summary>Logs the stack from the bottom up.</summary>
     public static void LogScreenStack(string location) => Log.Debug($"{location}: {string.Join(" - ", Screens)}");
 
-    static ScreenManager() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Screens.Clear();
-        _isRemovingScreens = false;
-        OnScreenPushed = null;
-        OnScreenPushedWithScreen = null;
-        OnScreenPopped = null;
-    }
-
     private static void Pop(Screen screen, Screen last)
     {
         if (!Screens.Remove(screen))

@@ -116,17 +116,6 @@ public static class VelmontInput
         Gui.Color = before;
     }
 
-    static VelmontInput() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Array.Clear(MouseInput);
-        Array.Clear(MouseInputTimers);
-        Array.Clear(MouseInputDown);
-        _mousePos = null;
-        _inputLockedThisFrame = _mouseJitterEnabled = false;
-    }
-
     private static void Release(int buttonIndex)
     {
         MouseInput[buttonIndex] = false;

@@ -1,7 +1,6 @@
 using System.Collections.Generic;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 
 public sealed partial class Glidex
 {
@@ -39,16 +38,6 @@ public sealed partial class Glidex
         Collections.Add(made);
         CollectionsByObject.Add(target, made);
         return made;
-    }
-
-    static Glidex() => StaticState.Register(ResetStatics);
-
-    private static void ResetStatics()
-    {
-        Collections.Clear();
-        CollectionsByObject.Clear();
-        ToComplete.Clear();
-        ToEnd.Clear();
     }
 
     private static void Forget(TweenCollection collection)

@@ -1,5 +1,4 @@
 using System;
-using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Makeshift;
@@ -8,8 +7,6 @@ namespace Velmont.Curriculum.Data.Makeshift;
 public sealed class CurriculumDataManager
 {
     private static CurriculumDataManager? _instance;
-
-    static CurriculumDataManager() => StaticState.Register(static () => _instance = null);
 
     private CurriculumDataManager()
     {

@@ -30,7 +30,7 @@ public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
         return availableNumberOfCards >= level.TotalCards ? level : Levels.Last(smaller => smaller.TotalCards <= availableNumberOfCards);
     }
 
-    public static void ResetDifficulty(Transient ended) => Reset();
+    public static void ResetDifficulty(Transient ended) => Difficulty = FirstDifficulty;
 
     public static void MaximizeDificulty() => Difficulty = Levels.Count;
 
@@ -42,10 +42,6 @@ public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
             Difficulty++;
         return new Pair<int, int>(reward - incorrectCount, reward + 1);
     }
-
-    static MemoryMatchLevel() => StaticState.Register(Reset);
-
-    private static void Reset() => Difficulty = FirstDifficulty;
 
     public readonly record struct LevelData(int Columns, int Rows, int CoinsReward)
     {

@@ -114,8 +114,6 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
         Sorted = Scope.NewTransient();
     }
 
-    static Sortable() => StaticState.Register(static () => _speaking = null);
-
     private IEnumerator Speak()
     {
         var voice = _speaking!;

@@ -3,7 +3,6 @@ using System.Collections;
 using System.Linq;
 using Client.Activities.Common.UI;
 using Client.Activities.Common.UITutorial;
-using Tech.General;
 
 namespace Client.Activities.Common.Tutorials;
 
@@ -29,8 +28,6 @@ public sealed class MonkeyOverridePrompt(UITutorialSpots tutorial, ActivityMainL
         tutorial.NextSequence();
         return step;
     }
-
-    static MonkeyOverridePrompt() => StaticState.Register(static () => Began = null);
 
     protected override IEnumerator Await()
     {

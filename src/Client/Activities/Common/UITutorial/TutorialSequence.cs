@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using Tech.General;
 
 namespace Client.Activities.Common.UITutorial;
 
@@ -15,8 +14,6 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
 
     /// <summary>In milliseconds.</summary>
     public const int GeneralDelay = 1000;
-
-    static TutorialSequence() => StaticState.Register(static () => tutorialForced = TutorialForceSetting.Disabled);
 
     public enum TutorialForceSetting
     {

@@ -9,7 +9,6 @@ using Client.Learning;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using Templates = Client.Assets.Activities.DigitalActivities.PhonicsCheck.UIs;
 
@@ -26,8 +25,6 @@ public class PhonicFlashCard : CanvasPiece
     private Queue<AudioQueueItem> _phonospellAudioQueue = [];
     private List<SceneObject> _texts = [];
     private Transient? _sound;
-
-    static PhonicFlashCard() => StaticState.Register(static () => _currentPlay = null);
 
     /// <param name="emphasisIndex">The sound that is repeated; -1 says all in their order.</param>
     public PhonicFlashCard(Scope scope, CurriculumWord word, Texture? picture, int emphasisIndex) : base(scope, Templates.PhonicFlashCard)

@@ -1,6 +1,5 @@
 using Client.Layouts.Activities.Fishing.Particles.Bubbles;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities.Fishing.Physicals;
 
@@ -13,8 +12,6 @@ public sealed class Bubbles(FishingActivity activity) : Physical(activity)
     private static Bubbles? _master;
 
     private BubblesLayout _layout = null!;
-
-    static Bubbles() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => activity.ActivityVariant.ParticleBubbles;
 

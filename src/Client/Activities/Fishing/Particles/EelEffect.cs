@@ -1,13 +1,9 @@
-using Tech.General;
-
 namespace Client.Activities.Fishing.Physicals;
 
 /// <summary>The sparks around an eel.</summary>
 public sealed class EelEffect(FishingActivity activity) : FishParticle(activity)
 {
     private static EelEffect? _master;
-
-    static EelEffect() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => Variant.ParticleEelEffect;
 

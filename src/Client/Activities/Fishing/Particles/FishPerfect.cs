@@ -1,13 +1,9 @@
-using Tech.General;
-
 namespace Client.Activities.Fishing.Physicals;
 
 /// <summary>The glitter around a fish that was caught perfectly.</summary>
 public sealed class FishPerfect(FishingActivity activity) : FishParticle(activity)
 {
     private static FishPerfect? _master;
-
-    static FishPerfect() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => Variant.ParticleFishPerfect;
 

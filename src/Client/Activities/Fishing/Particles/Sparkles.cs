@@ -1,13 +1,9 @@
-using Tech.General;
-
 namespace Client.Activities.Fishing.Physicals;
 
 /// <summary>Sparkles around a fish.</summary>
 public sealed class Sparkles(FishingActivity activity) : FishParticle(activity)
 {
     private static Sparkles? _master;
-
-    static Sparkles() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => Variant.ParticleSparkles;
 

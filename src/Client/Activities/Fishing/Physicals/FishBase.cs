@@ -5,7 +5,6 @@ using Client.Learning;
 using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Motions;
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 using BubbleMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.Bubbles.FishBubbleAC.FishBubbleAnimations;
 using FishMoves = Client.Animations.Activities.Fishing.Physicals.Fishes.Internals.Animation.PikeFishAC.FishAnimations;
@@ -52,12 +51,6 @@ public abstract class FishBase : MotionPhysical
         Swimming = 1,
         Flying = 2,
     }
-
-    static FishBase() => StaticState.Register(static () =>
-    {
-        FishListOnTheWayToPelican = [];
-        FishListOnTheWayBack = [];
-    });
 
     /// <summary>The fish that fly to a pelican.</summary>
     public static List<FishBase> FishListOnTheWayToPelican { get; private set; } = [];

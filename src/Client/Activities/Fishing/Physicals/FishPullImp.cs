@@ -2,7 +2,6 @@ using System;
 using System.Numerics;
 using Client.Physicals;
 using Tech.Engine.Motions;
-using Tech.General;
 using OtterMoves = Client.Animations.World.Physicals.Actors.Otter.OtterController.OtterControllerAnimations;
 using PelicanMoves = Client.Animations.Activities.Fishing.Physicals.Pelican.Internals.Animation.PelicanAC.PelicanACAnimations;
 using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
@@ -29,8 +28,6 @@ public abstract class FishPullImp : FishBase
     }
 
     protected FishingActivityVariant Variant => _activity.ActivityVariant;
-
-    static FishPullImp() => StaticState.Register(static () => FishOnTapped = null);
 
     /// <summary>Raised when a fish sets off for a pelican; true if it is a fish that the pelican wants.</summary>
     public static event Action<bool>? FishOnTapped;

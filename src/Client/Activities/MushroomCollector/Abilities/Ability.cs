@@ -4,7 +4,6 @@ using System.Linq;
 using Client.Physicals;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
@@ -13,8 +12,6 @@ namespace Client.Activities.MushroomCollector.Abilities;
 public abstract class Ability() : Transient("ability")
 {
     private static readonly Dictionary<(Student Student, Type Kind), Ability> Abilities = [];
-
-    static Ability() => StaticState.Register(static () => Abilities.Clear());
 
     /// <summary>In seconds.</summary>
     public virtual float Duration => 1;

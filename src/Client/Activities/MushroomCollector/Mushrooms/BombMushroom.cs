@@ -1,7 +1,6 @@
 using System;
 using System.Numerics;
 using Client.Activities.MushroomCollector.Abilities;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
 
@@ -15,12 +14,6 @@ public sealed class BombMushroom : PowerUpMushroom
     private BombMushroom(MushroomActivity activity) : base(activity)
     {
     }
-
-    static BombMushroom() => StaticState.Register(static () =>
-    {
-        _master = null;
-        Spawned = null;
-    });
 
     /// <summary>Raised with this type for each one that comes up.</summary>
     public static event Action<Type>? Spawned;

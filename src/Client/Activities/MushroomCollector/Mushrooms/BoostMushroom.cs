@@ -2,7 +2,6 @@ using System;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Activities.MushroomCollector.Particles;
 using Client.Physicals;
-using Tech.General;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
@@ -15,12 +14,6 @@ public sealed class BoostMushroom : PowerUpMushroom
     private BoostMushroom(MushroomActivity activity) : base(activity)
     {
     }
-
-    static BoostMushroom() => StaticState.Register(static () =>
-    {
-        _master = null;
-        Spawned = null;
-    });
 
     /// <summary>Raised with this type for each one that comes up.</summary>
     public static event Action<Type>? Spawned;

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Tech.General;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
@@ -14,8 +13,6 @@ public sealed class GenericMushroom : Mushroom
     private GenericMushroom(MushroomActivity activity) : base(activity)
     {
     }
-
-    static GenericMushroom() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomGeneric;
 

@@ -1,7 +1,6 @@
 using System;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Physicals;
-using Tech.General;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
@@ -14,12 +13,6 @@ public sealed class IceMushroom : PowerUpMushroom
     private IceMushroom(MushroomActivity activity) : base(activity)
     {
     }
-
-    static IceMushroom() => StaticState.Register(static () =>
-    {
-        _master = null;
-        Spawned = null;
-    });
 
     /// <summary>Raised with this type for each one that comes up.</summary>
     public static event Action<Type>? Spawned;

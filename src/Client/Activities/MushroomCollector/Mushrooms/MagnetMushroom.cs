@@ -1,7 +1,6 @@
 using System;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Physicals;
-using Tech.General;
 using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
@@ -15,12 +14,6 @@ public sealed class MagnetMushroom : Mushroom
     private MagnetMushroom(MushroomActivity activity) : base(activity)
     {
     }
-
-    static MagnetMushroom() => StaticState.Register(static () =>
-    {
-        _master = null;
-        Spawned = null;
-    });
 
     /// <summary>Raised with this type for each one that comes up.</summary>
     public static event Action<Type>? Spawned;

@@ -25,12 +25,6 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     private const float BotReach = 0.9f;
     private const float GrabCrossfade = 0.05f;
 
-    static Mushroom() => StaticState.Register(static () =>
-    {
-        Mushrooms.Clear();
-        MushroomsDeleted = null;
-    });
-
     /// <summary>Raised each time that one leaves <see cref="Mushrooms"/>.</summary>
     public static event Action? MushroomsDeleted;
 

@@ -1,7 +1,6 @@
 using System;
 using System.Numerics;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Particles;
 
@@ -15,8 +14,6 @@ public sealed class MushroomShockwave : Physical
     private readonly MushroomActivity _activity;
 
     private MushroomShockwave(MushroomActivity activity) : base(activity) => _activity = activity;
-
-    static MushroomShockwave() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => _activity.ActivityVariant.ShockwaveEffect;
 

@@ -4,7 +4,6 @@ using System.Numerics;
 using Client.Activities.MushroomCollector.Abilities;
 using Client.Physicals;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Particles;
 
@@ -21,8 +20,6 @@ public sealed class PowerupParticle : Physical
     private readonly object _customPrefabKey;
 
     private PowerupParticle(MushroomActivity activity, object prefabKey) : base(activity) => _customPrefabKey = prefabKey;
-
-    static PowerupParticle() => StaticState.Register(static () => _masters = []);
 
     public override object PrefabKey => _customPrefabKey;
 

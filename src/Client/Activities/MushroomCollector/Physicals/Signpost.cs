@@ -5,7 +5,6 @@ using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignSquare;
 using Client.Layouts.Activities.MushroomCollector.Physicals.AnswerSignWide;
 using GameEngine;
 using Tech.Flow;
-using Tech.General;
 using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.MushroomCollector.Physicals;
@@ -23,8 +22,6 @@ public sealed class Signpost : MultiContentSign
 
     private Signpost(MushroomActivity activity) : base(activity) =>
         SetContentType(activity.ActivityData.QuestionCategory, activity.ActivityData.AnswerCategory, center: false);
-
-    static Signpost() => StaticState.Register(static () => _master = null);
 
     /// <summary>The middle of the answer, at which tutorials point.</summary>
     public SceneObject TutorialSceneObject { get; private set; } = null!;

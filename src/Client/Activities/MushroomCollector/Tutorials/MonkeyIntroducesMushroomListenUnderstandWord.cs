@@ -1,7 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
 using Client.Areas;
-using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.ActivityState;
 
@@ -53,8 +52,6 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
         GardenBed.AbortSpecialMushroom = false;
         base.Cleanup();
     }
-
-    static MonkeyIntroducesMushroomListenUnderstandWord() => StaticState.Register(static () => ForceEligible = false);
 
     protected override IEnumerator Await()
     {

@@ -1,7 +1,6 @@
 using System.Collections;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities.Songs.New;
 
@@ -15,8 +14,6 @@ public sealed class NewSongActivityBeat : SongActivityBeat
     private SceneOperation? _sceneLoad;
     private AsyncOperationWrapper? _sceneLoader;
     private Scene _ourScene = null!;
-
-    static NewSongActivityBeat() => StaticState.Register(static () => Current = null);
 
     public NewSongActivityBeat(SongsActivity songsActivity, AllSongVariantData allSongVariantData, SongVariantData variantData) : base(songsActivity)
     {

@@ -7,7 +7,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
-using Tech.General;
 
 namespace Client.Activities.Songs.New;
 
@@ -36,14 +35,6 @@ public partial class SongPlayer
     private bool _isPaused;
     private bool _isCleanedUp;
     private int _fmodTimelinePausedPosition;
-
-    static SongPlayer() => StaticState.Register(static () =>
-    {
-        Instance = null;
-        OnNewVerse = null;
-        OnNewTimeSet = null;
-        OnSelectionUIShowedUp = null;
-    });
 
     /// <param name="selectionUIMaster">A loaded board, of which the player shows a clone.</param>
     /// <param name="scope">Owns the music, the routines and the scene manager.</param>

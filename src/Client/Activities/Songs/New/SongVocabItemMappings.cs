@@ -16,8 +16,6 @@ public sealed class SongVocabItemMappings(SongType songType)
     public const string Filename = "SongItemMappings";
     public const string UnformattedSongItemMappingsEnum = "Client.Assets.Activities.SongsNew.{0}.Data";
 
-    static SongVocabItemMappings() => StaticState.Register(static () => LoadedMappings = null);
-
     /// <summary>The mappings that were loaded last.</summary>
     public static SongVocabItemMappings? LoadedMappings { get; private set; }
 

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using GameEngine;
-using Tech.General;
 
 namespace Client.Activities.Songs.New;
 
@@ -15,12 +14,6 @@ public static class SongsLogger
     private const int RecordsDroppedAtOnce = 1000;
 
     private static readonly List<LogData> Logs = [];
-
-    static SongsLogger() => StaticState.Register(static () =>
-    {
-        Logs.Clear();
-        Enabled = true;
-    });
 
     [Flags]
     public enum LoggingLevel

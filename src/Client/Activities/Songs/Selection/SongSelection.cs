@@ -77,8 +77,6 @@ public sealed class SongSelection : Physical
             yield return null;
     }
 
-    static SongSelection() => StaticState.Register(static () => _cachedSelectedSongVariations = null);
-
     protected override IEnumerator LoadInternal()
     {
         yield return base.LoadInternal();

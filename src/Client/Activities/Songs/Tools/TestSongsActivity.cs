@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
-using Tech.General;
 using FarmMusic = Client.FMOD.Generated.BankEvents.FMODBanks.OldMacdonald_Bank.bgm_OldMacdonald;
 
 namespace Client.Activities.Songs;
@@ -15,8 +14,6 @@ public sealed class TestSongsActivity : Scope
     private SongData? _songData;
     private int _versesCompleted;
     private int _nextAnimal;
-
-    static TestSongsActivity() => StaticState.Register(static () => Instance = null);
 
     public TestSongsActivity(TimelineDirector director) : base(keepScreenActive: false)
     {

@@ -189,8 +189,6 @@ public sealed class StorybookEditorScript : ScriptComponent
         _interactableTemplate = ContentPack.Load<ObjectTemplate>(TemplateFolder + nameof(Storybook2InvisibleButton));
     }
 
-    static StorybookEditorScript() => StaticState.Register(static () => TeachingCultureString = "");
-
     private static void DestroyAll(List<SceneObject> things)
     {
         things.ForEach(static thing => thing.Destroy());

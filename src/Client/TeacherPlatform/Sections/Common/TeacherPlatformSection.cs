@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
@@ -67,8 +66,6 @@ public abstract class TeacherPlatformSection : Scope
         HasArrived = true;
         Platform.ActiveSection = this;
     }
-
-    static TeacherPlatformSection() => StaticState.Register(static () => SectionRegistry.Clear());
 
     /// <summary>A routine that fills the page and makes it the active one.</summary>
     protected virtual IEnumerator ShowInternal(NavigationPackage package)

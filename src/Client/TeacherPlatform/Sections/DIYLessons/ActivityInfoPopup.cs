@@ -2,7 +2,6 @@ using Client.Layouts.Screens.TeacherPlatform.DIYLessons.Popups.ActivityInfoPopup
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
-using Tech.General;
 using Keys = Client.Assets.Screens.TeacherPlatform.DIYLessons_.Popups;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
@@ -31,8 +30,6 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
         popup.Show();
         return popup;
     }
-
-    static ActivityInfoPopup() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

@@ -32,14 +32,6 @@ public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
         return popup;
     }
 
-    static LessonHistoryPopup() => StaticState.Register(Reset);
-
-    private static void Reset()
-    {
-        _master = null;
-        _activityItemMaster = null;
-    }
-
     private void SetData(HistoricalLessonComplex taught)
     {
         var layout = new ClassHistoryPopupLayout(SceneObject);

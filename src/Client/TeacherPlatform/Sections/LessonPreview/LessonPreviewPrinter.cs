@@ -6,7 +6,6 @@ using Client.Layouts.Screens.TeacherPlatform.Lessons.LessonPreview;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
@@ -23,8 +22,6 @@ public static class LessonPreviewPrinter
     private const int WhiteColumns = 7;
 
     private static Transient? _printingTransient;
-
-    static LessonPreviewPrinter() => StaticState.Register(static () => _printingTransient = null);
 
     public static bool IsDisplayingPrintPreview => Transient.IsNotNullAndNotDeleted(_printingTransient);
 

@@ -2,7 +2,6 @@ using System.Numerics;
 using Client.Layouts.Screens.TeacherPlatform.PlayLesson.ActivityInstructionsPopup;
 using Client.Localisation;
 using Client.TeacherPlatform.Utility;
-using Tech.General;
 using Tech.Localisation;
 using Keys = Client.Assets.Screens.TeacherPlatform.PlayLesson;
 
@@ -44,8 +43,6 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
         PlaceBelowTitle();
         _layout.ScrollView.Velocity = StartVelocity;
     }
-
-    static ActivityInstructionsPopup() => StaticState.Register(static () => _master = null);
 
     protected override void PostInstantiate()
     {

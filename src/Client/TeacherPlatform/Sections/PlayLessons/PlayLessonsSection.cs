@@ -151,10 +151,6 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         return posting;
     }
 
-    static PlayLessonsSection() => StaticState.Register(Reset);
-
-    private static void Reset() => ActivityPlayerInstance = null;
-
     protected override void PostLoad()
     {
         LoadingIcon.Initialize(Layout.LoadingIconDashboardSceneObject, isParentDashboard: false, isTeacherPlatform: false);
@@ -163,7 +159,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         Deleted += _ =>
         {
             Branding.BrandingInitialized -= ShowLogo;
-            Reset();
+            ActivityPlayerInstance = null;
         };
     }
 

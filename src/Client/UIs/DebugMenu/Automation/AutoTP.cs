@@ -6,7 +6,6 @@ using Client.TeacherPlatform;
 using Client.TeacherPlatform.Screens.Common.Popups;
 using Client.TeacherPlatform.Utility;
 using Tech.Flow;
-using Tech.General;
 using Platform = Client.TeacherPlatform.TeacherPlatform;
 
 namespace Client.UIs.DebugMenu;
@@ -38,16 +37,6 @@ public static class AutoTP
 
     private static Coroutine? _automationRoutine;
     private static Coroutine? _skipActivityRoutine;
-
-    static AutoTP() => StaticState.Register(static () =>
-    {
-        CurrentGoal = TPGoal.Idle;
-        ShouldSkipStoryBooks = false;
-        ShouldSkipSongs = false;
-        _automationRoutine = null;
-        _skipActivityRoutine = null;
-        ResetActionTimer();
-    });
 
     /// <summary>What the automatic teacher works towards.</summary>
     public enum TPGoal

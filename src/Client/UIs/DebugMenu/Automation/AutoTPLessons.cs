@@ -1,5 +1,4 @@
 using Client.TeacherPlatform.Sections.PlayLessons;
-using Tech.General;
 
 namespace Client.UIs.DebugMenu;
 
@@ -7,8 +6,6 @@ namespace Client.UIs.DebugMenu;
 public static class AutoTPLessons
 {
     private const float InitialActionDelay = 1;
-
-    static AutoTPLessons() => StaticState.Register(ResetActionTimer);
 
     /// <summary>Seconds between two steps.</summary>
     public static float _actionDelay { get; set; } = InitialActionDelay;

@@ -22,8 +22,6 @@ public static class AutomatedPlaythrough
 
     private static bool _stop;
 
-    static AutomatedPlaythrough() => StaticState.Register(static () => _stop = false);
-
     private static NPCManager Npcs => AreaManager.Instance!.Current!.NPCManager;
 
     public static void Start()

@@ -14,12 +14,6 @@ public sealed class Automation : ScriptComponent
 
     private LogWriter? _logWriter;
 
-    static Automation() => StaticState.Register(static () =>
-    {
-        Instance = null;
-        DrawDebugInput = true;
-    });
-
     public static Automation? Instance { get; private set; }
 
     /// <summary>Whether the simulated pointer is marked with a red cross.</summary>

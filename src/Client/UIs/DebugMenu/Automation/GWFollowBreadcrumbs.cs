@@ -18,8 +18,6 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
 
     private readonly FrameCountdown _timeBeforeForceInput = new(0);
 
-    static GWFollowBreadcrumbs() => StaticState.Register(static () => SkipWorldNavigation = false);
-
     /// <summary>The automation page toggles it, but it steers nothing.</summary>
     public static bool SkipWorldNavigation { get; set; }
 

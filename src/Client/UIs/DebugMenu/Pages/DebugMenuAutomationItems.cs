@@ -1,5 +1,4 @@
 using System;
-using Tech.General;
 
 namespace Client.UIs.DebugMenu;
 
@@ -7,8 +6,6 @@ namespace Client.UIs.DebugMenu;
 public sealed class DebugMenuAutomationItems : DebugMenuBase
 {
     private static Type? _selectedType;
-
-    static DebugMenuAutomationItems() => StaticState.Register(static () => _selectedType = null);
 
     internal static bool SelectedModeIsCurrent => _selectedType == CurrentMode?.GetType();
 

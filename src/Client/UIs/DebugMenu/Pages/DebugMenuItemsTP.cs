@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.TeacherPlatform;
-using Tech.General;
 using Velmont.Curriculum.Data.Documents;
 using Platform = Client.TeacherPlatform.TeacherPlatform;
 
@@ -24,8 +23,6 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
     };
 
     private static int _activityCount = InitialActivityCount;
-
-    static DebugMenuItemsTP() => StaticState.Register(static () => _activityCount = InitialActivityCount);
 
     /// <summary>Null until the platform has loaded.</summary>
     private static TeacherPlatformNavigation? Navigation => Platform.Instance?.Navigation;

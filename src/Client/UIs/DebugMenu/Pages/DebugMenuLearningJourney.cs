@@ -1,5 +1,4 @@
 using Client.Screens.LearningJourney;
-using Tech.General;
 
 namespace Client.UIs.DebugMenu;
 
@@ -8,12 +7,6 @@ public sealed class DebugMenuLearningJourney : DebugMenuBase
 {
     private static Page _page;
     private static int _gwActivityIndex;
-
-    static DebugMenuLearningJourney() => StaticState.Register(static () =>
-    {
-        _page = Page.Home;
-        _gwActivityIndex = 0;
-    });
 
     private enum Page
     {

@@ -4,7 +4,6 @@ using Client.Sequences.EndGameReward;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
-using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.UIs.DebugMenu;
@@ -17,13 +16,6 @@ public sealed class DebugMenuLevelProgression : DebugMenuBase
     private static bool _showAllLevelButtons;
     private static bool _showProgressSet;
     private static int _progress100;
-
-    static DebugMenuLevelProgression() => StaticState.Register(static () =>
-    {
-        _showAllLevelButtons = false;
-        _showProgressSet = false;
-        _progress100 = 0;
-    });
 
     private static ProgressionSystem Progression => GameWorldProgression.GetInstance().Progression;
 

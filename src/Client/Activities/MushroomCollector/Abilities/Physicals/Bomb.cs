@@ -1,6 +1,5 @@
 using System.Numerics;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Abilities.Physicals;
 
@@ -12,8 +11,6 @@ public sealed class Bomb : Physical
     private readonly MushroomActivity _activity;
 
     private Bomb(MushroomActivity activity) : base(activity) => _activity = activity;
-
-    static Bomb() => StaticState.Register(static () => _master = null);
 
     public override object PrefabKey => _activity.ActivityVariant.Bomb;
 

@@ -1,7 +1,6 @@
 using System;
 using Client.Physicals;
 using Tech.Engine;
-using Tech.General;
 
 namespace Client.Activities.MushroomCollector.Abilities.Physicals;
 
@@ -13,8 +12,6 @@ public sealed class Ice : Physical
     private readonly MushroomActivity _activity;
 
     private Ice(MushroomActivity activity) : base(activity) => _activity = activity;
-
-    static Ice() => StaticState.Register(static () => _master = null);
 
     /// <summary>Raised by a tap anywhere.</summary>
     public event Action<Ice>? OnHit;

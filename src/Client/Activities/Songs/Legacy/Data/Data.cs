@@ -16,8 +16,6 @@ public static class Data
     public const string LocalPath = @"Activities\Songs\SongsData";
     public const string EnginePath = @"Activities\Songs\SongsData.bytes";
 
-    static Data() => StaticState.Register(ResetStatics);
-
     /// <summary>Where <see cref="Save()"/> writes.</summary>
     public static string EditorPath =>
         Directory.GetCurrentDirectory().Contains("EngineProject", StringComparison.Ordinal) ? @"Assets\Resources\" + EnginePath : "SongsData.bytes";
@@ -102,12 +100,6 @@ public static class Data
                 items.ForEach(writer.Write);
             }
         }
-    }
-
-    private static void ResetStatics()
-    {
-        ChunkMaster = null;
-        Parameters = null;
     }
 
     private static bool TryLoad(TextAsset file)

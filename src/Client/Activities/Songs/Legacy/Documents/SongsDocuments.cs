@@ -20,8 +20,6 @@ public static class SongsDocuments
 
     private static OrderedDictionary<string, SongsDocument> _documents = [];
 
-    static SongsDocuments() => StaticState.Register(static () => _documents = []);
-
     public static List<string> DocumentNames => [.. _documents.Keys];
 
     /// <summary>Loads the built-in file.</summary>

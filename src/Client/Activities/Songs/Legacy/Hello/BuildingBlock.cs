@@ -31,12 +31,6 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     private Coroutine? _randomlyShowupInWindowCoro;
     private bool _keepRandomisingKid = true;
 
-    static BuildingBlock() => StaticState.Register(static () =>
-    {
-        _kidMaster = null;
-        _kidOccupiedNames = [];
-    });
-
     public override object PrefabKey => Assets.Activities.Songs_.Hello.Physicals.Building.Building;
 
     internal StudentNamed? Kid => _kid;

@@ -31,12 +31,6 @@ public sealed partial class MainKid
     private StudentNamed? _kid;
     private BuildingSide _currentSide;
 
-    static MainKid() => StaticState.Register(static () =>
-    {
-        Cleanup();
-        ReleaseProps(_nameProp);
-    });
-
     private MainKid(SceneObject container, Animator animator)
     {
         _mainKidContainer = container;

@@ -36,8 +36,6 @@ public static class WindowKid
     private static bool _forceGoto;
     private static BuildingSide _forceGotoSide;
 
-    static WindowKid() => StaticState.Register(Reset);
-
     public static Dictionary<BuildingSide, List<SceneObject>> Windows { get; private set; } = [];
 
     /// <summary>The windows without a classmate; while a side is forced, only those of that side.</summary>

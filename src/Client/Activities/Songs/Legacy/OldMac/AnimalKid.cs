@@ -22,8 +22,6 @@ public sealed class AnimalKid(Scope scope, Gender gender) : Physical(scope)
     private string _animal = "";
     private AnimalKidContainerLayout _layout = null!;
 
-    static AnimalKid() => StaticState.Register(static () => _hats = []);
-
     public override object PrefabKey => Assets.Activities.Songs_.OldMacdonald.Physicals_.Animators.AnimalKid.AnimalKidContainer;
 
     /// <summary>The classmate, which the show has to give the animator controller of the farm song.</summary>
