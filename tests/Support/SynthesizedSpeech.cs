@@ -8,7 +8,7 @@ namespace Tests.Support;
 /// <summary>Makes recordings for tests of speech recognition.</summary>
 public static class SynthesizedSpeech
 {
-    private static readonly SpeechMaker Voice = new(new SoundCache(Path.Combine(ProjectFolder.Top, "build/speech/voices")));
+    private static readonly SpeechSynthesizer Voice = new(new SoundCache(Path.Combine(ProjectFolder.Top, "build/speech/voices")));
 
     /// <summary>Speaks a text into a mono clip at the recogniser's sample rate.</summary>
     /// <param name="text">What is said.</param>

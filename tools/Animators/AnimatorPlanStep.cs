@@ -31,7 +31,7 @@ public sealed class AnimatorPlanStep : IContentStep
         var needs = AnimatorNeeds.Read(JObject.Parse(context.ReadText(Names)), JObject.Parse(context.ReadText(Events)));
         var plan = planner.Plan(needs);
         if (plan.TryGetValue("clips/Kid.json", out var child))
-            child.Merge(SongDance.Write(SoundSources.Of(context)));
+            child.Merge(SongDanceClips.Write(SoundSources.Of(context)));
         if (plan.TryGetValue($"clips/{HelloEventClips.Controller}.json", out var helloEvents))
             HelloEventClips.WriteInto(helloEvents, SoundSources.Of(context));
         foreach (var (file, source) in plan)
@@ -39,7 +39,7 @@ public sealed class AnimatorPlanStep : IContentStep
         foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))
         {
             // What is sung comes first: a song may be called like something else that mouths do.
-            if (path == SongMouths.Curves)
+            if (path == SongMouthCurves.Curves)
                 curves["Curves"] = new JArray(SungCurves(SoundSources.Of(context)).Concat(curves["Curves"]!));
             Add($"assets/{path}.asset.json", curves);
         }
@@ -47,5 +47,5 @@ public sealed class AnimatorPlanStep : IContentStep
         void Add(string file, JObject source) => context.AddSource(file, Encoding.UTF8.GetBytes(source.ToString(Formatting.None)));
     }
 
-    private static IEnumerable<JObject> SungCurves(SoundSources sources) => SongMouths.Write(sources).Concat(SongKidClips.MouthCurves(sources));
+    private static IEnumerable<JObject> SungCurves(SoundSources sources) => SongMouthCurves.Write(sources).Concat(SongKidClips.MouthCurves(sources));
 }

@@ -34,7 +34,7 @@ public sealed class SpeechBenchmark : Benchmark
         var words = File.ReadLines("content/words.tsv").Where(static line => !line.StartsWith('#')).Select(static line => line.Split('\t')[2])
             .Where(static word => !word.Contains(' ')).Distinct().Take(SpokenWords).ToArray();
         var clips = Speakers.ToDictionary(static speaker => speaker.Speaker, speaker => words.AsParallel().AsOrdered()
-            .Select(word => SpokenClip.Record(build.Speech.Speak(build.Cast[speaker.Speaker], word))).ToArray());
+            .Select(word => SpokenClip.Record(build.Speech.Speak(build.Speakers[speaker.Speaker], word))).ToArray());
 
         using var host = new ListeningHost();
         var memory = Memory();

@@ -12,13 +12,13 @@ public sealed class BookVoiceStep : BookStep
 
     public override string Name => "book voices";
 
-    public override int Version => ClipRecorder.Version * 10 + 1;
+    public override int Version => SpeechClipBuilder.Version * 10 + 1;
 
     public override ContentStage Stage => ContentStage.Assets;
 
     protected override void Run(ContentContext context, BookFile book)
     {
-        var recorder = new ClipRecorder(SoundSources.Of(context));
+        var recorder = new SpeechClipBuilder(SoundSources.Of(context));
         if (book.IsOfTopic)
             AddTopic(recorder, book);
         else
@@ -26,7 +26,7 @@ public sealed class BookVoiceStep : BookStep
         recorder.Record(context);
     }
 
-    private static void AddTopic(ClipRecorder recorder, BookFile book)
+    private static void AddTopic(SpeechClipBuilder recorder, BookFile book)
     {
         foreach (var (number, page) in book.Pages.Index())
         {
@@ -35,7 +35,7 @@ public sealed class BookVoiceStep : BookStep
         }
     }
 
-    private static void AddLevel(ClipRecorder recorder, BookFile book)
+    private static void AddLevel(SpeechClipBuilder recorder, BookFile book)
     {
         recorder.Add(BookPaths.PartsOf(book) + "Title", Narrator, book.Title);
         foreach (var (number, page) in book.Pages.Index())

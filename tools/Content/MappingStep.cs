@@ -82,7 +82,7 @@ public sealed class MappingStep : IContentStep
         foreach (var (type, folder) in table.OpenFolders)
         {
             var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)))
-                .Concat(ClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes))
+                .Concat(SpeechClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes))
                 .Concat(books.SelectMany(book => book.KeysIn(folder)))
                 .Concat(songs.SelectMany(song => SongKeys.In(folder, song.File, song.Lines)));
             if (folder is NarratorFolder or StudentFolder)

@@ -40,7 +40,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (ClipRecorder.Version * 100) + 53;
+    public int Version => (SpeechClipBuilder.Version * 100) + 53;
 
     public ContentStage Stage => ContentStage.Assets;
 

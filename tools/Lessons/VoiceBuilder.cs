@@ -10,7 +10,7 @@ internal sealed class VoiceBuilder(ContentContext context)
 {
     private const string Folder = "Activities/VoiceOver/";
 
-    private readonly ClipRecorder _recorder = new(SoundSources.Of(context));
+    private readonly SpeechClipBuilder _recorder = new(SoundSources.Of(context));
 
     /// <summary>The asset of a recording in one kind of English.</summary>
     public static string PathOf(string voice, string culture, string name) =>

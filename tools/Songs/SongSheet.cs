@@ -52,7 +52,7 @@ internal sealed class SongSheet
     public static List<SongSheet> ReadAll(SoundSources sources) =>
         [.. sources.List(Folder).Where(IsSheet).Select(file => new SongSheet(file, sources.Need(file))).OrderBy(static sheet => sheet.Type)];
 
-    public Song ReadScore(SoundSources sources) => new SongReader(ScoreFile, new Cast(sources).Knows).Read(sources.Need(ScoreFile));
+    public Song ReadScore(SoundSources sources) => new SongReader(ScoreFile, new SpeakerCatalog(sources).Knows).Read(sources.Need(ScoreFile));
 
     public SongWordList? FindList(string parameter) => _lists.Find(list => list.Parameter == parameter);
 

@@ -24,18 +24,18 @@ public sealed class EventPlanner
 
     private readonly AudioTable _table;
     private readonly SoundRuleCatalog _rules;
-    private readonly MixCatalog _mix;
-    private readonly LineCatalog _lines;
+    private readonly MixSettings _mix;
+    private readonly TutorLineCatalog _lines;
     private readonly SongCatalog _songs;
     private readonly Dictionary<string, (string File, JsonNode Hand)> _hands = new(StringComparer.OrdinalIgnoreCase);
 
-    public EventPlanner(SoundSources sources, AudioTable table, MixCatalog mix, SongCatalog songs)
+    public EventPlanner(SoundSources sources, AudioTable table, MixSettings mix, SongCatalog songs)
     {
         _table = table;
         _mix = mix;
         _songs = songs;
         _rules = new SoundRuleCatalog(sources);
-        _lines = new LineCatalog(sources);
+        _lines = new TutorLineCatalog(sources);
         foreach (var file in sources.List(Folder))
             ReadHands(file, sources.Json(file));
         Plans = table.Events.Select(described => Plan(described)).ToArray();
@@ -74,7 +74,7 @@ public sealed class EventPlanner
         var parameters = _table.ParametersOf(described.Path);
         var score = Score(described.Path);
         var way = score != null ? BusKind.Music : Way(described, hand.Text("bus"));
-        var song = score ?? (way == BusKind.Music && hand == null ? TuneMaker.Compose(described) : null);
+        var song = score ?? (way == BusKind.Music && hand == null ? TuneComposer.Compose(described) : null);
         var holds = Holds(hand?["holds"]);
         var loops = hand?["loop"]?.GetValue<bool>() ?? described.Playback == "loop";
         var (isPlaced, from, to) = Place(described, parameters, hand.Numbers("range"));
@@ -264,7 +264,7 @@ public sealed class EventPlanner
         if (sound == null || sound.Contains(':'))
             return sound ?? "";
         int[] steps = [-5, -3, 0, 2, 4];
-        return $"{sound} {steps[new Chance(name).Below(steps.Length)]:+0;-0;+0}";
+        return $"{sound} {steps[new SeededRandom(name).Below(steps.Length)]:+0;-0;+0}";
     }
 
     private static (float[] Values, string Sound)[] Sorted(IEnumerable<(float[] Values, string Sound)> choices) =>

@@ -29,7 +29,7 @@ public sealed class Instrument
     public double Db { get; init; }
 
     /// <summary>One note; its tail comes on top of the length.</summary>
-    public float[] Play(double hertz, double seconds, Chance chance)
+    public float[] Play(double hertz, double seconds, SeededRandom chance)
     {
         var samples = String > 0 ? Pluck(hertz, chance) : Swell > 0 ? Blow(hertz, seconds, chance) : Strike(hertz, chance);
         var gain = (float)Math.Pow(10, Db / 20);
@@ -38,14 +38,14 @@ public sealed class Instrument
         return samples;
     }
 
-    private float[] Strike(double hertz, Chance chance)
+    private float[] Strike(double hertz, SeededRandom chance)
     {
         // Small bars die away sooner than large ones.
         var size = Math.Pow(261.6 / hertz, 0.5);
         var longest = 0.05;
         foreach (var partial in Partials)
             longest = Math.Max(longest, partial[2] * size);
-        var samples = new float[Strip.FramesOf(longest)];
+        var samples = new float[AudioBuffer.FramesOf(longest)];
         foreach (var partial in Partials)
         {
             var frequency = hertz * partial[0];
@@ -76,18 +76,18 @@ public sealed class Instrument
         }
     }
 
-    private void AddKnock(Span<float> samples, double hertz, Chance chance)
+    private void AddKnock(Span<float> samples, double hertz, SeededRandom chance)
     {
         if (Knock <= 0)
             return;
-        var band = new Band();
+        var band = new BandPassFilter();
         band.Set(Math.Max(200, hertz * 0.8), Math.Min(9000, 1200 + hertz * (4 - 3 * Soft)));
-        var length = Math.Min(samples.Length, Strip.FramesOf(0.03));
+        var length = Math.Min(samples.Length, AudioBuffer.FramesOf(0.03));
         for (var i = 0; i < length; i++)
             samples[i] += (float)(band.Next(chance.Noise()) * Knock * 2 * Math.Exp(-i / (0.005 * BankFile.Frequency)));
     }
 
-    private float[] Pluck(double hertz, Chance chance)
+    private float[] Pluck(double hertz, SeededRandom chance)
     {
         var period = BankFile.Frequency / hertz;
         // The loop's own softening filter delays by half a sample.
@@ -96,7 +96,7 @@ public sealed class Instrument
         var tuning = (1 - rest) / (1 + rest);
         var line = Excite(whole, chance);
         var seconds = Math.Clamp(Math.Log(0.001) / Math.Log(String) * period / BankFile.Frequency, 0.3, 5);
-        var samples = new float[Strip.FramesOf(seconds)];
+        var samples = new float[AudioBuffer.FramesOf(seconds)];
         double last = 0, before = 0, after = 0;
         for (int i = 0, at = 0; i < samples.Length; i++, at = at + 1 == whole ? 0 : at + 1)
         {
@@ -113,7 +113,7 @@ public sealed class Instrument
         return samples;
     }
 
-    private double[] Excite(int length, Chance chance)
+    private double[] Excite(int length, SeededRandom chance)
     {
         var line = new double[length];
         double low = 0, sum = 0;
@@ -141,11 +141,11 @@ public sealed class Instrument
         return plucked;
     }
 
-    private float[] Blow(double hertz, double seconds, Chance chance)
+    private float[] Blow(double hertz, double seconds, SeededRandom chance)
     {
         var release = 0.12;
-        var samples = new float[Strip.FramesOf(seconds + release)];
-        var band = new Band();
+        var samples = new float[AudioBuffer.FramesOf(seconds + release)];
+        var band = new BandPassFilter();
         band.Set(hertz * 0.9, Math.Min(hertz * 4, 9000));
         double phase = chance.Next();
         for (var i = 0; i < samples.Length; i++)
@@ -165,14 +165,14 @@ public sealed class Instrument
 
     private static void FadeIn(Span<float> samples, double seconds)
     {
-        var length = Math.Min(samples.Length, Strip.FramesOf(seconds));
+        var length = Math.Min(samples.Length, AudioBuffer.FramesOf(seconds));
         for (var i = 0; i < length; i++)
             samples[i] *= (float)i / length;
     }
 
     private static void FadeOut(Span<float> samples, double seconds)
     {
-        var length = Math.Min(samples.Length, Strip.FramesOf(seconds));
+        var length = Math.Min(samples.Length, AudioBuffer.FramesOf(seconds));
         for (var i = 0; i < length; i++)
             samples[^(i + 1)] *= (float)i / length;
     }

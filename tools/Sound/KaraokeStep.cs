@@ -18,7 +18,7 @@ public sealed class KaraokeStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var song = new SongReader(context.File, new Cast(SoundSources.Of(context)).Knows).Read(context.ReadText(context.File));
+        var song = new SongReader(context.File, new SpeakerCatalog(SoundSources.Of(context)).Knows).Read(context.ReadText(context.File));
         if (song is { IsClip: true, IsSung: true })
             context.AddSource($"assets/{song.Path}.txt", Encoding.UTF8.GetBytes(Write(song)));
     }

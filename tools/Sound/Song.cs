@@ -36,7 +36,7 @@ public sealed class Song
     public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> SungLines() =>
         SungPhrases().GroupBy(static sung => sung.Part).Select(static part =>
         part.SelectMany(static sung => sung.Phrase.Words.Select(word =>
-            (word.Text, sung.Start + Singer.Lead + word.Notes[0].Start, sung.Start + Singer.Lead + word.Notes[^1].End))).ToArray());
+            (word.Text, sung.Start + SingingSynthesizer.Lead + word.Notes[0].Start, sung.Start + SingingSynthesizer.Lead + word.Notes[^1].End))).ToArray());
 
     /// <summary>All phrases from the start to the end without repeats, with the seconds at which their clips begin.</summary>
     public IEnumerable<(SongPart Part, double Start, SungPhrase Phrase)> SungPhrases()

@@ -11,7 +11,7 @@ public sealed class SongCatalog
 
     private readonly Dictionary<string, Song> _songs = [];
 
-    public SongCatalog(SoundSources sources, Cast cast)
+    public SongCatalog(SoundSources sources, SpeakerCatalog cast)
     {
         foreach (var file in sources.List(Folder))
         {

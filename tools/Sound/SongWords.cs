@@ -27,5 +27,5 @@ public sealed class SongWords(SoundSources sources)
         .Select(choice => $"{choice}: {string.Join(',', Of(choice))}"));
 
     /// <summary>"LookAtThis" is sung "look at this"; a phrase with blanks is sung as it is written.</summary>
-    internal static string Spoken(string item) => item.Contains(' ') ? item : string.Join(' ', EventWords.Of(item));
+    internal static string Spoken(string item) => item.Contains(' ') ? item : string.Join(' ', NameWords.Of(item));
 }

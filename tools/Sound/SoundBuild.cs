@@ -12,30 +12,30 @@ public sealed class SoundBuild
     /// <summary>The bank that the program loads first, and that says how the buses behave.</summary>
     private const string FirstBank = "MasterBank";
 
-    private readonly EventMaker _events;
-    private readonly SongMaker _songs;
+    private readonly EventBuilder _events;
+    private readonly SongBuilder _songs;
     private readonly SoundCache _cache;
-    private readonly MixCatalog _mix;
+    private readonly MixSettings _mix;
 
     public SoundBuild(SoundSources sources, string cacheFolder)
     {
         _cache = new SoundCache(cacheFolder);
         Table = new AudioTable(sources);
-        Cast = new Cast(sources);
-        Speech = new SpeechMaker(_cache);
-        var effects = new EffectMaker(sources, Cast, Speech);
-        Songs = new SongCatalog(sources, Cast);
-        _songs = new SongMaker(effects, Cast, Speech, new SongWords(sources));
-        _events = new EventMaker(effects, Cast, Speech, _songs, _cache);
-        _mix = new MixCatalog(sources);
+        Speakers = new SpeakerCatalog(sources);
+        Speech = new SpeechSynthesizer(_cache);
+        var effects = new EffectSynthesizer(sources, Speakers, Speech);
+        Songs = new SongCatalog(sources, Speakers);
+        _songs = new SongBuilder(effects, Speakers, Speech, new SongWords(sources));
+        _events = new EventBuilder(effects, Speakers, Speech, _songs, _cache);
+        _mix = new MixSettings(sources);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
     }
 
     public AudioTable Table { get; }
 
-    public Cast Cast { get; }
+    public SpeakerCatalog Speakers { get; }
 
-    public SpeechMaker Speech { get; }
+    public SpeechSynthesizer Speech { get; }
 
     public SongCatalog Songs { get; }
 
@@ -62,7 +62,7 @@ public sealed class SoundBuild
     {
         var events = new List<BankEvent>();
         var sounds = new List<BankSound>();
-        var known = new Dictionary<BankSound, int>(new SameSound());
+        var known = new Dictionary<BankSound, int>(new BankSoundComparer());
         foreach (var plan in Plans.Where(plan => plan.Event.Banks.Contains(bank)).OrderBy(plan => Table.PlaceIn(bank, plan.Event.Path)))
         {
             var made = _events.Make(plan);

@@ -51,8 +51,8 @@ public sealed class SoundCheck(SoundBuild build)
 
         var recording = renderer.Render(plan.Event.Id, plan.IsEndless ? LoopSeconds : LongestSeconds);
         var clip = recording.Clip;
-        var loudness = Loudness.Measure(clip.Data, clip.Channels, clip.Frequency);
-        var peak = Loudness.Peak(clip.Data);
+        var loudness = LoudnessMeter.Measure(clip.Data, clip.Channels, clip.Frequency);
+        var peak = LoudnessMeter.Peak(clip.Data);
         var (start, end) = Silence(clip);
         var seam = plan.Loops && plan.Song == null ? Seam(bank, clip) : 0;
         var fault = plan.IsForgotten ? "has no sound: write a rule or a line by hand"

@@ -27,10 +27,10 @@ public sealed class SoundCommand : ToolCommand
         {
             return arguments switch
             {
-                ["render", var path, var file, ..] => new SoundRendering(OpenBuild()).Run(path, file, arguments[3..]),
+                ["render", var path, var file, ..] => new WaveFileExport(OpenBuild()).Run(path, file, arguments[3..]),
                 ["check", ..] => new SoundCheck(OpenBuild()).Run(arguments.Length > 1 ? arguments[1] : ""),
-                ["hear", ..] => new SoundHearing(OpenBuild()).Run(arguments.Length > 1 ? arguments[1] : ""),
-                ["sheet", var filter, var file] => new SoundSheet(OpenBuild()).Run(filter, file),
+                ["hear", ..] => new SpeechRecognitionCheck(OpenBuild()).Run(arguments.Length > 1 ? arguments[1] : ""),
+                ["sheet", var filter, var file] => new SpectrogramSheet(OpenBuild()).Run(filter, file),
                 _ => throw new ArgumentException(Usage),
             };
         }

@@ -46,11 +46,11 @@ public static class SoundPacker
 
     private static double GainTo(AudioClip clip, double loudness)
     {
-        var measured = Loudness.Measure(clip.Data, clip.Channels, clip.Frequency);
+        var measured = LoudnessMeter.Measure(clip.Data, clip.Channels, clip.Frequency);
         // One channel is heard from both sides.
         if (clip.Channels == 1)
             measured += 3;
-        return measured <= Loudness.Silence ? 1 : Math.Pow(10, (loudness - measured) / 20);
+        return measured <= LoudnessMeter.Silence ? 1 : Math.Pow(10, (loudness - measured) / 20);
     }
 
     private static float[] At(AudioClip clip, double gain)

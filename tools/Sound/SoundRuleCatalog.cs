@@ -26,7 +26,7 @@ public sealed class SoundRuleCatalog
     {
         foreach (var name in names)
         {
-            var words = EventWords.Of(name);
+            var words = NameWords.Of(name);
             foreach (var (sound, known) in _rows)
             {
                 if (words.Exists(known.Contains))

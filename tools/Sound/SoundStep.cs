@@ -15,7 +15,7 @@ public sealed class SoundStep : IContentStep
     public string Name => "sounds";
 
     /// <summary>The ones count how banks are put together.</summary>
-    public int Version => (SoundCache.Version * 100) + (EffectMaker.Version * 10) + 2;
+    public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 2;
 
     public ContentStage Stage => ContentStage.Assets;
 

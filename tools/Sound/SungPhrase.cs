@@ -21,7 +21,7 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
         {
             if (text is "-" or "_")
                 continue;
-            if (text.Split('@') is not [var syllable, var note] || Pitch.Key(note) is not { } key)
+            if (text.Split('@') is not [var syllable, var note] || MidiNote.Key(note) is not { } key)
                 throw new ContentException($"\"{text}\" in {song.Path} is not \"word@note\"");
             if (beat != end || syllable.StartsWith('{') || (phrases[^1].Choice != null && syllable != "_"))
             {
@@ -31,7 +31,7 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
             }
 
             end = beat + length;
-            var sung = new SungNote((beat - phrases[^1].Beat) * song.BeatSeconds, length * song.BeatSeconds, Pitch.Hertz(key));
+            var sung = new SungNote((beat - phrases[^1].Beat) * song.BeatSeconds, length * song.BeatSeconds, MidiNote.Hertz(key));
             // "lit-@C4 tle@D4" is one word, and "star@C4 _@D4" one syllable on two notes.
             if (isOpen || syllable == "_")
             {

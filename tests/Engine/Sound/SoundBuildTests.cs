@@ -132,9 +132,9 @@ public sealed class SoundBuildTests : IDisposable
         _files["sounds/songs/Rhyme.song"] = Rhyme;
         var build = CreateBuild();
         var clip = AudioClip.Decode(build.MakeClip(build.Songs.Find("Rhyme")!));
-        Assert.True(Loudness.Peak(SamplesAt(0, 0.9)) < -60, "Somebody sings during a rest.");
+        Assert.True(LoudnessMeter.Peak(SamplesAt(0, 0.9)) < -60, "Somebody sings during a rest.");
         string[] notes = ["C4", "E4", "G4"];
-        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(SamplesAt(beat + 0.4, 0.4), Pitch.Hertz(Pitch.Key(note)!.Value))));
+        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(SamplesAt(beat + 0.4, 0.4), MidiNote.Hertz(MidiNote.Key(note)!.Value))));
         Assert.Equal(["C4", "G4", "E4"], loudest);
 
         float[] SamplesAt(double seconds, double length) =>
@@ -157,7 +157,7 @@ public sealed class SoundBuildTests : IDisposable
     public void SongMouthsMoveOnlyWhileSomebodySings()
     {
         _files["sounds/songs/Rhyme.song"] = Rhyme;
-        var mouth = SongMouths.Write(Sources).Single()["Curve"]!["steps"]!.Select(static step => (Time: (double)step[0]!, Frame: (int)step[1]!)).ToArray();
+        var mouth = SongMouthCurves.Write(Sources).Single()["Curve"]!["steps"]!.Select(static step => (Time: (double)step[0]!, Frame: (int)step[1]!)).ToArray();
         Assert.Equal((0, 0), mouth[0]);
         Assert.InRange(mouth[1].Time, 1, 1.13);
         Assert.Equal((4.12, 0), mouth[^1]);
@@ -178,7 +178,7 @@ public sealed class SoundBuildTests : IDisposable
             two
             narrator Moon@C4 _ _ _
             """;
-        var dance = SongDance.Write(Sources)["Rhyme"]!;
+        var dance = SongDanceClips.Write(Sources)["Rhyme"]!;
         Assert.Equal(8, (double)dance["seconds"]!);
         Assert.Equal(
             ["0 ArmsUp", "2.65 ArmsUp", "3 Stand", "3.65 Stand", "4 ArmsUp", "6.65 ArmsUp", "7 Stand", "7.65 Stand", "8 Stand"],
@@ -234,7 +234,7 @@ public sealed class SoundBuildTests : IDisposable
         var tone = new float[BankFile.Frequency * channels * 2];
         for (var i = 0; i < tone.Length; i++)
             tone[i] = (float)(Math.Pow(10, -23 / 20.0) * Math.Sin(i / channels * Math.Tau * 1000 / BankFile.Frequency));
-        Assert.Equal(expected, Loudness.Measure(tone, channels, BankFile.Frequency), 0.1);
+        Assert.Equal(expected, LoudnessMeter.Measure(tone, channels, BankFile.Frequency), 0.1);
     }
 
     private static SoundRenderer Render(string path, SoundBuild build) => new([build.MakeEvent(build.Find(path))]);

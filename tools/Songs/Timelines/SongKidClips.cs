@@ -84,7 +84,7 @@ internal sealed class SongKidClips(TimelineSong song)
                     .ToList();
                 if (phrases.Count == 0)
                     continue;
-                var curve = SongMouths.CurveOf(phrases);
+                var curve = SongMouthCurves.CurveOf(phrases);
                 var gestures = part == song.GesturePart(kid) ? kid.Gestures : [];
                 foreach (var name in gestures.Select(gesture => SongKeys.ClipKey(song.Sheet.Family, gesture)).Append(DanceName(kid, part)))
                     yield return new JObject { ["Name"] = name, ["Curve"] = curve.DeepClone() };
