@@ -214,7 +214,7 @@ public sealed class Animator : Component
         return false;
     }
 
-    internal override void Created()
+    internal override void OnCreated()
     {
         if (Set is { } set)
             Writer.Use(set);

@@ -10,7 +10,7 @@ namespace GameEngine;
 /// <summary>Information about the environment that the program runs in, and system services such as the clipboard.</summary>
 public static class Application
 {
-    private static double _reachabilityAsked = double.NegativeInfinity;
+    private static double _reachabilityCheckedAt = double.NegativeInfinity;
     private static Reachability _reachability;
 
     /// <summary>Raised when the machine runs short of memory.</summary>
@@ -79,9 +79,9 @@ public static class Application
         get
         {
             // Listing the network interfaces is slow, and some callers ask in every frame.
-            if (Math.Abs(Clock.Real - _reachabilityAsked) > 2)
+            if (Math.Abs(Clock.Real - _reachabilityCheckedAt) > 2)
             {
-                _reachabilityAsked = Clock.Real;
+                _reachabilityCheckedAt = Clock.Real;
                 _reachability = FindReachability();
             }
 
@@ -147,7 +147,7 @@ public static class Application
         LowMemory = null;
         IsEditor = false;
         RunInBackground = false;
-        _reachabilityAsked = double.NegativeInfinity;
+        _reachabilityCheckedAt = double.NegativeInfinity;
     }
 
     internal static string NameOf(CultureInfo culture)

@@ -12,13 +12,13 @@ namespace GameEngine;
 internal sealed class ApplicationModule : FrameModule
 {
     private EngineHost _host = null!;
-    private SessionLog? _session;
-    private KeptValues? _preferences;
-    private KeptValues? _secrets;
+    private SessionLog? _sessionLog;
+    private KeyValueFile? _preferences;
+    private KeyValueFile? _secrets;
     private string? _temporaryFolder;
     private string _clipboard = "";
     private int _sleepTimeout = Application.SleepAsSystem;
-    private int _collections;
+    private int _lastCollectionCount;
     private PosixSignalRegistration[] _signals = [];
     private bool _isPaused;
 
@@ -30,9 +30,9 @@ internal sealed class ApplicationModule : FrameModule
 
     public string TemporaryFolder => _temporaryFolder ??= Directory.CreateTempSubdirectory("program-").FullName;
 
-    public KeptValues Preferences => _preferences ??= new KeptValues(Path.Combine(PersistentFolder, "preferences.json"));
+    public KeyValueFile Preferences => _preferences ??= new KeyValueFile(Path.Combine(PersistentFolder, "preferences.json"));
 
-    public KeptValues Secrets => _secrets ??= new KeptValues(Path.Combine(PersistentFolder, "secrets.json"));
+    public KeyValueFile Secrets => _secrets ??= new KeyValueFile(Path.Combine(PersistentFolder, "secrets.json"));
 
     /// <summary>Opens an address in another program; tests replace it.</summary>
     public Func<string, bool> Open { get; set; } = OpenAddress;
@@ -67,7 +67,7 @@ internal sealed class ApplicationModule : FrameModule
     }
 
     /// <summary>Whether this is a screenshot run, whose result must not depend on what other windows do.</summary>
-    private bool IsUnattended => _host.Options.IsForPictures;
+    private bool IsUnattended => _host.Options.IsForScreenshots;
 
     public override void Start(EngineHost host)
     {
@@ -79,13 +79,13 @@ internal sealed class ApplicationModule : FrameModule
             : Directory.CreateDirectory(Path.Combine(TemporaryFolder, "data")).FullName;
         if (host.Options.DataFolder != null)
             BeginSession();
-        DeviceFacts.Take(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);
+        DeviceFacts.Collect(PersistentFolder, host.Options.HasWindow ? GraphicsFacts.Read() : GraphicsFacts.None);
         if (!host.Options.HasWindow)
             return;
         MemoryCompactor.ReturnLargeBlocks();
         // An open window keeps the screen awake unless told otherwise.
         SleepTimeout = Application.SleepAsSystem;
-        WindowModule.Current.Received += Notice;
+        WindowModule.Current.EventReceived += HandleEvent;
     }
 
     public override void ReadInput()
@@ -94,7 +94,7 @@ internal sealed class ApplicationModule : FrameModule
         if (mustPause != _isPaused)
         {
             _isPaused = mustPause;
-            _host.Scripts.Paused(mustPause);
+            _host.Scripts.CallPaused(mustPause);
         }
 
         WatchMemory();
@@ -102,11 +102,11 @@ internal sealed class ApplicationModule : FrameModule
 
     public override void Stop()
     {
-        AppDomain.CurrentDomain.UnhandledException -= NoteCrash;
+        AppDomain.CurrentDomain.UnhandledException -= LogCrash;
         foreach (var signal in _signals)
             signal.Dispose();
-        EngineLog.Record(null);
-        _session?.Dispose();
+        EngineLog.RecordTo(null);
+        _sessionLog?.Dispose();
         if (_temporaryFolder != null)
             Directory.Delete(_temporaryFolder, recursive: true);
     }
@@ -130,33 +130,33 @@ internal sealed class ApplicationModule : FrameModule
 
     private void BeginSession()
     {
-        _session = new SessionLog(PersistentFolder);
-        EngineLog.Record(_session);
-        AppDomain.CurrentDomain.UnhandledException += NoteCrash;
-        _signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, End), PosixSignalRegistration.Create(PosixSignal.SIGINT, End)];
+        _sessionLog = new SessionLog(PersistentFolder);
+        EngineLog.RecordTo(_sessionLog);
+        AppDomain.CurrentDomain.UnhandledException += LogCrash;
+        _signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, HandleSignal), PosixSignalRegistration.Create(PosixSignal.SIGINT, HandleSignal)];
     }
 
     // A shutdown or Ctrl+C quits cleanly. A second signal ends a hung program immediately.
-    private void End(PosixSignalContext signal)
+    private void HandleSignal(PosixSignalContext signal)
     {
         signal.Cancel = !_host.IsQuitting;
         _host.Quit();
     }
 
     // The session's file stays behind when the process dies, and is the crash report.
-    private static void NoteCrash(object sender, UnhandledExceptionEventArgs crash)
+    private static void LogCrash(object sender, UnhandledExceptionEventArgs crash)
     {
         if (crash.ExceptionObject is Exception exception)
             EngineLog.Exception(exception);
     }
 
-    private void Notice(SDL_Event received)
+    private void HandleEvent(SDL_Event received)
     {
         switch (received.Type)
         {
             case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED or SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST when !IsUnattended:
                 IsFocused = received.Type == SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED;
-                _host.Scripts.Focused(IsFocused);
+                _host.Scripts.CallFocused(IsFocused);
                 break;
             case SDL_EventType.SDL_EVENT_LOW_MEMORY:
                 Application.RaiseLowMemory();
@@ -170,9 +170,9 @@ internal sealed class ApplicationModule : FrameModule
         if (_host.RunsInRealTime)
             MemoryCompactor.CollectWhenQuiet();
         var collections = GC.CollectionCount(2);
-        if (collections == _collections)
+        if (collections == _lastCollectionCount)
             return;
-        _collections = collections;
+        _lastCollectionCount = collections;
         var memory = GC.GetGCMemoryInfo();
         if (memory.MemoryLoadBytes > memory.HighMemoryLoadThresholdBytes)
             Application.RaiseLowMemory();

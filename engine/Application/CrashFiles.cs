@@ -14,7 +14,7 @@ public static class CrashFiles
             var reports = new List<CrashReport>();
             foreach (var file in Directory.EnumerateFiles(SessionLog.FolderIn(Application.PersistentFolder)))
             {
-                if (SessionLog.ReadEnded(file) is { } text)
+                if (SessionLog.ReadFinished(file) is { } text)
                     reports.Add(new CrashReport(text, File.GetLastWriteTimeUtc(file)) { File = file });
             }
 

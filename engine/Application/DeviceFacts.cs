@@ -47,7 +47,7 @@ public sealed record DeviceFacts
 
     public int ScreenHeight { get; private init; }
 
-    internal static void Take(string persistentFolder, GraphicsFacts graphics) => _current = new DeviceFacts
+    internal static void Collect(string persistentFolder, GraphicsFacts graphics) => _current = new DeviceFacts
     {
         UniqueId = ReadId(Path.Combine(persistentFolder, "device.id")),
         Model = FindModel(),

@@ -23,14 +23,14 @@ public static class EngineLog
 
     public static void Exception(Exception exception, EngineObject? at = null)
     {
-        var place = at == null ? "" : $" (at {at})";
+        var location = at == null ? "" : $" (at {at})";
         // The cause is often an inner exception, which only the full text includes.
         var stack = exception.InnerException == null ? exception.StackTrace ?? "" : exception.ToString();
-        Write(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}{place}", stack);
+        Write(LogKind.Exception, $"{exception.GetType().Name}: {exception.Message}{location}", stack);
     }
 
     /// <summary>Starts writing all messages to a session log; null stops it.</summary>
-    internal static void Record(SessionLog? session)
+    internal static void RecordTo(SessionLog? session)
     {
         lock (Gate)
             _session = session;

@@ -8,10 +8,10 @@ namespace GameEngine;
 internal static class MemoryCompactor
 {
     /// <summary>A compaction stops all threads for about a tenth of a second, so it runs only after this much has been allocated.</summary>
-    private const long LeastAllocatedBytes = 8 << 20;
+    private const long MinAllocatedBytes = 8 << 20;
 
     /// <summary>The collection in the background competes with visible frames, so it waits until more has been allocated.</summary>
-    private const long LeastAllocatedInQuiet = 24 << 20;
+    private const long MinAllocatedBytesForCollection = 24 << 20;
 
     private const int QuietFramesAfterLoad = 15;
 
@@ -22,19 +22,19 @@ internal static class MemoryCompactor
     /// The C library gives each block of at least this size pages of its own, which return to the system when the block is freed. A texture
     /// with 512 x 512 pixels is as large.
     /// </summary>
-    private const int LeastSeparateBytes = 1 << 20;
+    private const int MinSeparateBlockBytes = 1 << 20;
 
     /// <summary>M_MMAP_THRESHOLD of the GNU C library.</summary>
-    private const int SeparateBlockSize = -3;
+    private const int SeparateBlockThresholdOption = -3;
 
     /// <summary>
     /// How much unused memory the C library keeps at the end of its heap. A software renderer needs some megabytes anew in each frame, and
     /// returning them every time takes milliseconds.
     /// </summary>
-    private const int KeptBytes = 12 << 20;
+    private const int KeptHeapBytes = 12 << 20;
 
     /// <summary>M_TRIM_THRESHOLD of the GNU C library.</summary>
-    private const int KeptSize = -1;
+    private const int TrimThresholdOption = -1;
 
     private static long _allocatedAtLastRun;
     private static long _allocatedAtLastCollection;
@@ -50,8 +50,8 @@ internal static class MemoryCompactor
         if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
             return;
         var setOption = (delegate* unmanaged<int, int, int>)address;
-        setOption(SeparateBlockSize, LeastSeparateBytes);
-        setOption(KeptSize, KeptBytes);
+        setOption(SeparateBlockThresholdOption, MinSeparateBlockBytes);
+        setOption(TrimThresholdOption, KeptHeapBytes);
     }
 
     /// <summary>
@@ -63,7 +63,7 @@ internal static class MemoryCompactor
         var allocated = GC.GetTotalAllocatedBytes();
         _quietFrames = allocated - _allocatedAtLastFrame < BusyFrameBytes ? _quietFrames + 1 : 0;
         _allocatedAtLastFrame = allocated;
-        if (_quietFrames < QuietFramesAfterLoad || allocated - _allocatedAtLastCollection < LeastAllocatedInQuiet)
+        if (_quietFrames < QuietFramesAfterLoad || allocated - _allocatedAtLastCollection < MinAllocatedBytesForCollection)
             return;
         _allocatedAtLastCollection = allocated;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false, compacting: false);
@@ -74,7 +74,7 @@ internal static class MemoryCompactor
     public static void Compact()
     {
         var allocated = GC.GetTotalAllocatedBytes();
-        if (allocated - _allocatedAtLastRun < LeastAllocatedBytes)
+        if (allocated - _allocatedAtLastRun < MinAllocatedBytes)
             return;
         _allocatedAtLastRun = allocated;
         _allocatedAtLastCollection = allocated;
@@ -97,6 +97,6 @@ internal static class MemoryCompactor
     private static unsafe void TrimNativeHeap()
     {
         if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim))
-            ((delegate* unmanaged<nuint, int>)trim)(KeptBytes);
+            ((delegate* unmanaged<nuint, int>)trim)(KeptHeapBytes);
     }
 }

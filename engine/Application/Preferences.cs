@@ -6,20 +6,20 @@ namespace GameEngine;
 /// <remarks>If the disk refuses it, that is logged and the value holds until the program ends.</remarks>
 public static class Preferences
 {
-    private static KeptValues Values => ApplicationModule.Current.Preferences;
+    private static KeyValueFile Values => ApplicationModule.Current.Preferences;
 
-    public static int GetInt(string key, int otherwise = 0) =>
-        Values[key] is JValue { Value: long number and >= int.MinValue and <= int.MaxValue } ? (int)number : otherwise;
+    public static int GetInt(string key, int fallback = 0) =>
+        Values[key] is JValue { Value: long number and >= int.MinValue and <= int.MaxValue } ? (int)number : fallback;
 
     public static void SetInt(string key, int value) => Values[key] = value;
 
-    public static float GetFloat(string key, float otherwise = 0) =>
-        Values[key] is { Type: JTokenType.Float or JTokenType.Integer } value ? (float)value : otherwise;
+    public static float GetFloat(string key, float fallback = 0) =>
+        Values[key] is { Type: JTokenType.Float or JTokenType.Integer } value ? (float)value : fallback;
 
     public static void SetFloat(string key, float value) => Values[key] = value;
 
-    public static string GetString(string key, string otherwise = "") =>
-        Values[key] is { Type: JTokenType.String } value ? (string)value! : otherwise;
+    public static string GetString(string key, string fallback = "") =>
+        Values[key] is { Type: JTokenType.String } value ? (string)value! : fallback;
 
     public static void SetString(string key, string value) => Values[key] = value;
 

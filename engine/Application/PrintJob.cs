@@ -30,7 +30,7 @@ public sealed class PrintJob
     {
         try
         {
-            var document = FreeName(Path.GetDirectoryName(_pictures[0])!);
+            var document = UnusedName(Path.GetDirectoryName(_pictures[0])!);
             PdfFile.Write(document, _documentName, _pictures);
             if (SendToPrinter(document))
             {
@@ -50,7 +50,7 @@ public sealed class PrintJob
     }
 
     // A viewer may still show an earlier document.
-    private static string FreeName(string folder)
+    private static string UnusedName(string folder)
     {
         var number = 1;
         while (File.Exists(Path.Combine(folder, $"Print{number}.pdf")))

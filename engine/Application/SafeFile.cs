@@ -10,23 +10,23 @@ internal static class SafeFile
     public static void Write(string file, ReadOnlySpan<byte> bytes, UnixFileMode mode = UnixFileMode.None)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var beside = $"{file}.{Environment.ProcessId}.new";
+        var temporaryFile = $"{file}.{Environment.ProcessId}.new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (mode != UnixFileMode.None && !OperatingSystem.IsWindows())
             options.UnixCreateMode = mode;
         try
         {
-            using (var stream = new FileStream(beside, options))
+            using (var stream = new FileStream(temporaryFile, options))
             {
                 stream.Write(bytes);
                 stream.Flush(flushToDisk: true);
             }
 
-            File.Move(beside, file, overwrite: true);
+            File.Move(temporaryFile, file, overwrite: true);
         }
         finally
         {
-            File.Delete(beside);
+            File.Delete(temporaryFile);
         }
     }
 

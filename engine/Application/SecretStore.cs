@@ -10,8 +10,8 @@ namespace GameEngine;
 public static class SecretStore
 {
     private const int KeySize = 32;
-    private const int NumberSize = 12;
-    private const int SealSize = 16;
+    private const int NonceSize = 12;
+    private const int TagSize = 16;
 
     /// <summary>Returns a secret, which may be empty, or null if there is none.</summary>
     public static string? Get(string key)
@@ -43,7 +43,7 @@ public static class SecretStore
     public static byte[] Seal(string text, string name) => Encrypt(text, name);
 
     /// <exception cref="CryptographicException">The data is corrupt, or was encrypted by another user or under another name.</exception>
-    public static string Open(byte[] bytes, string name) => bytes.Length < NumberSize + SealSize
+    public static string Open(byte[] bytes, string name) => bytes.Length < NonceSize + TagSize
         ? throw new CryptographicException("There are too few bytes.")
         : Decrypt(bytes, name);
 
@@ -51,20 +51,20 @@ public static class SecretStore
     private static byte[] Encrypt(string text, string name)
     {
         var plain = Encoding.UTF8.GetBytes(text);
-        var result = new byte[NumberSize + SealSize + plain.Length];
-        var number = result.AsSpan(0, NumberSize);
-        RandomNumberGenerator.Fill(number);
-        using var cipher = new AesGcm(UserKey(), SealSize);
-        cipher.Encrypt(number, plain, result.AsSpan(NumberSize + SealSize), result.AsSpan(NumberSize, SealSize), Encoding.UTF8.GetBytes(name));
+        var result = new byte[NonceSize + TagSize + plain.Length];
+        var nonce = result.AsSpan(0, NonceSize);
+        RandomNumberGenerator.Fill(nonce);
+        using var cipher = new AesGcm(UserKey(), TagSize);
+        cipher.Encrypt(nonce, plain, result.AsSpan(NonceSize + TagSize), result.AsSpan(NonceSize, TagSize), Encoding.UTF8.GetBytes(name));
         return result;
     }
 
     private static string Decrypt(ReadOnlySpan<byte> bytes, string name)
     {
-        var secret = bytes[(NumberSize + SealSize)..];
-        var plain = new byte[secret.Length];
-        using var cipher = new AesGcm(UserKey(), SealSize);
-        cipher.Decrypt(bytes[..NumberSize], secret, bytes.Slice(NumberSize, SealSize), plain, Encoding.UTF8.GetBytes(name));
+        var ciphertext = bytes[(NonceSize + TagSize)..];
+        var plain = new byte[ciphertext.Length];
+        using var cipher = new AesGcm(UserKey(), TagSize);
+        cipher.Decrypt(bytes[..NonceSize], ciphertext, bytes.Slice(NonceSize, TagSize), plain, Encoding.UTF8.GetBytes(name));
         return Encoding.UTF8.GetString(plain);
     }
 

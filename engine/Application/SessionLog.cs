@@ -9,19 +9,19 @@ namespace GameEngine;
 /// <summary>Writes a run's log to a file that is deleted on a clean exit, and otherwise remains as a crash report.</summary>
 internal sealed class SessionLog : IDisposable
 {
-    private const int MessagesKept = 200;
+    private const int MaxMessages = 200;
 
-    private const int LongestMessage = 4000;
+    private const int MaxMessageLength = 4000;
 
-    private const int LongestReport = 1_000_000;
+    private const int MaxReportBytes = 1_000_000;
 
     /// <summary>Marks the start of each message in the file, because a message can span several lines.</summary>
     private const char Mark = '\u001e';
 
-    private readonly Queue<string> _last = [];
+    private readonly Queue<string> _lastMessages = [];
     private readonly string _file;
     private readonly FileStream _stream;
-    private int _written;
+    private int _messagesInFile;
 
     public SessionLog(string persistentFolder)
     {
@@ -35,14 +35,14 @@ internal sealed class SessionLog : IDisposable
         Directory.CreateDirectory(Path.Combine(persistentFolder, "sessions")).FullName;
 
     /// <summary>Returns the last messages of a finished run, or null if it is still running.</summary>
-    public static string? ReadEnded(string file)
+    public static string? ReadFinished(string file)
     {
         try
         {
             using var reader = new StreamReader(new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.None));
             var messages = reader.ReadToEnd().Split(Mark, StringSplitOptions.RemoveEmptyEntries);
-            var text = string.Concat(messages.TakeLast(MessagesKept));
-            while (Encoding.UTF8.GetByteCount(text) > LongestReport)
+            var text = string.Concat(messages.TakeLast(MaxMessages));
+            while (Encoding.UTF8.GetByteCount(text) > MaxReportBytes)
                 text = text[(text.Length / 8)..];
             return text;
         }
@@ -54,17 +54,17 @@ internal sealed class SessionLog : IDisposable
 
     public void Add(string message)
     {
-        if (message.Length > LongestMessage)
-            message = message[..LongestMessage] + "…";
+        if (message.Length > MaxMessageLength)
+            message = message[..MaxMessageLength] + "…";
         message = $"{Mark}{Clock.UtcNow:HH:mm:ss} {message}\n";
-        _last.Enqueue(message);
-        if (_last.Count > MessagesKept)
-            _last.Dequeue();
-        if (++_written > 2 * MessagesKept)
+        _lastMessages.Enqueue(message);
+        if (_lastMessages.Count > MaxMessages)
+            _lastMessages.Dequeue();
+        if (++_messagesInFile > 2 * MaxMessages)
         {
             _stream.SetLength(0);
-            _written = _last.Count;
-            message = string.Concat(_last);
+            _messagesInFile = _lastMessages.Count;
+            message = string.Concat(_lastMessages);
         }
 
         _stream.Write(Encoding.UTF8.GetBytes(message));

@@ -15,15 +15,15 @@ internal sealed unsafe class WindowModule : FrameModule
     private EngineHost _host = null!;
     private SDL_Window* _window;
     private SDL_GLContextState* _context;
-    private (int Width, int Height)? _wanted;
-    private string? _picture;
-    private bool _hasWaitingPicture;
-    private (Rect? Area, UiContentKind Kind) _textAsked;
+    private (int Width, int Height)? _requestedSize;
+    private string? _screenshotFile;
+    private bool _hasUnpresentedFrame;
+    private (Rect? Area, UiContentKind Kind) _textInput;
 
     public static WindowModule Current { get; private set; } = null!;
 
     /// <summary>Raised for every window event, before the frame's input is latched.</summary>
-    public event Action<SDL_Event>? Received;
+    public event Action<SDL_Event>? EventReceived;
 
     /// <summary>Whether the user can't see the window, so that nothing needs drawing.</summary>
     public bool IsMinimised { get; set; }
@@ -51,9 +51,9 @@ internal sealed unsafe class WindowModule : FrameModule
 
     public override void ReadInput()
     {
-        if (_wanted is var (width, height))
+        if (_requestedSize is var (width, height))
         {
-            _wanted = null;
+            _requestedSize = null;
             Window.Width = width;
             Window.Height = height;
             if (_window != null)
@@ -68,14 +68,14 @@ internal sealed unsafe class WindowModule : FrameModule
             if (received.Type is SDL_EventType.SDL_EVENT_QUIT or SDL_EventType.SDL_EVENT_WINDOW_CLOSE_REQUESTED)
                 _host.Quit();
             else if (received.Type == SDL_EventType.SDL_EVENT_WINDOW_PIXEL_SIZE_CHANGED)
-                Measure();
+                ReadSize();
             else if (received.Type is SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED or SDL_EventType.SDL_EVENT_WINDOW_RESTORED)
                 IsMinimised = received.Type == SDL_EventType.SDL_EVENT_WINDOW_MINIMIZED;
-            Received?.Invoke(received);
+            EventReceived?.Invoke(received);
         }
     }
 
-    public void Resize(int width, int height) => _wanted = (width, height);
+    public void Resize(int width, int height) => _requestedSize = (width, height);
 
     public void Minimise()
     {
@@ -88,7 +88,7 @@ internal sealed unsafe class WindowModule : FrameModule
         if (_window == null)
             return;
         if (_host.SkipsRendering || IsMinimised)
-            ShowPicture();
+            PresentFrame();
         if (_host.SkipsRendering)
             return;
         if (IsMinimised)
@@ -98,23 +98,23 @@ internal sealed unsafe class WindowModule : FrameModule
             return;
         }
 
-        var picture = _picture;
-        _picture = null;
-        if (picture != null)
-            WritePicture(picture);
+        var screenshotFile = _screenshotFile;
+        _screenshotFile = null;
+        if (screenshotFile != null)
+            WriteScreenshot(screenshotFile);
         using var timer = new DeviceTimer();
-        _hasWaitingPicture = true;
+        _hasUnpresentedFrame = true;
         // A loading screen's next picture may take a while, so the finished one must not wait for it.
         if (_host.IsLoading || !DrawingModule.Current.Device.FillInBackground())
-            ShowPicture();
+            PresentFrame();
     }
 
     /// <summary>Shows the last finished picture if that has been put off, which must happen before the next one is drawn.</summary>
-    public void ShowPicture()
+    public void PresentFrame()
     {
-        if (!_hasWaitingPicture)
+        if (!_hasUnpresentedFrame)
             return;
-        _hasWaitingPicture = false;
+        _hasUnpresentedFrame = false;
         SDL_GL_SwapWindow(_window);
     }
 
@@ -122,35 +122,35 @@ internal sealed unsafe class WindowModule : FrameModule
     {
         if (_window == null)
             throw new InvalidOperationException("Without a window there is no picture.");
-        _picture = file;
+        _screenshotFile = file;
     }
 
     /// <summary>Enables system text input, including input methods and on-screen keyboards, while a field needs it.</summary>
     /// <param name="area">The text's area in pixels from the lower left; null if no field has the focus.</param>
     /// <param name="kind">What is to be typed.</param>
-    public void TakeText(Rect? area, UiContentKind kind)
+    public void SetTextInput(Rect? area, UiContentKind kind)
     {
-        if (_window == null || (area, kind) == _textAsked)
+        if (_window == null || (area, kind) == _textInput)
             return;
-        var (oldArea, oldKind) = _textAsked;
-        _textAsked = (area, kind);
-        if (area is { } place)
-            PlaceText(place);
+        var (oldArea, oldKind) = _textInput;
+        _textInput = (area, kind);
+        if (area is { } newArea)
+            SetTextInputArea(newArea);
         if (oldArea != null && (area == null || kind != oldKind))
             SDL_StopTextInput(_window);
         if (area != null && (oldArea == null || kind != oldKind))
-            BeginText(kind);
+            StartTextInput(kind);
     }
 
     /// <summary>Shows a message box and waits until it is dismissed.</summary>
     public void ShowError(string text)
     {
         // Screenshot runs are unattended.
-        if (_window != null && !_host.Options.IsForPictures)
+        if (_window != null && !_host.Options.IsForScreenshots)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, _host.Options.Title, text, _window);
     }
 
-    private void PlaceText(Rect area)
+    private void SetTextInputArea(Rect area)
     {
         var density = SDL_GetWindowPixelDensity(_window);
         var bounds = new SDL_Rect
@@ -163,7 +163,7 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_SetTextInputArea(_window, &bounds, 0);
     }
 
-    private void BeginText(UiContentKind kind)
+    private void StartTextInput(UiContentKind kind)
     {
         var properties = SDL_CreateProperties();
         SDL_SetNumberProperty(properties, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)(kind switch
@@ -178,7 +178,7 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_DestroyProperties(properties);
     }
 
-    private static void WritePicture(string file)
+    private static void WriteScreenshot(string file)
     {
         var picture = new Texture(Window.Width, Window.Height);
         Gpu.Target = null;
@@ -209,16 +209,16 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_DEPTH_SIZE, 24);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_STENCIL_SIZE, 8);
         // Screenshots have exactly the size that is asked for.
-        var (width, height) = options.IsForPictures ? (options.Width, options.Height) : FitToScreen(options.Width, options.Height);
+        var (width, height) = options.IsForScreenshots ? (options.Width, options.Height) : FitToScreen(options.Width, options.Height);
         _window = SDL_CreateWindow(
             options.Title, width, height,
             SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         LeaveProcessorToMainThread();
         _context = _window == null ? null : SDL_GL_CreateContext(_window);
         if (_context == null)
-            Refuse(options, SDL_GetError() ?? "");
-        SDL_GL_SetSwapInterval(options.WaitsForScreen ? 1 : 0);
-        Measure();
+            ThrowWithoutOpenGl(options, SDL_GetError() ?? "");
+        SDL_GL_SetSwapInterval(options.UsesVerticalSync ? 1 : 0);
+        ReadSize();
     }
 
     /// <summary>
@@ -243,17 +243,17 @@ internal sealed unsafe class WindowModule : FrameModule
     }
 
     /// <summary>Shows a message box that says what is missing, and aborts the start.</summary>
-    private static void Refuse(EngineOptions options, string reason)
+    private static void ThrowWithoutOpenGl(EngineOptions options, string reason)
     {
         const string Advice = "This computer can't draw the program's pictures: it needs OpenGL 3.3.\n\n"
             + "A newer driver for the graphics card may help.";
         // Screenshot runs are unattended.
-        if (!options.IsForPictures)
+        if (!options.IsForScreenshots)
             SDL_ShowSimpleMessageBox(SDL_MessageBoxFlags.SDL_MESSAGEBOX_ERROR, options.Title, Advice, null);
         throw new InvalidOperationException($"No window with OpenGL 3.3 can be opened: {reason}");
     }
 
-    private void Measure()
+    private void ReadSize()
     {
         int width, height;
         SDL_GetWindowSizeInPixels(_window, &width, &height);

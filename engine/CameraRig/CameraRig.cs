@@ -7,10 +7,10 @@ public sealed class CameraRig : Component
 {
     private readonly List<CameraOverride> _overrides = [];
     private int _lastId;
-    private VirtualCamera? _shown;
-    private CameraView _left;
+    private VirtualCamera? _current;
+    private CameraView _blendStart;
     private CameraBlend _blend;
-    private float _blended;
+    private float _blendSeconds;
 
     /// <summary>Used when the active camera of highest priority changes.</summary>
     public CameraBlend DefaultBlend { get; set; } = new(BlendStyle.EaseInOut, 2);
@@ -27,20 +27,20 @@ public sealed class CameraRig : Component
     /// <returns>The override's id.</returns>
     public int SetOverride(int id, VirtualCamera? from, VirtualCamera? to, float weight, float seconds)
     {
-        var place = _overrides.Count - 1;
-        while (place >= 0 && _overrides[place].Id != id)
-            place--;
-        var renewed = new CameraOverride(place < 0 ? ++_lastId : id, from, to, weight);
-        if (place < 0)
-            _overrides.Add(renewed);
+        var index = _overrides.Count - 1;
+        while (index >= 0 && _overrides[index].Id != id)
+            index--;
+        var updated = new CameraOverride(index < 0 ? ++_lastId : id, from, to, weight);
+        if (index < 0)
+            _overrides.Add(updated);
         else
-            _overrides[place] = renewed;
-        return renewed.Id;
+            _overrides[index] = updated;
+        return updated.Id;
     }
 
     public void ReleaseOverride(int id) => _overrides.RemoveAll(known => known.Id == id);
 
-    internal void Show(float seconds)
+    internal void UpdateCamera(float seconds)
     {
         if (Get<Camera>() is not { } camera)
             return;
@@ -60,33 +60,33 @@ public sealed class CameraRig : Component
         var to = shown.To.Exists() ? shown.To : from;
         if (to == null)
             return;
-        from?.MoveWith(seconds);
+        from?.UpdateOncePerFrame(seconds);
         if (to != from)
-            to.MoveWith(seconds);
-        _shown = to;
-        _blended = float.PositiveInfinity;
-        CameraView.Mix((from ?? to).View, to.View, from == null ? 1 : shown.Weight).ShowOn(camera);
+            to.UpdateOncePerFrame(seconds);
+        _current = to;
+        _blendSeconds = float.PositiveInfinity;
+        CameraView.Lerp((from ?? to).View, to.View, from == null ? 1 : shown.Weight).ApplyTo(camera);
     }
 
     private void ShowHighest(Camera camera, float seconds)
     {
         if (CameraRigModule.Current.Highest is not { } highest)
             return;
-        if (highest != _shown)
+        if (highest != _current)
         {
-            _left = CameraView.Of(camera);
-            _blended = _shown == null ? float.PositiveInfinity : 0;
-            _blend = BlendBetween(_shown, highest);
-            _shown = highest;
+            _blendStart = CameraView.Of(camera);
+            _blendSeconds = _current == null ? float.PositiveInfinity : 0;
+            _blend = BlendBetween(_current, highest);
+            _current = highest;
         }
         else
         {
-            _blended += seconds;
+            _blendSeconds += seconds;
         }
 
-        highest.MoveWith(seconds);
-        var share = _blend.Seconds > 0 ? _blended / _blend.Seconds : 1;
-        CameraView.Mix(_left, highest.View, _blend.WeightAt(share)).ShowOn(camera);
+        highest.UpdateOncePerFrame(seconds);
+        var progress = _blend.Seconds > 0 ? _blendSeconds / _blend.Seconds : 1;
+        CameraView.Lerp(_blendStart, highest.View, _blend.WeightAt(progress)).ApplyTo(camera);
     }
 
     private CameraBlend BlendBetween(VirtualCamera? from, VirtualCamera to)

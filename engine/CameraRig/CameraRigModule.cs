@@ -36,6 +36,6 @@ internal sealed class CameraRigModule : FrameModule
     public override void MoveCameras()
     {
         foreach (var rig in Rigs)
-            rig.Show(Clock.Delta);
+            rig.UpdateCamera(Clock.Delta);
     }
 }

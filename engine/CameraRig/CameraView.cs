@@ -22,7 +22,7 @@ internal readonly record struct CameraView(
         camera.FarPlane);
 
     /// <summary>Interpolates two views, returning exactly one of them at 0 and 1.</summary>
-    public static CameraView Mix(in CameraView from, in CameraView to, float weight)
+    public static CameraView Lerp(in CameraView from, in CameraView to, float weight)
     {
         if (!(weight > 0))
             return from;
@@ -38,7 +38,7 @@ internal readonly record struct CameraView(
             float.Lerp(from.FarPlane, to.FarPlane, weight));
     }
 
-    public void ShowOn(Camera camera)
+    public void ApplyTo(Camera camera)
     {
         camera.Transform.Position = Position;
         camera.Transform.Rotation = Rotation;

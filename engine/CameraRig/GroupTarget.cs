@@ -6,5 +6,5 @@ namespace GameEngine;
 /// <param name="Radius">Its size, in metres.</param>
 public readonly record struct GroupTarget(Transform Transform, float Weight = 1, float Radius = 0.5f)
 {
-    internal bool Counts => Transform.Exists() && Weight > 0;
+    internal bool IsIncluded => Transform.Exists() && Weight > 0;
 }

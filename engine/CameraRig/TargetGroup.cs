@@ -21,7 +21,7 @@ public sealed class TargetGroup : Component
             Bounds? box = null;
             foreach (var target in Targets)
             {
-                if (!target.Counts)
+                if (!target.IsIncluded)
                     continue;
                 var ball = Bounds.FromCentre(target.Transform.Position, new Vector3(target.Radius * 2));
                 box = box?.With(ball) ?? ball;
@@ -39,7 +39,7 @@ public sealed class TargetGroup : Component
             var weight = 0f;
             foreach (var target in Targets)
             {
-                if (!target.Counts)
+                if (!target.IsIncluded)
                     continue;
                 sum += target.Transform.Position * target.Weight;
                 weight += target.Weight;

@@ -7,10 +7,10 @@ namespace GameEngine;
 public sealed class VirtualCamera : Component
 {
     /// <summary>The damping time: the seconds in which about two thirds of a move is completed.</summary>
-    private const float Calm = 0.35f;
+    private const float DampingSeconds = 0.35f;
 
-    private float? _zoom;
-    private long _movedIn;
+    private float? _framedFieldOfView;
+    private long _lastUpdateFrame;
 
     [Copied]
     public Lens Lens { get; } = new();
@@ -32,7 +32,7 @@ public sealed class VirtualCamera : Component
         Transform.Position,
         Transform.Rotation,
         Lens.Orthographic,
-        _zoom ?? Lens.FieldOfView,
+        _framedFieldOfView ?? Lens.FieldOfView,
         Lens.OrthographicSize,
         Lens.NearPlane,
         Lens.FarPlane);
@@ -42,33 +42,33 @@ public sealed class VirtualCamera : Component
     /// <param name="seconds">The elapsed time; a large value completes the move.</param>
     public void UpdateState(Vector3 up, float seconds)
     {
-        _zoom = null;
+        _framedFieldOfView = null;
         if (!LookAt.Exists())
             return;
-        var share = PreviousStateIsValid ? 1 - MathF.Exp(-Math.Max(seconds, 0) / Calm) : 1;
+        var fraction = PreviousStateIsValid ? 1 - MathF.Exp(-Math.Max(seconds, 0) / DampingSeconds) : 1;
         if (LookAt.Get<TargetGroup>() is { } group)
         {
             group.Transform.Position = group.Centre;
             if (Framing != null && group.Targets.Count > 0)
-                Frame(group, Framing, up, share);
+                Frame(group, Framing, up, fraction);
         }
 
-        var line = LookAt.Position - Transform.Position;
-        if (line.LengthSquared() > 0)
+        var toTarget = LookAt.Position - Transform.Position;
+        if (toTarget.LengthSquared() > 0)
         {
-            var turned = Rotations.Looking(line, up);
-            Transform.Rotation = Framing == null || share >= 1 ? turned : Quaternion.Slerp(Transform.Rotation, turned, share);
+            var rotation = Rotations.Looking(toTarget, up);
+            Transform.Rotation = Framing == null || fraction >= 1 ? rotation : Quaternion.Slerp(Transform.Rotation, rotation, fraction);
         }
 
         PreviousStateIsValid = true;
     }
 
     /// <summary>The update of this frame, if there is anything to follow.</summary>
-    internal void MoveWith(float seconds)
+    internal void UpdateOncePerFrame(float seconds)
     {
-        if (_movedIn == Clock.FrameNumber)
+        if (_lastUpdateFrame == Clock.FrameNumber)
             return;
-        _movedIn = Clock.FrameNumber;
+        _lastUpdateFrame = Clock.FrameNumber;
         if (LookAt != null)
             UpdateState(Vector3.UnitY, seconds);
     }
@@ -77,17 +77,17 @@ public sealed class VirtualCamera : Component
 
     internal override void OnDeactivated() => CameraRigModule.Current.Cameras.Remove(this);
 
-    private void Frame(TargetGroup group, GroupFraming framing, Vector3 up, float share)
+    private void Frame(TargetGroup group, GroupFraming framing, Vector3 up, float fraction)
     {
-        var line = group.Centre - Transform.Position;
-        var distance = line.Length();
+        var toGroup = group.Centre - Transform.Position;
+        var distance = toGroup.Length();
         if (distance == 0)
         {
-            line = Transform.Forward;
+            toGroup = Transform.Forward;
             distance = 1;
         }
-        var shot = framing.Compose(group, line / distance, up, Lens.FieldOfView, CameraRigModule.Current.Aspect);
-        _zoom = shot.FieldOfView == Lens.FieldOfView ? null : shot.FieldOfView;
-        Transform.Position = group.Centre - line / distance * float.Lerp(distance, shot.Distance, share);
+        var shot = framing.Compose(group, toGroup / distance, up, Lens.FieldOfView, CameraRigModule.Current.Aspect);
+        _framedFieldOfView = shot.FieldOfView == Lens.FieldOfView ? null : shot.FieldOfView;
+        Transform.Position = group.Centre - toGroup / distance * float.Lerp(distance, shot.Distance, fraction);
     }
 }

@@ -28,7 +28,7 @@ internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> R
     }
 
     /// <summary>Whether a type is a registered asset type.</summary>
-    public static bool Covers(Type type)
+    public static bool IsRegistered(Type type)
     {
         for (var level = type; level != null; level = level.BaseType)
         {

@@ -28,7 +28,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         {
             if (Cached(key) is { } known)
                 return known;
-            job = Begin(key);
+            job = JobFor(key);
             if (job.MustWaitFor(chain))
             {
                 EngineLog.Warning($"Asset {key.Path} needs itself.");
@@ -53,7 +53,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         {
             if (Cached(key) is { } known)
                 return Task.FromResult<EngineObject?>(known);
-            job = Begin(key);
+            job = JobFor(key);
         }
 
         Task.Run(job.Run);
@@ -86,7 +86,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
     private EngineObject? Cached(AssetKey key) =>
         _cache.TryGetValue(key, out var reference) && reference.TryGetTarget(out var asset) && !asset.IsDestroyed ? asset : null;
 
-    private Job Begin(AssetKey key)
+    private Job JobFor(AssetKey key)
     {
         if (!_jobs.TryGetValue(key, out var job))
             _jobs[key] = job = new Job(this, key);
@@ -125,7 +125,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
     private sealed class Job(AssetReader owner, AssetKey key)
     {
         private readonly TaskCompletionSource<EngineObject?> _result = new();
-        private int _taken;
+        private int _isStarted;
 
         public AssetKey Key { get; } = key;
 
@@ -137,7 +137,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         /// <summary>Reads the asset here and now, unless another thread already does.</summary>
         public void Run()
         {
-            if (Interlocked.Exchange(ref _taken, 1) == 0)
+            if (Interlocked.Exchange(ref _isStarted, 1) == 0)
                 _result.SetResult(owner.Read(this));
         }
 

@@ -34,22 +34,22 @@ internal static class AuthoredValues
             return static _ => null;
         type = Nullable.GetUnderlyingType(type) ?? type;
         if (Readers.TryGetValue(type, out var read))
-            return Fixed(token, type, read);
+            return Constant(token, type, read);
         if (type.IsEnum)
-            return Fixed(token, type, token => Enum.Parse(type, (string)token!, ignoreCase: true));
+            return Constant(token, type, token => Enum.Parse(type, (string)token!, ignoreCase: true));
         if (token.Type == JTokenType.String && (type.IsInterface || type.IsAssignableTo(typeof(EngineObject))))
             return ReadReference((string)token!, type);
         if (type.IsPrimitive || type == typeof(string))
-            return Fixed(token, type, token => token.ToObject(type)!);
+            return Constant(token, type, token => token.ToObject(type)!);
         if (ElementOf(type) is { } element && token is JArray items)
             return ReadList(items, type, element);
         if (KeyAndValueOf(type) is { } pair && token is JObject entries)
             return ReadDictionary(entries, pair.Key, pair.Value);
-        if (token is JObject members && CanMake(type))
+        if (token is JObject members && CanCreate(type))
             return ReadData(members, type);
         if (token.Type == JTokenType.String && type.GetConstructor([typeof(string)]) is { } fromText)
-            return Fixed(token, type, token => fromText.Invoke([(string)token!]));
-        return Fixed(token, type, token => token.ToObject(type)!);
+            return Constant(token, type, token => fromText.Invoke([(string)token!]));
+        return Constant(token, type, token => token.ToObject(type)!);
     }
 
     /// <summary>A rotation of three numbers (Euler degrees) or four (a quaternion).</summary>
@@ -62,7 +62,7 @@ internal static class AuthoredValues
         : throw new FormatException($"{count} numbers are needed");
 
     // Report errors now instead of when the first object is built.
-    private static AuthoredValue Fixed(JToken token, Type type, Func<JToken, object> read)
+    private static AuthoredValue Constant(JToken token, Type type, Func<JToken, object> read)
     {
         object value;
         try
@@ -80,25 +80,25 @@ internal static class AuthoredValues
     private static AuthoredValue ReadReference(string text, Type type)
     {
         if (text.StartsWith('@'))
-            return places => places.Get(text[1..], type);
-        if (type == typeof(EngineObject) || AssetKind.Covers(type))
+            return references => references.Get(text[1..], type);
+        if (type == typeof(EngineObject) || AssetKind.IsRegistered(type))
         {
             var asset = ContentPack.LoadOrPlaceholder(text, type);
             return _ => asset;
         }
 
         var template = ContentPack.LoadOrPlaceholder<ObjectTemplate>(text);
-        return _ => TemplatePlaces.Below(text, template.Root).Get("", type);
+        return _ => TemplateReferences.Below(text, template.Root).Get("", type);
     }
 
     private static AuthoredValue ReadList(JArray items, Type type, Type element)
     {
         var values = items.Select(item => Read(item, element)).ToArray();
-        return places =>
+        return references =>
         {
             var array = Array.CreateInstance(element, values.Length);
             for (var i = 0; i < values.Length; i++)
-                array.SetValue(values[i](places), i);
+                array.SetValue(values[i](references), i);
             return type.IsArray ? array : Activator.CreateInstance(typeof(List<>).MakeGenericType(element), array);
         };
     }
@@ -108,11 +108,11 @@ internal static class AuthoredValues
         var pairs = entries.Properties()
             .Select(entry => (Key: Read(new JValue(entry.Name), key), Value: Read(entry.Value, value)))
             .ToArray();
-        return places =>
+        return references =>
         {
             var dictionary = (IDictionary)Activator.CreateInstance(typeof(Dictionary<,>).MakeGenericType(key, value))!;
             foreach (var pair in pairs)
-                dictionary.Add(pair.Key(places)!, pair.Value(places));
+                dictionary.Add(pair.Key(references)!, pair.Value(references));
             return dictionary;
         };
     }
@@ -124,16 +124,16 @@ internal static class AuthoredValues
             var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
             return (Setting: setting, Value: Read(member.Value, setting.Type));
         }).ToArray();
-        return places =>
+        return references =>
         {
             var data = Activator.CreateInstance(type, nonPublic: true)!;
             foreach (var (setting, value) in settings)
-                setting.Set(data, value(places));
+                setting.Set(data, value(references));
             return data;
         };
     }
 
-    private static bool CanMake(Type type) => type.IsValueType
+    private static bool CanCreate(Type type) => type.IsValueType
         || (!type.IsAbstract && type.GetConstructor(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic, []) != null);
 
     private static Type? ElementOf(Type type)

@@ -13,7 +13,7 @@ public sealed class ContentLinks
     }
 
     /// <summary>The asset that is being read or built.</summary>
-    internal AssetKey? Reader { get; set; }
+    internal AssetKey? CurrentAsset { get; set; }
 
     /// <summary>Reads all templates, scenes and other JSON assets once. Use a dedicated host, which is unusable afterwards.</summary>
     public static ContentLinks Find()
@@ -25,7 +25,7 @@ public sealed class ContentLinks
         var assets = store.Keys.Distinct().Select(key => (Key: key, Asset: store.Get(key))).ToList();
         foreach (var (key, asset) in assets)
         {
-            links.Reader = key;
+            links.CurrentAsset = key;
             ContentCheck.Build(asset);
         }
 
@@ -55,7 +55,7 @@ public sealed class ContentLinks
 
     internal void Add(AssetKey asset)
     {
-        if (Reader is not { } reader || reader == asset)
+        if (CurrentAsset is not { } reader || reader == asset)
             return;
         if (!_links.TryGetValue(reader, out var links))
             _links[reader] = links = [];

@@ -177,14 +177,14 @@ internal sealed class ContentStore : IDisposable
 
     private EngineObject? Read(AssetKey key)
     {
-        var asker = Links?.Reader;
+        var previousAsset = Links?.CurrentAsset;
         try
         {
-            Links?.Reader = key;
+            Links?.CurrentAsset = key;
             if (Find(key) is not { } source || AssetKind.Named(key.Type) is not { } kind)
                 return null;
             // A check parses only JSON assets; for the others it is enough that they exist.
-            return Faults == null || source.Bytes is [(byte)'{', ..] ? kind.Read(source.Path, source.Bytes) : StandIn(kind);
+            return Faults == null || source.Bytes is [(byte)'{', ..] ? kind.Read(source.Path, source.Bytes) : SharedPlaceholder(kind);
         }
         catch (Exception exception)
         {
@@ -193,11 +193,11 @@ internal sealed class ContentStore : IDisposable
         }
         finally
         {
-            Links?.Reader = asker;
+            Links?.CurrentAsset = previousAsset;
         }
     }
 
-    private EngineObject StandIn(AssetKind kind) =>
+    private EngineObject SharedPlaceholder(AssetKind kind) =>
         _placeholders.GetOrAdd(new AssetKey("", kind.Name), _ => kind.Placeholder(kind.Type, ""));
 
     // Returns the path in its authored case, because assets take their names from it.

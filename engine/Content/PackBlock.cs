@@ -13,7 +13,7 @@ public sealed class PackBlock
     private const int BrotliWindowBits = 20;
 
     /// <summary>A smaller gain is not worth decompressing the block at every load.</summary>
-    private const double LargestCompressedShare = 0.9;
+    private const double MaxCompressedFraction = 0.9;
 
     /// <param name="stored">The bytes as they lie in the file.</param>
     /// <param name="length">The number of bytes after decompression.</param>
@@ -38,7 +38,7 @@ public sealed class PackBlock
     /// <summary>A compressed block, or a plain one if compression gains too little.</summary>
     public static PackBlock Compress(ReadOnlyMemory<byte> bytes)
     {
-        var compressed = new byte[(int)(bytes.Length * LargestCompressedShare)];
+        var compressed = new byte[(int)(bytes.Length * MaxCompressedFraction)];
         return BrotliEncoder.TryCompress(bytes.Span, compressed, out var written, BrotliQuality, BrotliWindowBits)
             ? new PackBlock(compressed.AsMemory(0, written), bytes.Length)
             : Plain(bytes);

@@ -16,7 +16,7 @@ public sealed class PackFile : IDisposable
     internal const int HeaderLength = 16;
 
     /// <summary>Far more than any real index: a damaged header must not make the reader allocate gigabytes.</summary>
-    private const int LongestIndex = 64 << 20;
+    private const int MaxIndexLength = 64 << 20;
 
     private readonly SafeFileHandle _handle;
     private readonly PackEntry[] _entries;
@@ -42,7 +42,7 @@ public sealed class PackFile : IDisposable
     /// <summary>The asset at a path, or null. Without a type, the first one of any type.</summary>
     public PackEntry? Find(string path, string? type = null)
     {
-        for (var i = FirstAt(path); i < _entries.Length && PackPath.Comparer.Equals(_entries[i].Path, path); i++)
+        for (var i = FirstIndexOf(path); i < _entries.Length && PackPath.Comparer.Equals(_entries[i].Path, path); i++)
         {
             if (type == null || _entries[i].Type == type)
                 return _entries[i];
@@ -125,13 +125,13 @@ public sealed class PackFile : IDisposable
             return null;
         var start = BitConverter.ToInt64(header[sizeof(long)..]);
         var length = RandomAccess.GetLength(_handle) - start;
-        if (start < HeaderLength || length is < 0 or > LongestIndex)
+        if (start < HeaderLength || length is < 0 or > MaxIndexLength)
             return null;
         var index = new byte[length];
         return TryFill(index, start) ? PackIndex.Read(index) : null;
     }
 
-    private int FirstAt(string path)
+    private int FirstIndexOf(string path)
     {
         var low = 0;
         var high = _entries.Length;

@@ -12,7 +12,7 @@ public sealed class PackWriter : IDisposable
     private const int BufferLength = 1 << 20;
 
     private readonly string _file;
-    private readonly string _unfinished;
+    private readonly string _temporaryFile;
     private readonly FileStream _stream;
     private readonly SortedDictionary<(string Path, string Type), PackEntry> _entries = new(new KeyOrder());
     private readonly Dictionary<UInt128, PackExtent> _written = [];
@@ -20,8 +20,8 @@ public sealed class PackWriter : IDisposable
     public PackWriter(string file)
     {
         _file = file;
-        _unfinished = file + ".new";
-        _stream = File.Create(_unfinished, BufferLength);
+        _temporaryFile = file + ".new";
+        _stream = File.Create(_temporaryFile, BufferLength);
         _stream.Write(stackalloc byte[PackFile.HeaderLength]);
     }
 
@@ -50,13 +50,13 @@ public sealed class PackWriter : IDisposable
         _stream.Write(BitConverter.GetBytes(PackFile.Signature));
         _stream.Write(BitConverter.GetBytes(indexOffset));
         _stream.Dispose();
-        File.Move(_unfinished, _file, overwrite: true);
+        File.Move(_temporaryFile, _file, overwrite: true);
     }
 
     public void Dispose()
     {
         _stream.Dispose();
-        File.Delete(_unfinished);
+        File.Delete(_temporaryFile);
     }
 
     private PackExtent Write(PackBlock block)

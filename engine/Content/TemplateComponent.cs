@@ -12,22 +12,22 @@ internal sealed record TemplateComponent(
     IReadOnlyList<Setting> Private)
 {
     /// <summary>Adds the component, or finds the one that a nested template has brought.</summary>
-    public Component AddTo(SceneObject thing) => thing.Get(Type) ?? thing.Add(Type);
+    public Component AddTo(SceneObject sceneObject) => sceneObject.Get(Type) ?? sceneObject.Add(Type);
 
-    public void Fill(Component component, TemplatePlaces places)
+    public void Fill(Component component, TemplateReferences references)
     {
         component.Enabled = Enabled ?? component.Enabled;
-        component.Authored = component.Authored.Count == 0 ? Private : [.. component.Authored, .. Private];
+        component.AuthoredSettings = component.AuthoredSettings.Count == 0 ? Private : [.. component.AuthoredSettings, .. Private];
         foreach (var (setting, value) in Values)
         {
             try
             {
-                setting.Set(component, value(places));
+                setting.Set(component, value(references));
             }
             catch (Exception exception)
             {
                 var reason = (exception.InnerException ?? exception).Message;
-                ContentPack.Report(new ContentFault(places.Source, 0, $"\"{setting.Name}\" of {Type.Name} can't be set: {reason}"));
+                ContentPack.Report(new ContentFault(references.Source, 0, $"\"{setting.Name}\" of {Type.Name} can't be set: {reason}"));
             }
         }
     }

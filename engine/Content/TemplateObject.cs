@@ -32,34 +32,34 @@ internal sealed class TemplateObject
     public List<TemplateObject> Children { get; } = [];
 
     /// <summary>Builds the object and its children. <see cref="Fill"/> sets up their components once all objects exist.</summary>
-    /// <param name="known">An existing object from the base template to modify instead.</param>
+    /// <param name="existing">An existing object from the base template to modify instead.</param>
     public SceneObject Build(
-        string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill, SceneObject? known = null)
+        string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill, SceneObject? existing = null)
     {
-        var thing = Template != null ? ObjectCopier.Copy(Template.Root, scene, parent, held: false)
-            : known ?? new SceneObject(Name ?? name, scene, parent);
-        thing.Name = Name ?? thing.Name;
-        thing.Tag = Tag ?? thing.Tag;
-        thing.Layer = Layer ?? thing.Layer;
-        thing.Active = Active ?? thing.Active;
-        var place = thing.Transform;
-        place.LocalPosition = Position ?? place.LocalPosition;
-        place.LocalRotation = Rotation ?? place.LocalRotation;
-        place.LocalScale = Scale ?? place.LocalScale;
+        var sceneObject = Template != null ? ObjectCopier.Copy(Template.Root, scene, parent, held: false)
+            : existing ?? new SceneObject(Name ?? name, scene, parent);
+        sceneObject.Name = Name ?? sceneObject.Name;
+        sceneObject.Tag = Tag ?? sceneObject.Tag;
+        sceneObject.Layer = Layer ?? sceneObject.Layer;
+        sceneObject.Active = Active ?? sceneObject.Active;
+        var transform = sceneObject.Transform;
+        transform.LocalPosition = Position ?? transform.LocalPosition;
+        transform.LocalRotation = Rotation ?? transform.LocalRotation;
+        transform.LocalScale = Scale ?? transform.LocalScale;
         if (Guid != Guid.Empty)
-            thing.Guid = Guid;
+            sceneObject.Guid = Guid;
         foreach (var component in Components)
-            toFill.Add((component, component.AddTo(thing)));
-        var there = place.Children;
+            toFill.Add((component, component.AddTo(sceneObject)));
+        var existingChildren = transform.Children;
         foreach (var child in Children)
-            child.Build("Object", scene, place, toFill, Array.Find(there, other => other.Name == child.Name)?.SceneObject);
-        return thing;
+            child.Build("Object", scene, transform, toFill, Array.Find(existingChildren, other => other.Name == child.Name)?.SceneObject);
+        return sceneObject;
     }
 
-    public static void Fill(List<(TemplateComponent Plan, Component Component)> components, TemplatePlaces places)
+    public static void Fill(List<(TemplateComponent Plan, Component Component)> components, TemplateReferences references)
     {
         // Directors come first, because other components may refer to their timelines' tracks.
         foreach (var (plan, component) in components.OrderByDescending(static filled => filled.Component is TimelineDirector))
-            plan.Fill(component, places);
+            plan.Fill(component, references);
     }
 }

@@ -29,9 +29,9 @@ internal sealed class TemplateReader
         return new ObjectTemplate(name, scene =>
         {
             var toFill = new List<(TemplateComponent, Component)>();
-            var thing = root.Build(name, scene, null, toFill);
-            TemplateObject.Fill(toFill, TemplatePlaces.Below(path, thing));
-            return thing;
+            var sceneObject = root.Build(name, scene, null, toFill);
+            TemplateObject.Fill(toFill, TemplateReferences.Below(path, sceneObject));
+            return sceneObject;
         });
     }
 
@@ -47,7 +47,7 @@ internal sealed class TemplateReader
             var toFill = new List<(TemplateComponent, Component)>();
             foreach (var root in roots)
                 root.Build("Object", scene, null, toFill);
-            TemplateObject.Fill(toFill, TemplatePlaces.In(path, scene));
+            TemplateObject.Fill(toFill, TemplateReferences.In(path, scene));
         });
     }
 
@@ -57,9 +57,9 @@ internal sealed class TemplateReader
         var type = TypeNames.Find((string?)source["type"] ?? throw new FormatException("it has no \"type\""), typeof(AuthoredAsset));
         var asset = (AuthoredAsset)Activator.CreateInstance(type, nonPublic: true)!;
         asset.Name = PackPath.NameOf(path);
-        var places = new TemplatePlaces(path, static _ => null);
+        var references = new TemplateReferences(path, static _ => null);
         foreach (var (setting, value) in new TemplateReader(path).ReadSettings(type, source))
-            setting.Set(asset, value(places));
+            setting.Set(asset, value(references));
         return asset;
     }
 
@@ -76,56 +76,56 @@ internal sealed class TemplateReader
 
     private TemplateObject ReadObject(JObject source)
     {
-        var thing = new TemplateObject();
+        var result = new TemplateObject();
         foreach (var member in source.Properties())
-            Try(member, () => ReadMember(thing, member.Name, member.Value));
-        return thing;
+            ReportErrors(member, () => ReadMember(result, member.Name, member.Value));
+        return result;
     }
 
-    private void ReadMember(TemplateObject thing, string key, JToken value)
+    private void ReadMember(TemplateObject target, string key, JToken value)
     {
         switch (key)
         {
             case "name":
-                thing.Name = (string?)value;
+                target.Name = (string?)value;
                 break;
             case "tag":
-                thing.Tag = Tags.Exists((string)value!) ? (string)value! : throw new FormatException($"there is no tag \"{value}\"");
+                target.Tag = Tags.Exists((string)value!) ? (string)value! : throw new FormatException($"there is no tag \"{value}\"");
                 break;
             case "layer":
-                thing.Layer = ReadLayer(value);
+                target.Layer = ReadLayer(value);
                 break;
             case "active":
-                thing.Active = (bool)value;
+                target.Active = (bool)value;
                 break;
             case "guid":
                 if (!_isScene)
                     throw new FormatException("only the objects of a scene have a \"guid\": copies of a template can't share one");
-                thing.Guid = Guid.TryParse((string)value!, out var guid) ? guid : NameGuid.From((string)value!);
+                target.Guid = Guid.TryParse((string)value!, out var guid) ? guid : NameGuid.From((string)value!);
                 break;
             case "position":
-                thing.Position = new Vector3(AuthoredValues.Numbers(value, 3));
+                target.Position = new Vector3(AuthoredValues.Numbers(value, 3));
                 break;
             case "rotation":
-                thing.Rotation = AuthoredValues.Rotation(value);
+                target.Rotation = AuthoredValues.Rotation(value);
                 break;
             case "scale":
-                thing.Scale = value is JArray ? new Vector3(AuthoredValues.Numbers(value, 3)) : new Vector3((float)value);
+                target.Scale = value is JArray ? new Vector3(AuthoredValues.Numbers(value, 3)) : new Vector3((float)value);
                 break;
             case "template":
-                thing.Template = ContentPack.LoadOrPlaceholder<ObjectTemplate>((string)value!);
+                target.Template = ContentPack.LoadOrPlaceholder<ObjectTemplate>((string)value!);
                 break;
             case "children":
-                thing.Children.AddRange(ObjectsIn(value).Select(ReadObject));
+                target.Children.AddRange(ObjectsIn(value).Select(ReadObject));
                 break;
             case "components":
                 foreach (var component in ObjectsIn(value))
-                    Try(component, () => thing.Components.Add(ReadComponent(component)));
+                    ReportErrors(component, () => target.Components.Add(ReadComponent(component)));
                 break;
             default:
                 if (!TemplateKeys.TryGet(key, out var type, out var main))
                     throw new FormatException($"an object has no \"{key}\"");
-                thing.Components.Add(ReadComponent(type, value as JObject ?? new JObject { [main] = value }));
+                target.Components.Add(ReadComponent(type, value as JObject ?? new JObject { [main] = value }));
                 break;
         }
     }
@@ -149,7 +149,7 @@ internal sealed class TemplateReader
             type,
             (bool?)source["enabled"],
             values,
-            [.. values.Select(static value => value.Setting).Where(settings.IsSecret)]);
+            [.. values.Select(static value => value.Setting).Where(settings.IsCopiedOnlyIfAuthored)]);
     }
 
     private List<(Setting Setting, AuthoredValue Value)> ReadSettings(Type type, JObject source)
@@ -159,7 +159,7 @@ internal sealed class TemplateReader
         {
             if (member.Name == "type" || (member.Name == "enabled" && type.IsAssignableTo(typeof(Component))))
                 continue;
-            Try(member, () =>
+            ReportErrors(member, () =>
             {
                 var setting = Settings.Of(type).Find(member.Name) ?? throw new FormatException($"{type.Name} has no \"{member.Name}\"");
                 values.Add((setting, AuthoredValues.Read(member.Value, setting.Type)));
@@ -173,47 +173,47 @@ internal sealed class TemplateReader
     {
         var environment = SceneEnvironment.Default;
         foreach (var member in source.Properties())
-            Try(member, () => environment = ReadAir(environment, member.Name, member.Value));
+            ReportErrors(member, () => environment = ReadEnvironmentMember(environment, member.Name, member.Value));
         return environment;
     }
 
-    private static SceneEnvironment ReadAir(SceneEnvironment air, string key, JToken value) => key switch
+    private static SceneEnvironment ReadEnvironmentMember(SceneEnvironment environment, string key, JToken value) => key switch
     {
         // A single colour is the sky light; the ground light is half as bright and warmer.
-        "ambient" when value is JValue => air with
+        "ambient" when value is JValue => environment with
         {
-            AmbientSky = Colour(value)!.Value,
-            AmbientGround = Color.Lerp(Colour(value)!.Value, SceneEnvironment.Default.AmbientGround, 0.5f),
+            AmbientSky = ReadColor(value)!.Value,
+            AmbientGround = Color.Lerp(ReadColor(value)!.Value, SceneEnvironment.Default.AmbientGround, 0.5f),
         },
-        "ambient" => air with
+        "ambient" => environment with
         {
-            AmbientSky = Colour(value["sky"]) ?? air.AmbientSky,
-            AmbientGround = Colour(value["ground"]) ?? air.AmbientGround,
+            AmbientSky = ReadColor(value["sky"]) ?? environment.AmbientSky,
+            AmbientGround = ReadColor(value["ground"]) ?? environment.AmbientGround,
         },
-        "sun" => air with
+        "sun" => environment with
         {
-            SunColor = Colour(value["colour"]) ?? air.SunColor,
-            SunStrength = (float?)value["strength"] ?? air.SunStrength,
-            ShadowStrength = (float?)value["shade"] ?? air.ShadowStrength,
-            SunRotation = value["rotation"] is { } rotation ? AuthoredValues.Rotation(rotation) : air.SunRotation,
+            SunColor = ReadColor(value["colour"]) ?? environment.SunColor,
+            SunStrength = (float?)value["strength"] ?? environment.SunStrength,
+            ShadowStrength = (float?)value["shade"] ?? environment.ShadowStrength,
+            SunRotation = value["rotation"] is { } rotation ? AuthoredValues.Rotation(rotation) : environment.SunRotation,
         },
-        "sky" => air with
+        "sky" => environment with
         {
-            SkyTop = Colour(value["top"]) ?? air.SkyTop,
-            SkyHorizon = Colour(value["horizon"]) ?? air.SkyHorizon,
+            SkyTop = ReadColor(value["top"]) ?? environment.SkyTop,
+            SkyHorizon = ReadColor(value["horizon"]) ?? environment.SkyHorizon,
         },
-        "fog" => air with
+        "fog" => environment with
         {
-            FogColor = Colour(value["colour"]) ?? air.FogColor,
-            FogFrom = (float?)value["from"] ?? air.FogFrom,
-            FogTo = (float?)value["to"] ?? air.FogTo,
+            FogColor = ReadColor(value["colour"]) ?? environment.FogColor,
+            FogFrom = (float?)value["from"] ?? environment.FogFrom,
+            FogTo = (float?)value["to"] ?? environment.FogTo,
         },
         _ => throw new FormatException($"an environment has no \"{key}\""),
     };
 
-    private static Color? Colour(JToken? value) => value == null ? null : Color.FromHex((string)value!);
+    private static Color? ReadColor(JToken? value) => value == null ? null : Color.FromHex((string)value!);
 
-    private void Try(JToken source, Action read)
+    private void ReportErrors(JToken source, Action read)
     {
         try
         {

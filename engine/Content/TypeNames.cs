@@ -63,7 +63,7 @@ internal static class TypeNames
         var waiting = new Stack<Assembly>(AppDomain.CurrentDomain.GetAssemblies());
         while (waiting.TryPop(out var assembly))
         {
-            if (assembly.IsDynamic || !KnowsEngine(assembly) || !Searched.Add(assembly))
+            if (assembly.IsDynamic || !UsesEngine(assembly) || !Searched.Add(assembly))
                 continue;
             Collect(assembly);
             foreach (var name in assembly.GetReferencedAssemblies())
@@ -74,7 +74,7 @@ internal static class TypeNames
         }
     }
 
-    private static bool KnowsEngine(Assembly assembly)
+    private static bool UsesEngine(Assembly assembly)
     {
         var engine = typeof(TypeNames).Assembly;
         return assembly == engine

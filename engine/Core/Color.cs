@@ -35,7 +35,7 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
         return true;
     }
 
-    public static Color Lerp(Color from, Color to, float share) => Vector4.Lerp(from, to, Math.Clamp(share, 0, 1));
+    public static Color Lerp(Color from, Color to, float fraction) => Vector4.Lerp(from, to, Math.Clamp(fraction, 0, 1));
 
     public readonly Color WithAlpha(float alpha) => new(R, G, B, alpha);
 

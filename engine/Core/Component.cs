@@ -31,7 +31,7 @@ public abstract class Component : EngineObject
             if (_enabled == value || IsDestroyed)
                 return;
             _enabled = value;
-            UpdateLife();
+            UpdateLiveState();
         }
     }
 
@@ -47,9 +47,9 @@ public abstract class Component : EngineObject
     /// <summary>The nearest component of a type on this object or above it, or null.</summary>
     public T? GetAbove<T>() where T : class
     {
-        for (var place = Transform; place != null; place = place.Parent)
+        for (var current = Transform; current != null; current = current.Parent)
         {
-            if (place.Get<T>() is { } found)
+            if (current.Get<T>() is { } found)
                 return found;
         }
 
@@ -59,13 +59,13 @@ public abstract class Component : EngineObject
     public override string ToString() => $"{Name} ({GetType().Name})";
 
     /// <summary>The settings that a template has set, which clones copy even if they are private.</summary>
-    internal IReadOnlyList<Setting> Authored { get; set; } = [];
+    internal IReadOnlyList<Setting> AuthoredSettings { get; set; } = [];
 
     /// <summary>Attaches the component to its object. This is its first call, even if the object is never activated.</summary>
-    internal virtual void Join(SceneObject owner) => SceneObject = owner;
+    internal virtual void AttachTo(SceneObject owner) => SceneObject = owner;
 
     /// <summary>Wakes the component if necessary, and activates or deactivates it to match its own and its object's state.</summary>
-    internal void UpdateLife()
+    internal void UpdateLiveState()
     {
         if (IsDestroyed)
             return;
@@ -73,7 +73,7 @@ public abstract class Component : EngineObject
         if (active && !_created)
         {
             _created = true;
-            Created();
+            OnCreated();
             Guard(static component => component.CallWake());
             // Waking may have deactivated or destroyed the component.
             if (IsDestroyed)
@@ -98,7 +98,7 @@ public abstract class Component : EngineObject
     }
 
     /// <summary>The engine's hook for waking; runs before any script hook.</summary>
-    internal virtual void Created()
+    internal virtual void OnCreated()
     {
     }
 
@@ -148,13 +148,13 @@ public abstract class Component : EngineObject
 
     private protected override void DestroyNow()
     {
-        SwitchOffForGood();
-        End();
-        SceneObject.Forget(this);
+        BeginDestroy();
+        FinishDestroy();
+        SceneObject.RemoveDestroyed(this);
     }
 
     /// <summary>The first phase of destruction, after which the component counts as destroyed.</summary>
-    internal void SwitchOffForGood()
+    internal void BeginDestroy()
     {
         if (IsDestroyed)
             return;
@@ -167,7 +167,7 @@ public abstract class Component : EngineObject
     }
 
     /// <summary>The second phase of destruction.</summary>
-    internal void End()
+    internal void FinishDestroy()
     {
         if (_created)
             Guard(static component => component.CallRemoved());

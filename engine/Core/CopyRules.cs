@@ -8,10 +8,10 @@ namespace GameEngine;
 /// <summary>Decides how values of each type are copied when an object is cloned.</summary>
 internal static class CopyRules
 {
-    private static readonly ConcurrentDictionary<Type, bool> Plain = new();
+    private static readonly ConcurrentDictionary<Type, bool> Shareable = new();
 
     /// <summary>Whether the original and the clone can share a value, as with numbers, strings and assets.</summary>
-    public static bool IsPlain(Type type) => Plain.TryGetValue(type, out var known) ? known : Plain[type] = FindPlain(type);
+    public static bool IsShareable(Type type) => Shareable.TryGetValue(type, out var known) ? known : Shareable[type] = CheckShareable(type);
 
     /// <summary>
     /// Whether values of a type are copied at all. Besides assets and scene parts, only data types are: the
@@ -21,7 +21,7 @@ internal static class CopyRules
     {
         if (type.IsAssignableTo(typeof(Delegate)))
             return false;
-        if (type.IsInterface || type.IsAssignableTo(typeof(EngineObject)) || IsPlain(type))
+        if (type.IsInterface || type.IsAssignableTo(typeof(EngineObject)) || IsShareable(type))
             return true;
         if (type.IsArray)
             return CanCopy(type.GetElementType()!);
@@ -30,7 +30,7 @@ internal static class CopyRules
         return type.IsValueType || type.Assembly == typeof(CopyRules).Assembly || type.IsDefined(typeof(SerializableAttribute), inherit: false);
     }
 
-    private static bool FindPlain(Type type)
+    private static bool CheckShareable(Type type)
     {
         if (type.IsPrimitive || type.IsEnum || type == typeof(string) || type.IsAssignableTo(typeof(Type)))
             return true;
@@ -40,7 +40,7 @@ internal static class CopyRules
             return false;
         foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic))
         {
-            if (!IsPlain(field.FieldType))
+            if (!IsShareable(field.FieldType))
                 return false;
         }
 

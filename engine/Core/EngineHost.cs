@@ -10,27 +10,27 @@ namespace GameEngine;
 public sealed class EngineHost : IDisposable
 {
     /// <summary>The longest time that one frame can count for, so that a stall does not expire every timer.</summary>
-    private const float LongestFrame = 1 / 3f;
+    private const float MaxFrameSeconds = 1 / 3f;
 
-    private const float FirstFrame = 1 / 60f;
+    private const float FirstFrameSeconds = 1 / 60f;
 
     /// <summary>The length of the frames that run while a screenshot waits for the program's background work.</summary>
-    private const float WaitingFrame = 0.001f;
+    private const float WaitingFrameSeconds = 0.001f;
 
     private static readonly TimeSpan LongestScreenshotWait = TimeSpan.FromSeconds(30);
 
     /// <summary>The most frames that run without drawing between two pictures of a loading screen.</summary>
-    private const int HiddenLoadingFrames = 8;
+    private const int MaxUndrawnLoadingFrames = 8;
 
     /// <summary>Seconds after which a loading screen is drawn again in any case, so that its animation stays smooth.</summary>
-    private const double LongestLoadingPicture = 0.02;
+    private const double LoadingDrawIntervalSeconds = 0.02;
 
     private static EngineHost? _current;
 
     private readonly FrameModule[] _modules;
     private readonly TimeSource _time;
     private double? _lastFrameStart;
-    private double _lastPicture;
+    private double _lastDrawnAt;
     private long _loadingUntilFrame = -1;
     private bool _disposed;
 
@@ -77,7 +77,7 @@ public sealed class EngineHost : IDisposable
     internal bool RunsInRealTime => _lastFrameStart != null;
 
     /// <summary>The film that was opened last. Screenshots wait until it shows something.</summary>
-    internal VideoDecoder? OpeningFilm { get; set; }
+    internal VideoDecoder? OpeningVideo { get; set; }
 
     internal ContentStore Content { get; }
 
@@ -102,11 +102,11 @@ public sealed class EngineHost : IDisposable
         // Loading takes one step in each frame, so it would otherwise be paced by the screen's refresh rate.
         var skipsRendering = SkipsRendering;
         SkipsRendering = true;
-        for (var i = 0; i < HiddenLoadingFrames && IsLoading && !IsQuitting && _time.Seconds - _lastPicture < LongestLoadingPicture; i++)
+        for (var i = 0; i < MaxUndrawnLoadingFrames && IsLoading && !IsQuitting && _time.Seconds - _lastDrawnAt < LoadingDrawIntervalSeconds; i++)
             RealTimeFrame();
         SkipsRendering = skipsRendering;
         RealTimeFrame();
-        _lastPicture = _time.Seconds;
+        _lastDrawnAt = _time.Seconds;
     }
 
     /// <summary>Runs according to the launch options: until the program quits, or until the requested screenshot.</summary>
@@ -132,7 +132,7 @@ public sealed class EngineHost : IDisposable
         for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
         {
             if (isWaiting != null)
-                StepWhile(() => isWaiting() || OpeningFilm is { IsOpening: true }, waited);
+                StepWhile(() => isWaiting() || OpeningVideo is { IsOpening: true }, waited);
             SkipsRendering = frame % 20 != 0 && frame + 2 < launch.After * 60;
             foreach (var name in launch.Press)
             {
@@ -172,7 +172,7 @@ public sealed class EngineHost : IDisposable
             return;
         _disposed = true;
         IsQuitting = true;
-        Scripts.Quitting();
+        Scripts.CallQuitting();
         Scenes.Close();
         for (var i = _modules.Length - 1; i >= 0; i--)
             Call(_modules[i], static module => module.Stop());
@@ -189,7 +189,7 @@ public sealed class EngineHost : IDisposable
         while (isWaiting() && !IsQuitting && waited.Elapsed < LongestScreenshotWait)
         {
             Thread.Sleep(5);
-            Step(WaitingFrame);
+            Step(WaitingFrameSeconds);
         }
 
         waited.Stop();
@@ -198,7 +198,7 @@ public sealed class EngineHost : IDisposable
     private void RealTimeFrame()
     {
         var now = _time.Seconds;
-        var seconds = _lastFrameStart is { } last ? Math.Clamp((float)(now - last), 0, LongestFrame) : FirstFrame;
+        var seconds = _lastFrameStart is { } last ? Math.Clamp((float)(now - last), 0, MaxFrameSeconds) : FirstFrameSeconds;
         _lastFrameStart = now;
         Frame(seconds, waitForContent: false);
     }
@@ -213,7 +213,7 @@ public sealed class EngineHost : IDisposable
         MainThread.RunPosted();
 
         Call(static module => module.PaintGuiEvents());
-        var joined = Scenes.Settle();
+        var joined = Scenes.ApplyLoadsAndUnloads();
         Scripts.BeginNew();
         foreach (var operation in joined)
         {
@@ -236,7 +236,7 @@ public sealed class EngineHost : IDisposable
         Call(static module => module.MoveCameras());
 
         Call(static module => module.LayOut());
-        Call(static module => module.TextsRebuilt());
+        Call(static module => module.RaiseTextsRebuilt());
 
         Call(static module => module.Draw());
         Call(static module => module.PaintGui());

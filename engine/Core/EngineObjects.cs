@@ -6,5 +6,5 @@ namespace GameEngine;
 public static class EngineObjects
 {
     /// <summary>Whether the object is there and not destroyed.</summary>
-    public static bool Exists([NotNullWhen(true)] this EngineObject? thing) => thing is { IsDestroyed: false };
+    public static bool Exists([NotNullWhen(true)] this EngineObject? engineObject) => engineObject is { IsDestroyed: false };
 }

@@ -7,20 +7,20 @@ namespace GameEngine;
 /// <summary>The configuration of an engine host.</summary>
 public sealed class EngineOptions
 {
-    public const string UsualScene = "Bootstrap";
+    public const string DefaultScene = "Bootstrap";
 
     /// <summary>Whether to open a window. A headless host does everything except render.</summary>
     public bool HasWindow { get; init; }
 
     /// <summary>Whether the run is for screenshots, which enables anti-aliasing even without a GPU, at half the speed.</summary>
     /// <remarks>Such a run ignores the window's focus and never pauses.</remarks>
-    public bool IsForPictures { get; init; }
+    public bool IsForScreenshots { get; init; }
 
     /// <summary>Whether a headless host still builds its draw lists, so that they can be measured.</summary>
-    public bool PreparesPictures { get; init; }
+    public bool BuildsDrawLists { get; init; }
 
     /// <summary>Whether frames wait for the screen's refresh (vertical sync). Benchmarks switch it off.</summary>
-    public bool WaitsForScreen { get; init; } = true;
+    public bool UsesVerticalSync { get; init; } = true;
 
     public string Title { get; init; } = "Wrenfold";
 
@@ -41,7 +41,7 @@ public sealed class EngineOptions
     public TimeSource? Time { get; init; }
 
     /// <summary>The scene to start with. If the content lacks it, an empty one of this name is made.</summary>
-    public string BootScene { get; init; } = UsualScene;
+    public string BootScene { get; init; } = DefaultScene;
 
     /// <summary>The command line as the program shall see it, without the options that were meant for the host.</summary>
     public IReadOnlyList<string> Arguments { get; init; } = [];

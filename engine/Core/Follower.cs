@@ -12,11 +12,11 @@ public abstract class Follower : Component
     public Vector3 Offset { get; set; }
 
     /// <summary>Sets the source at an index, growing the list if necessary.</summary>
-    public void SetSource(int place, Transform target, float weight = 1)
+    public void SetSource(int index, Transform target, float weight = 1)
     {
-        while (Sources.Count <= place)
+        while (Sources.Count <= index)
             Sources.Add(new FollowedSource { Weight = 0 });
-        Sources[place] = new FollowedSource { Target = target, Weight = weight };
+        Sources[index] = new FollowedSource { Target = target, Weight = weight };
     }
 
     internal void Follow()

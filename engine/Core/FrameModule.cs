@@ -46,7 +46,7 @@ internal abstract class FrameModule
     {
     }
 
-    public virtual void TextsRebuilt()
+    public virtual void RaiseTextsRebuilt()
     {
     }
 

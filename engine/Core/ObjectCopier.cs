@@ -15,7 +15,7 @@ internal sealed class ObjectCopier
 
     private readonly List<(EngineObject Original, EngineObject Copy)> _pairs = [];
     private Dictionary<object, object>? _copies;
-    private bool _isAuthored;
+    private bool _isCopyingAuthoredSettings;
 
     private ObjectCopier()
     {
@@ -40,10 +40,10 @@ internal sealed class ObjectCopier
     /// <summary>Returns the value that the clone should hold in place of the original's.</summary>
     public object? CopyValue(object? value)
     {
-        if (value == null || CopyRules.IsPlain(value.GetType()))
+        if (value == null || CopyRules.IsShareable(value.GetType()))
             return value;
-        if (value is EngineObject thing)
-            return Copies.GetValueOrDefault(thing, thing);
+        if (value is EngineObject engineObject)
+            return Copies.GetValueOrDefault(engineObject, engineObject);
         if (Copies.TryGetValue(value, out var known))
             return known;
         return value switch
@@ -73,7 +73,7 @@ internal sealed class ObjectCopier
 
     private void CopyTree(SceneObject original, SceneObject copy)
     {
-        copy.TakeOver(original);
+        copy.CopyStateFrom(original);
         _pairs.Add((original, copy));
         foreach (var component in original.Components)
         {
@@ -94,11 +94,11 @@ internal sealed class ObjectCopier
             return;
         Settings.Of(from.GetType()).Copy(from, to, this);
         to.Enabled = from.Enabled;
-        to.Authored = from.Authored;
-        _isAuthored = true;
-        foreach (var setting in from.Authored)
+        to.AuthoredSettings = from.AuthoredSettings;
+        _isCopyingAuthoredSettings = true;
+        foreach (var setting in from.AuthoredSettings)
             setting.Set(to, CopyValue(setting.Get(from)));
-        _isAuthored = false;
+        _isCopyingAuthoredSettings = false;
     }
 
     private IList CopyList(IList from, IList to)
@@ -127,7 +127,7 @@ internal sealed class ObjectCopier
     private object? CopyData(object from)
     {
         // A value that a template has set counts as data, whatever its type.
-        if (!_isAuthored && !CopyRules.CanCopy(from.GetType()))
+        if (!_isCopyingAuthoredSettings && !CopyRules.CanCopy(from.GetType()))
             return null;
         var to = ShallowCopy(from);
         Copies[from] = to;
@@ -135,7 +135,7 @@ internal sealed class ObjectCopier
         {
             foreach (var field in level.GetFields(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly))
             {
-                if (!CopyRules.IsPlain(field.FieldType))
+                if (!CopyRules.IsShareable(field.FieldType))
                     field.SetValue(to, CopyValue(field.GetValue(from)));
             }
         }

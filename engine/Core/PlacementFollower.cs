@@ -6,11 +6,11 @@ namespace GameEngine;
 public sealed class PlacementFollower : Follower
 {
     /// <summary>The rotation relative to the sources, in Euler degrees.</summary>
-    public Vector3 Turn { get; set; }
+    public Vector3 RotationOffset { get; set; }
 
     private protected override void Place(Vector3 position, Quaternion rotation)
     {
         Transform.Position = position + Vector3.Transform(Offset, rotation);
-        Transform.Rotation = rotation * Rotations.FromEuler(Turn);
+        Transform.Rotation = rotation * Rotations.FromEuler(RotationOffset);
     }
 }

@@ -24,11 +24,11 @@ internal sealed class RoutineRunner
         return routine;
     }
 
-    public void Step() => StepThose(endOfFrame: false);
+    public void Step() => StepRoutines(endOfFrame: false);
 
-    public void EndFrame() => StepThose(endOfFrame: true);
+    public void EndFrame() => StepRoutines(endOfFrame: true);
 
-    private void StepThose(bool endOfFrame)
+    private void StepRoutines(bool endOfFrame)
     {
         var count = _routines.Count;
         var done = 0;

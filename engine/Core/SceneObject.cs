@@ -22,9 +22,9 @@ public sealed class SceneObject : EngineObject
         _held = held;
         Scene = scene;
         Transform = new Transform();
-        Transform.Join(this);
+        Transform.AttachTo(this);
         _components.Add(Transform);
-        Transform.PlaceNew(parent);
+        Transform.AttachNew(parent);
         ActiveInScene = !held && (parent != null ? parent.SceneObject.ActiveInScene : scene.IsShown);
     }
 
@@ -62,7 +62,7 @@ public sealed class SceneObject : EngineObject
         {
             if (IsDestroyed)
                 return;
-            Scenes.Identify(this, _guid, value);
+            Scenes.ChangeGuid(this, _guid, value);
             _guid = value;
         }
     }
@@ -113,20 +113,20 @@ public sealed class SceneObject : EngineObject
     /// </summary>
     public SceneObject? Find(string path)
     {
-        var place = Transform;
+        var current = Transform;
         var rest = path.AsSpan();
         while (rest.Length > 0)
         {
             var slash = rest.IndexOf('/');
             var name = slash < 0 ? rest : rest[..slash];
             rest = slash < 0 ? default : rest[(slash + 1)..];
-            var child = place.FindChild(name);
+            var child = current.FindChild(name);
             if (child == null)
                 return null;
-            place = child;
+            current = child;
         }
 
-        return place.SceneObject;
+        return current.SceneObject;
     }
 
     /// <summary>Returns the descendant at a path, as <see cref="Find"/> does, for callers that cannot work without it.</summary>
@@ -159,19 +159,19 @@ public sealed class SceneObject : EngineObject
     public static List<T> AllOf<T>() where T : class => Scenes.AllOf<T>();
 
     /// <summary>Copies the object-level state of an original, before this object wakes.</summary>
-    internal void TakeOver(SceneObject original)
+    internal void CopyStateFrom(SceneObject original)
     {
         Tag = original.Tag;
         Layer = original.Layer;
         _active = original._active;
-        Transform.TakeOver(original.Transform);
+        Transform.CopyPoseFrom(original.Transform);
     }
 
     internal Component Add(Component component)
     {
-        if (component is UiRect && Transform.UiRect is { } known)
-            return known;
-        component.Join(this);
+        if (component is UiRect && Transform.UiRect is { } existing)
+            return existing;
+        component.AttachTo(this);
         if (IsDestroyed)
         {
             component.Destroy();
@@ -179,11 +179,11 @@ public sealed class SceneObject : EngineObject
         }
 
         _components.Add(component);
-        component.UpdateLife();
+        component.UpdateLiveState();
         return component;
     }
 
-    internal void Forget(Component component) => _components.Remove(component);
+    internal void RemoveDestroyed(Component component) => _components.Remove(component);
 
     internal void Collect<T>(List<T> found) where T : class
     {
@@ -214,7 +214,7 @@ public sealed class SceneObject : EngineObject
         // Iterate over snapshots, because hooks may add and remove components and children.
         foreach (var component in _components.ToArray())
         {
-            component.UpdateLife();
+            component.UpdateLiveState();
             if (ActiveInScene != active)
                 return;
         }
@@ -238,8 +238,8 @@ public sealed class SceneObject : EngineObject
 
     private protected override void DestroyNow()
     {
-        SwitchOffForGood();
-        End();
+        BeginDestroy();
+        FinishDestroy();
         Transform.LeaveParent();
     }
 
@@ -254,24 +254,24 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    private void SwitchOffForGood()
+    private void BeginDestroy()
     {
         if (IsDestroyed)
             return;
         IsDestroyed = true;
         ActiveInScene = false;
-        Scenes.Identify(this, _guid, Guid.Empty);
+        Scenes.ChangeGuid(this, _guid, Guid.Empty);
         foreach (var component in _components.ToArray())
-            component.SwitchOffForGood();
+            component.BeginDestroy();
         foreach (var child in Transform.Children)
-            child.SceneObject.SwitchOffForGood();
+            child.SceneObject.BeginDestroy();
     }
 
-    private void End()
+    private void FinishDestroy()
     {
         foreach (var component in _components.ToArray())
-            component.End();
+            component.FinishDestroy();
         foreach (var child in Transform.Children)
-            child.SceneObject.End();
+            child.SceneObject.FinishDestroy();
     }
 }

@@ -10,9 +10,9 @@ internal sealed class SceneSet
     private readonly List<Scene> _loaded = [];
     private readonly List<Loading> _loading = [];
     private readonly List<SceneOperation> _unloading = [];
-    private readonly List<SceneOperation> _joined = [];
+    private readonly List<SceneOperation> _finishedLoads = [];
     private readonly Dictionary<Guid, SceneObject> _byGuid = [];
-    private readonly Scene _kept = new("Kept", shown: true);
+    private readonly Scene _persistent = new("Kept", shown: true);
 
     /// <param name="boot">The name of the first scene, which stays hidden until <see cref="Boot"/>.</param>
     public SceneSet(string boot)
@@ -103,19 +103,19 @@ internal sealed class SceneSet
         root.UpdateActive();
     }
 
-    public void Keep(SceneObject thing)
+    public void Keep(SceneObject sceneObject)
     {
-        thing.Transform.SetParent(null);
-        Move(thing, _kept);
+        sceneObject.Transform.SetParent(null);
+        Move(sceneObject, _persistent);
     }
 
     /// <summary>Adds the scenes that have finished loading and removes those being unloaded. Runs before new components begin.</summary>
     /// <returns>The finished loads, to be marked as done once their components have begun.</returns>
-    public IReadOnlyList<SceneOperation> Settle()
+    public IReadOnlyList<SceneOperation> ApplyLoadsAndUnloads()
     {
-        _joined.Clear();
+        _finishedLoads.Clear();
         if (_unloading.Count > 0)
-            ClearUnloaded();
+            DestroyUnloaded();
         for (var i = 0; i < _loading.Count; i++)
         {
             var loading = _loading[i];
@@ -123,19 +123,19 @@ internal sealed class SceneSet
                 continue;
             _loading.RemoveAt(i--);
             if (!loading.Operation.IsAbandoned)
-                Join(loading);
-            _joined.Add(loading.Operation);
+                AddLoaded(loading);
+            _finishedLoads.Add(loading.Operation);
         }
 
-        return _joined;
+        return _finishedLoads;
     }
 
     /// <summary>Destroys all scenes, persistent objects last.</summary>
     public void Close()
     {
-        ClearUnloaded();
-        ClearAll();
-        _kept.Clear();
+        DestroyUnloaded();
+        UnloadAll();
+        _persistent.Clear();
     }
 
     public SceneObject? FindActive(string nameOrPath)
@@ -159,10 +159,10 @@ internal sealed class SceneSet
     public List<SceneObject> WithTag(string tag)
     {
         var found = new List<SceneObject>();
-        VisitActive(thing =>
+        VisitActive(sceneObject =>
         {
-            if (thing.Tag == tag)
-                found.Add(thing);
+            if (sceneObject.Tag == tag)
+                found.Add(sceneObject);
         });
         return found;
     }
@@ -170,20 +170,20 @@ internal sealed class SceneSet
     public List<T> AllOf<T>() where T : class
     {
         var found = new List<T>();
-        VisitActive(thing => thing.Collect(found));
+        VisitActive(sceneObject => sceneObject.Collect(found));
         return found;
     }
 
-    public void Identify(SceneObject thing, Guid old, Guid now)
+    public void ChangeGuid(SceneObject sceneObject, Guid oldGuid, Guid newGuid)
     {
-        if (old != Guid.Empty && _byGuid.TryGetValue(old, out var known) && known == thing)
-            _byGuid.Remove(old);
-        if (now != Guid.Empty)
-            _byGuid[now] = thing;
+        if (oldGuid != Guid.Empty && _byGuid.TryGetValue(oldGuid, out var known) && known == sceneObject)
+            _byGuid.Remove(oldGuid);
+        if (newGuid != Guid.Empty)
+            _byGuid[newGuid] = sceneObject;
     }
 
     public SceneObject? WithGuid(Guid guid) =>
-        _byGuid.TryGetValue(guid, out var thing) && thing.Scene.IsLoaded ? thing : null;
+        _byGuid.TryGetValue(guid, out var sceneObject) && sceneObject.Scene.IsLoaded ? sceneObject : null;
 
     // Scene names can contain dots ("World.CNY"), so only a path below "Assets" has its extension removed.
     private static string PathOf(string nameOrPath)
@@ -200,15 +200,15 @@ internal sealed class SceneSet
         return path.Contains('/') ? path : EngineHost.Current.Content.PathOfScene(path);
     }
 
-    private static SceneObject? FindBelow(Transform place, string name)
+    private static SceneObject? FindBelow(Transform current, string name)
     {
-        if (!place.SceneObject.ActiveInScene)
+        if (!current.SceneObject.ActiveInScene)
             return null;
-        if (place.Name == name)
-            return place.SceneObject;
-        for (var i = 0; i < place.ChildCount; i++)
+        if (current.Name == name)
+            return current.SceneObject;
+        for (var i = 0; i < current.ChildCount; i++)
         {
-            if (FindBelow(place.Child(i), name) is { } found)
+            if (FindBelow(current.Child(i), name) is { } found)
                 return found;
         }
 
@@ -216,9 +216,9 @@ internal sealed class SceneSet
     }
 
     // The loaded scenes in order, followed by the scene of persistent objects.
-    private Scene SceneAt(int index) => index < _loaded.Count ? _loaded[index] : _kept;
+    private Scene SceneAt(int index) => index < _loaded.Count ? _loaded[index] : _persistent;
 
-    private void Join(Loading loading)
+    private void AddLoaded(Loading loading)
     {
         var scene = new Scene(loading.Template.Asset.Name, shown: false);
         loading.Operation.Scene = scene;
@@ -226,7 +226,7 @@ internal sealed class SceneSet
         {
             // Activate it first, so that objects created during the unload do not land in an outgoing scene.
             Active = scene;
-            ClearAll();
+            UnloadAll();
         }
 
         try
@@ -243,7 +243,7 @@ internal sealed class SceneSet
         scene.Show();
     }
 
-    private void ClearUnloaded()
+    private void DestroyUnloaded()
     {
         foreach (var operation in _unloading.ToArray())
         {
@@ -254,7 +254,7 @@ internal sealed class SceneSet
         }
     }
 
-    private void ClearAll()
+    private void UnloadAll()
     {
         foreach (var scene in _loaded.ToArray())
         {
@@ -272,13 +272,13 @@ internal sealed class SceneSet
         }
     }
 
-    private static void VisitBelow(Transform place, Action<SceneObject> visit)
+    private static void VisitBelow(Transform current, Action<SceneObject> visit)
     {
-        if (!place.SceneObject.ActiveInScene)
+        if (!current.SceneObject.ActiveInScene)
             return;
-        visit(place.SceneObject);
-        for (var i = 0; i < place.ChildCount; i++)
-            VisitBelow(place.Child(i), visit);
+        visit(current.SceneObject);
+        for (var i = 0; i < current.ChildCount; i++)
+            VisitBelow(current.Child(i), visit);
     }
 
     private sealed record Loading(SceneOperation Operation, AssetRequest<SceneTemplate> Template, bool Additive);

@@ -36,7 +36,7 @@ public static class Scenes
     public static void Move(SceneObject root, Scene scene) => Set.Move(root, scene);
 
     /// <summary>Lets an object survive every change of scenes.</summary>
-    public static void Keep(SceneObject thing) => Set.Keep(thing);
+    public static void Keep(SceneObject sceneObject) => Set.Keep(sceneObject);
 
     internal static SceneObject? FindActive(string nameOrPath) => Set.FindActive(nameOrPath);
 
@@ -44,7 +44,7 @@ public static class Scenes
 
     internal static List<T> AllOf<T>() where T : class => Set.AllOf<T>();
 
-    internal static void Identify(SceneObject thing, Guid old, Guid now) => Set.Identify(thing, old, now);
+    internal static void ChangeGuid(SceneObject sceneObject, Guid oldGuid, Guid newGuid) => Set.ChangeGuid(sceneObject, oldGuid, newGuid);
 
     internal static SceneObject? WithGuid(Guid guid) => Set.WithGuid(guid);
 }

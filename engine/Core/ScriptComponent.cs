@@ -78,12 +78,12 @@ public abstract class ScriptComponent : Component
     {
     }
 
-    internal override void Created() => EngineHost.Current.Scripts.Add(this);
+    internal override void OnCreated() => EngineHost.Current.Scripts.Add(this);
 
     internal override void OnActivated()
     {
         if (!HasBegun)
-            EngineHost.Current.Scripts.WillBegin(this);
+            EngineHost.Current.Scripts.QueueBegin(this);
     }
 
     internal void CallBegin() => Begin();

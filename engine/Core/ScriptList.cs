@@ -27,17 +27,17 @@ internal sealed class ScriptList(Action<ScriptComponent> hook)
         }
 
         var count = _scripts.Count;
-        var gone = 0;
+        var destroyed = 0;
         for (var i = 0; i < count; i++)
         {
             var script = _scripts[i];
             if (script.IsDestroyed)
-                gone++;
+                destroyed++;
             else if (script.IsLive && script.HasBegun)
                 ScriptRunner.Call(script, hook);
         }
 
-        if (gone > 0)
+        if (destroyed > 0)
             _scripts.RemoveAll(static script => script.IsDestroyed);
     }
 }

@@ -22,7 +22,7 @@ internal sealed class ScriptRunner
     public bool PaintsGui => _paintGui.Count > 0;
 
     /// <summary>Whether any component handles pointer events on colliders.</summary>
-    public bool HearsColliderPointer
+    public bool HandlesColliderPointer
     {
         get
         {
@@ -51,7 +51,7 @@ internal sealed class ScriptRunner
         _application.Add(script);
     }
 
-    public void WillBegin(ScriptComponent script) => _beginning.Add(script);
+    public void QueueBegin(ScriptComponent script) => _beginning.Add(script);
 
     /// <summary>Begins all waiting components, including any that their hooks add.</summary>
     public void BeginNew()
@@ -77,11 +77,11 @@ internal sealed class ScriptRunner
 
     public void PaintGui() => _paintGui.CallAll();
 
-    public void Paused(bool paused) => Tell(script => script.CallAppPaused(paused));
+    public void CallPaused(bool paused) => CallApplicationHook(script => script.CallAppPaused(paused));
 
-    public void Focused(bool focused) => Tell(script => script.CallAppFocused(focused));
+    public void CallFocused(bool focused) => CallApplicationHook(script => script.CallAppFocused(focused));
 
-    public void Quitting() => Tell(static script => script.CallAppQuitting());
+    public void CallQuitting() => CallApplicationHook(static script => script.CallAppQuitting());
 
     internal static void Call(ScriptComponent script, Action<ScriptComponent> hook)
     {
@@ -95,7 +95,7 @@ internal sealed class ScriptRunner
         }
     }
 
-    private void Tell(Action<ScriptComponent> hook)
+    private void CallApplicationHook(Action<ScriptComponent> hook)
     {
         foreach (var script in _application.ToArray())
         {

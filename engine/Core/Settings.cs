@@ -32,7 +32,7 @@ internal sealed class Settings
                 Add(member, level.Assembly == typeof(Settings).Assembly);
         }
 
-        _copied.RemoveAll(setting => IsOwnCopy(setting.Name) || !CopyRules.CanCopy(setting.Type) || IsMarked<NotCopiedAttribute>(setting.Member));
+        _copied.RemoveAll(setting => IsOwnCopyOfShared(setting.Name) || !CopyRules.CanCopy(setting.Type) || IsMarked<NotCopiedAttribute>(setting.Member));
         _copy = new Lazy<Action<object, object, ObjectCopier>>(() => Compile(type));
     }
 
@@ -50,7 +50,7 @@ internal sealed class Settings
                 : null);
 
     /// <summary>Whether clones copy the setting only if a template has set it.</summary>
-    public bool IsSecret(Setting setting) => !_copied.Contains(setting) && !IsMarked<NotCopiedAttribute>(setting.Member);
+    public bool IsCopiedOnlyIfAuthored(Setting setting) => !_copied.Contains(setting) && !IsMarked<NotCopiedAttribute>(setting.Member);
 
     /// <summary>Copies the settings from one object of the class to another.</summary>
     public void Copy(object from, object to, ObjectCopier copier) => _copy.Value(from, to, copier);
@@ -80,7 +80,7 @@ internal sealed class Settings
             case PropertyInfo property when property.GetMethod != null && property.GetIndexParameters().Length == 0:
                 var isPublic = property is { GetMethod.IsPublic: true, SetMethod.IsPublic: true };
                 var setting = new Setting(property);
-                if (ofEngine ? isPublic || isMarked || IsOpenList(property) : setting.CanSet)
+                if (ofEngine ? isPublic || isMarked || IsReadOnlyListProperty(property) : setting.CanSet)
                     Add(setting, copied: ofEngine);
                 break;
         }
@@ -96,11 +96,11 @@ internal sealed class Settings
             _copied.Add(setting);
     }
 
-    private bool IsOwnCopy(string name) => _exact.ContainsKey("Shared" + name);
+    private bool IsOwnCopyOfShared(string name) => _exact.ContainsKey("Shared" + name);
 
     private static bool IsMarked<T>(MemberInfo member) where T : Attribute => member.IsDefined(typeof(T));
 
-    private static bool IsOpenList(PropertyInfo property) =>
+    private static bool IsReadOnlyListProperty(PropertyInfo property) =>
         property is { GetMethod.IsPublic: true, CanWrite: false, PropertyType.IsGenericType: true }
         && property.PropertyType.GetGenericTypeDefinition() is var list
         && (list == typeof(IList<>) || list == typeof(List<>));
@@ -123,7 +123,7 @@ internal sealed class Settings
             var now = Expression.MakeMemberAccess(copy, setting.Member);
             if (setting.Member is PropertyInfo { CanWrite: false } or FieldInfo { IsInitOnly: true })
                 steps.Add(Expression.Call(Expression.Constant(setting), nameof(Setting.Set), null, to, CopyOf(old, typeof(object))));
-            else if (CopyRules.IsPlain(setting.Type))
+            else if (CopyRules.IsShareable(setting.Type))
                 steps.Add(Expression.Assign(now, old));
             else
                 steps.Add(Expression.Assign(now, CopyOf(old, setting.Type)));

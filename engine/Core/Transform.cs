@@ -162,7 +162,7 @@ public sealed class Transform : Component
     }
 
     /// <summary>Changes whenever any object gets another parent or place among its siblings.</summary>
-    internal static int TreeNumber { get; private set; }
+    internal static int HierarchyVersion { get; private set; }
 
     /// <summary>The rectangle on this object, if it is a UI element.</summary>
     internal UiRect? UiRect { get; set; }
@@ -239,7 +239,7 @@ public sealed class Transform : Component
     }
 
     /// <summary>Inserts a new object into the hierarchy.</summary>
-    internal void PlaceNew(Transform? parent)
+    internal void AttachNew(Transform? parent)
     {
         Parent = parent;
         if (parent == null)
@@ -248,7 +248,7 @@ public sealed class Transform : Component
             parent.AddChild(this);
     }
 
-    internal void TakeOver(Transform original)
+    internal void CopyPoseFrom(Transform original)
     {
         _localPosition = original._localPosition;
         _localRotation = original._localRotation;
@@ -258,19 +258,19 @@ public sealed class Transform : Component
     /// <summary>Whether this transform is the other one or a descendant of it.</summary>
     internal bool IsWithin(Transform other)
     {
-        var place = this;
-        while (place != null && place != other)
-            place = place.Parent;
-        return place != null;
+        var current = this;
+        while (current != null && current != other)
+            current = current.Parent;
+        return current != null;
     }
 
     internal void LeaveParent()
     {
         // Search from the end, because short-lived objects were usually added last.
         var siblings = Siblings;
-        var place = siblings.LastIndexOf(this);
-        if (place >= 0)
-            siblings.RemoveAt(place);
+        var index = siblings.LastIndexOf(this);
+        if (index >= 0)
+            siblings.RemoveAt(index);
         Parent?.ChildrenChanged();
     }
 
@@ -284,7 +284,7 @@ public sealed class Transform : Component
 
     private void ChildrenChanged()
     {
-        TreeNumber++;
+        HierarchyVersion++;
         UiRect?.ChildrenChanged();
     }
 

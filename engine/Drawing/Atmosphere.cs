@@ -34,22 +34,22 @@ internal static class Atmosphere
         return values;
     }
 
-    private static ViewValues Light(SceneEnvironment air)
+    private static ViewValues Light(SceneEnvironment environment)
     {
         var sun = DrawingModule.Current.Sun;
-        var shining = sun == null ? Vector3.Transform(Vector3.UnitZ, air.SunRotation) : sun.Transform.Forward;
-        Vector4 color = sun == null ? air.SunColor * air.SunStrength : sun.Color * (sun.Strength * air.SunStrength);
+        var sunDirection = sun == null ? Vector3.Transform(Vector3.UnitZ, environment.SunRotation) : sun.Transform.Forward;
+        Vector4 color = sun == null ? environment.SunColor * environment.SunStrength : sun.Color * (sun.Strength * environment.SunStrength);
         return new ViewValues
         {
             Time = (float)(Clock.Game % 3600),
-            ToSun = new Vector4(-shining, 0),
+            ToSun = new Vector4(-sunDirection, 0),
             SunLight = color,
-            SkyLight = air.AmbientSky,
-            GroundLight = air.AmbientGround,
-            SkyTop = air.SkyTop,
-            SkyHorizon = air.SkyHorizon,
-            Fog = air.FogTo > air.FogFrom ? air.FogColor.WithAlpha(1) : default(Color),
-            FogRange = new Vector4(air.FogFrom, 1 / Math.Max(air.FogTo - air.FogFrom, 0.01f), 0, 0),
+            SkyLight = environment.AmbientSky,
+            GroundLight = environment.AmbientGround,
+            SkyTop = environment.SkyTop,
+            SkyHorizon = environment.SkyHorizon,
+            Fog = environment.FogTo > environment.FogFrom ? environment.FogColor.WithAlpha(1) : default(Color),
+            FogRange = new Vector4(environment.FogFrom, 1 / Math.Max(environment.FogTo - environment.FogFrom, 0.01f), 0, 0),
             ToClouds = Gpu.GetGlobalMatrix("_CloudCameraView") * Gpu.GetGlobalMatrix("_CloudCameraProjection"),
             Clouds = Clouds(),
         };
@@ -59,8 +59,8 @@ internal static class Atmosphere
     {
         if (Gpu.CloudTexture == null)
             return default;
-        var way = Gpu.GetGlobalVector("_CloudMovementDirection") * (Gpu.GetGlobalFloat("_CloudSpeed") * (float)(Clock.Game % 3600) * CloudPace);
-        return new Vector4(way.X, way.Y, Gpu.GetGlobalFloat("_CloudStrength"), 1);
+        var offset = Gpu.GetGlobalVector("_CloudMovementDirection") * (Gpu.GetGlobalFloat("_CloudSpeed") * (float)(Clock.Game % 3600) * CloudPace);
+        return new Vector4(offset.X, offset.Y, Gpu.GetGlobalFloat("_CloudStrength"), 1);
     }
 
     /// <summary>The fraction of the cloud texture that scrolls past in one second at speed 1.</summary>

@@ -7,12 +7,12 @@ namespace GameEngine;
 /// <summary>Reads the chunks of an AVI file one after another from a stream that cannot seek.</summary>
 internal sealed class AviReader(Stream stream)
 {
-    public const uint Header = 0x68697661;
-    public const uint Picture = 0x63643030;
-    public const uint Sound = 0x62773130;
+    public const uint MainHeader = 0x68697661;
+    public const uint VideoFrame = 0x63643030;
+    public const uint AudioSamples = 0x62773130;
 
-    private const uint File = 0x46464952;
-    private const uint List = 0x5453494C;
+    private const uint RiffList = 0x46464952;
+    private const uint NestedList = 0x5453494C;
 
     private readonly byte[] _head = new byte[8];
 
@@ -30,7 +30,7 @@ internal sealed class AviReader(Stream stream)
         {
             Name = BinaryPrimitives.ReadUInt32LittleEndian(_head);
             Length = BinaryPrimitives.ReadInt32LittleEndian(_head.AsSpan(4));
-            if (Name is not (File or List))
+            if (Name is not (RiffList or NestedList))
                 return Length >= 0 ? true : throw new InvalidDataException("A chunk has no length.");
             // Step into a list: only its type stands before its chunks. Its length is unknown when the file is written to a pipe.
             stream.ReadExactly(_head, 0, 4);

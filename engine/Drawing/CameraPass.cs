@@ -72,7 +72,7 @@ internal sealed class CameraPass
             var opaqueArea = List.Sorted(i).OpaqueArea;
             if (opaqueArea.IsEmpty)
                 continue;
-            coverage.Add(opaqueArea.Within(Area));
+            coverage.Add(opaqueArea.Intersection(Area));
             if (coverage.Covers(Area))
                 FirstVisibleItem = i;
         }

@@ -21,7 +21,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     private readonly Stack<List<ScriptComponent>> _freeScriptLists = [];
     private readonly Coverage _coverage = new();
     private readonly PassRenderer _passRenderer = new(module, device);
-    private bool _hasDrawnThings;
+    private bool _hasDrawnItems;
 
     /// <summary>Draws an enabled camera as part of the frame. The caller flushes after the last one.</summary>
     public void DrawInTurn(Camera camera) => Draw(camera, null);
@@ -38,7 +38,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     /// <summary>Draws a list whose positions are window pixels.</summary>
     public void DrawOnWindow(DrawList list)
     {
-        if (!module.DrawsThings)
+        if (!module.DrawsItems)
             return;
         list.Sort();
         for (var i = 0; i < list.Count; i++)
@@ -83,8 +83,8 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     /// </summary>
     private bool IsEmptyStart(CameraPass pass)
     {
-        _hasDrawnThings |= pass.List.Count > 0;
-        return !_hasDrawnThings && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < LongestEmptyStartSeconds;
+        _hasDrawnItems |= pass.List.Count > 0;
+        return !_hasDrawnItems && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < LongestEmptyStartSeconds;
     }
 
     private void DrawPlainSky(CameraPass pass)
@@ -102,7 +102,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         try
         {
             Gpu.Begin(camera);
-            if (module.DrawsThings)
+            if (module.DrawsItems)
                 Enqueue(Collect(camera, area, replacement));
             else
                 InterfaceModule.Current.Look(camera);
@@ -121,7 +121,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         pass.Begin(camera, area, replacement);
         module.Collect(camera, pass.List);
         pass.List.Sort();
-        FrameStats.Collected(Stopwatch.GetElapsedTime(start));
+        FrameStats.AddCollectTime(Stopwatch.GetElapsedTime(start));
         return pass;
     }
 
@@ -205,8 +205,8 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
     private static void ApplyImageEffect(Camera camera, ScriptComponent script)
     {
         var source = RenderTexture.GetTemporary(camera.Target?.Width ?? Window.Width, camera.Target?.Height ?? Window.Height, name: "Picture");
-        source.Original = camera.Target;
-        source.IsStandIn = true;
+        source.CopySource = camera.Target;
+        source.IsPendingCopy = true;
         try
         {
             script.CallFilterPicture(source, camera.Target);
@@ -216,8 +216,8 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
             EngineLog.Exception(exception, script);
         }
 
-        source.IsStandIn = false;
-        source.Original = null;
+        source.IsPendingCopy = false;
+        source.CopySource = null;
         RenderTexture.ReleaseTemporary(source);
     }
 }

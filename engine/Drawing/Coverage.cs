@@ -41,7 +41,7 @@ internal sealed class Coverage
             return true;
         for (var i = firstRectangle; i < _rectangles.Count; i++)
         {
-            var covered = _rectangles[i].Within(area);
+            var covered = _rectangles[i].Intersection(area);
             if (covered.IsEmpty)
                 continue;
             var (below, above, left, right) = covered.Surroundings(area);

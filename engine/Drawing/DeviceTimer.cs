@@ -8,5 +8,5 @@ internal readonly struct DeviceTimer() : IDisposable
 {
     private readonly long _start = Stopwatch.GetTimestamp();
 
-    public void Dispose() => FrameStats.SpentInDevice(Stopwatch.GetElapsedTime(_start));
+    public void Dispose() => FrameStats.AddDeviceTime(Stopwatch.GetElapsedTime(_start));
 }

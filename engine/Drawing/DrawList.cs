@@ -75,7 +75,7 @@ internal sealed class DrawList
         _pixelsPerMetre == 0 || Camera.Orthographic ? _pixelsPerMetre : _pixelsPerMetre / MathF.Max(Distance(point), Camera.NearPlane);
 
     /// <summary>The item at an index of the sorted list.</summary>
-    public ref readonly DrawItem Sorted(int place) => ref _items[_keys[place].Item];
+    public ref readonly DrawItem Sorted(int index) => ref _items[_keys[index].Item];
 
     public bool SamplesRenderTextures()
     {
@@ -132,7 +132,7 @@ internal sealed class DrawList
     public ref DrawItem Last => ref _items[Count - 1];
 
     /// <summary>Turns the most recently added triangles into a sprite mask.</summary>
-    public void LastIsMask(SpriteMask mask) => _masks.Add((mask, _items[--Count]));
+    public void TurnLastIntoMask(SpriteMask mask) => _masks.Add((mask, _items[--Count]));
 
     /// <summary>The direction across a camera-facing ribbon at a point.</summary>
     public Vector3 SideOf(Vector3 point, Vector3 along)
@@ -143,7 +143,7 @@ internal sealed class DrawList
     }
 
     /// <summary>An item in the order in which they were added.</summary>
-    public ref DrawItem Item(int place) => ref _items[place];
+    public ref DrawItem Item(int index) => ref _items[index];
 
     /// <summary>Reserves three matrix rows for each bone, and returns the index of the first bone.</summary>
     public Span<Vector4> AddBones(int count, out int first)
@@ -193,7 +193,7 @@ internal sealed class DrawList
     public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks => _chosenMasks;
 
     /// <summary>Notes that the stencil buffer holds no sprite mask.</summary>
-    public void ForgetMasks() => _chosenMasks.Clear();
+    public void ResetMasks() => _chosenMasks.Clear();
 
     /// <summary>Selects the masks that apply to a sorting order, and returns whether the selection has changed.</summary>
     public bool ChooseMasks(int order)
@@ -202,7 +202,7 @@ internal sealed class DrawList
         var changed = false;
         foreach (var entry in _masks)
         {
-            if (!entry.Mask.Cuts(order))
+            if (!entry.Mask.Affects(order))
                 continue;
             if (count == _chosenMasks.Count)
                 _chosenMasks.Add(default);

@@ -7,12 +7,12 @@ namespace GameEngine;
 /// <summary>Registers the readers, placeholders and built-in assets of the drawing types.</summary>
 internal static class DrawingAssets
 {
-    private static readonly Lazy<Texture> Question = new(QuestionMark);
+    private static readonly Lazy<Texture> QuestionMarkTexture = new(DrawQuestionMark);
 
     public static void Register()
     {
-        ContentPack.Register(TextureFile.Read, static _ => Question.Value);
-        ContentPack.Register(SpriteFile.Read, static _ => new Sprite(Question.Value));
+        ContentPack.Register(TextureFile.Read, static _ => QuestionMarkTexture.Value);
+        ContentPack.Register(SpriteFile.Read, static _ => new Sprite(QuestionMarkTexture.Value));
         ContentPack.Register(MaterialFile.Read, static path => new Material(Shader.Find("Unlit")!, PackPath.NameOf(path)));
         ContentPack.Register(MeshFile.Read, static _ => Shapes.Ball());
         ContentPack.Register(
@@ -57,7 +57,7 @@ internal static class DrawingAssets
     }
 
     /// <summary>The placeholder for a missing texture.</summary>
-    private static Texture QuestionMark()
+    private static Texture DrawQuestionMark()
     {
         const int Size = 64;
         using var bitmap = new SKBitmap(Size, Size);

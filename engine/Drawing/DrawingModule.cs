@@ -17,15 +17,15 @@ internal sealed class DrawingModule : FrameModule
 
     private static DrawingModule? _current;
 
-    private readonly ConcurrentQueue<Texture> _needed = new();
-    private readonly ConcurrentQueue<Texture> _gone = new();
+    private readonly ConcurrentQueue<Texture> _uploadQueue = new();
+    private readonly ConcurrentQueue<Texture> _releaseQueue = new();
     private readonly List<Camera> _order = [];
     private readonly ShaderWarmUp _warmUp = new();
     private Texture? _uploading;
     private long _uploadsRequested;
     private long _uploadsFinished;
     private int _seed;
-    private bool _preparesPictures;
+    private bool _buildsDrawLists;
     private bool _skipsRendering;
     private IGraphicsDevice _device = null!;
     private CameraRenderer _cameraRenderer = null!;
@@ -33,7 +33,7 @@ internal sealed class DrawingModule : FrameModule
     public static DrawingModule Current => _current ?? throw new InvalidOperationException("No engine host is running.");
 
     /// <summary>Whether there is a real graphics device. Any thread may read this.</summary>
-    public static bool DrawsPictures => _current?._device is GlDevice;
+    public static bool HasGraphicsDevice => _current?._device is GlDevice;
 
     public IGraphicsDevice Device => _device;
 
@@ -66,27 +66,27 @@ internal sealed class DrawingModule : FrameModule
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
     /// <summary>Whether cameras collect and draw their items in this frame.</summary>
-    public bool DrawsThings => !_skipsRendering && (_preparesPictures || _device is GlDevice or RecordingDevice { IsRecording: true });
+    public bool DrawsItems => !_skipsRendering && (_buildsDrawLists || _device is GlDevice or RecordingDevice { IsRecording: true });
 
     /// <summary>Queues a texture for upload ahead of its first use. Any thread may call this.</summary>
-    public static void WillNeed(Texture texture)
+    public static void QueueUpload(Texture texture)
     {
-        if (!DrawsPictures || texture is RenderTexture)
+        if (!HasGraphicsDevice || texture is RenderTexture)
             return;
-        _current!._needed.Enqueue(texture);
+        _current!._uploadQueue.Enqueue(texture);
         Interlocked.Increment(ref _current._uploadsRequested);
     }
 
     /// <summary>Queues the release of a texture's GPU copy. Any thread may call this.</summary>
-    public static void Forget(Texture texture) => _current?._gone.Enqueue(texture);
+    public static void QueueRelease(Texture texture) => _current?._releaseQueue.Enqueue(texture);
 
     public override void Start(EngineHost host)
     {
         _current = this;
         _device = host.Options.HasWindow
-            ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)), host.Options.IsForPictures)
+            ? new GlDevice(Silk.NET.OpenGL.GL.GetApi(static name => (nint)SDL.SDL3.SDL_GL_GetProcAddress(name)), host.Options.IsForScreenshots)
             : new RecordingDevice();
-        _preparesPictures = host.Options.PreparesPictures;
+        _buildsDrawLists = host.Options.BuildsDrawLists;
         _cameraRenderer = new CameraRenderer(this, _device);
         DrawingAssets.Register();
     }
@@ -105,14 +105,14 @@ internal sealed class DrawingModule : FrameModule
 
     public override void Draw()
     {
-        RenderTexturePool.Tidy();
-        FreeGone();
-        UploadNeeded();
+        RenderTexturePool.DestroyUnused();
+        ReleaseQueued();
+        UploadQueued();
         // Only the frame's own cameras are skipped. Captures that the program takes during its update are always drawn.
         _skipsRendering = EngineHost.Current.SkipsRendering;
         if (!WindowModule.Current.IsMinimised)
         {
-            if (DrawsPictures && !_skipsRendering && EngineHost.Current.IsLoading)
+            if (HasGraphicsDevice && !_skipsRendering && EngineHost.Current.IsLoading)
                 _warmUp.Continue(_device);
             DrawCameras();
         }
@@ -164,7 +164,7 @@ internal sealed class DrawingModule : FrameModule
     public override void Stop()
     {
         RenderTexturePool.Clear();
-        FreeGone();
+        ReleaseQueued();
         _device.Dispose();
         _current = null;
     }
@@ -184,18 +184,18 @@ internal sealed class DrawingModule : FrameModule
         _cameraRenderer.Flush();
     }
 
-    private void FreeGone()
+    private void ReleaseQueued()
     {
-        while (_gone.TryDequeue(out var texture))
+        while (_releaseQueue.TryDequeue(out var texture))
             _device.Free(texture);
         _device.EndFrame();
     }
 
-    private void UploadNeeded()
+    private void UploadQueued()
     {
         var until = Stopwatch.GetTimestamp() + (EngineHost.Current.IsLoading ? LoadingUploadTicks : UploadTicks);
         // Peeking at the queue instead would make it hold on to textures that have left it.
-        while (Stopwatch.GetTimestamp() < until && (_uploading != null || _needed.TryDequeue(out _uploading)))
+        while (Stopwatch.GetTimestamp() < until && (_uploading != null || _uploadQueue.TryDequeue(out _uploading)))
         {
             if (_uploading.Exists() && !_device.Prepare(_uploading, until))
                 return;

@@ -6,7 +6,7 @@ namespace GameEngine;
 internal sealed class ExposedParts
 {
     /// <summary>Fewer hidden pixels than this are not worth the additional draw calls around them.</summary>
-    private const int SmallestHiddenPixels = 16_000;
+    private const int MinHiddenPixels = 16_000;
 
     private readonly List<PixelArea> _parts = [];
     private readonly List<PixelArea> _remaining = [];
@@ -35,8 +35,8 @@ internal sealed class ExposedParts
         _remaining.Clear();
         foreach (var part in _parts)
         {
-            var covered = hidden.Within(part);
-            if (covered.IsEmpty || covered.Width * covered.Height < SmallestHiddenPixels)
+            var covered = hidden.Intersection(part);
+            if (covered.IsEmpty || covered.Width * covered.Height < MinHiddenPixels)
             {
                 _remaining.Add(part);
                 continue;

@@ -9,5 +9,5 @@ public readonly record struct FloatRange(float Min, float Max)
 
     public static implicit operator FloatRange(float constant) => new(constant);
 
-    public float At(float share) => Min + (Max - Min) * share;
+    public float At(float fraction) => Min + (Max - Min) * fraction;
 }

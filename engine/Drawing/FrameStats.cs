@@ -25,17 +25,17 @@ public static class FrameStats
     /// <summary>Time spent in the graphics device, drawing and presenting. The rest of a frame is the program's own work.</summary>
     public static double DeviceMilliseconds { get; private set; }
 
-    internal static void Drawn(int triangles)
+    internal static void AddDraw(int triangles)
     {
         _draws++;
         _triangles += triangles;
     }
 
-    internal static void Uploaded(TimeSpan time) => _uploading += time;
+    internal static void AddUploadTime(TimeSpan time) => _uploading += time;
 
-    internal static void Collected(TimeSpan time) => _collecting += time;
+    internal static void AddCollectTime(TimeSpan time) => _collecting += time;
 
-    internal static void SpentInDevice(TimeSpan time) => _inDevice += time;
+    internal static void AddDeviceTime(TimeSpan time) => _inDevice += time;
 
     internal static void FinishFrame()
     {

@@ -34,9 +34,9 @@ internal readonly struct Frustum
     {
         var centre = new Vector4((bounds.Min + bounds.Max) / 2, 1);
         var half = new Vector4((bounds.Max - bounds.Min) / 2, 0);
-        var way = new Vector4(sweep, 0);
-        return Reaches(_left, centre, half, way) && Reaches(_right, centre, half, way) && Reaches(_bottom, centre, half, way)
-            && Reaches(_top, centre, half, way) && Reaches(_near, centre, half, way) && Reaches(_far, centre, half, way);
+        var offset = new Vector4(sweep, 0);
+        return Reaches(_left, centre, half, offset) && Reaches(_right, centre, half, offset) && Reaches(_bottom, centre, half, offset)
+            && Reaches(_top, centre, half, offset) && Reaches(_near, centre, half, offset) && Reaches(_far, centre, half, offset);
     }
 
     private static bool Reaches(Vector4 plane, Vector4 centre, Vector4 half, Vector4 sweep) =>

@@ -12,7 +12,7 @@ public static class Gpu
     private static readonly Dictionary<string, Matrix4x4> Matrices = [];
     private static readonly Dictionary<string, Texture?> Textures = [];
     private static readonly HashSet<string> Keywords = [];
-    private static readonly Stack<(Matrix4x4 Model, Matrix4x4 Projection)> Remembered = [];
+    private static readonly Stack<(Matrix4x4 Model, Matrix4x4 Projection)> SavedMatrices = [];
     private static readonly DrawVertex[] Quad = new DrawVertex[6];
     private static Material? _plain;
 
@@ -65,10 +65,10 @@ public static class Gpu
     }
 
     /// <summary>Saves the model matrix and the projection.</summary>
-    public static void PushMatrices() => Remembered.Push((ModelMatrix, Projection));
+    public static void PushMatrices() => SavedMatrices.Push((ModelMatrix, Projection));
 
     /// <summary>Restores the most recently saved matrices.</summary>
-    public static void PopMatrices() => (ModelMatrix, Projection) = Remembered.Pop();
+    public static void PopMatrices() => (ModelMatrix, Projection) = SavedMatrices.Pop();
 
     /// <summary>Draws four corners, given in order around the quad.</summary>
     public static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs) =>
@@ -80,7 +80,7 @@ public static class Gpu
         var runsDown = Projection.M22 < 0;
         var (low, high) = runsDown ? (area.Top, area.Y) : (area.Y, area.Top);
         DrawQuad(
-            material ?? Plain(),
+            material ?? PlainMaterial(),
             0,
             [new(area.X, low, 0), new(area.X, high, 0), new(area.Right, high, 0), new(area.Right, low, 0)],
             [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
@@ -99,7 +99,7 @@ public static class Gpu
         var before = Save();
         Target = target;
         SetPixelMatrix(0, 1, 0, 1);
-        material ??= ShaderCopy();
+        material ??= CreateCopyMaterial();
         for (var pass = 0; pass < material.PassCount; pass++)
             DrawQuad(material, pass, [new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 0, 0)], [new(0, 0), new(0, 1), new(1, 1), new(1, 0)], source);
         Restore(before);
@@ -112,17 +112,17 @@ public static class Gpu
     /// <param name="y">Where the lower left of the part comes to lie in the texture.</param>
     public static void ReadPixels(Texture into, Rect area, int x = 0, int y = 0)
     {
-        var whole = WholeTarget;
-        var wanted = PixelArea.Of(new Rect(area.X, whole.Height - area.Y - area.Height, area.Width, area.Height));
-        var there = wanted.Within(whole);
-        x += there.X - wanted.X;
-        y += there.Y - wanted.Y;
-        var width = Math.Min(there.Width, into.Width - x);
-        var height = Math.Min(there.Height, into.Height - y);
+        var target = WholeTarget;
+        var requested = PixelArea.Of(new Rect(area.X, target.Height - area.Y - area.Height, area.Width, area.Height));
+        var available = requested.Intersection(target);
+        x += available.X - requested.X;
+        y += available.Y - requested.Y;
+        var width = Math.Min(available.Width, into.Width - x);
+        var height = Math.Min(available.Height, into.Height - y);
         if (width <= 0 || height <= 0)
             return;
         var read = new uint[width * height];
-        ReadStraight(Target, new PixelArea(there.X, there.Y, width, height), read);
+        ReadStraightAlpha(Target, new PixelArea(available.X, available.Y, width, height), read);
         var pixels = into.PixelRows;
         for (var row = 0; row < height; row++)
             read.AsSpan(row * width, width).CopyTo(pixels[((y + row) * into.Width + x)..]);
@@ -165,12 +165,12 @@ public static class Gpu
     internal static bool TryGetGlobal(string name, out Vector4 value) => Values.TryGetValue(name, out value);
 
     /// <summary>Reads pixels and converts them to straight alpha.</summary>
-    internal static void ReadStraight(RenderTexture? source, PixelArea area, Span<uint> into)
+    internal static void ReadStraightAlpha(RenderTexture? source, PixelArea area, Span<uint> into)
     {
         Device.ReadPixels(source, area, into);
         var isSolid = source is not { Format: not (RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565) };
         for (var i = 0; i < into.Length; i++)
-            into[i] = isSolid ? into[i] | 0xFF000000 : Straight(into[i]);
+            into[i] = isSolid ? into[i] | 0xFF000000 : ToStraightAlpha(into[i]);
     }
 
     internal static (RenderTexture? Target, Matrix4x4 Model, Matrix4x4 Projection) Save() => (Target, ModelMatrix, Projection);
@@ -186,7 +186,7 @@ public static class Gpu
         Projection = camera.View * camera.Projection;
     }
 
-    private static uint Straight(uint pixel)
+    private static uint ToStraightAlpha(uint pixel)
     {
         var alpha = pixel >> 24;
         if (alpha is 0 or 255)
@@ -222,7 +222,7 @@ public static class Gpu
         Device.Draw(item, material.Shader);
     }
 
-    private static Material Plain() => _plain ??= new Material(Shader.Find("AlphaBlend")!);
+    private static Material PlainMaterial() => _plain ??= new Material(Shader.Find("AlphaBlend")!);
 
-    private static Material ShaderCopy() => new(Shader.Find("BlitShader")!);
+    private static Material CreateCopyMaterial() => new(Shader.Find("BlitShader")!);
 }

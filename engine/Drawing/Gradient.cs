@@ -48,7 +48,7 @@ public sealed class Gradient
         {
             if (time > keys[i].Time)
                 continue;
-            return i == 0 || IsStepped ? keys[i].Color : Color.Lerp(keys[i - 1].Color, keys[i].Color, Share(keys[i - 1].Time, keys[i].Time, time));
+            return i == 0 || IsStepped ? keys[i].Color : Color.Lerp(keys[i - 1].Color, keys[i].Color, Fraction(keys[i - 1].Time, keys[i].Time, time));
         }
 
         return keys[^1].Color;
@@ -65,11 +65,11 @@ public sealed class Gradient
                 continue;
             return i == 0 || IsStepped
                 ? keys[i].Alpha
-                : float.Lerp(keys[i - 1].Alpha, keys[i].Alpha, Share(keys[i - 1].Time, keys[i].Time, time));
+                : float.Lerp(keys[i - 1].Alpha, keys[i].Alpha, Fraction(keys[i - 1].Time, keys[i].Time, time));
         }
 
         return keys[^1].Alpha;
     }
 
-    private static float Share(float from, float to, float time) => to > from ? Math.Clamp((time - from) / (to - from), 0, 1) : 1;
+    private static float Fraction(float from, float to, float time) => to > from ? Math.Clamp((time - from) / (to - from), 0, 1) : 1;
 }

@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>Interpolates the light probes at a position.</summary>
 internal sealed class LightProbes
 {
-    private const int Nearest = 4;
+    private const int NearestCount = 4;
 
     private readonly OrderedById<LightProbe> _probes = new();
 
@@ -18,23 +18,23 @@ internal sealed class LightProbes
     public Vector4 LightAt(Renderer renderer) =>
         _probes.Count == 0 ? default : LightAt(renderer.ProbeAnchor.Exists() ? renderer.ProbeAnchor.Position : renderer.Bounds.Centre);
 
-    private Vector4 LightAt(Vector3 place)
+    private Vector4 LightAt(Vector3 position)
     {
-        Span<(float Distance, Vector4 Light)> near = stackalloc (float, Vector4)[Nearest];
-        near.Fill((float.MaxValue, default));
+        Span<(float Distance, Vector4 Light)> nearest = stackalloc (float, Vector4)[NearestCount];
+        nearest.Fill((float.MaxValue, default));
         for (var i = 0; i < _probes.Count; i++)
         {
-            var entry = (Vector3.DistanceSquared(place, _probes[i].Transform.Position), (Vector4)_probes[i].Color);
-            for (var rank = 0; rank < Nearest; rank++)
+            var entry = (Vector3.DistanceSquared(position, _probes[i].Transform.Position), (Vector4)_probes[i].Color);
+            for (var rank = 0; rank < NearestCount; rank++)
             {
-                if (entry.Item1 < near[rank].Distance)
-                    (near[rank], entry) = (entry, near[rank]);
+                if (entry.Item1 < nearest[rank].Distance)
+                    (nearest[rank], entry) = (entry, nearest[rank]);
             }
         }
 
         var light = Vector4.Zero;
         var weights = 0f;
-        foreach (var (distance, color) in near)
+        foreach (var (distance, color) in nearest)
         {
             if (distance == float.MaxValue)
                 break;

@@ -68,8 +68,8 @@ public sealed class LineRenderer : Renderer
         {
             if (i > 0)
                 along += Vector3.Distance(Points[i - 1], Points[i]);
-            var share = length > 0 ? along / length : 0;
-            Ribbon.Add(Vector3.Transform(Points[i], toWorld), float.Lerp(StartWidth, EndWidth, share), Colors.At(share));
+            var fraction = length > 0 ? along / length : 0;
+            Ribbon.Add(Vector3.Transform(Points[i], toWorld), float.Lerp(StartWidth, EndWidth, fraction), Colors.At(fraction));
         }
 
         Ribbon.Draw(list, material, OrderIn(list, material), Loop, CornerVertices, CapVertices);

@@ -22,11 +22,10 @@ internal static class MaterialFile
         var material = new Material(shader ?? Shader.Find("Unlit")!, PackPath.NameOf(path));
         if (source["queue"] is { } queue)
             material.Queue = (int)queue;
-        Each(path, source, "colours", material, static (material, name, value) => material.SetColor(name, Color.FromHex((string)value!)));
-        Each(path, source, "numbers", material, static (material, name, value) => material.SetFloat(name, (float)value));
-        Each(path, source, "vectors", material, static (material, name, value) => material.SetVector(name, new Vector4(AuthoredValues.Numbers(value, 4))));
-        Each(path, source, "textures", material, static (material, name, value) =>
-            SetTexture(material, name, ContentPack.LoadOrPlaceholder<Texture>((string)value!)));
+        ReadValues(path, source, "colours", material, SetColor);
+        ReadValues(path, source, "numbers", material, SetNumber);
+        ReadValues(path, source, "vectors", material, SetVector);
+        ReadValues(path, source, "textures", material, SetTexture);
         if (source["scale"] is { } scale)
             material.MainTextureScale = new Vector2(AuthoredValues.Numbers(scale, 2));
         if (source["offset"] is { } offset)
@@ -34,14 +33,22 @@ internal static class MaterialFile
         return material;
     }
 
-    private static void SetTexture(Material material, string name, Texture texture)
+    private static void SetColor(Material material, string name, JToken value) => material.SetColor(name, Color.FromHex((string)value!));
+
+    private static void SetNumber(Material material, string name, JToken value) => material.SetFloat(name, (float)value);
+
+    private static void SetVector(Material material, string name, JToken value) =>
+        material.SetVector(name, new Vector4(AuthoredValues.Numbers(value, 4)));
+
+    private static void SetTexture(Material material, string name, JToken value)
     {
+        var texture = ContentPack.LoadOrPlaceholder<Texture>((string)value!);
         material.SetTexture(name, texture);
         if (material.Shader.Kind.IsLit)
-            texture.BelongToLitSurface();
+            texture.MarkUsedByLitSurface();
     }
 
-    private static void Each(string path, JObject source, string group, Material material, Action<Material, string, JToken> set)
+    private static void ReadValues(string path, JObject source, string group, Material material, Action<Material, string, JToken> set)
     {
         if (source[group] is not JObject values)
             return;

@@ -9,7 +9,7 @@ internal sealed class MergedShadows
     private readonly List<PixelArea> _outdated = [];
     private List<PixelArea> _moving = [];
     private List<PixelArea> _lastMoving = [];
-    private (ShadowView View, PixelArea? StaticArea) _place;
+    private (ShadowView View, PixelArea? StaticArea) _mergedView;
     private PixelArea _upToDate;
 
     /// <summary>Notes the texels that a moving caster covers in this frame.</summary>
@@ -23,14 +23,14 @@ internal sealed class MergedShadows
     public List<PixelArea> EndFrame(ShadowView view, PixelArea? staticArea, PixelArea changed, PixelArea visible)
     {
         _outdated.Clear();
-        if (_place != (_place = (view, staticArea)))
+        if (_mergedView != (_mergedView = (view, staticArea)))
             _upToDate = default;
         foreach (var area in _lastMoving)
-            Add(area.Within(_upToDate), _outdated);
+            Add(area.Intersection(_upToDate), _outdated);
         foreach (var area in _moving)
-            Add(area.Within(_upToDate), _outdated);
+            Add(area.Intersection(_upToDate), _outdated);
         if (staticArea is { } origin)
-            Add((changed with { X = changed.X - origin.X, Y = changed.Y - origin.Y }).Within(_upToDate), _outdated);
+            Add((changed with { X = changed.X - origin.X, Y = changed.Y - origin.Y }).Intersection(_upToDate), _outdated);
 
         var needed = _upToDate.Union(visible);
         if (_upToDate.IsEmpty)

@@ -87,7 +87,7 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         // Rounded down, so that a mesh whose size is animated is not simplified again in every frame.
         _coarseDetail = MathF.Pow(2, MathF.Floor(MathF.Log2(detail) * 2) / 2);
         _coarseVersion = Version;
-        return _coarseTriangles = GameEngine.CoarseTriangles.Of(this, _coarseDetail);
+        return _coarseTriangles = GameEngine.MeshSimplifier.Simplify(this, _coarseDetail);
     }
 
     /// <summary>Publishes changes to the arrays and recomputes the bounds.</summary>
@@ -114,9 +114,9 @@ public sealed class Mesh(string name = "") : EngineObject(name)
             Add(weight.Bone2, weight.Weight2);
             Add(weight.Bone3, weight.Weight3);
 
-            void Add(int bone, float share)
+            void Add(int bone, float weight)
             {
-                if (share > 0 && bone < all.Length)
+                if (weight > 0 && bone < all.Length)
                     all[bone] = all[bone]?.With(position) ?? new Bounds(position, position);
             }
         }

@@ -5,7 +5,7 @@ public sealed class MeshRenderer : Renderer
 {
     private Mesh? _own;
     private Bounds _bounds;
-    private (long Pose, Mesh? Mesh, int Version) _boundsOf = (-1, null, 0);
+    private (long Pose, Mesh? Mesh, int Version) _boundsState = (-1, null, 0);
 
     /// <summary>The renderer's own copy of its mesh, created on first access.</summary>
     public Mesh? Mesh
@@ -31,14 +31,14 @@ public sealed class MeshRenderer : Renderer
         {
             if (Text.Exists())
                 return Text.WorldBounds;
-            var place = Transform;
-            var of = (place.ChangeNumber, SharedMesh, SharedMesh?.Version ?? 0);
-            if (of == _boundsOf)
+            var transform = Transform;
+            var state = (transform.ChangeNumber, SharedMesh, SharedMesh?.Version ?? 0);
+            if (state == _boundsState)
                 return _bounds;
-            _boundsOf = of;
+            _boundsState = state;
             return _bounds = SharedMesh == null
-                ? new Bounds(place.Position, place.Position)
-                : SharedMesh.Bounds.Transformed(place.ToWorld);
+                ? new Bounds(transform.Position, transform.Position)
+                : SharedMesh.Bounds.Transformed(transform.ToWorld);
         }
     }
 

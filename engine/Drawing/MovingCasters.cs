@@ -10,10 +10,10 @@ internal sealed class MovingCasters(IGraphicsDevice device)
     private const float DetailMetres = ShadowView.MetresPerTexel * 3;
 
     /// <summary>A mesh with fewer vertices is drawn as it is.</summary>
-    private const int LeastVertices = 64;
+    private const int MinVertices = 64;
 
     /// <summary>Keeps the detail finite while something grows from nothing.</summary>
-    private const float SmallestScale = 0.01f;
+    private const float MinScale = 0.01f;
 
     private int[] _indices = new int[1 << 14];
     private int _count;
@@ -31,7 +31,7 @@ internal sealed class MovingCasters(IGraphicsDevice device)
             ref var item = ref List.Item(i);
             if (item.Mesh == null || !ShadowCasters.Casts(item.Material))
                 continue;
-            if (last < 0 || !MovesWith(item, List.Item(last)))
+            if (last < 0 || !IsSameRenderer(item, List.Item(last)))
             {
                 last = i;
                 item.FirstCulledIndex = _count;
@@ -55,15 +55,15 @@ internal sealed class MovingCasters(IGraphicsDevice device)
     }
 
     /// <summary>Whether two items are submeshes of one renderer. Shadows do not depend on the material, so they share a draw call.</summary>
-    private static bool MovesWith(in DrawItem item, in DrawItem other) =>
+    private static bool IsSameRenderer(in DrawItem item, in DrawItem other) =>
         item.Mesh == other.Mesh && item.FirstBone == other.FirstBone && item.ToWorld == other.ToWorld && item.IsMirrored == other.IsMirrored;
 
     private int[] TrianglesOf(in DrawItem item)
     {
         var mesh = item.Mesh!;
-        return mesh.Positions.Length < LeastVertices
+        return mesh.Positions.Length < MinVertices
             ? mesh.Triangles[item.Submesh]
-            : mesh.CoarseTriangles(DetailMetres / MathF.Max(ScaleOf(item), SmallestScale))[item.Submesh];
+            : mesh.CoarseTriangles(DetailMetres / MathF.Max(ScaleOf(item), MinScale))[item.Submesh];
     }
 
     private float ScaleOf(in DrawItem item)

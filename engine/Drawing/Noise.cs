@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>Smooth pseudo-random noise.</summary>
 public static class Noise
 {
-    private static readonly byte[] Order = Shuffled();
+    private static readonly byte[] Permutation = CreatePermutation();
 
     /// <summary>Gradient noise over the plane, from 0 to 1; whole numbers give 0.5.</summary>
     public static float Perlin(float x, float y)
@@ -16,14 +16,14 @@ public static class Noise
         y -= row;
         var u = Fade(x);
         var v = Fade(y);
-        var low = float.Lerp(Slope(column, row, x, y), Slope(column + 1, row, x - 1, y), u);
-        var high = float.Lerp(Slope(column, row + 1, x, y - 1), Slope(column + 1, row + 1, x - 1, y - 1), u);
+        var low = float.Lerp(GradientAt(column, row, x, y), GradientAt(column + 1, row, x - 1, y), u);
+        var high = float.Lerp(GradientAt(column, row + 1, x, y - 1), GradientAt(column + 1, row + 1, x - 1, y - 1), u);
         return Math.Clamp(float.Lerp(low, high, v) * 0.7071f + 0.5f, 0, 1);
     }
 
     private static float Fade(float t) => t * t * t * (t * (t * 6 - 15) + 10);
 
-    private static float Slope(int column, int row, float x, float y) => (Order[(Order[column & 255] + row) & 255] & 7) switch
+    private static float GradientAt(int column, int row, float x, float y) => (Permutation[(Permutation[column & 255] + row) & 255] & 7) switch
     {
         0 => x + y,
         1 => x - y,
@@ -35,7 +35,7 @@ public static class Noise
         _ => y * -1.4142f,
     };
 
-    private static byte[] Shuffled()
+    private static byte[] CreatePermutation()
     {
         var order = new byte[256];
         for (var i = 0; i < order.Length; i++)

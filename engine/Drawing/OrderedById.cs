@@ -13,27 +13,27 @@ internal sealed class OrderedById<T> where T : Component
     /// <summary>Changes whenever an item is added or removed.</summary>
     public int Version { get; private set; }
 
-    public T this[int place] => _items[place];
+    public T this[int index] => _items[index];
 
     public void Add(T item)
     {
         Version++;
-        var place = PlaceOf(item);
-        if (place == _items.Count || _items[place] != item)
-            _items.Insert(place, item);
+        var index = IndexFor(item);
+        if (index == _items.Count || _items[index] != item)
+            _items.Insert(index, item);
     }
 
     public void Remove(T item)
     {
         Version++;
-        var place = PlaceOf(item);
-        if (place < _items.Count && _items[place] == item)
-            _items.RemoveAt(place);
+        var index = IndexFor(item);
+        if (index < _items.Count && _items[index] == item)
+            _items.RemoveAt(index);
     }
 
     public T? Find(Predicate<T> match) => _items.Find(match);
 
-    private int PlaceOf(T item)
+    private int IndexFor(T item)
     {
         if (_items.Count == 0 || _items[^1].Id < item.Id)
             return _items.Count;

@@ -10,7 +10,7 @@ public sealed class ParticleSystem : Renderer
     private Particle[] _particles = [];
     private Random? _random;
     private Bounds _bounds;
-    private float _due;
+    private float _pendingParticles;
 
     /// <summary>Seconds during which a run emits; a looping system then begins again.</summary>
     public float Duration { get; set; } = 5;
@@ -170,7 +170,7 @@ public sealed class ParticleSystem : Renderer
     {
         if (IsPaused || (!IsPlaying && Count == 0))
             return;
-        Fly(seconds);
+        Move(seconds);
         if (IsPlaying)
             EmitFor(seconds);
         if (Count > 0)
@@ -184,7 +184,7 @@ public sealed class ParticleSystem : Renderer
         if (Mesh.Exists())
             CollectMeshes(list, Mesh, material);
         else
-            CollectPictures(list, material);
+            CollectQuads(list, material);
     }
 
     internal override void OnActivated()
@@ -210,16 +210,16 @@ public sealed class ParticleSystem : Renderer
     private void Restart()
     {
         Time = 0;
-        _due = 0;
+        _pendingParticles = 0;
         _random ??= new Random(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
     }
 
-    private void Fly(float seconds)
+    private void Move(float seconds)
     {
         var pull = new Vector3(0, -9.81f * Gravity * seconds, 0);
         if (IsLocal && Gravity != 0)
             pull = Transform.DirectionToLocal(pull);
-        var kept = Math.Max(1 - Drag * seconds, 0);
+        var speedFactor = Math.Max(1 - Drag * seconds, 0);
         var living = 0;
         for (var i = 0; i < Count; i++)
         {
@@ -227,7 +227,7 @@ public sealed class ParticleSystem : Renderer
             particle.Remaining -= seconds;
             if (particle.Remaining <= 0)
                 continue;
-            particle.Velocity = particle.Velocity * kept + pull;
+            particle.Velocity = particle.Velocity * speedFactor + pull;
             particle.Position += particle.Velocity * seconds;
             particle.Rotation += particle.Spin * seconds;
             _particles[living++] = particle;
@@ -258,9 +258,9 @@ public sealed class ParticleSystem : Renderer
     {
         if (!Emission || from >= to)
             return;
-        _due += Rate * (to - from);
-        var count = (int)_due;
-        _due -= count;
+        _pendingParticles += Rate * (to - from);
+        var count = (int)_pendingParticles;
+        _pendingParticles -= count;
         foreach (var burst in Bursts)
         {
             if (burst.Time >= from && burst.Time < to)
@@ -273,12 +273,12 @@ public sealed class ParticleSystem : Renderer
     private Particle NewParticle(in Matrix4x4 toWorld)
     {
         _random ??= new Random(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
-        var (place, way) = StartOf(_random);
+        var (position, direction) = StartOf(_random);
         var lifetime = StartLifetime.At(_random.NextSingle());
         return new Particle
         {
-            Position = Vector3.Transform(place, toWorld),
-            Velocity = Vector3.TransformNormal(way, toWorld) * (StartSpeed.At(_random.NextSingle()) * StartSpeedMultiplier),
+            Position = Vector3.Transform(position, toWorld),
+            Velocity = Vector3.TransformNormal(direction, toWorld) * (StartSpeed.At(_random.NextSingle()) * StartSpeedMultiplier),
             StartColor = StartColors.At(_random.NextSingle()),
             StartSize = StartSize.At(_random.NextSingle()),
             Rotation = StartRotation.At(_random.NextSingle()),
@@ -302,10 +302,10 @@ public sealed class ParticleSystem : Renderer
             case ParticleShape.Cone:
                 return StartInCone(random);
             default:
-                var way = InBall(random);
+                var direction = RandomDirection(random);
                 if (Shape == ParticleShape.HalfBall)
-                    way.Z = Math.Abs(way.Z);
-                return (way * MathF.Cbrt(random.NextSingle()) * ShapeSize, way);
+                    direction.Z = Math.Abs(direction.Z);
+                return (direction * MathF.Cbrt(random.NextSingle()) * ShapeSize, direction);
         }
     }
 
@@ -318,7 +318,7 @@ public sealed class ParticleSystem : Renderer
         return (rim * ShapeSize, new Vector3(cos * tilt, sin * tilt, ahead));
     }
 
-    private static Vector3 InBall(Random random)
+    private static Vector3 RandomDirection(Random random)
     {
         var height = random.NextSingle() * 2 - 1;
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
@@ -344,10 +344,10 @@ public sealed class ParticleSystem : Renderer
 
     private float SizeAt(float age)
     {
-        var place = age * (SizeOverLife.Length - 1);
-        var before = Math.Clamp((int)place, 0, SizeOverLife.Length - 1);
+        var position = age * (SizeOverLife.Length - 1);
+        var before = Math.Clamp((int)position, 0, SizeOverLife.Length - 1);
         var after = Math.Min(before + 1, SizeOverLife.Length - 1);
-        return float.Lerp(SizeOverLife[before], SizeOverLife[after], place - before);
+        return float.Lerp(SizeOverLife[before], SizeOverLife[after], position - before);
     }
 
     private void CollectMeshes(DrawList list, Mesh mesh, Material material)
@@ -357,13 +357,13 @@ public sealed class ParticleSystem : Renderer
         {
             var size = particle.StartSize * SizeAt(1 - particle.Remaining / particle.Lifetime);
             var turn = particle.Rotation * MathF.PI / 180;
-            var place = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * 0.7f, 0)
+            var particleToWorld = Matrix4x4.CreateScale(size) * Matrix4x4.CreateFromYawPitchRoll(turn, turn * 0.7f, 0)
                 * Matrix4x4.CreateTranslation(particle.Position) * toWorld;
-            list.AddMesh(mesh, 0, material, place, new DrawOrder(SortingOrder, material.Queue, list.Distance(place.Translation)));
+            list.AddMesh(mesh, 0, material, particleToWorld, new DrawOrder(SortingOrder, material.Queue, list.Distance(particleToWorld.Translation)));
         }
     }
 
-    private void CollectPictures(DrawList list, Material material)
+    private void CollectQuads(DrawList list, Material material)
     {
         var toWorld = IsLocal ? Transform.ToWorld : Matrix4x4.Identity;
         var scale = IsLocal ? toWorld.GetDeterminant() : 1;
@@ -382,21 +382,21 @@ public sealed class ParticleSystem : Renderer
             var across = (right * cos + up * sin) * half;
             var along = (up * cos - right * sin) * half;
             if (Stretch > 0)
-                (across, along) = Stretched(list, position, Vector3.TransformNormal(particle.Velocity, toWorld), half);
-            WritePicture(vertices.Slice(next, 6), position, across, along, PieceAt(age), (particle.StartColor * ColorOverLife.At(age)).Packed);
+                (across, along) = StretchedAxes(list, position, Vector3.TransformNormal(particle.Velocity, toWorld), half);
+            WriteQuad(vertices.Slice(next, 6), position, across, along, SheetFrameAt(age), (particle.StartColor * ColorOverLife.At(age)).Packed);
             next += 6;
         }
     }
 
-    private (Vector3 Across, Vector3 Along) Stretched(DrawList list, Vector3 position, Vector3 velocity, float half)
+    private (Vector3 Across, Vector3 Along) StretchedAxes(DrawList list, Vector3 position, Vector3 velocity, float half)
     {
         var speed = velocity.Length();
-        var way = speed > 0.001f ? velocity / speed : Vector3.UnitY;
-        return (list.SideOf(position, way) * half, way * (half + speed * Stretch / 2));
+        var direction = speed > 0.001f ? velocity / speed : Vector3.UnitY;
+        return (list.SideOf(position, direction) * half, direction * (half + speed * Stretch / 2));
     }
 
     /// <summary>The sprite sheet frame for a particle of that age. Frames run row by row from the upper left.</summary>
-    private Rect PieceAt(float age)
+    private Rect SheetFrameAt(float age)
     {
         if (Sheet == Vector2.One)
             return new Rect(0, 0, 1, 1);
@@ -406,16 +406,16 @@ public sealed class ParticleSystem : Renderer
         return new Rect(column * size.X, 1 - (row + 1) * size.Y, size.X, size.Y);
     }
 
-    private static void WritePicture(Span<DrawVertex> vertices, Vector3 at, Vector3 across, Vector3 along, Rect piece, uint color)
+    private static void WriteQuad(Span<DrawVertex> vertices, Vector3 at, Vector3 across, Vector3 along, Rect uvArea, uint color)
     {
-        var first = new DrawVertex { Position = at - across - along, Uv = new Vector2(piece.X, piece.Y), Color = color };
-        var middle = new DrawVertex { Position = at + across + along, Uv = new Vector2(piece.Right, piece.Top), Color = color };
+        var first = new DrawVertex { Position = at - across - along, Uv = new Vector2(uvArea.X, uvArea.Y), Color = color };
+        var middle = new DrawVertex { Position = at + across + along, Uv = new Vector2(uvArea.Right, uvArea.Top), Color = color };
         // Written from last to first, so that the bounds are checked only once.
-        vertices[5] = new DrawVertex { Position = at + across - along, Uv = new Vector2(piece.Right, piece.Y), Color = color };
+        vertices[5] = new DrawVertex { Position = at + across - along, Uv = new Vector2(uvArea.Right, uvArea.Y), Color = color };
         vertices[4] = middle;
         vertices[3] = first;
         vertices[2] = middle;
-        vertices[1] = new DrawVertex { Position = at - across + along, Uv = new Vector2(piece.X, piece.Top), Color = color };
+        vertices[1] = new DrawVertex { Position = at - across + along, Uv = new Vector2(uvArea.X, uvArea.Top), Color = color };
         vertices[0] = first;
     }
 }

@@ -56,7 +56,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     {
         foreach (var covered in pass.HiddenAreas)
         {
-            var area = covered.Within(pass.Area);
+            var area = covered.Intersection(pass.Area);
             if (!area.IsEmpty)
                 device.HideArea(area);
         }
@@ -84,7 +84,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     {
         var start = Stopwatch.GetTimestamp();
         var indices = isCulled ? _culler.Finish() : [];
-        FrameStats.Collected(Stopwatch.GetElapsedTime(start));
+        FrameStats.AddCollectTime(Stopwatch.GetElapsedTime(start));
         if (list.Vertices.Length > 0)
             device.SetVertices(list.Vertices);
         if (list.Bones.Length > 0)
@@ -97,7 +97,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     {
         var list = pass.List;
         var next = 0;
-        list.ForgetMasks();
+        list.ResetMasks();
         if (pass.FirstVisibleItem is { } firstVisible)
         {
             // A hidden UI mask may still clip visible items of a higher sorting order.
@@ -126,12 +126,12 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     private int DrawBackground(DrawList list, int index, PixelArea area)
     {
         var item = list.Sorted(index);
-        var around = item.Clip.Area == default ? area : PixelArea.Of(item.Clip.Area).Within(area);
+        var around = item.Clip.Area == default ? area : PixelArea.Of(item.Clip.Area).Intersection(area);
         foreach (var part in _exposed.Of(list, index, around))
         {
             item.Clip = item.Clip with { Area = new Rect(part.X, part.Y, part.Width, part.Height) };
             device.Draw(item, item.Material.Shader);
-            FrameStats.Drawn(item.Triangles);
+            FrameStats.AddDraw(item.Triangles);
         }
 
         return index + 1;
@@ -152,7 +152,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         if (replacement != null && shader.Kind.Source != "interface")
             shader = replacement;
         device.Draw(item, shader);
-        FrameStats.Drawn(item.Triangles);
+        FrameStats.AddDraw(item.Triangles);
         return index;
     }
 

@@ -19,7 +19,7 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         return new PixelArea(x, y, (int)MathF.Round(area.Right) - x, (int)MathF.Round(area.Top) - y);
     }
 
-    public bool Overlaps(PixelArea other) => !Within(other).IsEmpty;
+    public bool Overlaps(PixelArea other) => !Intersection(other).IsEmpty;
 
     /// <summary>The four strips that surround this rectangle within a larger one. Some may be empty.</summary>
     public (PixelArea Below, PixelArea Above, PixelArea Left, PixelArea Right) Surroundings(PixelArea around) => (
@@ -65,7 +65,7 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
     }
 
     /// <summary>The intersection of the two rectangles.</summary>
-    public PixelArea Within(PixelArea other)
+    public PixelArea Intersection(PixelArea other)
     {
         var x = Math.Max(X, other.X);
         var y = Math.Max(Y, other.Y);

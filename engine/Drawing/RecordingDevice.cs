@@ -53,7 +53,7 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
-    public void DrawSky(in Matrix4x4 toDirection) => Note("sky", "", "sky", default, default, 1);
+    public void DrawSky(in Matrix4x4 toDirection) => Record("sky", "", "sky", default, default, 1);
 
     public void SetVertices(ReadOnlySpan<DrawVertex> vertices)
     {
@@ -68,14 +68,14 @@ internal sealed class RecordingDevice : IGraphicsDevice
     }
 
     public void Draw(in DrawItem item, Shader shader) =>
-        Note(item.Mesh?.Name ?? "triangles", item.Material.Name, shader.Name, item.Order, item.Clip, item.Triangles);
+        Record(item.Mesh?.Name ?? "triangles", item.Material.Name, shader.Name, item.Order, item.Clip, item.Triangles);
 
     public void ClearMasks()
     {
     }
 
     public void DrawMask(in DrawItem item, float cutout) =>
-        Note("mask", item.Material.Name, item.Material.Shader.Name, item.Order, item.Clip, item.VertexCount / 3);
+        Record("mask", item.Material.Name, item.Material.Shader.Name, item.Order, item.Clip, item.VertexCount / 3);
 
     public void Copy(RenderTexture? source, RenderTexture? target)
     {
@@ -103,9 +103,9 @@ internal sealed class RecordingDevice : IGraphicsDevice
     {
     }
 
-    private void Note(string thing, string material, string shader, DrawOrder order, DrawClip clip, int triangles)
+    private void Record(string geometry, string material, string shader, DrawOrder order, DrawClip clip, int triangles)
     {
         if (IsRecording)
-            Draws.Add(new DrawRecord(_target, thing, material, shader, order, clip, triangles));
+            Draws.Add(new DrawRecord(_target, geometry, material, shader, order, clip, triangles));
     }
 }

@@ -26,11 +26,11 @@ public sealed class RenderTexture : Texture
     /// <remarks>The device does so while the sizes match and there is no multisampling. Reading the texture then copies it from the window.</remarks>
     public bool MayAliasWindow { get; set; }
 
-    /// <summary>Whether this is a lazy copy of <see cref="Original"/>, which is made only when the texture is used.</summary>
-    internal bool IsStandIn { get; set; }
+    /// <summary>Whether this is a lazy copy of <see cref="CopySource"/>, which is made only when the texture is used.</summary>
+    internal bool IsPendingCopy { get; set; }
 
     /// <summary>The source of the lazy copy; null is the window.</summary>
-    internal RenderTexture? Original { get; set; }
+    internal RenderTexture? CopySource { get; set; }
 
     /// <summary>Takes a texture from the pool; its content is whatever the last user left.</summary>
     public static RenderTexture GetTemporary(
@@ -41,12 +41,12 @@ public sealed class RenderTexture : Texture
     public static RenderTexture GetTemporary(in RenderTextureDescriptor descriptor, string name = "") => RenderTexturePool.Take(descriptor, name);
 
     /// <summary>Returns a texture to the pool. One that did not come from the pool is destroyed.</summary>
-    public static void ReleaseTemporary(RenderTexture texture) => RenderTexturePool.GiveBack(texture);
+    public static void ReleaseTemporary(RenderTexture texture) => RenderTexturePool.Return(texture);
 
     private protected override uint[] LoadPixels()
     {
         var pixels = new uint[Width * Height];
-        Gpu.ReadStraight(this, new PixelArea(0, 0, Width, Height), pixels);
+        Gpu.ReadStraightAlpha(this, new PixelArea(0, 0, Width, Height), pixels);
         return pixels;
     }
 }

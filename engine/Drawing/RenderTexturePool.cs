@@ -6,25 +6,25 @@ namespace GameEngine;
 internal static class RenderTexturePool
 {
     /// <summary>The number of frames after which an unused texture is destroyed.</summary>
-    private const int Patience = 60;
+    private const int MaxUnusedFrames = 60;
 
     private static readonly List<(RenderTexture Texture, long Since)> Free = [];
     private static readonly HashSet<RenderTexture> Taken = [];
 
     public static RenderTexture Take(in RenderTextureDescriptor descriptor, string name)
     {
-        var place = Free.Count - 1;
-        while (place >= 0 && Free[place].Texture.Descriptor != descriptor)
-            place--;
-        var found = place < 0 ? new RenderTexture(descriptor) : Free[place].Texture;
-        if (place >= 0)
-            Free.RemoveAt(place);
+        var index = Free.Count - 1;
+        while (index >= 0 && Free[index].Texture.Descriptor != descriptor)
+            index--;
+        var found = index < 0 ? new RenderTexture(descriptor) : Free[index].Texture;
+        if (index >= 0)
+            Free.RemoveAt(index);
         found.Name = name;
         Taken.Add(found);
         return found;
     }
 
-    public static void GiveBack(RenderTexture texture)
+    public static void Return(RenderTexture texture)
     {
         if (Taken.Remove(texture) && texture.Exists())
             Free.Add((texture, Clock.FrameNumber));
@@ -33,9 +33,9 @@ internal static class RenderTexturePool
     }
 
     /// <summary>Destroys the textures that have been unused for too long. Called once per frame.</summary>
-    public static void Tidy() => Free.RemoveAll(static free =>
+    public static void DestroyUnused() => Free.RemoveAll(static free =>
     {
-        if (Clock.FrameNumber - free.Since <= Patience)
+        if (Clock.FrameNumber - free.Since <= MaxUnusedFrames)
             return false;
         free.Texture.Destroy();
         return true;

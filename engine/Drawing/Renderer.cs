@@ -7,7 +7,7 @@ namespace GameEngine;
 public abstract class Renderer : Component
 {
     private readonly List<Material?> _materials = [];
-    private readonly HashSet<Material> _own = [];
+    private readonly HashSet<Material> _ownMaterials = [];
 
     /// <summary>The first material, which other renderers may share.</summary>
     public Material? SharedMaterial
@@ -25,12 +25,12 @@ public abstract class Renderer : Component
     /// <summary>The renderer's own copy of its first material, created on first access.</summary>
     public Material? Material
     {
-        get => _materials.Count > 0 ? _materials[0] = OwnCopy(_materials[0]) : null;
+        get => _materials.Count > 0 ? _materials[0] = OwnMaterialFor(_materials[0]) : null;
         set
         {
             SharedMaterial = value;
             if (value != null)
-                _own.Add(value);
+                _ownMaterials.Add(value);
         }
     }
 
@@ -41,7 +41,7 @@ public abstract class Renderer : Component
         get
         {
             for (var i = 0; i < _materials.Count; i++)
-                _materials[i] = OwnCopy(_materials[i]);
+                _materials[i] = OwnMaterialFor(_materials[i]);
             return [.. _materials];
         }
         set
@@ -51,7 +51,7 @@ public abstract class Renderer : Component
             {
                 _materials.Add(material);
                 if (material != null)
-                    _own.Add(material);
+                    _ownMaterials.Add(material);
             }
         }
     }
@@ -117,12 +117,12 @@ public abstract class Renderer : Component
         }
     }
 
-    private Material? OwnCopy(Material? material)
+    private Material? OwnMaterialFor(Material? material)
     {
-        if (material == null || _own.Contains(material))
+        if (material == null || _ownMaterials.Contains(material))
             return material;
         var copy = new Material(material) { Name = material.Name + " (Instance)" };
-        _own.Add(copy);
+        _ownMaterials.Add(copy);
         return copy;
     }
 

@@ -43,7 +43,7 @@ internal sealed class Ribbon
             var to = along + Vector3.Distance(from.Position, end.Position);
             var before = i > 0 || loops ? _knots[(i + count - 1) % count].Position : from.Position;
             var after = i + 1 < pieces || loops ? _knots[(i + 2) % count].Position : end.Position;
-            Piece(vertices.Slice(next, 6), from, end, EdgeAt(list, before, from, end.Position), EdgeAt(list, after, end, from.Position) * -1, along, to);
+            WriteSegment(vertices.Slice(next, 6), from, end, EdgeAt(list, before, from, end.Position), EdgeAt(list, after, end, from.Position) * -1, along, to);
             along = to;
             next += 6;
         }
@@ -51,32 +51,32 @@ internal sealed class Ribbon
         for (var i = 0; i < corners; i++)
         {
             var middle = _knots[(i + 1) % count];
-            Corner(vertices.Slice(next, steps * 3), list, _knots[i], middle, _knots[(i + 2) % count], steps);
+            WriteCorner(vertices.Slice(next, steps * 3), list, _knots[i], middle, _knots[(i + 2) % count], steps);
             next += steps * 3;
         }
 
         if (caps == 0)
             return;
-        Cap(vertices.Slice(next, capSteps * 3), list, _knots[0], _knots[1], capSteps);
-        Cap(vertices.Slice(next + capSteps * 3, capSteps * 3), list, _knots[^1], _knots[^2], capSteps);
+        WriteCap(vertices.Slice(next, capSteps * 3), list, _knots[0], _knots[1], capSteps);
+        WriteCap(vertices.Slice(next + capSteps * 3, capSteps * 3), list, _knots[^1], _knots[^2], capSteps);
     }
 
     /// <summary>The offset to the ribbon's edge at one end of a segment, mitred where the bend is gentle.</summary>
     private static Vector3 EdgeAt(DrawList list, Vector3 neighbour, in Knot at, Vector3 inner)
     {
-        var way = inner - at.Position;
-        var side = list.SideOf(at.Position, way) * (at.Width / 2);
+        var direction = inner - at.Position;
+        var side = list.SideOf(at.Position, direction) * (at.Width / 2);
         var other = at.Position - neighbour;
         if (other == Vector3.Zero)
             return side;
-        var bend = Vector3.Dot(Vector3.Normalize(way), Vector3.Normalize(other));
+        var bend = Vector3.Dot(Vector3.Normalize(direction), Vector3.Normalize(other));
         if (bend < GentleBend)
             return side;
         // The mitre: the mean of both sides, lengthened to keep the ribbon's width.
-        return list.SideOf(at.Position, Vector3.Normalize(way) + Vector3.Normalize(other)) * (at.Width / 2 / MathF.Sqrt((1 + bend) / 2));
+        return list.SideOf(at.Position, Vector3.Normalize(direction) + Vector3.Normalize(other)) * (at.Width / 2 / MathF.Sqrt((1 + bend) / 2));
     }
 
-    private static void Piece(Span<DrawVertex> vertices, in Knot from, in Knot to, Vector3 fromSide, Vector3 toSide, float start, float end)
+    private static void WriteSegment(Span<DrawVertex> vertices, in Knot from, in Knot to, Vector3 fromSide, Vector3 toSide, float start, float end)
     {
         vertices[0] = Vertex(from.Position - fromSide, start, 0, from.Color);
         vertices[1] = Vertex(from.Position + fromSide, start, 1, from.Color);
@@ -87,7 +87,7 @@ internal sealed class Ribbon
     }
 
     // A fan fills the gap on the outer side of a bend.
-    private static void Corner(Span<DrawVertex> vertices, DrawList list, in Knot before, in Knot at, in Knot after, int steps)
+    private static void WriteCorner(Span<DrawVertex> vertices, DrawList list, in Knot before, in Knot at, in Knot after, int steps)
     {
         if (Vector3.Dot(Vector3.Normalize(at.Position - before.Position), Vector3.Normalize(after.Position - at.Position)) >= GentleBend)
         {
@@ -104,12 +104,12 @@ internal sealed class Ribbon
         {
             var mixed = Vector3.Lerp(first, last, (i + 1f) / steps) * outward;
             var side = mixed.LengthSquared() > 1e-8f ? Vector3.Normalize(mixed) : previous;
-            Fan(vertices.Slice(i * 3, 3), at, previous * half, side * half);
+            WriteFanTriangle(vertices.Slice(i * 3, 3), at, previous * half, side * half);
             previous = side;
         }
     }
 
-    private static void Cap(Span<DrawVertex> vertices, DrawList list, in Knot end, in Knot inner, int steps)
+    private static void WriteCap(Span<DrawVertex> vertices, DrawList list, in Knot end, in Knot inner, int steps)
     {
         var half = end.Width / 2;
         var side = list.SideOf(end.Position, end.Position - inner.Position);
@@ -118,11 +118,11 @@ internal sealed class Ribbon
         {
             var (sin, cos) = MathF.SinCos(MathF.PI * i / steps);
             var (nextSin, nextCos) = MathF.SinCos(MathF.PI * (i + 1) / steps);
-            Fan(vertices.Slice(i * 3, 3), end, (side * cos + away * sin) * half, (side * nextCos + away * nextSin) * half);
+            WriteFanTriangle(vertices.Slice(i * 3, 3), end, (side * cos + away * sin) * half, (side * nextCos + away * nextSin) * half);
         }
     }
 
-    private static void Fan(Span<DrawVertex> vertices, in Knot at, Vector3 from, Vector3 to)
+    private static void WriteFanTriangle(Span<DrawVertex> vertices, in Knot at, Vector3 from, Vector3 to)
     {
         vertices[0] = Vertex(at.Position, 0, 0.5f, at.Color);
         vertices[1] = Vertex(at.Position + from, 0, 1, at.Color);

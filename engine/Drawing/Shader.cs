@@ -33,5 +33,5 @@ public sealed class Shader : EngineObject
 
     internal bool Has(string property) => Source.Properties.ContainsKey(property);
 
-    internal Vector4 DefaultOf(string property) => Source.Properties.TryGetValue(property, out var known) ? known.Default : Vector4.Zero;
+    internal Vector4 DefaultOf(string property) => Source.Properties.TryGetValue(property, out var declared) ? declared.Default : Vector4.Zero;
 }

@@ -16,7 +16,7 @@ internal sealed partial class ShaderSource
     private ShaderSource(string name)
     {
         // Lit surfaces use texture alpha as a tint mask.
-        KeepsAlphaApart = name == "lit";
+        UsesStraightAlpha = name == "lit";
         Text = Read(name);
         Features = ShaderFeatureNames.UsedIn(Text) | ShaderFeatures.Skinned | ShaderFeatures.AlphaTest;
         foreach (Match match in Declaration().Matches(Text))
@@ -29,7 +29,7 @@ internal sealed partial class ShaderSource
     public string Text { get; }
 
     /// <summary>Whether the shader expects textures with straight alpha.</summary>
-    public bool KeepsAlphaApart { get; }
+    public bool UsesStraightAlpha { get; }
 
     /// <summary>The features that make a difference to this source. Skinning and the alpha test are in frame.glsl, so all sources have them.</summary>
     public ShaderFeatures Features { get; }

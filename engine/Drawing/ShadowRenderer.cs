@@ -102,22 +102,22 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         var max = min;
         for (var corner = 0; corner < 4; corner++)
         {
-            var far = Vector4.Transform(new Vector4((corner & 1) * 2 - 1, (corner >> 1) * 2 - 1, 1, 1), toWorld);
-            var ray = far.AsVector3() / far.W - view.Eye;
+            var farPoint = Vector4.Transform(new Vector4((corner & 1) * 2 - 1, (corner >> 1) * 2 - 1, 1, 1), toWorld);
+            var ray = farPoint.AsVector3() / farPoint.W - view.Eye;
             // The map ends at this distance along the view direction.
             var end = view.Eye + ray * (MapReachMetres / -Vector3.Dot(ray, view.ToEye.AsVector3()));
-            var place = Vector3.Transform(end, toShadowMap).AsVector2();
-            min = Vector2.Min(min, place);
-            max = Vector2.Max(max, place);
+            var position = Vector3.Transform(end, toShadowMap).AsVector2();
+            min = Vector2.Min(min, position);
+            max = Vector2.Max(max, position);
         }
 
-        return area.Within(AreaOf(min, max));
+        return area.Intersection(AreaOf(min, max));
     }
 
     private static PixelArea AreaOf(in Bounds bounds, in Matrix4x4 toShadowMap)
     {
         var inMap = bounds.Transformed(toShadowMap);
-        return AreaOf(inMap.Min.AsVector2(), inMap.Max.AsVector2()).Within(new PixelArea(0, 0, MapSize, MapSize));
+        return AreaOf(inMap.Min.AsVector2(), inMap.Max.AsVector2()).Intersection(new PixelArea(0, 0, MapSize, MapSize));
     }
 
     /// <summary>The texels between two points in the clip space of the shadow map.</summary>

@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Built-in primitive meshes. Content refers to them as "Shapes/Ball" and so on.</summary>
 public static class Shapes
 {
-    private static readonly Mesh[] Made = [Ball(), Box(), Quad(), Cone(), Capsule(), Disc()];
+    private static readonly Mesh[] Shared = [Ball(), Box(), Quad(), Cone(), Capsule(), Disc()];
 
     /// <summary>The shared meshes, each 1 m in size.</summary>
     internal static IReadOnlyList<Mesh> BuiltIn
@@ -15,24 +15,24 @@ public static class Shapes
         get
         {
             // A shared mesh that has been destroyed is created again.
-            for (var i = 0; i < Made.Length; i++)
-                Made[i] = Made[i].Exists() ? Made[i] : new Mesh(Made[i]);
-            return Made;
+            for (var i = 0; i < Shared.Length; i++)
+                Shared[i] = Shared[i].Exists() ? Shared[i] : new Mesh(Shared[i]);
+            return Shared;
         }
     }
 
     /// <summary>Puts a mesh of one colour into the scene.</summary>
     public static SceneObject Place(
-        Mesh mesh, string colour, Vector3 position, Vector3 size, Transform? parent = null, string shader = "VaskelShader")
+        Mesh mesh, string color, Vector3 position, Vector3 size, Transform? parent = null, string shader = "VaskelShader")
     {
-        var thing = new SceneObject(mesh.Name);
-        thing.Transform.SetParent(parent, keepWorld: false);
-        thing.Transform.LocalPosition = position;
-        thing.Transform.LocalScale = size;
-        var renderer = thing.Add<MeshRenderer>();
+        var sceneObject = new SceneObject(mesh.Name);
+        sceneObject.Transform.SetParent(parent, keepWorld: false);
+        sceneObject.Transform.LocalPosition = position;
+        sceneObject.Transform.LocalScale = size;
+        var renderer = sceneObject.Add<MeshRenderer>();
         renderer.SharedMesh = mesh;
-        renderer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = Color.FromHex(colour) };
-        return thing;
+        renderer.SharedMaterial = new Material(Shader.Find(shader)!) { Color = Color.FromHex(color) };
+        return sceneObject;
     }
 
     /// <summary>A ball of diameter 1.</summary>
@@ -41,7 +41,7 @@ public static class Shapes
         var profile = new Vector2[rings + 1];
         for (var ring = 0; ring <= rings; ring++)
             profile[ring] = Direction(MathF.PI * ring / rings) / 2;
-        return Turned("Shapes/Ball", profile, static at => at * 2, rings * 2);
+        return Revolve("Shapes/Ball", profile, static at => at * 2, rings * 2);
     }
 
     /// <summary>A capsule of diameter 1, with 1 m between the centres of its caps.</summary>
@@ -54,7 +54,7 @@ public static class Shapes
             profile[ring] = Direction(MathF.PI * (isUpper ? ring : ring - 1) / rings) / 2 + new Vector2(0, isUpper ? 0.5f : -0.5f);
         }
 
-        return Turned("Shapes/Capsule", profile, static at => (at - new Vector2(0, at.Y > 0 ? 0.5f : -0.5f)) * 2, rings * 2);
+        return Revolve("Shapes/Capsule", profile, static at => (at - new Vector2(0, at.Y > 0 ? 0.5f : -0.5f)) * 2, rings * 2);
     }
 
     /// <summary>A cone 1 m high and wide, with its middle at the object's place.</summary>
@@ -62,22 +62,22 @@ public static class Shapes
     {
         var slope = Vector2.Normalize(new Vector2(1, 0.5f));
         // Vertices on a hard edge are duplicated, because each side needs its own normal.
-        var side = Turned("", [new(0, 0.5f), new(0.5f, -0.5f)], _ => slope, segments);
-        var floor = Turned("", [new(0.5f, -0.5f), new(0, -0.5f)], static _ => -Vector2.UnitY, segments);
-        return Joined("Shapes/Cone", side, floor);
+        var side = Revolve("", [new(0, 0.5f), new(0.5f, -0.5f)], _ => slope, segments);
+        var floor = Revolve("", [new(0.5f, -0.5f), new(0, -0.5f)], static _ => -Vector2.UnitY, segments);
+        return Join("Shapes/Cone", side, floor);
     }
 
     /// <summary>A flat round disc of diameter 1 on the ground, seen from above.</summary>
     public static Mesh Disc(int segments = 48)
     {
-        var disc = Turned("Shapes/Disc", [Vector2.Zero, new(0.5f, 0)], static _ => Vector2.UnitY, segments);
+        var disc = Revolve("Shapes/Disc", [Vector2.Zero, new(0.5f, 0)], static _ => Vector2.UnitY, segments);
         for (var i = 0; i < disc.Uvs.Length; i++)
             disc.Uvs[i] = new Vector2(disc.Positions[i].X + 0.5f, disc.Positions[i].Z + 0.5f);
         return disc;
     }
 
     /// <summary>A square of 1 m that faces the negative z direction.</summary>
-    public static Mesh Quad() => Finished(new Mesh("Shapes/Quad")
+    public static Mesh Quad() => Finish(new Mesh("Shapes/Quad")
     {
         Positions = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],
         Normals = [-Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ, -Vector3.UnitZ],
@@ -102,7 +102,7 @@ public static class Shapes
             sides.Add(side);
         }
 
-        return Joined("Shapes/Box", [.. sides]);
+        return Join("Shapes/Box", [.. sides]);
     }
 
     // Points on a half circle from top to bottom.
@@ -111,7 +111,7 @@ public static class Shapes
     /// <summary>Revolves a profile about the y axis. The profile runs from top to bottom.</summary>
     /// <param name="profile">The radius and height of each point.</param>
     /// <param name="normal">The normal of a point of the line.</param>
-    private static Mesh Turned(string name, Vector2[] profile, Func<Vector2, Vector2> normal, int segments)
+    private static Mesh Revolve(string name, Vector2[] profile, Func<Vector2, Vector2> normal, int segments)
     {
         var positions = new List<Vector3>();
         var normals = new List<Vector3>();
@@ -134,10 +134,10 @@ public static class Shapes
             }
         }
 
-        return Finished(new Mesh(name) { Positions = [.. positions], Normals = [.. normals], Uvs = [.. uvs], Triangles = [[.. triangles]] });
+        return Finish(new Mesh(name) { Positions = [.. positions], Normals = [.. normals], Uvs = [.. uvs], Triangles = [[.. triangles]] });
     }
 
-    private static Mesh Joined(string name, params Mesh[] parts)
+    private static Mesh Join(string name, params Mesh[] parts)
     {
         var joined = new Mesh(name);
         foreach (var part in parts)
@@ -149,10 +149,10 @@ public static class Shapes
             joined.Uvs = [.. joined.Uvs, .. part.Uvs];
         }
 
-        return Finished(joined);
+        return Finish(joined);
     }
 
-    private static Mesh Finished(Mesh mesh)
+    private static Mesh Finish(Mesh mesh)
     {
         mesh.Apply();
         return mesh;

@@ -8,7 +8,7 @@ namespace GameEngine;
 internal static class SpriteGeometry
 {
     /// <summary>Beyond this many pieces to a side, tiles are stretched instead of repeated.</summary>
-    private const int MostTiles = 100;
+    private const int MaxTiles = 100;
 
     private static readonly List<Piece> Columns = [];
     private static readonly List<Piece> Rows = [];
@@ -24,8 +24,8 @@ internal static class SpriteGeometry
         var area = sprite.Area;
         var border = mode == SpriteMode.Simple ? Vector4.Zero : sprite.Border;
         var unit = sprite.PixelsPerUnit;
-        Cut(Columns, size.X, area.X, area.Width, border.X, border.Z, unit, mode == SpriteMode.Tiled);
-        Cut(Rows, size.Y, area.Y, area.Height, border.Y, border.W, unit, mode == SpriteMode.Tiled);
+        SliceAxis(Columns, size.X, area.X, area.Width, border.X, border.Z, unit, mode == SpriteMode.Tiled);
+        SliceAxis(Rows, size.Y, area.Y, area.Height, border.Y, border.W, unit, mode == SpriteMode.Tiled);
 
         var vertices = list.AddTriangles(Columns.Count * Rows.Count * 6, material, texture, order);
         var pivot = sprite.Pivot * size;
@@ -64,7 +64,7 @@ internal static class SpriteGeometry
     };
 
     /// <summary>Slices one axis: the borders keep their size, and the middle is stretched or repeated.</summary>
-    private static void Cut(List<Piece> pieces, float size, float pixelFrom, float pixels, float before, float after, float unit, bool repeats)
+    private static void SliceAxis(List<Piece> pieces, float size, float pixelFrom, float pixels, float before, float after, float unit, bool repeats)
     {
         pieces.Clear();
         // Borders that don't fit shrink together.
@@ -73,15 +73,15 @@ internal static class SpriteGeometry
         var end = size - after / unit * fit;
         if (start > 0)
             pieces.Add(new Piece(0, start, pixelFrom, pixelFrom + before));
-        CutMiddle(pieces, start, end, pixelFrom + before, pixelFrom + pixels - after, unit, repeats);
+        SliceMiddle(pieces, start, end, pixelFrom + before, pixelFrom + pixels - after, unit, repeats);
         if (end < size)
             pieces.Add(new Piece(end, size, pixelFrom + pixels - after, pixelFrom + pixels));
     }
 
-    private static void CutMiddle(List<Piece> pieces, float start, float end, float pixelFrom, float pixelTo, float unit, bool repeats)
+    private static void SliceMiddle(List<Piece> pieces, float start, float end, float pixelFrom, float pixelTo, float unit, bool repeats)
     {
         var tile = (pixelTo - pixelFrom) / unit;
-        if (!repeats || tile <= 0 || (end - start) / tile > MostTiles)
+        if (!repeats || tile <= 0 || (end - start) / tile > MaxTiles)
         {
             if (end != start)
                 pieces.Add(new Piece(start, end, pixelFrom, pixelTo));

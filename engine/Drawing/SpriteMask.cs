@@ -3,7 +3,7 @@ namespace GameEngine;
 /// <summary>Clips sprites to the inside or outside of its shape, according to their <see cref="SpriteRenderer.MaskUse"/>.</summary>
 public sealed class SpriteMask : Component
 {
-    private static readonly Material Stencil = new(Shader.Find("StencilNoColor")!);
+    private static readonly Material StencilMaterial = new(Shader.Find("StencilNoColor")!);
 
     public Sprite? Sprite { get; set; }
 
@@ -19,14 +19,14 @@ public sealed class SpriteMask : Component
     /// <summary>Sprites of this order and above are not masked.</summary>
     public int FrontOrder { get; set; }
 
-    internal bool Cuts(int order) => !HasRange || (order > BackOrder && order < FrontOrder);
+    internal bool Affects(int order) => !HasRange || (order > BackOrder && order < FrontOrder);
 
     internal void Collect(DrawList list)
     {
         if (Sprite is not { } sprite || !sprite.Texture.Exists())
             return;
-        SpriteGeometry.Add(list, sprite, Transform.ToWorld, Stencil, default);
-        list.LastIsMask(this);
+        SpriteGeometry.Add(list, sprite, Transform.ToWorld, StencilMaterial, default);
+        list.TurnLastIntoMask(this);
     }
 
     internal override void OnActivated() => DrawingModule.Current.Masks.Add(this);

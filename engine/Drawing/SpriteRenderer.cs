@@ -5,9 +5,9 @@ namespace GameEngine;
 /// <summary>Draws a sprite in the plane of its object.</summary>
 public sealed class SpriteRenderer : Renderer
 {
-    private static readonly Material Usual = new(Shader.Find("SpriteShader")!, "Sprite");
+    private static readonly Material DefaultMaterial = new(Shader.Find("SpriteShader")!, "Sprite");
 
-    public SpriteRenderer() => SharedMaterial = Usual;
+    public SpriteRenderer() => SharedMaterial = DefaultMaterial;
 
     public Sprite? Sprite { get; set; }
 

@@ -84,7 +84,9 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     private bool Contains(ShadowView cameraView)
     {
         var area = _view.AreaOf(cameraView);
-        return cameraView.Sunlight == _view.Sunlight && area.Within(WholeMap) == area && MathF.Abs(cameraView.Depth - _view.Depth) < ShadowView.HalfDepth / 2;
+        return cameraView.Sunlight == _view.Sunlight
+            && area.Intersection(WholeMap) == area
+            && MathF.Abs(cameraView.Depth - _view.Depth) < ShadowView.HalfDepth / 2;
     }
 
     private void MoveTo(ShadowView view)
@@ -145,7 +147,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
         var clip = bounds.Transformed(_toClip);
         var min = (Vector2.Clamp(clip.Min.AsVector2(), new Vector2(-2), new Vector2(2)) + Vector2.One) * (Size / 2f);
         var max = (Vector2.Clamp(clip.Max.AsVector2(), new Vector2(-2), new Vector2(2)) + Vector2.One) * (Size / 2f);
-        return PixelArea.Of(Rect.FromCorners(min - new Vector2(MarginTexels), max + new Vector2(MarginTexels))).Within(WholeMap);
+        return PixelArea.Of(Rect.FromCorners(min - new Vector2(MarginTexels), max + new Vector2(MarginTexels))).Intersection(WholeMap);
     }
 
     /// <summary>Everything on which the shape of a shadow depends.</summary>

@@ -9,12 +9,12 @@ namespace GameEngine;
 public class Texture : EngineObject
 {
     /// <summary>Sliced panels are drawn by their pixels. Larger textures are rarely read, and then decoded again.</summary>
-    private const int MostKeptPixels = 1 << 16;
+    private const int MaxKeptPixels = 1 << 16;
 
     private readonly WeakReference<uint[]> _decoded = new(null!);
     private Func<byte[]?>? _source;
     private uint[]? _pixels;
-    private TextureUpload? _forCard;
+    private TextureUpload? _preparedUpload;
     private int _cleanVersion;
     private int _changedFrom;
     private int _changedTo;
@@ -43,7 +43,7 @@ public class Texture : EngineObject
     public bool HasMipmaps { get; set; }
 
     /// <summary>Whether the alpha channel holds data instead of opacity, so that it is never premultiplied.</summary>
-    internal bool HoldsValues { get; init; }
+    internal bool HasDataInAlpha { get; init; }
 
     /// <summary>Whether every triangle that uses the texture stays within one smooth column of it, so that it can be sampled per vertex.</summary>
     internal bool IsPalette { get; set; }
@@ -61,15 +61,15 @@ public class Texture : EngineObject
     }
 
     /// <summary>Whether its pixels are the same with straight and with premultiplied alpha, so that all shaders can share one GPU copy.</summary>
-    internal bool HasOneForm => HoldsValues || (_source != null && IsOpaque);
+    internal bool SharesGpuCopy => HasDataInAlpha || (_source != null && IsOpaque);
 
     /// <summary>
     /// Whether a GPU copy is made ahead. That copy has premultiplied alpha, which lit surfaces cannot use: they make their own when they are drawn.
     /// </summary>
-    internal bool IsUploadedAhead => !_isForLitSurfaces || HasOneForm;
+    internal bool IsUploadedAhead => !_isForLitSurfaces || SharesGpuCopy;
 
     /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply()"/>.</summary>
-    public Span<uint> PixelRows => Own();
+    public Span<uint> PixelRows => WritablePixels();
 
     /// <summary>Incremented by <see cref="Apply()"/>, so that the GPU copy is updated.</summary>
     internal int Version { get; private set; }
@@ -91,17 +91,17 @@ public class Texture : EngineObject
         var (width, height) = Measure(bytes, name);
         var texture = new Texture(width, height, name) { HasMipmaps = hasMipmaps, _source = source };
         // Without a graphics device the pixels may never be needed.
-        if (DrawingModule.DrawsPictures)
+        if (DrawingModule.HasGraphicsDevice)
         {
             // This runs on the loading thread, to spare the main thread.
             var upload = new TextureUpload(width, height, hasMipmaps);
             DecodePixels(bytes, width, height, upload.Pixels);
             texture._isOpaque = TextureUpload.IsOpaque(upload.Pixels);
             texture._opaqueVersion = texture.Version + 1;
-            if (upload.Pixels.Length <= MostKeptPixels)
+            if (upload.Pixels.Length <= MaxKeptPixels)
                 texture._decoded.SetTarget(upload.Pixels.ToArray());
             upload.Finish(isStraight: texture._isOpaque);
-            texture._forCard = upload;
+            texture._preparedUpload = upload;
         }
 
         texture.Apply();
@@ -110,7 +110,7 @@ public class Texture : EngineObject
 
     public Color GetPixel(int x, int y) => Unpack(ReadPixels()[y * Width + x]);
 
-    public void SetPixel(int x, int y, Color color) => Own()[y * Width + x] = color.Packed;
+    public void SetPixel(int x, int y, Color color) => WritablePixels()[y * Width + x] = color.Packed;
 
     /// <summary>All pixels, row by row from the lowest.</summary>
     public Color[] GetPixels()
@@ -124,7 +124,7 @@ public class Texture : EngineObject
 
     public void SetPixels(ReadOnlySpan<Color> colors)
     {
-        var pixels = Own();
+        var pixels = WritablePixels();
         for (var i = 0; i < colors.Length; i++)
             pixels[i] = colors[i].Packed;
     }
@@ -136,8 +136,8 @@ public class Texture : EngineObject
         var y = v * Height;
         var left = (int)MathF.Floor(x);
         var low = (int)MathF.Floor(y);
-        var lower = Color.Lerp(Wrapped(left, low), Wrapped(left + 1, low), x - left);
-        var upper = Color.Lerp(Wrapped(left, low + 1), Wrapped(left + 1, low + 1), x - left);
+        var lower = Color.Lerp(PixelAt(left, low), PixelAt(left + 1, low), x - left);
+        var upper = Color.Lerp(PixelAt(left, low + 1), PixelAt(left + 1, low + 1), x - left);
         return Color.Lerp(lower, upper, y - low);
     }
 
@@ -158,7 +158,7 @@ public class Texture : EngineObject
             _changedTo = Math.Max(_changedTo, firstRow + rows);
         }
         Version++;
-        DrawingModule.WillNeed(this);
+        DrawingModule.QueueUpload(this);
     }
 
     public byte[] EncodePng()
@@ -176,18 +176,18 @@ public class Texture : EngineObject
     }
 
     /// <summary>Called when a lit material with this texture has been loaded. Any thread may call it.</summary>
-    internal void BelongToLitSurface() => _isForLitSurfaces = true;
+    internal void MarkUsedByLitSurface() => _isForLitSurfaces = true;
 
     /// <summary>The pixels for reading only.</summary>
     internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
     /// <summary>The pixels and mipmaps in the form in which they are uploaded. The caller disposes of them.</summary>
-    internal TextureUpload ForCard(bool isStraight)
+    internal TextureUpload TakeUpload(bool isStraight)
     {
-        if (isStraight || _forCard == null)
-            return TextureUpload.Of(ReadPixels(), Width, Height, isStraight || HoldsValues, HasMipmaps);
-        var prepared = _forCard;
-        _forCard = null;
+        if (isStraight || _preparedUpload == null)
+            return TextureUpload.Of(ReadPixels(), Width, Height, isStraight || HasDataInAlpha, HasMipmaps);
+        var prepared = _preparedUpload;
+        _preparedUpload = null;
         return prepared;
     }
 
@@ -195,7 +195,7 @@ public class Texture : EngineObject
     internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);
 
     /// <summary>Called once the device has taken over all changes.</summary>
-    internal void Uploaded()
+    internal void MarkUploaded()
     {
         _cleanVersion = Version;
         _changedFrom = _changedTo = 0;
@@ -204,8 +204,8 @@ public class Texture : EngineObject
     /// <summary>Frees the pixels that were decoded for an upload.</summary>
     internal void DropUpload()
     {
-        _forCard?.Dispose();
-        _forCard = null;
+        _preparedUpload?.Dispose();
+        _preparedUpload = null;
     }
 
     private protected virtual uint[] LoadPixels()
@@ -224,11 +224,11 @@ public class Texture : EngineObject
     {
         _pixels = [];
         DropUpload();
-        DrawingModule.Forget(this);
+        DrawingModule.QueueRelease(this);
     }
 
     /// <summary>The pixels for writing. From then on the texture is independent of its source.</summary>
-    private uint[] Own()
+    private uint[] WritablePixels()
     {
         _pixels ??= LoadPixels();
         _source = null;
@@ -236,7 +236,7 @@ public class Texture : EngineObject
         return _pixels;
     }
 
-    private Color Wrapped(int x, int y) => Wrap == TextureWrap.Repeat
+    private Color PixelAt(int x, int y) => Wrap == TextureWrap.Repeat
         ? GetPixel((x % Width + Width) % Width, (y % Height + Height) % Height)
         : GetPixel(Math.Clamp(x, 0, Width - 1), Math.Clamp(y, 0, Height - 1));
 

@@ -45,10 +45,10 @@ internal sealed unsafe class TextureUpload : IDisposable
     }
 
     /// <summary>Premultiplies alpha, so that filtering never shows the colour of transparent pixels.</summary>
-    public static void Multiply(ReadOnlySpan<uint> pixels, Span<uint> into)
+    public static void Premultiply(ReadOnlySpan<uint> pixels, Span<uint> into)
     {
         for (var i = 0; i < pixels.Length; i++)
-            into[i] = Multiply(pixels[i]);
+            into[i] = Premultiply(pixels[i]);
     }
 
     public static bool IsOpaque(ReadOnlySpan<uint> pixels) => !pixels.ContainsAnyExceptInRange(0xFF000000, uint.MaxValue);
@@ -58,7 +58,7 @@ internal sealed unsafe class TextureUpload : IDisposable
     public void Finish(bool isStraight)
     {
         if (!isStraight)
-            Multiply(Pixels, Pixels);
+            Premultiply(Pixels, Pixels);
         for (var i = 1; i < _levels.Count; i++)
             Halve(_levels[i - 1], _levels[i]);
     }
@@ -77,7 +77,7 @@ internal sealed unsafe class TextureUpload : IDisposable
         _pixels = null;
     }
 
-    private static uint Multiply(uint pixel)
+    private static uint Premultiply(uint pixel)
     {
         var alpha = pixel >> 24;
         if (alpha == 255)
@@ -96,15 +96,15 @@ internal sealed unsafe class TextureUpload : IDisposable
         var pixels = PixelsOf(smaller);
         for (var y = 0; y < smaller.Height; y++)
         {
-            var rows = SharesOf(y, smaller.Height, larger.Height);
+            var rows = SourceRange(y, smaller.Height, larger.Height);
             for (var x = 0; x < smaller.Width; x++)
-                pixels[y * smaller.Width + x] = Mean(source, larger.Width, SharesOf(x, smaller.Width, larger.Width), rows);
+                pixels[y * smaller.Width + x] = Mean(source, larger.Width, SourceRange(x, smaller.Width, larger.Width), rows);
         }
     }
 
     /// <summary>The source pixels of one mipmap pixel: two, or three if the source size is odd.</summary>
-    private static (int From, int To) SharesOf(int place, int size, int largerSize) =>
-        (place * largerSize / size, ((place + 1) * largerSize + size - 1) / size);
+    private static (int From, int To) SourceRange(int index, int size, int largerSize) =>
+        (index * largerSize / size, ((index + 1) * largerSize + size - 1) / size);
 
     private static uint Mean(ReadOnlySpan<uint> pixels, int width, (int From, int To) columns, (int From, int To) rows)
     {

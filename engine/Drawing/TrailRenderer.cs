@@ -48,15 +48,15 @@ public sealed class TrailRenderer : Renderer
     /// <summary>Adds and expires points. Called once per frame.</summary>
     internal void Advance()
     {
-        var gone = 0;
-        while (gone < _points.Count && _points[gone].Made <= Clock.Game - Time)
-            gone++;
-        _points.RemoveRange(0, gone);
+        var expired = 0;
+        while (expired < _points.Count && _points[expired].Made <= Clock.Game - Time)
+            expired++;
+        _points.RemoveRange(0, expired);
         if (!Emitting || Time <= 0)
             return;
-        var here = Transform.Position;
-        if (_points.Count == 0 || Vector3.Distance(_points[^1].Position, here) >= PointDistance)
-            _points.Add((here, Clock.Game));
+        var position = Transform.Position;
+        if (_points.Count == 0 || Vector3.Distance(_points[^1].Position, position) >= PointDistance)
+            _points.Add((position, Clock.Game));
     }
 
     internal override void Collect(DrawList list)

@@ -14,7 +14,7 @@ namespace GameEngine;
 internal sealed class TriangleCuller : IThreadPoolWorkItem
 {
     /// <summary>A mesh with fewer vertices is drawn whole.</summary>
-    private const int LeastVertices = 64;
+    private const int MinVertices = 64;
 
     private readonly ManualResetEventSlim _isDone = new(true);
     private readonly List<Vector4> _hiddenAreas = [];
@@ -25,9 +25,9 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     /// <summary>1 while a started job waits for a thread. Whoever sets it to 0 does the job.</summary>
     private int _isWaiting;
 
-    private int[] _chosen = new int[1 << 16];
+    private int[] _indices = new int[1 << 16];
     private int _count;
-    private Corner[] _corners = new Corner[4096];
+    private ClipVertex[] _vertices = new ClipVertex[4096];
     private Matrix4x4[] _bones = new Matrix4x4[256];
 
     /// <summary>The edges of the viewport that a vertex lies beyond.</summary>
@@ -66,7 +66,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         _isDone.Wait();
         if (_failure != null)
             ExceptionDispatchInfo.Throw(_failure);
-        return _chosen.AsSpan(0, _count);
+        return _indices.AsSpan(0, _count);
     }
 
     /// <summary>Does the job unless another thread has taken it.</summary>
@@ -94,19 +94,19 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         for (var i = 0; i < list.Count; i++)
         {
             ref var item = ref list.Item(i);
-            if (item.Mesh is not { Positions.Length: >= LeastVertices } mesh || !item.Material.Shader.Kind.MayBeCulled)
+            if (item.Mesh is not { Positions.Length: >= MinVertices } mesh || !item.Material.Shader.Kind.MayBeCulled)
                 continue;
             // The submeshes of a renderer follow each other, and share their vertices.
             if (placed != (placed = (mesh, item.FirstBone, item.ToWorld)))
             {
-                Place(item, mesh, list.Bones, toClip);
-                isHidden = IsHidden(_corners.AsSpan(0, mesh.Positions.Length));
+                TransformVertices(item, mesh, list.Bones, toClip);
+                isHidden = IsHidden(_vertices.AsSpan(0, mesh.Positions.Length));
             }
 
             item.FirstCulledIndex = _count;
             if (isHidden)
                 continue;
-            Choose(mesh.Triangles[item.Submesh], item.IsMirrored ? -1 : 1);
+            CullTriangles(mesh.Triangles[item.Submesh], item.IsMirrored ? -1 : 1);
             item.CulledIndexCount = _count - item.FirstCulledIndex;
         }
     }
@@ -119,41 +119,41 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     }
 
     /// <summary>Whether one of the hidden areas contains all vertices.</summary>
-    private bool IsHidden(ReadOnlySpan<Corner> corners)
+    private bool IsHidden(ReadOnlySpan<ClipVertex> vertices)
     {
         foreach (var area in _hiddenAreas)
         {
             var hidden = 0;
-            while (hidden < corners.Length && corners[hidden].IsWithin(area))
+            while (hidden < vertices.Length && vertices[hidden].IsWithin(area))
                 hidden++;
-            if (hidden == corners.Length)
+            if (hidden == vertices.Length)
                 return true;
         }
 
         return false;
     }
 
-    private void Place(in DrawItem item, Mesh mesh, ReadOnlySpan<Vector4> boneRows, in Matrix4x4 toClip)
+    private void TransformVertices(in DrawItem item, Mesh mesh, ReadOnlySpan<Vector4> boneRows, in Matrix4x4 toClip)
     {
         var positions = mesh.Positions;
-        DrawList.Grow(ref _corners, positions.Length);
+        DrawList.Grow(ref _vertices, positions.Length);
         if (item.FirstBone >= 0 && mesh.BoneWeights.Length >= positions.Length)
         {
-            PlaceSkin(mesh, boneRows[(item.FirstBone * 3)..], toClip);
+            TransformSkinnedVertices(mesh, boneRows[(item.FirstBone * 3)..], toClip);
             return;
         }
 
-        var corners = _corners;
+        var vertices = _vertices;
         var matrix = item.ToWorld * toClip;
         for (var i = 0; i < positions.Length; i++)
-            corners[i] = new Corner(Vector4.Transform(positions[i], matrix));
+            vertices[i] = new ClipVertex(Vector4.Transform(positions[i], matrix));
     }
 
-    private void PlaceSkin(Mesh mesh, ReadOnlySpan<Vector4> rows, in Matrix4x4 toClip)
+    private void TransformSkinnedVertices(Mesh mesh, ReadOnlySpan<Vector4> rows, in Matrix4x4 toClip)
     {
         DrawList.Grow(ref _bones, mesh.BindPoses.Length);
         var bones = _bones;
-        var corners = _corners;
+        var vertices = _vertices;
         var positions = mesh.Positions;
         var weights = mesh.BoneWeights;
         for (var i = 0; i < mesh.BindPoses.Length && i * 3 < rows.Length; i++)
@@ -162,46 +162,48 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         {
             var position = positions[i];
             var weight = weights[i];
-            corners[i] = new Corner(
+            vertices[i] = new ClipVertex(
                 Vector4.Transform(position, bones[weight.Bone0]) * weight.Weight0 + Vector4.Transform(position, bones[weight.Bone1]) * weight.Weight1
                 + Vector4.Transform(position, bones[weight.Bone2]) * weight.Weight2 + Vector4.Transform(position, bones[weight.Bone3]) * weight.Weight3);
         }
     }
 
-    private void Choose(int[] triangles, float winding)
+    private void CullTriangles(int[] triangles, float winding)
     {
-        DrawList.Grow(ref _chosen, _count + triangles.Length);
-        var chosen = _chosen;
-        var corners = _corners;
+        DrawList.Grow(ref _indices, _count + triangles.Length);
+        var indices = _indices;
+        var vertices = _vertices;
         var count = _count;
         for (var i = 0; i + 2 < triangles.Length; i += 3)
         {
             var first = triangles[i];
             var second = triangles[i + 1];
             var third = triangles[i + 2];
-            var a = corners[first];
-            var b = corners[second];
-            var c = corners[third];
+            var a = vertices[first];
+            var b = vertices[second];
+            var c = vertices[third];
             // Without the perspective division, the test also holds for triangles that reach behind the camera.
-            var turn = Vector3.Dot(a.Place, Vector3.Cross(b.Place - a.Place, c.Place - a.Place)) * winding;
+            var turn = Vector3.Dot(a.Position, Vector3.Cross(b.Position - a.Position, c.Position - a.Position)) * winding;
             // The indices are always written and only the count depends on the test, because a branch here would often be mispredicted.
-            chosen[count] = first;
-            chosen[count + 1] = second;
-            chosen[count + 2] = third;
+            indices[count] = first;
+            indices[count + 1] = second;
+            indices[count + 2] = third;
             count += 3 * (turn < 0 & (a.Outside & b.Outside & c.Outside) == Beyond.Nothing ? 1 : 0);
         }
 
         _count = count;
     }
 
-    private readonly struct Corner(Vector4 clip)
+    private readonly struct ClipVertex(Vector4 clip)
     {
         /// <summary>Clip-space x, y and w.</summary>
-        public Vector3 Place { get; } = new(clip.X, clip.Y, clip.W);
+        public Vector3 Position { get; } = new(clip.X, clip.Y, clip.W);
 
         /// <summary>Whether the vertex is in front of the camera, and between the left, bottom, right and top edge of an area.</summary>
         public bool IsWithin(Vector4 area) =>
-            Place.Z > 0 && Place.X >= area.X * Place.Z && Place.Y >= area.Y * Place.Z && Place.X <= area.Z * Place.Z && Place.Y <= area.W * Place.Z;
+            Position.Z > 0
+            && Position.X >= area.X * Position.Z && Position.Y >= area.Y * Position.Z
+            && Position.X <= area.Z * Position.Z && Position.Y <= area.W * Position.Z;
 
         public Beyond Outside { get; } = (clip.X < -clip.W ? Beyond.Left : 0) | (clip.X > clip.W ? Beyond.Right : 0)
             | (clip.Y < -clip.W ? Beyond.Bottom : 0) | (clip.Y > clip.W ? Beyond.Top : 0);

@@ -18,19 +18,19 @@ internal sealed partial class VideoDecoder : IDisposable
 {
     public const int PicturesPerSecond = 30;
 
-    private const int MostPictures = 8;
+    private const int MaxQueuedPictures = 8;
     private const int BytesPerPixel = 4;
 
     /// <summary>The place of the width in the file's header; the height follows it.</summary>
     private const int SizeOffset = 32;
 
-    private const int MostBytesInAChunk = 1 << 26;
-    private static readonly TimeSpan LooksAgainAfter = TimeSpan.FromMilliseconds(5);
-    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(20);
+    private const int MaxChunkBytes = 1 << 26;
+    private static readonly TimeSpan PollInterval = TimeSpan.FromMilliseconds(5);
+    private static readonly TimeSpan MaxWait = TimeSpan.FromSeconds(20);
 
     private readonly ConcurrentQueue<(int Number, byte[] Pixels)> _pictures = new();
     private readonly ConcurrentQueue<byte[]> _free = new();
-    private readonly ManualResetEventSlim _isGivenUp = new();
+    private readonly ManualResetEventSlim _isCancelled = new();
     private readonly Process _process;
     private readonly Task _work;
     private volatile string _lastError = "";
@@ -62,7 +62,7 @@ internal sealed partial class VideoDecoder : IDisposable
     public bool HasPictures => !_pictures.IsEmpty;
 
     /// <summary>Whether several pictures wait for their time. If no samples wait as well, the sound has a gap there.</summary>
-    public bool IsAheadOfSound => _pictures.Count >= MostPictures / 2 || HasEnded;
+    public bool IsAheadOfSound => _pictures.Count >= MaxQueuedPictures / 2 || HasEnded;
 
     /// <summary>Whether no more pictures and samples will come.</summary>
     public bool HasEnded => _work.IsCompleted;
@@ -112,13 +112,13 @@ internal sealed partial class VideoDecoder : IDisposable
     public void Return(byte[] picture) => _free.Enqueue(picture);
 
     /// <summary>Waits until the queues are full, for runs that must not depend on the machine's speed.</summary>
-    public void FillQueues() => SpinWait.SpinUntil(() => _pictures.Count >= MostPictures || Sound.IsFull || HasEnded, LongestWait);
+    public void FillQueues() => SpinWait.SpinUntil(() => _pictures.Count >= MaxQueuedPictures || Sound.IsFull || HasEnded, MaxWait);
 
     /// <summary>Ends the process, whatever it is doing.</summary>
     public void Dispose()
     {
         Sound.Close();
-        _isGivenUp.Set();
+        _isCancelled.Set();
         _process.Kill();
         _work.ContinueWith(_ => _process.Dispose(), TaskScheduler.Default);
     }
@@ -178,19 +178,19 @@ internal sealed partial class VideoDecoder : IDisposable
 
     private void Read(AviReader file)
     {
-        while (!_isGivenUp.IsSet && file.MoveNext())
+        while (!_isCancelled.IsSet && file.MoveNext())
         {
-            if (file.Length > MostBytesInAChunk)
+            if (file.Length > MaxChunkBytes)
                 throw new InvalidDataException("A chunk is too long.");
             switch (file.Name)
             {
-                case AviReader.Header:
+                case AviReader.MainHeader:
                     ReadSize(file);
                     break;
-                case AviReader.Picture:
+                case AviReader.VideoFrame:
                     ReadPicture(file);
                     break;
-                case AviReader.Sound:
+                case AviReader.AudioSamples:
                     ReadSamples(file);
                     break;
                 default:
@@ -216,9 +216,9 @@ internal sealed partial class VideoDecoder : IDisposable
             return;
         if (file.Length != Width * Height * BytesPerPixel)
             throw new InvalidDataException("A picture has another size than the film.");
-        while (_pictures.Count >= MostPictures)
+        while (_pictures.Count >= MaxQueuedPictures)
         {
-            if (_isGivenUp.Wait(LooksAgainAfter))
+            if (_isCancelled.Wait(PollInterval))
                 return;
         }
 
@@ -238,7 +238,7 @@ internal sealed partial class VideoDecoder : IDisposable
         while (left.Length >= SoundStream.Channels)
         {
             left = left[Sound.Write(left)..];
-            if (Sound.IsFull && _isGivenUp.Wait(LooksAgainAfter))
+            if (Sound.IsFull && _isCancelled.Wait(PollInterval))
                 return;
         }
     }

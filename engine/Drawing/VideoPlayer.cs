@@ -41,7 +41,7 @@ public sealed class VideoPlayer : ScriptComponent
     /// <summary>Opens the film, from its beginning.</summary>
     public void Prepare()
     {
-        Forget();
+        Reset();
         _run = StartRoutine(Run());
     }
 
@@ -53,7 +53,7 @@ public sealed class VideoPlayer : ScriptComponent
     internal override void OnDestroyed()
     {
         base.OnDestroyed();
-        Forget();
+        Reset();
     }
 
     private void SetPlaying(bool isPlaying)
@@ -104,7 +104,7 @@ public sealed class VideoPlayer : ScriptComponent
             return false;
         }
 
-        EngineHost.Current.OpeningFilm = _decoder;
+        EngineHost.Current.OpeningVideo = _decoder;
         _ = SoundModule.Drive;
         SoundModule.Core.Voices.Add(_decoder.Sound);
         return true;
@@ -118,8 +118,8 @@ public sealed class VideoPlayer : ScriptComponent
             _decoder!.FillQueues();
         _decoder!.Sound.BridgesGaps = _decoder.IsAheadOfSound;
         // The sound leads. Between its blocks the pictures follow the clock, which keeps them smooth.
-        var heard = (double)_decoder.Sound.Played / BankFile.Frequency;
-        _time = Math.Clamp(_time + Clock.Delta, heard - ToleranceSeconds, heard + ToleranceSeconds);
+        var soundSeconds = (double)_decoder.Sound.Played / BankFile.Frequency;
+        _time = Math.Clamp(_time + Clock.Delta, soundSeconds - ToleranceSeconds, soundSeconds + ToleranceSeconds);
         ShowPicture();
     }
 
@@ -159,7 +159,7 @@ public sealed class VideoPlayer : ScriptComponent
         IsPlaying = false;
     }
 
-    private void Forget()
+    private void Reset()
     {
         _run?.Stop();
         Close();

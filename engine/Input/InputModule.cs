@@ -18,10 +18,10 @@ internal sealed class InputModule : FrameModule
     public override void Start(EngineHost host)
     {
         Current = this;
-        WindowModule.Current.Received += Receive;
+        WindowModule.Current.EventReceived += Receive;
     }
 
-    public override void Stop() => WindowModule.Current.Received -= Receive;
+    public override void Stop() => WindowModule.Current.EventReceived -= Receive;
 
     public override void ReadInput()
     {

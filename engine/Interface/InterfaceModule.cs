@@ -96,7 +96,7 @@ internal sealed class InterfaceModule : FrameModule
         _overlays.Sort(static (a, b) => a.SortingOrder != b.SortingOrder ? a.SortingOrder.CompareTo(b.SortingOrder) : a.Id.CompareTo(b.Id));
         _screen.Draw(_overlays, GuiModule.Current.Canvas.Triangles);
         Hits.EndPicture();
-        WindowModule.Current.TakeText(Typing?.ScreenArea ?? GuiModule.Current.TypingArea, Typing?.ContentKind ?? UiContentKind.Text);
+        WindowModule.Current.SetTextInput(Typing?.ScreenArea ?? GuiModule.Current.TypingArea, Typing?.ContentKind ?? UiContentKind.Text);
     }
 
     /// <summary>Records what a camera would draw when rendering is skipped, because hit testing depends on it.</summary>

@@ -106,9 +106,9 @@ public sealed class UiCanvas : UiPart
         _ => false,
     };
 
-    internal override void Join(SceneObject owner)
+    internal override void AttachTo(SceneObject owner)
     {
-        base.Join(owner);
+        base.AttachTo(owner);
         UiRect.OwnCanvas = this;
     }
 

@@ -8,9 +8,9 @@ public abstract class UiPart : ScriptComponent
     /// <summary>The canvas that the element belongs to, or null.</summary>
     public UiCanvas? Canvas => UiRect.Canvas;
 
-    internal override void Join(SceneObject owner)
+    internal override void AttachTo(SceneObject owner)
     {
-        base.Join(owner);
+        base.AttachTo(owner);
         UiRect = Transform.UiRect ?? owner.Add<UiRect>();
     }
 }

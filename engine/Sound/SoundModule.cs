@@ -25,7 +25,7 @@ internal sealed class SoundModule : FrameModule
     {
         Reset();
         // Screenshot runs do not play in real time, so they use no device, but they may still show audio levels.
-        _isForPictures = host.Options.IsForPictures;
+        _isForPictures = host.Options.IsForScreenshots;
         HasDevice = host.Options.HasWindow && !_isForPictures;
         ContentPack.Register(
             static (path, bytes) => AudioClip.Open(bytes, PackPath.NameOf(path)),

@@ -21,7 +21,7 @@ internal sealed class DistanceField
     /// <summary>How far a curve may stray from the straight pieces that stand for it, in texels.</summary>
     private const float Flatness = 0.03f;
 
-    private static readonly Vector<float> Steps = CountUp();
+    private static readonly Vector<float> LaneOffsets = CreateLaneOffsets();
 
     private readonly List<Segment> _segments = [];
     private float[] _distances = [];
@@ -52,18 +52,18 @@ internal sealed class DistanceField
         Flatten(joined ?? outline);
         if (_segments.Count == 0)
             return false;
-        Measure();
+        PrepareTexels();
         foreach (ref readonly var segment in CollectionsMarshal.AsSpan(_segments))
         {
-            NoteDistances(segment);
-            NoteCrossings(segment);
+            UpdateDistances(segment);
+            MarkCrossings(segment);
         }
 
         WriteTexels();
         return true;
     }
 
-    private void Measure()
+    private void PrepareTexels()
     {
         var min = new Vector2(float.MaxValue);
         var max = new Vector2(float.MinValue);
@@ -91,26 +91,26 @@ internal sealed class DistanceField
     }
 
     /// <summary>Lowers the squared distances of all texels that this piece of the outline is nearest to.</summary>
-    private void NoteDistances(in Segment segment)
+    private void UpdateDistances(in Segment segment)
     {
         var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);
-        var way = segment.To - segment.From;
-        var squared = way.LengthSquared();
-        var perLength = squared > 0 ? way / squared : Vector2.Zero;
-        var firstX = Math.Max((int)(Math.Min(from.X, from.X + way.X) - Reach), 0);
-        var lastX = Math.Min((int)(Math.Max(from.X, from.X + way.X) + Reach) + 1, Width - 1);
-        var firstY = Math.Max((int)(Math.Min(from.Y, from.Y + way.Y) - Reach), 0);
-        var lastY = Math.Min((int)(Math.Max(from.Y, from.Y + way.Y) + Reach) + 1, Height - 1);
+        var direction = segment.To - segment.From;
+        var squaredLength = direction.LengthSquared();
+        var directionOverSquaredLength = squaredLength > 0 ? direction / squaredLength : Vector2.Zero;
+        var firstX = Math.Max((int)(Math.Min(from.X, from.X + direction.X) - Reach), 0);
+        var lastX = Math.Min((int)(Math.Max(from.X, from.X + direction.X) + Reach) + 1, Width - 1);
+        var firstY = Math.Max((int)(Math.Min(from.Y, from.Y + direction.Y) - Reach), 0);
+        var lastY = Math.Min((int)(Math.Max(from.Y, from.Y + direction.Y) + Reach) + 1, Height - 1);
         for (var y = firstY; y <= lastY; y++)
         {
             var awayY = y - from.Y;
             for (var x = firstX; x <= lastX; x += Vector<float>.Count)
             {
-                var awayX = Steps + new Vector<float>(x - from.X);
-                var share = awayX * perLength.X + new Vector<float>(awayY * perLength.Y);
-                share = Vector.Min(Vector.Max(share, Vector<float>.Zero), Vector<float>.One);
-                var offX = awayX - share * way.X;
-                var offY = new Vector<float>(awayY) - share * way.Y;
+                var awayX = LaneOffsets + new Vector<float>(x - from.X);
+                var fraction = awayX * directionOverSquaredLength.X + new Vector<float>(awayY * directionOverSquaredLength.Y);
+                fraction = Vector.Min(Vector.Max(fraction, Vector<float>.Zero), Vector<float>.One);
+                var offX = awayX - fraction * direction.X;
+                var offY = new Vector<float>(awayY) - fraction * direction.Y;
                 var row = _distances.AsSpan(y * _stride + x, Vector<float>.Count);
                 Vector.Min(offX * offX + offY * offY, new Vector<float>(row)).CopyTo(row);
             }
@@ -118,7 +118,7 @@ internal sealed class DistanceField
     }
 
     /// <summary>Marks in each row where the outline passes.</summary>
-    private void NoteCrossings(in Segment segment)
+    private void MarkCrossings(in Segment segment)
     {
         var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);
         var to = segment.To - new Vector2(Left + 0.5f, Bottom + 0.5f);
@@ -207,7 +207,7 @@ internal sealed class DistanceField
 
     private static Vector2 ToTexels(SKPoint point) => new(point.X * Scale, -point.Y * Scale);
 
-    private static Vector<float> CountUp()
+    private static Vector<float> CreateLaneOffsets()
     {
         Span<float> steps = stackalloc float[Vector<float>.Count];
         for (var i = 0; i < steps.Length; i++)

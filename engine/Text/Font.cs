@@ -48,7 +48,7 @@ public sealed class Font : EngineObject
     /// The font to set a text in: this one, or the first fallback that has all of its Latin, Greek and Cyrillic letters, because a word
     /// with letters of two faces looks broken.
     /// </summary>
-    internal Font For(ReadOnlySpan<char> text)
+    internal Font FontFor(ReadOnlySpan<char> text)
     {
         if (HasAlphabetOf(text))
             return this;

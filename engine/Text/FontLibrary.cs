@@ -35,7 +35,7 @@ internal static class FontLibrary
     public static void WarmUp() => Task.Run(static () => BuiltIn.Value);
 
     /// <summary>Discards the default font's fallbacks, because the next host may have different content.</summary>
-    public static void Forget() => _default = null;
+    public static void Reset() => _default = null;
 
     /// <summary>Where a font lies in the content.</summary>
     public static string PathOf(string name) => $"FontData/{name}/{name} SDF";

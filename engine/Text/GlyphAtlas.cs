@@ -14,14 +14,14 @@ internal sealed class GlyphAtlas
     private const int Layers = 4;
 
     /// <summary>The number of glyphs that are rasterised in parallel before they are stored.</summary>
-    private const int Batch = 32;
+    private const int BatchSize = 32;
 
     private static GlyphAtlas? _shared;
 
     private readonly Dictionary<(IGlyphSource Source, ushort Id), GlyphSlot> _slots = [];
     private readonly List<(IGlyphSource Source, ushort Id)> _missing = [];
-    private readonly DistanceField[] _fields = new DistanceField[Batch];
-    private readonly bool[] _drawn = new bool[Batch];
+    private readonly DistanceField[] _fields = new DistanceField[BatchSize];
+    private readonly bool[] _drawn = new bool[BatchSize];
     private readonly List<Shelf> _shelves = [];
     private Texture? _page;
     private int _pages;
@@ -32,13 +32,13 @@ internal sealed class GlyphAtlas
 
     private GlyphAtlas()
     {
-        for (var i = 0; i < Batch; i++)
+        for (var i = 0; i < BatchSize; i++)
             _fields[i] = new DistanceField();
     }
 
     public static GlyphAtlas Shared => _shared ??= new GlyphAtlas();
 
-    public GlyphSlot Find(IGlyphSource source, ushort id)
+    public GlyphSlot GetOrRasterise(IGlyphSource source, ushort id)
     {
         if (!_slots.TryGetValue((source, id), out var slot))
             _slots[(source, id)] = slot = _fields[0].Draw(source, id) ? Store(_fields[0]) : default;
@@ -54,8 +54,8 @@ internal sealed class GlyphAtlas
                 _missing.Add((glyph.Source, glyph.Id));
         }
 
-        for (var start = 0; start < _missing.Count; start += Batch)
-            DrawBatch(start, Math.Min(Batch, _missing.Count - start));
+        for (var start = 0; start < _missing.Count; start += BatchSize)
+            DrawBatch(start, Math.Min(BatchSize, _missing.Count - start));
         _missing.Clear();
     }
 
@@ -76,7 +76,7 @@ internal sealed class GlyphAtlas
 
     private GlyphSlot Store(DistanceField field)
     {
-        var (x, y) = TakePlace(field.Width, field.Height);
+        var (x, y) = Allocate(field.Width, field.Height);
         var shift = _layer * 8;
         var pixels = _page!.PixelRows;
         for (var row = 0; row < field.Height; row++)
@@ -98,7 +98,7 @@ internal sealed class GlyphAtlas
     }
 
     /// <summary>Finds room on the shelf that the glyph fills best, or opens a new one.</summary>
-    private (int X, int Y) TakePlace(int width, int height)
+    private (int X, int Y) Allocate(int width, int height)
     {
         Shelf? best = null;
         foreach (var shelf in _shelves)
@@ -132,7 +132,7 @@ internal sealed class GlyphAtlas
         if (++_layer < Layers)
             return;
         _layer = 0;
-        _page = new Texture(PageSize, PageSize, $"Glyphs {++_pages}") { HoldsValues = true };
+        _page = new Texture(PageSize, PageSize, $"Glyphs {++_pages}") { HasDataInAlpha = true };
     }
 
     private sealed class Shelf(int bottom, int height)

@@ -18,7 +18,7 @@ internal static class LineBreaks
     public static bool IsLineEnd(char character) => character is '\n' or '\u2028';
 
     /// <summary>Whether a line may end between two characters that follow each other.</summary>
-    public static bool IsBetween(char before, char after)
+    public static bool CanBreakBetween(char before, char after)
     {
         if (IsBlank(before))
             return !IsBlank(after);

@@ -14,17 +14,17 @@ namespace GameEngine;
 internal static class PagedFontData
 {
     /// <summary>Smaller fonts are read almost whole, so they stay in memory.</summary>
-    private const int LeastPagedBytes = 1 << 20;
+    private const int MinPagedBytes = 1 << 20;
 
     /// <summary>MADV_DONTNEED on Linux: the pages are dropped, and read from the file again when they are next needed.</summary>
-    private const int DropPages = 4;
+    private const int DontNeedAdvice = 4;
 
     private static readonly ConcurrentBag<MemoryMappedViewAccessor> Views = [];
 
     /// <summary>Returns the address of a copy of the bytes that stays valid.</summary>
     public static nint Keep(byte[] bytes)
     {
-        if (bytes.Length >= LeastPagedBytes && TryPage(bytes) is { } address)
+        if (bytes.Length >= MinPagedBytes && TryPage(bytes) is { } address)
             return address;
         return GCHandle.Alloc(bytes, GCHandleType.Pinned).AddrOfPinnedObject();
     }
@@ -35,7 +35,7 @@ internal static class PagedFontData
         if (!OperatingSystem.IsLinux())
             return;
         foreach (var view in Views)
-            _ = AdviseMemory(view.SafeMemoryMappedViewHandle.DangerousGetHandle(), (nuint)view.Capacity, DropPages);
+            _ = AdviseMemory(view.SafeMemoryMappedViewHandle.DangerousGetHandle(), (nuint)view.Capacity, DontNeedAdvice);
     }
 
     private static unsafe nint? TryPage(byte[] bytes)

@@ -12,7 +12,7 @@ namespace GameEngine;
 public abstract class RichText : UiGraphic, IUiMeasured
 {
     /// <summary>The maximum text length; longer texts are truncated.</summary>
-    private const int LongestText = 16_000;
+    private const int MaxTextLength = 16_000;
 
     private const string OwnSuffix = " (Instance)";
 
@@ -24,7 +24,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     private bool _ownsMaterial;
     private bool _textChanged = true;
     private bool _layoutChanged = true;
-    private Rect _arrangedIn;
+    private Rect _layoutArea;
 
     /// <summary>Raised in every frame after layout and text updates, before rendering, even if no text has changed.</summary>
     public static event Action? Rebuilt;
@@ -313,10 +313,10 @@ public abstract class RichText : UiGraphic, IUiMeasured
     {
         ReadIfChanged();
         var area = UiRect.Rect;
-        if (!_layoutChanged && _arrangedIn == area)
+        if (!_layoutChanged && _layoutArea == area)
             return;
         _layoutChanged = false;
-        _arrangedIn = area;
+        _layoutArea = area;
         _block.Arrange(Settings);
         _fontSize = _block.Size;
         _mesh.Build(_block, Color, ExtraPadding);
@@ -330,10 +330,10 @@ public abstract class RichText : UiGraphic, IUiMeasured
         _textChanged = false;
         _layoutChanged = true;
         var text = Text.AsSpan();
-        if (text.Length > LongestText)
+        if (text.Length > MaxTextLength)
         {
-            EngineLog.Warning($"{Name}: a text of {text.Length} characters was cut after {LongestText}.");
-            text = text[..LongestText];
+            EngineLog.Warning($"{Name}: a text of {text.Length} characters was cut after {MaxTextLength}.");
+            text = text[..MaxTextLength];
         }
 
         _block.Read(text, DrawnFont, ReadsTags, Bold, Kerning);

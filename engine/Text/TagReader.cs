@@ -12,7 +12,7 @@ internal sealed class TagReader
 
     private readonly List<Color> _colors = [];
     private readonly List<float> _sizes = [];
-    private readonly List<float> _raises = [];
+    private readonly List<float> _verticalOffsets = [];
     private readonly List<float> _indents = [];
     private readonly List<(string Id, int First, int Place)> _links = [];
     private bool _allBold;
@@ -23,7 +23,7 @@ internal sealed class TagReader
 
     public void Read(ReadOnlySpan<char> text, bool tags, bool bold, TaggedText result)
     {
-        Begin(bold, result);
+        Reset(bold, result);
         for (var i = 0; i < text.Length; i++)
         {
             if (tags && text[i] == '<')
@@ -49,13 +49,13 @@ internal sealed class TagReader
             CloseLink();
     }
 
-    private void Begin(bool bold, TaggedText result)
+    private void Reset(bool bold, TaggedText result)
     {
         result.Clear();
         _result = result;
         _colors.Clear();
         _sizes.Clear();
-        _raises.Clear();
+        _verticalOffsets.Clear();
         _indents.Clear();
         _allBold = bold;
         _bold = 0;
@@ -115,8 +115,8 @@ internal sealed class TagReader
             return false;
         if (Is(name, "voffset"))
         {
-            _raises.Add(em);
-            _style = _style with { Raise = em };
+            _verticalOffsets.Add(em);
+            _style = _style with { VerticalOffset = em };
             return true;
         }
 
@@ -178,7 +178,7 @@ internal sealed class TagReader
         else if (Is(name, "size"))
             _style = _style with { Size = Pop(_sizes) ? _sizes[^1] : 1 };
         else if (Is(name, "voffset"))
-            _style = _style with { Raise = Pop(_raises) ? _raises[^1] : 0 };
+            _style = _style with { VerticalOffset = Pop(_verticalOffsets) ? _verticalOffsets[^1] : 0 };
         else if (Is(name, "indent"))
             _style = _style with { Indent = Pop(_indents) ? _indents[^1] : 0 };
         else if (!Is(name, "link"))
@@ -190,9 +190,9 @@ internal sealed class TagReader
 
     private void CloseLink()
     {
-        var (id, first, place) = _links[^1];
+        var (id, first, index) = _links[^1];
         var length = _result.Length - first;
-        _result.Links[place] = new TextLink(id, _result.Characters.Slice(first, length).ToString(), first, length);
+        _result.Links[index] = new TextLink(id, _result.Characters.Slice(first, length).ToString(), first, length);
         _links.RemoveAt(_links.Count - 1);
     }
 

@@ -42,7 +42,7 @@ internal sealed class TextBlock
     public void Arrange(in TextSettings settings)
     {
         var box = BoxOf(settings);
-        Size = settings.PicksSize ? PickSize(box.Size, settings) : settings.Size;
+        Size = settings.AutoSize ? LargestFittingSize(box.Size, settings) : settings.Size;
         Em = Size * settings.Unit;
         Break(box.Width, Em, settings, settings.IsBalanced);
         Place(box, settings.Alignment);
@@ -51,7 +51,7 @@ internal sealed class TextBlock
     /// <summary>The size that the text would take in lines of that width, without setting it.</summary>
     public Vector2 Measure(float width, in TextSettings settings)
     {
-        var em = (settings.PicksSize ? settings.MaxSize : settings.Size) * settings.Unit;
+        var em = (settings.AutoSize ? settings.MaxSize : settings.Size) * settings.Unit;
         Break(width, em, settings);
         return new Vector2(_layout.Width, _layout.Height) * em;
     }
@@ -79,8 +79,8 @@ internal sealed class TextBlock
             var link = Tagged.Links[i];
             for (var character = link.First; character < link.First + link.Length; character++)
             {
-                var place = Characters[character];
-                if (new Rect(place.BottomLeft, new Vector2(place.BottomRight.X, place.Ascender) - place.BottomLeft).Contains(point))
+                var position = Characters[character];
+                if (new Rect(position.BottomLeft, new Vector2(position.BottomRight.X, position.Ascender) - position.BottomLeft).Contains(point))
                     return i;
             }
         }
@@ -154,11 +154,11 @@ internal sealed class TextBlock
     }
 
     /// <summary>Returns the largest size at which the text fits without breaking a word.</summary>
-    private float PickSize(Vector2 room, in TextSettings settings)
+    private float LargestFittingSize(Vector2 room, in TextSettings settings)
     {
-        var most = Math.Max((int)MathF.Ceiling((settings.MaxSize - settings.MinSize) / SizeStep), 0);
+        var maxSteps = Math.Max((int)MathF.Ceiling((settings.MaxSize - settings.MinSize) / SizeStep), 0);
         var low = 0;
-        var high = most;
+        var high = maxSteps;
         // Counted in steps down from the largest size, so that this one itself is among them.
         while (low < high)
         {

@@ -6,11 +6,11 @@ namespace GameEngine;
 /// <summary>Caches the layout of plain texts for callers that draw the same text in every frame.</summary>
 internal sealed class TextCache
 {
-    private const int RoomForUnused = 256;
+    private const int MinUnusedEntries = 256;
 
     private readonly Dictionary<Key, Entry> _entries = [];
     private readonly List<Key> _unused = [];
-    private int _cleanAt = RoomForUnused;
+    private int _cleanAtCount = MinUnusedEntries;
     private int _calls;
 
     /// <summary>The size of a text in lines of at most that width; 0: in one line.</summary>
@@ -37,7 +37,7 @@ internal sealed class TextCache
         _calls++;
         if (!_entries.TryGetValue(key, out var entry))
         {
-            if (_entries.Count >= _cleanAt)
+            if (_entries.Count >= _cleanAtCount)
                 Clean();
             _entries[key] = entry = new Entry(key);
         }
@@ -58,7 +58,7 @@ internal sealed class TextCache
         foreach (var key in _unused)
             _entries.Remove(key);
         _unused.Clear();
-        _cleanAt = _entries.Count + RoomForUnused;
+        _cleanAtCount = _entries.Count + MinUnusedEntries;
     }
 
     private readonly record struct Key(string Text, float Size, Vector2 Room, UiAlignment Alignment, bool Wraps);

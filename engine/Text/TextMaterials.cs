@@ -22,6 +22,6 @@ internal static class TextMaterials
     public static bool HasShadow(Material material) => material.GetColor(ShadowColor).A > 0;
 
     /// <summary>Returns the material to draw with. The style is in the vertices, so most texts can share the canvas's material.</summary>
-    public static Material DrawnFor(Material look) =>
-        look.Shader == Shader && look.Queue == Queue && look.Color == Color.White ? UiMaterials.Standard : look;
+    public static Material DrawnFor(Material material) =>
+        material.Shader == Shader && material.Queue == Queue && material.Color == Color.White ? UiMaterials.Standard : material;
 }

@@ -58,35 +58,35 @@ internal sealed class TextMesh
     }
 
     /// <summary>Adds the quads of the first characters: all shadows, then all outlines, then the letters, so that none covers a neighbour.</summary>
-    public void AddTo(List<UiVertex> triangles, int characters, Material look)
+    public void AddTo(List<UiVertex> triangles, int characters, Material material)
     {
         var quads = CollectionsMarshal.AsSpan(_quads);
         var count = quads.Length;
         while (count > 0 && quads[count - 1].Character >= characters)
             count--;
         quads = quads[..count];
-        var outline = TextMaterials.HasOutline(look) ? look.GetFloat(TextMaterials.OutlineWidth) : 0;
-        if (TextMaterials.HasShadow(look))
+        var outline = TextMaterials.HasOutline(material) ? material.GetFloat(TextMaterials.OutlineWidth) : 0;
+        if (TextMaterials.HasShadow(material))
         {
-            var shadow = look.GetVector(TextMaterials.ShadowOffset);
-            Add(triangles, quads, new Layer(look.GetColor(TextMaterials.ShadowColor), new Vector2(shadow.X, shadow.Y) * _em, outline, shadow.Z));
+            var shadow = material.GetVector(TextMaterials.ShadowOffset);
+            Add(triangles, quads, new Layer(material.GetColor(TextMaterials.ShadowColor), new Vector2(shadow.X, shadow.Y) * _em, outline, shadow.Z));
         }
 
         if (outline > 0)
-            Add(triangles, quads, new Layer(look.GetColor(TextMaterials.OutlineColor), Vector2.Zero, outline, 0));
+            Add(triangles, quads, new Layer(material.GetColor(TextMaterials.OutlineColor), Vector2.Zero, outline, 0));
         Add(triangles, quads, new Layer(null, Vector2.Zero, 0, 0));
     }
 
-    private void AddGlyphs(TextBlock block, int character, in TextCharacter place, int colors)
+    private void AddGlyphs(TextBlock block, int character, in TextCharacter position, int colors)
     {
         ref var shaped = ref block.Shaped.Characters[character];
         for (var i = shaped.FirstGlyph; i < shaped.FirstGlyph + shaped.GlyphCount; i++)
         {
             var glyph = block.Shaped.Glyphs[i];
-            var slot = GlyphAtlas.Shared.Find(glyph.Source, glyph.Id);
+            var slot = GlyphAtlas.Shared.GetOrRasterise(glyph.Source, glyph.Id);
             if (slot.Page == null)
                 continue;
-            var pen = new Vector2(place.BottomLeft.X + glyph.X * _em, place.Baseline + glyph.Y * _em);
+            var pen = new Vector2(position.BottomLeft.X + glyph.X * _em, position.Baseline + glyph.Y * _em);
             var size = _em * glyph.Scale;
             _quads.Add(new Quad(
                 new Rect(pen + slot.Area.Position * size, slot.Area.Size * size),
@@ -95,16 +95,16 @@ internal sealed class TextMesh
     }
 
     /// <summary>The line is drawn below each character by itself, because the text may end after any of them.</summary>
-    private void AddUnderline(TextBlock block, int character, in TextCharacter place, int colors)
+    private void AddUnderline(TextBlock block, int character, in TextCharacter position, int colors)
     {
         var style = block.Tagged.StyleOf(character);
         var face = block.Shaped.Characters[character].Face;
-        var bar = GlyphAtlas.Shared.Find(TextPictures.All, TextPictures.Bar);
+        var bar = GlyphAtlas.Shared.GetOrRasterise(TextPictures.All, TextPictures.Bar);
         var size = _em * style.Size;
-        var y = place.Baseline + style.Raise * _em + (face.UnderlinePosition + bar.Area.Y) * size;
+        var y = position.Baseline + style.VerticalOffset * _em + (face.UnderlinePosition + bar.Area.Y) * size;
         // All columns in the middle of the bar are alike, so one of them is enough for any length.
         _quads.Add(new Quad(
-            new Rect(place.BottomLeft.X, y, place.BottomRight.X - place.BottomLeft.X, bar.Area.Height * size),
+            new Rect(position.BottomLeft.X, y, position.BottomRight.X - position.BottomLeft.X, bar.Area.Height * size),
             new Rect(bar.Uv.Centre.X, bar.Uv.Y, 0, bar.Uv.Height),
             bar.Page!, bar.Layer, 0, character, colors, size));
     }

@@ -9,7 +9,7 @@ internal sealed class TextModule : FrameModule
         FontLibrary.WarmUp();
     }
 
-    public override void TextsRebuilt() => RichText.RaiseRebuilt();
+    public override void RaiseTextsRebuilt() => RichText.RaiseRebuilt();
 
-    public override void Stop() => FontLibrary.Forget();
+    public override void Stop() => FontLibrary.Reset();
 }

@@ -10,5 +10,5 @@ namespace GameEngine;
 /// <param name="IsBalanced">Whether the lines of a paragraph become about equally long.</param>
 internal readonly record struct TextSettings(
     Rect Box, Vector4 Margin, UiAlignment Alignment, bool Wraps, float LineSpacing, float ParagraphSpacing, float Unit,
-    float Size, bool PicksSize, float MinSize, float MaxSize,
+    float Size, bool AutoSize, float MinSize, float MaxSize,
     bool IsBalanced = false);

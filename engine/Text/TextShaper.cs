@@ -23,7 +23,7 @@ internal static class TextShaper
     public static void Shape(TaggedText text, Font font, bool kerning, ShapedText result)
     {
         var characters = text.Characters;
-        font = font.For(characters);
+        font = font.FontFor(characters);
         result.Clear(text.Length);
         result.Face = font.Regular;
         for (var i = 0; i < characters.Length;)
@@ -58,7 +58,7 @@ internal static class TextShaper
             var own = ScriptOf(codePoint);
             if (own != Script.Common && script != Script.Common && own != script)
                 break;
-            if (!FollowsAnyFace(codePoint))
+            if (!IsNeverDrawn(codePoint))
             {
                 var face = font.FaceFor(codePoint, style.Bold) ?? Missing(codePoint, font);
                 if (chosen != null && chosen != face)
@@ -96,7 +96,7 @@ internal static class TextShaper
             if (owner.GlyphCount++ == 0)
                 owner.FirstGlyph = result.Glyphs.Count;
             var x = owner.Advance + face.ToEm(places[i].XOffset) * scale;
-            var y = face.ToEm(places[i].YOffset) * scale + text.StyleOf(character).Raise;
+            var y = face.ToEm(places[i].YOffset) * scale + text.StyleOf(character).VerticalOffset;
             result.Glyphs.Add(new ShapedGlyph(face, (ushort)infos[i].Codepoint, character, x, y, scale, run.Thickening));
             owner.Advance += face.ToEm(places[i].XAdvance) * scale;
         }
@@ -118,14 +118,14 @@ internal static class TextShaper
             return;
         character.Advance = TextPictures.AdvanceOf(shape) * style.Size;
         character.GlyphCount = 1;
-        result.Glyphs.Add(new ShapedGlyph(TextPictures.All, (ushort)shape, at, 0, style.Raise, style.Size, 0));
+        result.Glyphs.Add(new ShapedGlyph(TextPictures.All, (ushort)shape, at, 0, style.VerticalOffset, style.Size, 0));
     }
 
     private static void SetLine(ref ShapedCharacter character, FontFace face, float scale, in TextStyle style)
     {
         character.Face = face;
-        character.Ascent = face.Ascent * scale + style.Raise;
-        character.Descent = face.Descent * scale - style.Raise;
+        character.Ascent = face.Ascent * scale + style.VerticalOffset;
+        character.Descent = face.Descent * scale - style.VerticalOffset;
         character.Indent = style.Indent;
     }
 
@@ -137,7 +137,7 @@ internal static class TextShaper
             character.EndsLine = LineBreaks.IsLineEnd(characters[i]);
             character.IsBlank = character.EndsLine || characters[i] == '\r' || LineBreaks.IsBlank(characters[i]);
             character.IsJoined = LineBreaks.IsJoined(characters[i]);
-            character.MayBreakAfter = i + 1 < characters.Length && LineBreaks.IsBetween(characters[i], characters[i + 1]);
+            character.MayBreakAfter = i + 1 < characters.Length && LineBreaks.CanBreakBetween(characters[i], characters[i + 1]);
         }
     }
 
@@ -161,7 +161,7 @@ internal static class TextShaper
     }
 
     // Joiners, zero-width blanks and variation marks are never drawn, so that every face will do.
-    private static bool FollowsAnyFace(int codePoint) =>
+    private static bool IsNeverDrawn(int codePoint) =>
         codePoint is ' ' or 0xAD or >= 0x200B and <= 0x200F or >= 0x2060 and <= 0x2064 or >= 0xFE00 and <= 0xFE0F or 0xFEFF;
 
     private static (FontFace Face, float Thickening) Missing(int codePoint, Font font)

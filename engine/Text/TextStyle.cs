@@ -2,7 +2,7 @@ namespace GameEngine;
 
 /// <summary>What tags say about a run of characters; lengths in em.</summary>
 internal readonly record struct TextStyle(
-    Color? Color, float Size, bool Bold, bool Underlined, float Raise, float Indent, int Picture)
+    Color? Color, float Size, bool Bold, bool Underlined, float VerticalOffset, float Indent, int Picture)
 {
     public const int NoPicture = -1;
 

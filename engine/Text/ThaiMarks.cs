@@ -12,7 +12,7 @@ internal static class ThaiMarks
 
     public static char ToPlain(char character)
     {
-        var place = character - First;
-        return (uint)place < (uint)Plain.Length ? Plain[place] : character;
+        var index = character - First;
+        return (uint)index < (uint)Plain.Length ? Plain[index] : character;
     }
 }

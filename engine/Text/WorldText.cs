@@ -10,9 +10,9 @@ public class WorldText : RichText
 
     private protected override float Unit => 0.1f;
 
-    internal override void Join(SceneObject owner)
+    internal override void AttachTo(SceneObject owner)
     {
-        base.Join(owner);
+        base.AttachTo(owner);
         Renderer = owner.Get<MeshRenderer>() ?? owner.Add<MeshRenderer>();
         Renderer.Text = this;
         MaterialChanged();

@@ -15,12 +15,12 @@ internal sealed class TimelineReader
     private static readonly string[] ClipMembers = ["type", "at", "for", "name", "easeIn", "easeOut", "afterEnd"];
 
     private readonly string _path;
-    private readonly TemplatePlaces _places;
+    private readonly TemplateReferences _places;
 
     private TimelineReader(string path)
     {
         _path = path;
-        _places = new TemplatePlaces(path, static _ => null);
+        _places = new TemplateReferences(path, static _ => null);
     }
 
     public static Timeline Read(string path, byte[] bytes)

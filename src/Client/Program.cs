@@ -36,9 +36,9 @@ public static class Program
         RequireWritable(dataFolder);
         using var host = new EngineHost(new EngineOptions
         {
-            BootScene = launch.Scene ?? EngineOptions.UsualScene,
+            BootScene = launch.Scene ?? EngineOptions.DefaultScene,
             HasWindow = true,
-            IsForPictures = launch.Shot != null,
+            IsForScreenshots = launch.Shot != null,
             DataFolder = dataFolder,
             Arguments = arguments,
             Packs = [PackOf("content"), PackOf($"{edition}-{(launch.Debug ? "debug" : "release")}")],

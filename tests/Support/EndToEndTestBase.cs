@@ -29,7 +29,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
 
     private static readonly (int Width, int Height) ShotSize = ReadShotSize();
 
-    protected EndToEndTestBase(string bootScene = EngineOptions.UsualScene) : base(new EngineOptions
+    protected EndToEndTestBase(string bootScene = EngineOptions.DefaultScene) : base(new EngineOptions
     {
         BootScene = bootScene,
         Packs = [ProjectFolder.ContentPack],
@@ -37,7 +37,7 @@ public abstract partial class EndToEndTestBase : HostTestBase
         HasWindow = Shots != null,
         Width = ShotSize.Width,
         Height = ShotSize.Height,
-        IsForPictures = Shots != null,
+        IsForScreenshots = Shots != null,
         Time = new SteppedTime(),
     })
     {

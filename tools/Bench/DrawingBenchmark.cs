@@ -87,7 +87,7 @@ public sealed class DrawingBenchmark : Benchmark
 
     private static EngineHost NewHost()
     {
-        var host = new EngineHost(new EngineOptions { PreparesPictures = true });
+        var host = new EngineHost(new EngineOptions { BuildsDrawLists = true });
         new SceneObject("MainCamera") { Tag = "MainCamera" }.Add<Camera>();
         return host;
     }

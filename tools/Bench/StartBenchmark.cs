@@ -36,7 +36,7 @@ public sealed class StartBenchmark : Benchmark
             using var host = new EngineHost(new EngineOptions
             {
                 DataFolder = Path.Combine(folder, "data"),
-                PreparesPictures = true,
+                BuildsDrawLists = true,
                 StreamingFolder = BuiltContent.StreamingFolder,
                 Packs = [BuiltContent.Pack, BuiltContent.EditionPack("world")],
             });

@@ -85,7 +85,7 @@ public sealed class UiBenchmark : Benchmark
         yield return new Figure("Pointer against 3,000 elements", search, 0.1, "ms");
     }
 
-    private static EngineHost NewHost() => new(new EngineOptions { PreparesPictures = true });
+    private static EngineHost NewHost() => new(new EngineOptions { BuildsDrawLists = true });
 
     private static UiCanvas NewCanvas()
     {

@@ -37,7 +37,7 @@ public sealed class FilmCommand : ToolCommand
         {
             BootScene = nameof(ActivityQuickStart),
             HasWindow = true,
-            IsForPictures = true,
+            IsForScreenshots = true,
             Width = Width,
             Height = Height,
             StreamingFolder = "build/content/streaming",

@@ -37,7 +37,7 @@ public static class Program
         using var host = new EngineHost(new EngineOptions
         {
             HasWindow = true,
-            IsForPictures = launch.Shot != null,
+            IsForScreenshots = launch.Shot != null,
             // What runs by the real clock must not depend on how slowly a picture is drawn either.
             Time = launch.Shot != null ? new SteppedTime() : null,
             Title = "Wrenfold gallery: " + arguments[0],

@@ -87,33 +87,33 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _target = StorageOf(target);
         _area = area;
         _highestLevel = 0;
-        if (target is { IsStandIn: true })
-            Fill(target);
+        if (target is { IsPendingCopy: true })
+            MakePendingCopy(target);
         BindTarget();
     }
 
     public void Clear(Color? color, bool depth)
     {
         using var timer = new DeviceTimer();
-        _state.ScissorTo(_area);
+        _state.SetScissor(_area);
         _state.AllowAllWrites();
-        ClearBufferMask what = 0;
+        ClearBufferMask buffers = 0;
         if (color is { } chosen)
         {
             _gl.ClearColor(chosen.R * chosen.A, chosen.G * chosen.A, chosen.B * chosen.A, chosen.A);
-            what |= ClearBufferMask.ColorBufferBit;
+            buffers |= ClearBufferMask.ColorBufferBit;
         }
 
         if (depth)
-            what |= ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
-        if (what != 0)
-            _gl.Clear((uint)what);
+            buffers |= ClearBufferMask.DepthBufferBit | ClearBufferMask.StencilBufferBit;
+        if (buffers != 0)
+            _gl.Clear((uint)buffers);
     }
 
     public void HideArea(PixelArea area)
     {
         using var timer = new DeviceTimer();
-        _state.ScissorTo(area);
+        _state.SetScissor(area);
         _state.AllowAllWrites();
         _gl.ClearDepth(0d);
         _gl.Clear((uint)ClearBufferMask.DepthBufferBit);
@@ -174,8 +174,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var program = _programs.Of(Sky);
         Use(program);
         _state.Apply(Sky, isSolid: false, isMirrored: false, testsDepth: true, Faces.Both);
-        _state.ScissorTo(_area);
-        _state.NoStencil();
+        _state.SetScissor(_area);
+        _state.DisableStencil();
         program.SetSkyDirections(toDirection);
         DrawFullScreen();
     }
@@ -211,7 +211,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var program = _programs.Of(kind, FeaturesOf(item, cutout));
         // Binding comes first, because it may have to copy a render texture, which changes the state.
         BindTextures(item, program);
-        Clip(item);
+        ApplyClip(item);
         Use(program);
         if (item.Clip.WritesStencil)
             kind = StencilOnly;
@@ -234,7 +234,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     public void ClearMasks()
     {
         using var timer = new DeviceTimer();
-        _state.ScissorTo(_area);
+        _state.SetScissor(_area);
         _state.ClearStencil(SpriteMaskBit);
     }
 
@@ -244,26 +244,26 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         var program = _programs.Of(StencilOnly, ShaderFeatures.AlphaTest);
         BindTextures(item, program);
         Use(program);
-        _state.ScissorTo(_area);
+        _state.SetScissor(_area);
         _state.Apply(StencilOnly, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
-        _state.Stencil(StencilFunction.Always, (int)SpriteMaskBit, 0xFF, StencilOp.Replace, SpriteMaskBit);
+        _state.SetStencil(StencilFunction.Always, (int)SpriteMaskBit, 0xFF, StencilOp.Replace, SpriteMaskBit);
         Submit(item, program, cutout);
     }
 
     public void Copy(RenderTexture? source, RenderTexture? target)
     {
         using var timer = new DeviceTimer();
-        if (source is { IsStandIn: true })
-            Fill(source);
+        if (source is { IsPendingCopy: true })
+            MakePendingCopy(source);
         Blit(StorageOf(source), StorageOf(target));
     }
 
     public void ReadPixels(RenderTexture? source, PixelArea area, Span<uint> into)
     {
         using var timer = new DeviceTimer();
-        if (source is { IsStandIn: true })
-            Fill(source);
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, StorageOf(source) is { } texture ? _textures.TargetOf(texture).Reading() : 0);
+        if (source is { IsPendingCopy: true })
+            MakePendingCopy(source);
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, StorageOf(source) is { } texture ? _textures.TargetOf(texture).ResolveForReading() : 0);
         _gl.PixelStore(PixelStoreParameter.PackAlignment, 4);
         fixed (uint* start = into)
             _gl.ReadPixels(area.X, area.Y, (uint)area.Width, (uint)area.Height, PixelFormat.Rgba, PixelType.UnsignedByte, start);
@@ -284,7 +284,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         _unflushedTriangles = 0;
         if (_retired.Free(_gl))
-            _textures.ForgetBound();
+            _textures.ResetBindings();
     }
 
     public bool FillInBackground()
@@ -346,12 +346,12 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         if (source == target)
             return;
         if (target == null)
-            WindowModule.Current.ShowPicture();
+            WindowModule.Current.PresentFrame();
         var (width, height) = SizeOf(source);
         var (toWidth, toHeight) = SizeOf(target);
         // Both are looked up before either is bound, because creating a framebuffer binds it.
-        var to = target == null ? 0 : Changing(target);
-        var from = source == null ? 0 : _textures.TargetOf(source).Reading();
+        var to = target == null ? 0 : FramebufferForDrawing(target);
+        var from = source == null ? 0 : _textures.TargetOf(source).ResolveForReading();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
         _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, to);
         _state.Blit(new PixelArea(0, 0, width, height), new PixelArea(0, 0, toWidth, toHeight), ClearBufferMask.ColorBufferBit);
@@ -362,16 +362,16 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     {
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, map.Framebuffer);
         _gl.Viewport(0, 0, (uint)map.Size, (uint)map.Size);
-        _state.ScissorTo(area);
+        _state.SetScissor(area);
         _state.AllowAllWrites();
-        _state.NoStencil();
+        _state.DisableStencil();
     }
 
     private void FillShadowBlocks(GlShadowBlocks blocks, PixelArea? staticArea, List<PixelArea> areas)
     {
         _gl.BindFramebuffer(FramebufferTarget.Framebuffer, blocks.Framebuffer);
         _gl.Viewport(0, 0, GlShadowBlocks.Size, GlShadowBlocks.Size);
-        _state.NoStencil();
+        _state.DisableStencil();
         _state.Apply(ShadowBlocks, isSolid: true, isMirrored: false, testsDepth: false, Faces.Both);
         var program = _programs.Of(ShadowBlocks);
         Use(program);
@@ -382,7 +382,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         foreach (var area in areas)
         {
             // Half as large, and one texel larger on each side for rounding.
-            _state.ScissorTo(new PixelArea(area.X / 2 - 1, area.Y / 2 - 1, area.Width / 2 + 3, area.Height / 2 + 3));
+            _state.SetScissor(new PixelArea(area.X / 2 - 1, area.Y / 2 - 1, area.Width / 2 + 3, area.Height / 2 + 3));
             DrawFullScreen();
         }
     }
@@ -410,11 +410,11 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
                 copy.Draw(mesh, _culledIndexBuffer, item.FirstCulledIndex + first * 3, (end - first) * 3);
             else
                 copy.Draw(mesh, item.Submesh, first * 3, (end - first) * 3);
-            NoteTriangles(end - first);
+            CountTriangles(end - first);
         }
     }
 
-    private void NoteTriangles(int count)
+    private void CountTriangles(int count)
     {
         _unflushedTriangles += count;
         if (!_isSoftware || _unflushedTriangles < TrianglesPerFlush)
@@ -428,7 +428,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         foreach (var (unit, property) in program.Textures)
         {
             var isReplaced = property == MainTexture && (item.Texture != null || item.IsUntextured);
-            BindTexture(unit, isReplaced ? item.Texture : item.Material.EffectiveTexture(property), program.WantsStraight);
+            BindTexture(unit, isReplaced ? item.Texture : item.Material.EffectiveTexture(property), program.UsesStraightAlpha);
         }
 
         if (item.LightMapIndex >= 0)
@@ -443,8 +443,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             return;
         }
 
-        if (picture.IsStandIn)
-            Fill(picture);
+        if (picture.IsPendingCopy)
+            MakePendingCopy(picture);
         else if (StorageOf(picture) == null)
             Blit(null, picture);
         _textures.Bind(unit, picture, isStraight);
@@ -452,57 +452,57 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     }
 
     /// <summary>Makes the copy that a stand-in texture has put off until its first use.</summary>
-    private void Fill(RenderTexture standIn)
+    private void MakePendingCopy(RenderTexture copy)
     {
-        standIn.IsStandIn = false;
-        Blit(StorageOf(standIn.Original), standIn);
+        copy.IsPendingCopy = false;
+        Blit(StorageOf(copy.CopySource), copy);
     }
 
-    private void Clip(in DrawItem item)
+    private void ApplyClip(in DrawItem item)
     {
         var clip = item.Clip;
-        _state.ScissorTo(clip.Area == default ? _area : PixelArea.Of(clip.Area).Within(_area));
+        _state.SetScissor(clip.Area == default ? _area : PixelArea.Of(clip.Area).Intersection(_area));
         if (clip.WritesStencil)
         {
             if (!item.ContinuesMask)
-                LowerLevels(clip.StencilLevel);
+                ClearLevelsAbove(clip.StencilLevel);
             _highestLevel = clip.StencilLevel + 1;
-            _state.Stencil(StencilFunction.Equal, clip.StencilLevel, LevelBits, StencilOp.Incr, LevelBits);
+            _state.SetStencil(StencilFunction.Equal, clip.StencilLevel, LevelBits, StencilOp.Incr, LevelBits);
         }
         else if (item.MaskUse != MaskUse.None)
         {
             var inside = item.MaskUse == MaskUse.VisibleInside;
-            _state.Stencil(StencilFunction.Equal, inside ? (int)SpriteMaskBit : 0, SpriteMaskBit, StencilOp.Keep, 0xFF);
+            _state.SetStencil(StencilFunction.Equal, inside ? (int)SpriteMaskBit : 0, SpriteMaskBit, StencilOp.Keep, 0xFF);
         }
         else if (clip.StencilLevel > 0)
         {
-            _state.Stencil(StencilFunction.Equal, clip.StencilLevel, LevelBits, StencilOp.Keep, 0xFF);
+            _state.SetStencil(StencilFunction.Equal, clip.StencilLevel, LevelBits, StencilOp.Keep, 0xFF);
         }
         else
         {
-            _state.NoStencil();
+            _state.DisableStencil();
         }
     }
 
     /// <summary>Removes earlier masks of this nesting level from the stencil buffer, or the new mask's contents would show through them.</summary>
-    private void LowerLevels(int level)
+    private void ClearLevelsAbove(int level)
     {
         if (_highestLevel <= level)
             return;
         var scissor = _state.Scissor;
-        _state.ScissorTo(_area);
+        _state.SetScissor(_area);
         if (level == 0)
         {
             _state.ClearStencil(LevelBits);
-            _state.ScissorTo(scissor);
+            _state.SetScissor(scissor);
             return;
         }
 
         _state.Apply(StencilOnly, isSolid: false, isMirrored: false, testsDepth: false, Faces.Both);
-        _state.Stencil(StencilFunction.Less, level, LevelBits, StencilOp.Replace, LevelBits);
+        _state.SetStencil(StencilFunction.Less, level, LevelBits, StencilOp.Replace, LevelBits);
         Use(_programs.Of(Sky));
         DrawFullScreen();
-        _state.ScissorTo(scissor);
+        _state.SetScissor(scissor);
     }
 
     /// <summary>Draws one triangle that covers the target, whose corners the shader computes.</summary>
@@ -522,16 +522,16 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private void BindTarget()
     {
         if (_target == null)
-            WindowModule.Current.ShowPicture();
-        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target == null ? 0 : Changing(_target));
+            WindowModule.Current.PresentFrame();
+        _gl.BindFramebuffer(FramebufferTarget.Framebuffer, _target == null ? 0 : FramebufferForDrawing(_target));
         _gl.Viewport(_area.X, _area.Y, (uint)_area.Width, (uint)_area.Height);
     }
 
-    private uint Changing(RenderTexture target)
+    private uint FramebufferForDrawing(RenderTexture target)
     {
-        var known = _textures.TargetOf(target);
-        known.WillChange();
-        return known.Drawing;
+        var framebuffers = _textures.TargetOf(target);
+        framebuffers.MarkChanged();
+        return framebuffers.DrawFramebuffer;
     }
 
     private static (int Width, int Height) SizeOf(RenderTexture? picture) =>

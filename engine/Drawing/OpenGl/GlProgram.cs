@@ -33,16 +33,16 @@ internal sealed unsafe class GlProgram
     private int _materialId;
     private int _materialVersion;
     private int _globalsVersion;
-    private float _cutoutNow = float.NaN;
-    private int _firstBoneNow = int.MinValue;
-    private Vector4 _probeLightNow = new(float.NaN);
-    private Vector4 _lightMapNow = new(float.NaN);
+    private float _currentCutout = float.NaN;
+    private int _currentFirstBone = int.MinValue;
+    private Vector4 _currentProbeLight = new(float.NaN);
+    private Vector4 _currentLightMapPlace = new(float.NaN);
 
     public GlProgram(GL gl, uint name, ShaderSource source)
     {
         _gl = gl;
         Name = name;
-        WantsStraight = source.KeepsAlphaApart;
+        UsesStraightAlpha = source.UsesStraightAlpha;
         gl.UseProgram(name);
         gl.UniformBlockBinding(name, gl.GetUniformBlockIndex(name, "View"), 0);
         _toWorld = LocationOf("toWorld");
@@ -62,13 +62,13 @@ internal sealed unsafe class GlProgram
         SetUnit("movingShadows", MovingShadowUnit);
         SetUnit("staticShadows", StaticShadowUnit);
         foreach (var property in source.Properties.Values)
-            Find(property);
+            AddProperty(property);
     }
 
     public uint Name { get; }
 
     /// <summary>Whether the shader expects textures with straight alpha.</summary>
-    public bool WantsStraight { get; }
+    public bool UsesStraightAlpha { get; }
 
     /// <summary>The material's texture properties that the variant samples, with their texture units.</summary>
     public ReadOnlySpan<(int Unit, string Property)> Textures => CollectionsMarshal.AsSpan(_textures);
@@ -79,8 +79,8 @@ internal sealed unsafe class GlProgram
 
     public void SetMaterial(Material material, float cutout)
     {
-        if (_cutoutNow != cutout)
-            _gl.Uniform1(_cutout, _cutoutNow = cutout);
+        if (_currentCutout != cutout)
+            _gl.Uniform1(_cutout, _currentCutout = cutout);
         if (_materialId == material.Id && _materialVersion == material.Version && _globalsVersion == Gpu.GlobalsVersion)
             return;
         _materialId = material.Id;
@@ -88,13 +88,13 @@ internal sealed unsafe class GlProgram
         _globalsVersion = Gpu.GlobalsVersion;
         _gl.Uniform4(_mainTextureArea, new Vector4(material.MainTextureScale, material.MainTextureOffset.X, material.MainTextureOffset.Y));
         _gl.Uniform1(_shineScale, material.Shader.Kind.Shines ? 1f : 0f);
-        foreach (var (place, property) in _values)
+        foreach (var (location, property) in _values)
         {
             var value = material.Effective(property);
             if (property.IsNumber)
-                _gl.Uniform1(place, value.X);
+                _gl.Uniform1(location, value.X);
             else
-                _gl.Uniform4(place, value);
+                _gl.Uniform4(location, value);
         }
     }
 
@@ -104,13 +104,13 @@ internal sealed unsafe class GlProgram
         _gl.UniformMatrix4(_toWorld, 1, false, (float*)&toWorld);
         if (_normalToWorld >= 0)
             SetNormals(toWorld);
-        if (_firstBoneNow != item.FirstBone)
-            _gl.Uniform1(_firstBone, _firstBoneNow = item.FirstBone);
-        if (_probeLightNow != item.ProbeLight)
-            _gl.Uniform4(_probeLight, _probeLightNow = item.ProbeLight);
+        if (_currentFirstBone != item.FirstBone)
+            _gl.Uniform1(_firstBone, _currentFirstBone = item.FirstBone);
+        if (_currentProbeLight != item.ProbeLight)
+            _gl.Uniform4(_probeLight, _currentProbeLight = item.ProbeLight);
         var lightMap = item.LightMapIndex >= 0 ? item.LightMapPlace : Vector4.Zero;
-        if (_lightMapNow != lightMap)
-            _gl.Uniform4(_lightMapPlace, _lightMapNow = lightMap);
+        if (_currentLightMapPlace != lightMap)
+            _gl.Uniform4(_lightMapPlace, _currentLightMapPlace = lightMap);
     }
 
     // The cofactor matrix keeps normals perpendicular under non-uniform scale; the sign keeps them pointing outwards on mirrored objects.
@@ -127,26 +127,26 @@ internal sealed unsafe class GlProgram
 
     private int LocationOf(string uniform) => _gl.GetUniformLocation(Name, uniform);
 
-    private void Find(ShaderProperty property)
+    private void AddProperty(ShaderProperty property)
     {
-        var place = LocationOf(property.Name);
-        if (place < 0)
+        var location = LocationOf(property.Name);
+        if (location < 0)
             return;
         if (!property.IsTexture)
         {
-            _values.Add((place, property));
+            _values.Add((location, property));
             return;
         }
 
         var unit = _textures.Count;
-        _gl.Uniform1(place, unit);
+        _gl.Uniform1(location, unit);
         _textures.Add((unit, property.Name));
     }
 
     private void SetUnit(string sampler, int unit)
     {
-        var place = LocationOf(sampler);
-        if (place >= 0)
-            _gl.Uniform1(place, unit);
+        var location = LocationOf(sampler);
+        if (location >= 0)
+            _gl.Uniform1(location, unit);
     }
 }

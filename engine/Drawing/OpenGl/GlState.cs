@@ -10,7 +10,7 @@ internal sealed class GlState
     private (Faces Shown, bool Mirrored)? _faces;
     private (StencilFunction Test, int Level, uint Bits, StencilOp Passed, uint Writes)? _stencil;
     private bool _stencilOn;
-    private bool _showsHidden;
+    private bool _isDepthTestInverted;
 
     public GlState(GL gl)
     {
@@ -21,7 +21,7 @@ internal sealed class GlState
 
     public PixelArea Scissor { get; private set; }
 
-    public void ScissorTo(PixelArea area)
+    public void SetScissor(PixelArea area)
     {
         if (area == Scissor)
             return;
@@ -45,10 +45,10 @@ internal sealed class GlState
         var writesDepth = isSolid && testsDepth && blend == BlendKind.None && kind.WritesColor;
         SetMode((blend, testsDepth, writesDepth, kind.WritesColor));
         SetFaces((shown, isMirrored));
-        if (_showsHidden == kind.ShowsWhereHidden)
+        if (_isDepthTestInverted == kind.ShowsWhereHidden)
             return;
-        _showsHidden = kind.ShowsWhereHidden;
-        _gl.DepthFunc(_showsHidden ? DepthFunction.Greater : DepthFunction.Lequal);
+        _isDepthTestInverted = kind.ShowsWhereHidden;
+        _gl.DepthFunc(_isDepthTestInverted ? DepthFunction.Greater : DepthFunction.Lequal);
     }
 
     /// <summary>Clearing and copying obey the write masks too.</summary>
@@ -68,7 +68,7 @@ internal sealed class GlState
         _gl.Clear((uint)ClearBufferMask.StencilBufferBit);
     }
 
-    public void NoStencil()
+    public void DisableStencil()
     {
         if (!_stencilOn)
             return;
@@ -76,7 +76,7 @@ internal sealed class GlState
         _stencilOn = false;
     }
 
-    public void Stencil(StencilFunction test, int level, uint bits, StencilOp passed, uint writes)
+    public void SetStencil(StencilFunction test, int level, uint bits, StencilOp passed, uint writes)
     {
         if (!_stencilOn)
             _gl.Enable(EnableCap.StencilTest);
@@ -114,11 +114,11 @@ internal sealed class GlState
         _gl.FrontFace(faces.Mirrored ? FrontFaceDirection.Ccw : FrontFaceDirection.CW);
     }
 
-    private void Switch(EnableCap what, bool on)
+    private void Switch(EnableCap capability, bool on)
     {
         if (on)
-            _gl.Enable(what);
+            _gl.Enable(capability);
         else
-            _gl.Disable(what);
+            _gl.Disable(capability);
     }
 }

@@ -9,12 +9,12 @@ internal sealed unsafe class GlTarget : IDisposable
 {
     private readonly GL _gl;
     private readonly GlRetired _retired;
-    private readonly uint _reading;
-    private readonly uint _depth;
-    private readonly uint _sampled;
+    private readonly uint _readFramebuffer;
+    private readonly uint _depthBuffer;
+    private readonly uint _colorBuffer;
     private readonly int _width;
     private readonly int _height;
-    private bool _isBehind;
+    private bool _needsResolve;
 
     public GlTarget(GL gl, GlRetired retired, RenderTexture texture, GlTexture pixels, int samples)
     {
@@ -23,54 +23,54 @@ internal sealed unsafe class GlTarget : IDisposable
         _width = texture.Width;
         _height = texture.Height;
         Pixels = pixels;
-        _reading = gl.GenFramebuffer();
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _reading);
+        _readFramebuffer = gl.GenFramebuffer();
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, _readFramebuffer);
         gl.FramebufferTexture2D(
             FramebufferTarget.Framebuffer, FramebufferAttachment.ColorAttachment0, TextureTarget.Texture2D, pixels.Name, 0);
-        Drawing = _reading;
+        DrawFramebuffer = _readFramebuffer;
         if (samples > 1)
         {
-            Drawing = gl.GenFramebuffer();
-            gl.BindFramebuffer(FramebufferTarget.Framebuffer, Drawing);
+            DrawFramebuffer = gl.GenFramebuffer();
+            gl.BindFramebuffer(FramebufferTarget.Framebuffer, DrawFramebuffer);
             var format = texture.Format == RenderTextureFormat.ArgbHalf ? InternalFormat.Rgba16f : InternalFormat.Rgba8;
-            _sampled = Buffer(format, FramebufferAttachment.ColorAttachment0, samples);
+            _colorBuffer = CreateBuffer(format, FramebufferAttachment.ColorAttachment0, samples);
         }
 
         if (texture.DepthBits > 0)
-            _depth = Buffer(InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment, samples);
+            _depthBuffer = CreateBuffer(InternalFormat.Depth24Stencil8, FramebufferAttachment.DepthStencilAttachment, samples);
     }
 
-    ~GlTarget() => Retire();
+    ~GlTarget() => RetireObjects();
 
     public GlTexture Pixels { get; }
 
     /// <summary>The framebuffer to draw into.</summary>
-    public uint Drawing { get; }
+    public uint DrawFramebuffer { get; }
 
     public void Dispose()
     {
         GC.SuppressFinalize(this);
-        Retire();
+        RetireObjects();
         Pixels.Dispose();
     }
 
-    public void WillChange() => _isBehind = Drawing != _reading;
+    public void MarkChanged() => _needsResolve = DrawFramebuffer != _readFramebuffer;
 
     /// <summary>Resolves pending multisampled drawing, and returns the framebuffer to read from.</summary>
-    public uint Reading()
+    public uint ResolveForReading()
     {
-        if (!_isBehind)
-            return _reading;
-        _isBehind = false;
-        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, Drawing);
-        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _reading);
+        if (!_needsResolve)
+            return _readFramebuffer;
+        _needsResolve = false;
+        _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, DrawFramebuffer);
+        _gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, _readFramebuffer);
         _gl.Disable(EnableCap.ScissorTest);
         _gl.BlitFramebuffer(0, 0, _width, _height, 0, 0, _width, _height, ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         _gl.Enable(EnableCap.ScissorTest);
-        return _reading;
+        return _readFramebuffer;
     }
 
-    private uint Buffer(InternalFormat format, FramebufferAttachment place, int samples)
+    private uint CreateBuffer(InternalFormat format, FramebufferAttachment attachment, int samples)
     {
         var buffer = _gl.GenRenderbuffer();
         _gl.BindRenderbuffer(RenderbufferTarget.Renderbuffer, buffer);
@@ -78,18 +78,18 @@ internal sealed unsafe class GlTarget : IDisposable
             _gl.RenderbufferStorageMultisample(RenderbufferTarget.Renderbuffer, (uint)samples, format, (uint)_width, (uint)_height);
         else
             _gl.RenderbufferStorage(RenderbufferTarget.Renderbuffer, format, (uint)_width, (uint)_height);
-        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, place, RenderbufferTarget.Renderbuffer, buffer);
+        _gl.FramebufferRenderbuffer(FramebufferTarget.Framebuffer, attachment, RenderbufferTarget.Renderbuffer, buffer);
         return buffer;
     }
 
-    private void Retire()
+    private void RetireObjects()
     {
-        _retired.Framebuffer(_reading);
-        if (Drawing != _reading)
-            _retired.Framebuffer(Drawing);
-        if (_depth != 0)
-            _retired.Renderbuffer(_depth);
-        if (_sampled != 0)
-            _retired.Renderbuffer(_sampled);
+        _retired.Framebuffer(_readFramebuffer);
+        if (DrawFramebuffer != _readFramebuffer)
+            _retired.Framebuffer(DrawFramebuffer);
+        if (_depthBuffer != 0)
+            _retired.Renderbuffer(_depthBuffer);
+        if (_colorBuffer != 0)
+            _retired.Renderbuffer(_colorBuffer);
     }
 }

@@ -7,10 +7,10 @@ namespace GameEngine;
 /// <summary>The GPU copy of a texture.</summary>
 internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight, bool blendsMipmaps) : IDisposable
 {
-    private const TextureTarget Flat = TextureTarget.Texture2D;
+    private const TextureTarget Target = TextureTarget.Texture2D;
 
     /// <summary>The size of one upload step, which takes a few tenths of a millisecond on a software renderer.</summary>
-    private const int PixelsAtOnce = 1 << 16;
+    private const int PixelsPerStep = 1 << 16;
 
     /// <summary>Prefers the larger mipmap; without it the nearest one is magnified by up to 40 % and looks blurred.</summary>
     private const float NearestMipmapBias = -0.25f;
@@ -21,9 +21,9 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
     private int _width;
     private int _height;
     private bool _hasMipmaps;
-    private TextureUpload? _coming;
-    private int _level;
-    private int _row;
+    private TextureUpload? _upload;
+    private int _uploadLevel;
+    private int _uploadRow;
     private (TextureFilter Filter, TextureWrap Wrap)? _settings;
 
     ~GlTexture() => retired.Texture(Name);
@@ -43,25 +43,25 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         retired.Texture(Name);
     }
 
-    public bool IsBehind(Texture texture) => _version != texture.Version || _coming != null || _settings != (texture.Filter, texture.Wrap);
+    public bool IsOutdated(Texture texture) => _version != texture.Version || _upload != null || _settings != (texture.Filter, texture.Wrap);
 
     /// <summary>Uploads the texture's changes. The copy must be bound to the active unit.</summary>
     /// <param name="texture">The texture whose copy this is.</param>
     /// <param name="until">The stopwatch timestamp at which to stop; the next call continues.</param>
-    public void Follow(Texture texture, long until = long.MaxValue)
+    public void Update(Texture texture, long until = long.MaxValue)
     {
         var start = Stopwatch.GetTimestamp();
         if (_version != texture.Version)
-            Change(texture);
-        if (_coming != null)
-            Continue(until);
-        if (_coming == null && _settings != (texture.Filter, texture.Wrap))
-            Set(texture.Filter, texture.Wrap);
-        FrameStats.Uploaded(Stopwatch.GetElapsedTime(start));
+            UploadChanges(texture);
+        if (_upload != null)
+            ContinueUpload(until);
+        if (_upload == null && _settings != (texture.Filter, texture.Wrap))
+            SetSampling(texture.Filter, texture.Wrap);
+        FrameStats.AddUploadTime(Stopwatch.GetElapsedTime(start));
     }
 
     /// <summary>Allocates the storage of a render texture.</summary>
-    public void Reserve(RenderTexture texture)
+    public void Allocate(RenderTexture texture)
     {
         var (inner, type) = texture.Format switch
         {
@@ -69,93 +69,97 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
             RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565 => (InternalFormat.Rgb8, PixelType.UnsignedByte),
             _ => (InternalFormat.Rgba8, PixelType.UnsignedByte),
         };
-        gl.TexImage2D(Flat, 0, inner, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, type, null);
-        Set(texture.Filter, texture.Wrap);
+        gl.TexImage2D(Target, 0, inner, (uint)texture.Width, (uint)texture.Height, 0, PixelFormat.Rgba, type, null);
+        SetSampling(texture.Filter, texture.Wrap);
     }
 
-    public void Set(TextureFilter filter, TextureWrap wrap)
+    public void SetSampling(TextureFilter filter, TextureWrap wrap)
     {
         _settings = (filter, wrap);
-        var far = (filter, _hasMipmaps) switch
+        var minFilter = (filter, _hasMipmaps) switch
         {
             (TextureFilter.Point, _) => TextureMinFilter.Nearest,
             (_, true) => blendsMipmaps ? TextureMinFilter.LinearMipmapLinear : TextureMinFilter.LinearMipmapNearest,
             _ => TextureMinFilter.Linear,
         };
-        var near = filter == TextureFilter.Point ? TextureMagFilter.Nearest : TextureMagFilter.Linear;
-        var beyond = wrap == TextureWrap.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
-        gl.TexParameter(Flat, TextureParameterName.TextureMinFilter, (int)far);
-        gl.TexParameter(Flat, TextureParameterName.TextureMagFilter, (int)near);
-        gl.TexParameter(Flat, TextureParameterName.TextureLodBias, far == TextureMinFilter.LinearMipmapNearest ? NearestMipmapBias : 0);
-        gl.TexParameter(Flat, TextureParameterName.TextureWrapS, (int)beyond);
-        gl.TexParameter(Flat, TextureParameterName.TextureWrapT, (int)beyond);
+        var magFilter = filter == TextureFilter.Point ? TextureMagFilter.Nearest : TextureMagFilter.Linear;
+        var wrapMode = wrap == TextureWrap.Repeat ? TextureWrapMode.Repeat : TextureWrapMode.ClampToEdge;
+        gl.TexParameter(Target, TextureParameterName.TextureMinFilter, (int)minFilter);
+        gl.TexParameter(Target, TextureParameterName.TextureMagFilter, (int)magFilter);
+        gl.TexParameter(Target, TextureParameterName.TextureLodBias, minFilter == TextureMinFilter.LinearMipmapNearest ? NearestMipmapBias : 0);
+        gl.TexParameter(Target, TextureParameterName.TextureWrapS, (int)wrapMode);
+        gl.TexParameter(Target, TextureParameterName.TextureWrapT, (int)wrapMode);
     }
 
-    private void Change(Texture texture)
+    private void UploadChanges(Texture texture)
     {
         var (low, high) = texture.ChangesSince(_version);
         _version = texture.Version;
-        if (_width != texture.Width || _height != texture.Height || _coming != null)
-            Begin(texture);
+        if (_width != texture.Width || _height != texture.Height || _upload != null)
+            BeginUpload(texture);
         else if (high > low)
-            Change(texture, low, high);
+            UploadChanges(texture, low, high);
     }
 
-    private void Change(Texture texture, int low, int high)
+    private void UploadChanges(Texture texture, int low, int high)
     {
         var pixels = texture.ReadPixels().Slice(low * texture.Width, (high - low) * texture.Width);
-        if (!isStraight && !texture.HoldsValues)
+        if (!isStraight && !texture.HasDataInAlpha)
         {
             if (_scratch.Length < pixels.Length)
                 _scratch = new uint[pixels.Length];
-            TextureUpload.Multiply(pixels, _scratch);
+            TextureUpload.Premultiply(pixels, _scratch);
             pixels = _scratch.AsSpan(0, pixels.Length);
         }
 
         fixed (uint* start = pixels)
-            gl.TexSubImage2D(Flat, 0, 0, low, (uint)texture.Width, (uint)(high - low), PixelFormat.Rgba, PixelType.UnsignedByte, start);
+            gl.TexSubImage2D(Target, 0, 0, low, (uint)texture.Width, (uint)(high - low), PixelFormat.Rgba, PixelType.UnsignedByte, start);
         if (_hasMipmaps)
-            gl.GenerateMipmap(Flat);
-        texture.Uploaded();
+            gl.GenerateMipmap(Target);
+        texture.MarkUploaded();
     }
 
-    private void Begin(Texture texture)
+    private void BeginUpload(Texture texture)
     {
         EndUpload();
-        _coming = texture.ForCard(isStraight);
-        _level = 0;
-        _row = 0;
+        _upload = texture.TakeUpload(isStraight);
+        _uploadLevel = 0;
+        _uploadRow = 0;
         _width = texture.Width;
         _height = texture.Height;
-        _hasMipmaps = _coming.Levels.Count > 1;
+        _hasMipmaps = _upload.Levels.Count > 1;
         // The filter is set first, so that the driver allocates all mipmap levels at once.
-        Set(texture.Filter, texture.Wrap);
-        texture.Uploaded();
+        SetSampling(texture.Filter, texture.Wrap);
+        texture.MarkUploaded();
     }
 
     /// <summary>Uploads rows until the time is up.</summary>
-    private void Continue(long until)
+    private void ContinueUpload(long until)
     {
-        while (_coming != null && Stopwatch.GetTimestamp() < until)
+        while (_upload != null && Stopwatch.GetTimestamp() < until)
         {
-            var level = _coming.Levels[_level];
-            if (_row == 0)
-                gl.TexImage2D(Flat, _level, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
-            var rows = Math.Min(Math.Max(PixelsAtOnce / level.Width, 1), level.Height - _row);
-            fixed (uint* start = _coming.PixelsOf(level)[(_row * level.Width)..])
-                gl.TexSubImage2D(Flat, _level, 0, _row, (uint)level.Width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, start);
-            _row += rows;
-            if (_row < level.Height)
+            var level = _upload.Levels[_uploadLevel];
+            if (_uploadRow == 0)
+            {
+                gl.TexImage2D(
+                    Target, _uploadLevel, InternalFormat.Rgba8, (uint)level.Width, (uint)level.Height, 0, PixelFormat.Rgba, PixelType.UnsignedByte, null);
+            }
+
+            var rows = Math.Min(Math.Max(PixelsPerStep / level.Width, 1), level.Height - _uploadRow);
+            fixed (uint* start = _upload.PixelsOf(level)[(_uploadRow * level.Width)..])
+                gl.TexSubImage2D(Target, _uploadLevel, 0, _uploadRow, (uint)level.Width, (uint)rows, PixelFormat.Rgba, PixelType.UnsignedByte, start);
+            _uploadRow += rows;
+            if (_uploadRow < level.Height)
                 continue;
-            _row = 0;
-            if (++_level == _coming.Levels.Count)
+            _uploadRow = 0;
+            if (++_uploadLevel == _upload.Levels.Count)
                 EndUpload();
         }
     }
 
     private void EndUpload()
     {
-        _coming?.Dispose();
-        _coming = null;
+        _upload?.Dispose();
+        _upload = null;
     }
 }

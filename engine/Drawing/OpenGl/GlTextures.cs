@@ -16,14 +16,14 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     public const int SpareUnit = 12;
 
     /// <summary>How long a texture that was uploaded ahead may wait for its first use.</summary>
-    private const double UndrawnSeconds = 10;
+    private const double MaxUndrawnSeconds = 10;
 
-    private readonly ConditionalWeakTable<Texture, GlTexture> _multiplied = [];
+    private readonly ConditionalWeakTable<Texture, GlTexture> _premultiplied = [];
     private readonly ConditionalWeakTable<Texture, GlTexture> _straight = [];
     private readonly ConditionalWeakTable<RenderTexture, GlTarget> _targets = [];
     private readonly uint[] _bound = new uint[Units];
     private readonly Texture _white = White();
-    private int _unit = -1;
+    private int _activeUnit = -1;
 
     /// <summary>Samples per pixel in targets that have a depth buffer and do not ask for a number of their own.</summary>
     public int Samples { get; init; } = 1;
@@ -36,7 +36,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         if (texture is RenderTexture picture)
         {
             var target = TargetOf(picture);
-            target.Reading();
+            target.ResolveForReading();
             BindName(unit, target.Pixels.Name);
             return;
         }
@@ -44,10 +44,10 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         var copy = CopyOf(texture, isStraight);
         copy.WasDrawn = true;
         BindName(unit, copy.Name);
-        if (copy.IsBehind(texture))
+        if (copy.IsOutdated(texture))
         {
             Activate(unit);
-            copy.Follow(texture);
+            copy.Update(texture);
         }
     }
 
@@ -56,7 +56,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     public bool Prepare(Texture texture, long until)
     {
         // An upload that has begun is finished, and a copy that exists is kept up to date.
-        if (!texture.IsUploadedAhead && !_multiplied.TryGetValue(texture, out _))
+        if (!texture.IsUploadedAhead && !_premultiplied.TryGetValue(texture, out _))
         {
             texture.DropUpload();
             return true;
@@ -64,8 +64,8 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 
         var copy = CopyOf(texture, isStraight: false);
         BindForChange(SpareUnit, copy.Name);
-        copy.Follow(texture, until);
-        return !copy.IsBehind(texture);
+        copy.Update(texture, until);
+        return !copy.IsOutdated(texture);
     }
 
     /// <summary>Binds a texture and activates its unit, so that the following texture calls apply to it.</summary>
@@ -90,7 +90,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
             return target;
         var pixels = new GlTexture(gl, retired, isStraight: false, blendsMipmaps);
         BindForChange(SpareUnit, pixels.Name);
-        pixels.Reserve(texture);
+        pixels.Allocate(texture);
         target = new GlTarget(gl, retired, texture, pixels, SamplesOf(texture.Descriptor));
         _targets.Add(texture, target);
         return target;
@@ -98,11 +98,11 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 
     public void Free(Texture texture)
     {
-        if (_multiplied.TryGetValue(texture, out var copy))
+        if (_premultiplied.TryGetValue(texture, out var copy))
             copy.Dispose();
         if (_straight.TryGetValue(texture, out copy))
             copy.Dispose();
-        _multiplied.Remove(texture);
+        _premultiplied.Remove(texture);
         _straight.Remove(texture);
         if (texture is not RenderTexture picture || !_targets.TryGetValue(picture, out var target))
             return;
@@ -114,21 +114,21 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     public void FreeUndrawn()
     {
         List<Texture> undrawn = [];
-        foreach (var (texture, copy) in _multiplied)
+        foreach (var (texture, copy) in _premultiplied)
         {
-            if (!copy.WasDrawn && !copy.IsBehind(texture) && Stopwatch.GetElapsedTime(copy.CreatedAt).TotalSeconds > UndrawnSeconds)
+            if (!copy.WasDrawn && !copy.IsOutdated(texture) && Stopwatch.GetElapsedTime(copy.CreatedAt).TotalSeconds > MaxUndrawnSeconds)
                 undrawn.Add(texture);
         }
 
         foreach (var texture in undrawn)
         {
-            if (_multiplied.Remove(texture, out var copy))
+            if (_premultiplied.Remove(texture, out var copy))
                 copy.Dispose();
         }
     }
 
     /// <summary>Drops the cached bindings, because OpenGL reuses the names of deleted textures.</summary>
-    public void ForgetBound() => Array.Clear(_bound);
+    public void ResetBindings() => Array.Clear(_bound);
 
     private int SamplesOf(in RenderTextureDescriptor descriptor)
     {
@@ -139,7 +139,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 
     private GlTexture CopyOf(Texture texture, bool isStraight)
     {
-        var copies = isStraight && !texture.HasOneForm ? _straight : _multiplied;
+        var copies = isStraight && !texture.SharesGpuCopy ? _straight : _premultiplied;
         if (!copies.TryGetValue(texture, out var copy))
             copies.Add(texture, copy = new GlTexture(gl, retired, isStraight, blendsMipmaps));
         return copy;
@@ -147,10 +147,10 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 
     private void Activate(int unit)
     {
-        if (_unit == unit)
+        if (_activeUnit == unit)
             return;
         gl.ActiveTexture(TextureUnit.Texture0 + unit);
-        _unit = unit;
+        _activeUnit = unit;
     }
 
     private static Texture White()

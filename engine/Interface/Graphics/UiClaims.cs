@@ -14,10 +14,10 @@ internal sealed class UiClaims
     public void Update()
     {
         var renderers = DrawingModule.Current.Renderers;
-        if (!_canvasesChanged && _tree == Transform.TreeNumber && _renderers == renderers.Version)
+        if (!_canvasesChanged && _tree == Transform.HierarchyVersion && _renderers == renderers.Version)
             return;
         _canvasesChanged = false;
-        _tree = Transform.TreeNumber;
+        _tree = Transform.HierarchyVersion;
         _renderers = renderers.Version;
         for (var i = 0; i < renderers.Count; i++)
             renderers[i].Claimant = UiCanvas.OutermostAround(renderers[i].Transform) is { IsLive: true } canvas ? canvas.Painter : null;

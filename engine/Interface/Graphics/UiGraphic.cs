@@ -65,9 +65,9 @@ public abstract class UiGraphic : UiPart
     /// <summary>Whether the element itself covers a point of its own space.</summary>
     internal virtual bool Covers(Vector2 point) => UiRect.Rect.Contains(point);
 
-    internal override void Join(SceneObject owner)
+    internal override void AttachTo(SceneObject owner)
     {
-        base.Join(owner);
+        base.AttachTo(owner);
         Tint = owner.Get<UiTint>() ?? owner.Add<UiTint>();
     }
 

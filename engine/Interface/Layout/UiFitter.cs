@@ -18,9 +18,9 @@ public abstract class UiFitter : UiPart
         UiLayout.NoteResized(UiRect);
     }
 
-    internal override void Join(SceneObject owner)
+    internal override void AttachTo(SceneObject owner)
     {
-        base.Join(owner);
+        base.AttachTo(owner);
         UiRect.Fitter = this;
     }
 

@@ -102,9 +102,9 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
         MarkChanged();
     }
 
-    internal override void Join(SceneObject owner)
+    internal override void AttachTo(SceneObject owner)
     {
-        base.Join(owner);
+        base.AttachTo(owner);
         UiRect.Group = this;
     }
 

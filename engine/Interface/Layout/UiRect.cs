@@ -212,9 +212,9 @@ public sealed class UiRect : ScriptComponent
             SizeChanged();
     }
 
-    internal override void Join(SceneObject owner)
+    internal override void AttachTo(SceneObject owner)
     {
-        base.Join(owner);
+        base.AttachTo(owner);
         _placed = LocalPlace;
         _anchored = _placed;
         Transform.UiRect = this;

@@ -10,7 +10,7 @@ internal sealed class ColliderHover
 
     public void Follow(Vector2 point, bool isPressed)
     {
-        var hit = EngineHost.Current.Scripts.HearsColliderPointer ? Find(point) : null;
+        var hit = EngineHost.Current.Scripts.HandlesColliderPointer ? Find(point) : null;
         if (hit != _hovered)
         {
             var left = _hovered;

@@ -102,8 +102,8 @@ public sealed class GameCamera : Service
     {
         var group = Cinegroup.Spawn(AreaManager.Instance!.Current!, positions, null, "Close Up", GroupCentre.Average, lerpMode);
         var framing = group.LookTransposer;
-        group.Cinecamera.FieldOfView = framing.LeastFieldOfView = framing.GreatestFieldOfView = Instance!.DefaultCamera!.Fov;
-        framing.LeastDistance = minDistance;
+        group.Cinecamera.FieldOfView = framing.MinFieldOfView = framing.MaxFieldOfView = Instance!.DefaultCamera!.Fov;
+        framing.MinDistance = minDistance;
         group.Cinecamera.VirtualCamera.PreviousStateIsValid = false;
         group.Cinecamera.VirtualCamera.UpdateState(Vector3.UnitY, 1000);
         return group;

@@ -114,7 +114,7 @@ public sealed class CameraRigTests : IDisposable
 
         var shot = Shot(new Vector3(3, 4, -12), 0, fieldOfView);
         shot.LookAt = focus.Transform;
-        shot.Framing = new GroupFraming { LeastDistance = leastDistance };
+        shot.Framing = new GroupFraming { MinDistance = leastDistance };
         shot.PreviousStateIsValid = false;
         shot.UpdateState(Vector3.UnitY, 1000);
         shot.UpdateState(Vector3.UnitY, 1000);

@@ -161,7 +161,7 @@ public sealed class SavedDataTests : IDisposable
     private string ReadReport(string name)
     {
         var copy = Path.Combine(_folder, CopyAsIfKilled(name));
-        var report = SessionLog.ReadEnded(Directory.GetFiles(copy, "*.log", SearchOption.AllDirectories).Single());
+        var report = SessionLog.ReadFinished(Directory.GetFiles(copy, "*.log", SearchOption.AllDirectories).Single());
         Directory.Delete(copy, recursive: true);
         return report!;
     }

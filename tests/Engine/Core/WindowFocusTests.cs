@@ -13,7 +13,7 @@ public sealed class WindowFocusTests
     [InlineData(true, false, "")]
     public unsafe void FocusLossPausesTheProgramUnlessItRunsInTheBackgroundOrForScreenshots(bool isForPictures, bool runInBackground, string expected)
     {
-        using var host = new EngineHost(new EngineOptions { HasWindow = true, IsForPictures = isForPictures, Width = 80, Height = 40 });
+        using var host = new EngineHost(new EngineOptions { HasWindow = true, IsForScreenshots = isForPictures, Width = 80, Height = 40 });
         Application.RunInBackground = runInBackground;
         var listener = new SceneObject("listener").Add<Listener>();
 

@@ -84,7 +84,7 @@ public sealed class DrawOrderTests : IDisposable
         Assert.Equal("seen sky", DrawnNames());
     }
 
-    private string DrawnNames() => string.Join(' ', _device.Draws.Select(static draw => draw.Thing == "sky" ? "sky" : draw.Material));
+    private string DrawnNames() => string.Join(' ', _device.Draws.Select(static draw => draw.Geometry == "sky" ? "sky" : draw.Material));
 
     private static void CreateMesh(string[] description)
     {

@@ -11,7 +11,7 @@ public sealed class ShadowTests : IDisposable
 {
     private const int SettlingFrames = 15;
 
-    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, WaitsForScreen = false, Width = 80, Height = 80 });
+    private readonly EngineHost _host = new(new EngineOptions { HasWindow = true, UsesVerticalSync = false, Width = 80, Height = 80 });
     private readonly Camera _camera = new SceneObject("Camera").Add<Camera>();
     private readonly Light _sun = new SceneObject("Sun").Add<Light>();
 

@@ -52,7 +52,7 @@ public sealed class UiOcclusionTests : IDisposable
         _host.Step();
 
         Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
-        Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Thing == "sky"));
+        Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Geometry == "sky"));
         Assert.Equal(isDrawn, _device.ShadowCasterDraws > 0);
     }
 
@@ -121,7 +121,7 @@ public sealed class UiOcclusionTests : IDisposable
         PanelWithRoundCorners(left, right);
         _host.Step();
 
-        Assert.Contains(_device.Draws, static draw => draw.Thing == "sky");
+        Assert.Contains(_device.Draws, static draw => draw.Geometry == "sky");
         Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
     }
 

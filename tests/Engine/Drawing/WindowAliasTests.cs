@@ -48,7 +48,7 @@ public sealed class WindowAliasTests
     }
 
     private static EngineHost CreateHost(bool isMultisampled) =>
-        new(new EngineOptions { HasWindow = true, IsForPictures = isMultisampled, Width = Size, Height = Size });
+        new(new EngineOptions { HasWindow = true, IsForScreenshots = isMultisampled, Width = Size, Height = Size });
 
     /// <summary>Draws a white square on black into the upper half of a texture that may alias the window.</summary>
     private static RenderTexture DrawTiltedSquare()

@@ -54,7 +54,7 @@ public sealed class CanvasMeshTests : IDisposable
         _device.Draws.Clear();
         _rig.Step();
         return string.Join(' ', _device.Draws
-            .Where(static draw => draw.Thing != "sky")
-            .Select(static draw => draw.Thing == "triangles" ? "elements" : draw.Material));
+            .Where(static draw => draw.Geometry != "sky")
+            .Select(static draw => draw.Geometry == "triangles" ? "elements" : draw.Material));
     }
 }

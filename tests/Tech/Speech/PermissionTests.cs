@@ -25,9 +25,9 @@ public sealed class PermissionTests : HostTestBase
         device.IsGranted = isDialogShown;
         if (isDialogShown)
         {
-            Host.Scripts.Focused(false);
+            Host.Scripts.CallFocused(false);
             Assert.False(wait.IsDeleted);
-            Host.Scripts.Focused(true);
+            Host.Scripts.CallFocused(true);
         }
         else
         {
@@ -37,7 +37,7 @@ public sealed class PermissionTests : HostTestBase
 
         Assert.True(wait.IsDeleted);
         Assert.Equal(isDialogShown, permissions.HasMicrophonePermission());
-        Host.Scripts.Focused(true);
+        Host.Scripts.CallFocused(true);
     }
 
     [Fact]

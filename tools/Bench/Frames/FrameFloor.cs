@@ -9,7 +9,7 @@ internal static class FrameFloor
 
     public static double MeasureMilliseconds()
     {
-        using var host = new EngineHost(new EngineOptions { HasWindow = true, WaitsForScreen = false });
+        using var host = new EngineHost(new EngineOptions { HasWindow = true, UsesVerticalSync = false });
         var camera = new SceneObject("Camera").Add<Camera>();
         camera.Clear = CameraClear.Nothing;
         camera.SceneObject.Add<FullScreenQuad>();

@@ -32,7 +32,7 @@ public sealed class TourCommand : ToolCommand
         using var host = new EngineHost(new EngineOptions
         {
             HasWindow = true,
-            WaitsForScreen = false,
+            UsesVerticalSync = false,
             StreamingFolder = BuiltContent.StreamingFolder,
             Packs = [BuiltContent.Pack, BuiltContent.EditionPack(arguments[0])],
         });

@@ -4,13 +4,13 @@ using Xunit;
 
 namespace Tests.Drawing;
 
-public sealed class CoarseTrianglesTests
+public sealed class MeshSimplifierTests
 {
     [Fact]
-    public void CoarseTrianglesKeepTheOutlineAndStayClosed()
+    public void SimplifiedMeshKeepsItsOutlineAndStaysClosed()
     {
         var ball = Shapes.Ball(rings: 48);
-        var triangles = CoarseTriangles.Of(ball, detail: 0.1f)[0];
+        var triangles = MeshSimplifier.Simplify(ball, detail: 0.1f)[0];
         Assert.InRange(triangles.Length, 1, ball.Triangles[0].Length / 4);
 
         var height = triangles.Max(index => ball.Positions[index].Y) - triangles.Min(index => ball.Positions[index].Y);

@@ -7,13 +7,13 @@ using Newtonsoft.Json.Linq;
 namespace GameEngine;
 
 /// <summary>Values by key in a file that is written at every change.</summary>
-internal sealed class KeptValues
+internal sealed class KeyValueFile
 {
     private readonly string _file;
     private JObject _values;
     private bool _hasUnsavedChanges;
 
-    public KeptValues(string file)
+    public KeyValueFile(string file)
     {
         _file = file;
         _values = Read();

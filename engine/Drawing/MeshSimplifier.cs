@@ -9,7 +9,7 @@ namespace GameEngine;
 /// All vertices that share a grid cell and a main bone are replaced by one of them. The result therefore needs no vertices of its own, and
 /// follows the same bones.
 /// </remarks>
-internal static class CoarseTriangles
+internal static class MeshSimplifier
 {
     /// <summary>Keeps the middle of a mesh off the grid's planes. Rounding would put the two vertices of a texture seam there into different cells.</summary>
     private static readonly Vector3 GridOffset = new(0.37f);
@@ -17,7 +17,7 @@ internal static class CoarseTriangles
     /// <param name="mesh">The original, whose vertices the result refers to.</param>
     /// <param name="detail">The size of a grid cell in the mesh's own space.</param>
     /// <returns>One index list for each submesh.</returns>
-    public static int[][] Of(Mesh mesh, float detail)
+    public static int[][] Simplify(Mesh mesh, float detail)
     {
         var replacements = MergeVertices(mesh, detail);
         return Array.ConvertAll(mesh.Triangles, triangles => Replace(triangles, replacements));
@@ -48,9 +48,9 @@ internal static class CoarseTriangles
 
     private static Cell CellOf(Mesh mesh, int vertex, float detail)
     {
-        var place = mesh.Positions[vertex] / detail + GridOffset;
+        var position = mesh.Positions[vertex] / detail + GridOffset;
         var bone = vertex < mesh.BoneWeights.Length ? MainBoneOf(mesh.BoneWeights[vertex]) : 0;
-        return new Cell((int)MathF.Floor(place.X), (int)MathF.Floor(place.Y), (int)MathF.Floor(place.Z), bone);
+        return new Cell((int)MathF.Floor(position.X), (int)MathF.Floor(position.Y), (int)MathF.Floor(position.Z), bone);
     }
 
     private static int MainBoneOf(BoneWeight weight)
@@ -65,17 +65,17 @@ internal static class CoarseTriangles
 
     private static int[] Replace(int[] triangles, int[] replacements)
     {
-        var kept = new List<int>(triangles.Length);
+        var remaining = new List<int>(triangles.Length);
         for (var i = 0; i + 2 < triangles.Length; i += 3)
         {
             var a = replacements[triangles[i]];
             var b = replacements[triangles[i + 1]];
             var c = replacements[triangles[i + 2]];
             if (a != b && b != c && c != a)
-                kept.AddRange([a, b, c]);
+                remaining.AddRange([a, b, c]);
         }
 
-        return [.. kept];
+        return [.. remaining];
     }
 
     private readonly record struct Cell(int X, int Y, int Z, int Bone);

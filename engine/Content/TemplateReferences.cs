@@ -4,13 +4,13 @@ namespace GameEngine;
 
 /// <summary>Resolves "@path" references while a template or scene is built.</summary>
 /// <param name="Find">The object at a path, or null.</param>
-internal sealed record TemplatePlaces(string Source, Func<string, SceneObject?> Find)
+internal sealed record TemplateReferences(string Source, Func<string, SceneObject?> Find)
 {
     /// <summary>A template: paths begin below its root.</summary>
-    public static TemplatePlaces Below(string source, SceneObject root) => new(source, root.Find);
+    public static TemplateReferences Below(string source, SceneObject root) => new(source, root.Find);
 
     /// <summary>A scene: paths begin with the name of a root.</summary>
-    public static TemplatePlaces In(string source, Scene scene) => new(source, path =>
+    public static TemplateReferences In(string source, Scene scene) => new(source, path =>
     {
         var slash = path.IndexOf('/');
         var name = slash < 0 ? path : path[..slash];
@@ -23,8 +23,8 @@ internal sealed record TemplatePlaces(string Source, Func<string, SceneObject?> 
     {
         if (path.LastIndexOf('#') is > 0 and var mark)
             return TrackAt(path, path[..mark], path[(mark + 1)..]);
-        var thing = Find(path);
-        EngineObject? found = thing == null || type.IsAssignableFrom(typeof(SceneObject)) ? thing : thing.Get(type);
+        var sceneObject = Find(path);
+        EngineObject? found = sceneObject == null || type.IsAssignableFrom(typeof(SceneObject)) ? sceneObject : sceneObject.Get(type);
         if (found == null)
             ContentPack.Report(new ContentFault(Source, 0, $"there is no {type.Name} at \"@{path}\""));
         return found;
