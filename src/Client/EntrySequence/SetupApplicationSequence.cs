@@ -72,7 +72,7 @@ public sealed class SetupApplicationSequence
 
     public static IEnumerator StartSound() => FMODController.InitialiseAndLoad(
         Desktop.MasterBankStrings, SoundKeys.sfx.Utility.sfxMute, SoundKeys.sfx.Utility.bgmMute, SoundKeys.sfx.Utility.MuteAll,
-        SoundKeys.vo.voProgrammerSound);
+        SoundKeys.vo.voProgrammerSound, WrenfoldApp.BuildManifest.FMODLiveUpdateEnabled);
 
     /// <summary>Hooks the program into the engine's frame loop. Each frame checks the screen size, then steps the services, then the tweens.</summary>
     public static void HookIntoFrames()

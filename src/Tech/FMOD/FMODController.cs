@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using Client;
 using Client.FMOD;
 using GameEngine;
 using Tech.Engine;
@@ -21,6 +20,7 @@ public sealed class FMODController : Service
     private static readonly IFMODPlugin Plugin = JavaMachine.Current != null ? new FMODAndroidPlugin() : new FMODStandalonePlugin();
     private static bool _isQuitting;
 
+    private readonly bool _wantsLiveUpdate;
     private SoundResult _initResult = SoundResult.OK;
     private ISoundMixer? _coreSystem;
     private ISoundBus? _mainBus;
@@ -31,13 +31,14 @@ public sealed class FMODController : Service
 
     private FMODController(
         object masterBankStringsKey, object sfxMuteEventsKey, object musicEventsKey, object muteAllImmediateEventKey,
-        object programmerSoundEventKey) : base("FMOD Controller")
+        object programmerSoundEventKey, bool wantsLiveUpdate) : base("FMOD Controller")
     {
         MasterBankStringsKey = masterBankStringsKey;
         SfxMuteEventsKey = sfxMuteEventsKey;
         MusicEventsKey = musicEventsKey;
         MuteAllImmediateEventKey = muteAllImmediateEventKey;
         ProgrammerSoundEventKey = programmerSoundEventKey;
+        _wantsLiveUpdate = wantsLiveUpdate;
         if (EngineMessagesProxy.Instance is { } messages)
         {
             messages.ApplicationPausing += ApplicationPausing;
@@ -77,15 +78,16 @@ public sealed class FMODController : Service
     public object MuteAllImmediateEventKey { get; }
 
     /// <summary>Initialises the audio system, once per process.</summary>
+    /// <param name="wantsLiveUpdate">Whether authoring tools may connect to the running program.</param>
     public static IEnumerator InitialiseAndLoad(
         object masterBankStringsKey, object sfxMuteEventsKey, object musicMuteEventsKey, object muteAllImmediateEventKey,
-        object programmerSoundEventKey)
+        object programmerSoundEventKey, bool wantsLiveUpdate = false)
     {
         if (_isQuitting)
             throw new InvalidOperationException("FMOD Studio attempted access by script to FMOD Controller while application is quitting!");
         Assert.True(Instance == null, "Attempting to initialise FMOD Controller when it has already been initialised!");
         Instance = new FMODController(
-            masterBankStringsKey, sfxMuteEventsKey, musicMuteEventsKey, muteAllImmediateEventKey, programmerSoundEventKey);
+            masterBankStringsKey, sfxMuteEventsKey, musicMuteEventsKey, muteAllImmediateEventKey, programmerSoundEventKey, wantsLiveUpdate);
         yield return Instance.Initialise();
         if (Instance is { _initResult: not SoundResult.OK and var result })
             throw new SystemNotInitializedException(result, "Output forced to NO SOUND mode");
@@ -96,11 +98,10 @@ public sealed class FMODController : Service
         FMODUtils.EnforceLibraryOrder();
         Plugin.PreInitialise();
         var settings = Plugin.GetSettings();
-        var hasLiveUpdate = WrenfoldApp.BuildManifest is { FMODLiveUpdateEnabled: true };
-        var flags = SoundSystemFlags.DEFERRED_CALLBACKS | (hasLiveUpdate ? SoundSystemFlags.LIVEUPDATE : 0);
+        var flags = SoundSystemFlags.DEFERRED_CALLBACKS | (_wantsLiveUpdate ? SoundSystemFlags.LIVEUPDATE : 0);
         var start = new SoundStart(
             Math.Min(settings.GetNumRealChannels(), 256), settings.GetNumVirtualChannels(), settings.GetSampleRate(),
-            settings.GetSpeakerMode(), CreateAdvancedSettings(settings.GetNumRealChannels(), hasLiveUpdate));
+            settings.GetSpeakerMode(), CreateAdvancedSettings(settings.GetNumRealChannels()));
         if (AttemptInitialisation(SoundOutput.AUTODETECT, start, flags))
         {
             Plugin.Initialise();
@@ -263,11 +264,11 @@ public sealed class FMODController : Service
             muteEvent.StopEvent();
     }
 
-    private static SoundAdvancedSettings CreateAdvancedSettings(int realChannels, bool hasLiveUpdate)
+    private SoundAdvancedSettings CreateAdvancedSettings(int realChannels)
     {
         var settings = new SoundAdvancedSettings { RandomSeed = (uint)Clock.Now.Ticks };
         Plugin.SetAdvancedSettings(settings, realChannels);
-        if (hasLiveUpdate)
+        if (_wantsLiveUpdate)
             settings.ProfilePort = LiveUpdatePort;
         return settings;
     }
