@@ -1,7 +1,7 @@
 using System;
-using System.IO;
 using System.Linq;
 using GameEngine;
+using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Content;
@@ -12,24 +12,25 @@ namespace Tests.Animation;
 /// <summary>Tests that timelines written as JSON are built into the content pack, checked and played.</summary>
 public sealed class TimelineFileTests : EngineTest
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("timelines").FullName;
+    private readonly ContentFolder _content = new();
 
     [Fact]
     public void TimelineFromJsonAnimatesItsTargetsAndSendsItsSignals()
     {
-        Write("animation/clips/Doll.json", """{ "Rise": { "seconds": 1, "tracks": { "": { "position": [[0, [0, 0, 0]], [1, [0, 2, 0], "straight"]] } } } }""");
-        Write("assets/Show.timeline.json", """
+        _content.Write("animation/clips/Doll.json", """
+            { "Rise": { "seconds": 1, "tracks": { "": { "position": [[0, [0, 0, 0]], [1, [0, 2, 0], "straight"]] } } } }
+            """);
+        _content.Write("assets/Show.timeline.json", """
             { "tracks": [
               { "name": "Doll", "type": "AnimationTrack", "clips": [ { "clip": "Doll/Rise", "at": 0.5, "afterEnd": "hold" } ], "signals": [[1, "half"]] },
               { "name": "Things", "tracks": [ { "name": "Hat", "type": "ActiveTrack", "clips": [ { "at": 0, "for": 0.3 } ] } ] } ] }
             """);
-        Write("assets/Stage.scene.json", """
+        _content.Write("assets/Stage.scene.json", """
             { "roots": [ { "name": "Doll" }, { "name": "Hat" },
               { "name": "Director", "components": [ { "type": "SignalReactions", "signals": ["half"] },
                 { "type": "TimelineDirector", "timeline": "Show", "targets": { "Doll": "@Doll", "Hat": "@Hat" } } ] } ] }
             """);
-        Assert.Empty(Build().Problems);
-        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
+        _content.BuildAndMount(new TimelineStep(), new AssetStep());
 
         var stage = ContentPack.Load<SceneTemplate>("Stage")!.Preview();
         SceneObject Find(string name) => stage.Roots.Single(root => root.Name == name);
@@ -57,13 +58,12 @@ public sealed class TimelineFileTests : EngineTest
     [Fact]
     public void ContentCheckNamesTheLineOfAMistakeInATimeline()
     {
-        Write("assets/Bad.timeline.json", """
+        _content.Write("assets/Bad.timeline.json", """
             { "tracks": [
               { "type": "NoSuchTrack" },
               { "type": "ActiveTrack", "clips": [ { "at": 1 } ] } ] }
             """);
-        Assert.Empty(Build().Problems);
-        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
+        _content.BuildAndMount(new TimelineStep(), new AssetStep());
         var faults = ContentCheck.Run().Select(static fault => (fault.Reason, fault.Line));
         Assert.Equal([("there is no track \"NoSuchTrack\"", 2), ("a clip needs a length: \"for\"", 3)], faults);
     }
@@ -71,20 +71,6 @@ public sealed class TimelineFileTests : EngineTest
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _content.Dispose();
     }
-
-    private void Write(string file, string text)
-    {
-        var path = Path.Combine(_folder, "content", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
-    }
-
-    private ContentReport Build() => ContentBuild.Run(new ContentOptions
-    {
-        Sources = Path.Combine(_folder, "content"),
-        Output = Path.Combine(_folder, "out"),
-        Steps = [new TimelineStep(), new AssetStep()],
-    });
 }

@@ -1,6 +1,6 @@
-using System.IO;
 using System.Linq;
 using GameEngine;
+using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Content;
 using Xunit;
@@ -25,27 +25,27 @@ public sealed class CompositionCheckTests : FlowTestBase
         { "enumerations": [], "paths": [], "animatorControllers": [], "scenes": [ { "scene": "Game", "folder": "Games" } ] }
         """;
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-check-").FullName;
+    private readonly ContentFolder _content = new();
 
     public override void Dispose()
     {
-        Directory.Delete(_folder, recursive: true);
+        _content.Dispose();
         base.Dispose();
     }
 
     [Fact]
     public void CompositionCheckNamesFileAndLineOfMissingObjectsAndComponents()
     {
-        Write("tables/layouts.json", Layouts);
-        Write("tables/asset-keys.json", Keys);
-        Write("assets/Popups/Ask.template.json", """
+        _content.Write("tables/layouts.json", Layouts);
+        _content.Write("tables/asset-keys.json", Keys);
+        _content.Write("assets/Popups/Ask.template.json", """
             { "children": [
               { "name": "Title", "components": [ { "type": "UiText", "font": "No/Such" } ] },
               { "name": "Footer", "children": [
                 { "name": "Yes", "components": [ { "type": "UiButton", "colour": "#FFFFFF" } ] },
                 { "name": "Nope" } ] } ] }
             """);
-        Write("assets/Games/Game.scene.json", """
+        _content.Write("assets/Games/Game.scene.json", """
             { "roots": [
               { "name": "Canvas", "children": [
                 { "name": "Start" } ] } ] }
@@ -59,7 +59,7 @@ public sealed class CompositionCheckTests : FlowTestBase
                 "content/assets/Popups/Ask.template.json(4): Footer/Yes: nobody can touch this UiButton: nothing in it takes the pointer",
                 "content/assets/Popups/Ask.template.json(4): UiButton has no \"colour\"",
             ],
-            Build().Problems.Select(static problem => problem.ToString()));
+            _content.Build(new AssetStep(), new CompositionCheck()).Problems.Select(static problem => problem.ToString()));
     }
 
     /// <summary>The scene is a yard with a wall across it. The bench stands before, behind or inside the wall, or is missing.</summary>
@@ -70,36 +70,22 @@ public sealed class CompositionCheckTests : FlowTestBase
     [InlineData("Yard/Things.Table", "2 0 -2", "no object of the scene has its GUID")]
     public void CompositionCheckReportsInteractionPointsThatCannotBeReached(string guid, string bench, string? problem)
     {
-        Write("tables/layouts.json", """{ "kinds": [], "insertions": [], "layouts": [] }""");
-        Write("tables/asset-keys.json", Keys);
-        Write("world-data/Yard/order.json", "{}");
+        _content.Write("tables/layouts.json", """{ "kinds": [], "insertions": [], "layouts": [] }""");
+        _content.Write("tables/asset-keys.json", Keys);
+        _content.Write("world-data/Yard/order.json", "{}");
         WriteRecord("Things", "EditorObject");
         WriteRecord("Gate", "EditorObjectTriggerDoorWay", "ParentObject : Things", "InteractionPoint : 0 0 -4", "ExitPoint : 0 0 -2");
         var benchGuid = NameGuid.From("Yard/Things.Bench");
         WriteRecord("Bench", "NewInteractiveEditorObject", "ParentObject : Things", $"InteractionPoint : {bench}", $"SceneObjRef : {benchGuid}");
-        Write("assets/Areas/Yard.scene.json", $$"""
+        _content.Write("assets/Areas/Yard.scene.json", $$"""
             { "roots": [ { "name": "Bench", "guid": "{{guid}}" }, { "name": "Ground", "components": [
               { "type": "WalkableGround", "areas": { "Area": [[[-5, -5], [5, -5], [5, 5], [-5, 5]]] }, "holes": [[[-6, -1], [6, -1], [6, 1], [-6, 1]]] } ] } ] }
             """);
         string[] expected = problem == null ? [] : [$"content/world-data/Yard/Bench.txt: Things.Bench: {problem}"];
-        Assert.Equal(expected, Build().Problems.Select(static problem => problem.ToString()));
+        Assert.Equal(expected, _content.Build(new AssetStep(), new CompositionCheck()).Problems.Select(static problem => problem.ToString()));
     }
 
-    private void WriteRecord(string name, string kind, params string[] entries) => Write(
+    private void WriteRecord(string name, string kind, params string[] entries) => _content.Write(
         $"world-data/Yard/{name}.txt",
         string.Join('\n', [$"Type : {kind}", $"Name : \"{name}\"", "Position : 0 0 0", "Rotation : 0 0 0 1", "LocalScale : 1 1 1", .. entries]));
-
-    private void Write(string file, string text)
-    {
-        var path = Path.Combine(_folder, "content", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
-    }
-
-    private ContentReport Build() => ContentBuild.Run(new ContentOptions
-    {
-        Sources = Path.Combine(_folder, "content"),
-        Output = Path.Combine(_folder, "out"),
-        Steps = [new AssetStep(), new CompositionCheck()],
-    });
 }

@@ -6,26 +6,27 @@ using Client;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
+using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Content;
 using Xunit;
 
 namespace Tests.Assets;
 
-/// <summary>From the files of the content to the table that the program reads.</summary>
+/// <summary>Tests the content step that assigns files to the program's asset keys.</summary>
 public sealed class MappingStepTests : HostTestBase
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("mappings").FullName;
+    private readonly ContentFolder _content = new();
 
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _content.Dispose();
     }
 
-    /// <summary>Nothing is made yet in this test, so all of them arrive as what stands in for them.</summary>
+    /// <summary>The pack contains only the mappings, so every asset loads as a placeholder.</summary>
     [Fact]
-    public void EveryKeyOfTheProgramLoads()
+    public void EveryAssetKeyOfTheProgramCanBeLoaded()
     {
         var loaders = new Dictionary<string, Func<object, Transient>>
         {
@@ -41,11 +42,13 @@ public sealed class MappingStepTests : HostTestBase
             [""] = static key => Asset.LoadAsync<EngineObject>(key),
         };
         var warnings = new List<string>();
-        void Keep(string text, string stack, LogKind kind) => warnings.Add(text);
-        Build(Path.Combine(ProjectFolder.Top, "content"));
-        EngineLog.Message += Keep;
+        void Collect(string text, string stack, LogKind kind) => warnings.Add(text);
+        var options = new ContentOptions { Sources = Path.Combine(ProjectFolder.Top, "content"), Output = _content.Output, Steps = [new MappingStep()] };
+        Assert.Empty(ContentBuild.Run(options).Problems);
+        ContentPack.Mount(options.PackFile);
+        EngineLog.Message += Collect;
         AssetMappings.Initialize();
-        EngineLog.Message -= Keep;
+        EngineLog.Message -= Collect;
         Assert.Empty(warnings);
 
         var loads = Asset.Mappings.Where(static pair => pair.Key is Enum)
@@ -59,9 +62,9 @@ public sealed class MappingStepTests : HostTestBase
     }
 
     [Fact]
-    public void FilesFindTheirKeys()
+    public void MappingStepAssignsFilesToAssetKeys()
     {
-        Write("tables/asset-keys.json", """
+        _content.Write("tables/asset-keys.json", """
             { "scenes": [], "paths": [ { "path": "Songs/{song}/Words" } ], "enumerations": [
               { "type": "Client.Assets.Shaders", "folder": "World", "complete": true, "members": [
                 { "member": "Water", "assetType": "sprite" },
@@ -69,13 +72,13 @@ public sealed class MappingStepTests : HostTestBase
                 { "member": "Unlit", "assetType": "sprite", "optional": true } ] },
               { "type": "Client.Assets.Localisation", "folder": "Texts", "members": [ { "member": "Ko", "assetType": "textAsset" } ] } ] }
             """);
-        Write("assets/World/Water.txt", "");
-        Write("assets/Texts/th-TH.csv", "");
-        Write("assets/Texts/Localised/en-UK/Colour.txt", "");
-        Write("assets/Texts/Localised/en-US/Colour.txt", "");
-        Write("assets/Songs/Ducks/Words.json", "{}");
-        Write("assets/Songs/Ducks/Notes.json", "{}");
-        Build(Path.Combine(_folder, "content"));
+        _content.Write("assets/World/Water.txt", "");
+        _content.Write("assets/Texts/th-TH.csv", "");
+        _content.Write("assets/Texts/Localised/en-UK/Colour.txt", "");
+        _content.Write("assets/Texts/Localised/en-US/Colour.txt", "");
+        _content.Write("assets/Songs/Ducks/Words.json", "{}");
+        _content.Write("assets/Songs/Ducks/Notes.json", "{}");
+        _content.BuildAndMount(new MappingStep(), new AssetStep());
         AssetMappings.TeachingCultureString = "en-US";
         AssetMappings.Initialize();
 
@@ -90,29 +93,9 @@ public sealed class MappingStepTests : HostTestBase
             ],
             Asset.Mappings.Select(static pair => $"{pair.Key}: {string.Join(' ', pair.Value)}"));
 
-        Write("assets/Texts/thTH.csv", "");
-        var problem = Assert.Single(Run(Path.Combine(_folder, "content")).Problems);
+        _content.Write("assets/Texts/thTH.csv", "");
+        var problem = Assert.Single(_content.Build(new MappingStep(), new AssetStep()).Problems);
         Assert.Contains("ThTH", problem.ToString());
-    }
-
-    private void Build(string sources)
-    {
-        Assert.Empty(Run(sources).Problems);
-        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
-    }
-
-    private ContentReport Run(string sources) => ContentBuild.Run(new ContentOptions
-    {
-        Sources = sources,
-        Output = Path.Combine(_folder, "out"),
-        Steps = [new MappingStep(), .. sources.StartsWith(_folder, StringComparison.Ordinal) ? [new AssetStep()] : Array.Empty<IContentStep>()],
-    });
-
-    private void Write(string file, string text)
-    {
-        var path = Path.Combine(_folder, "content", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
     }
 
     private sealed class Sample : AuthoredAsset;
