@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Assets;
 
-/// <summary>A build is divided into bundles, served, downloaded and played with.</summary>
+/// <summary>Tests a content pack that is divided into bundles, served, downloaded and loaded.</summary>
 public sealed class BundleBuildTests : IDisposable
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("bundles-").FullName;
@@ -19,7 +19,7 @@ public sealed class BundleBuildTests : IDisposable
     public void Dispose() => Directory.Delete(_folder, recursive: true);
 
     [Fact]
-    public void AProgramWithBundlesFindsWhatTheWholeContentHolds()
+    public void ProgramWithBundlesLoadsTheSameAssetsAsWithOnePack()
     {
         var pack = Path.Combine(_folder, "whole.pack");
         using (var writer = new PackWriter(pack))
@@ -31,22 +31,22 @@ public sealed class BundleBuildTests : IDisposable
             writer.Save();
         }
 
-        var build = BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder, "server"), _folder);
+        var build = WriteBundles(pack);
         Assert.Equal(["initial", "b", "d", "g", "Linux"], build.Versions.Select(static version => version.Bundle));
-        Assert.Equal(build.Versions.Select(static version => version.Version), Again(pack).Versions.Select(static version => version.Version));
+        Assert.Equal(build.Versions.Select(static version => version.Version), WriteBundles(pack).Versions.Select(static version => version.Version));
 
-        using var program = new Player(_folder, build);
-        program.Play();
+        using var program = new BundledProgram(_folder, build);
+        program.DownloadAndLoad();
     }
 
-    private BundleBuild Again(string pack) =>
+    private BundleBuild WriteBundles(string pack) =>
         BundleBuild.Write(pack, static entry => entry.Path == "Texts/Start", "Linux", Path.Combine(_folder, "server"), _folder);
 
-    private sealed class Player : HostTestBase
+    private sealed class BundledProgram : HostTestBase
     {
         private readonly BundleServer _server = new(static () => 0);
 
-        public Player(string folder, BundleBuild build)
+        public BundledProgram(string folder, BundleBuild build)
         {
             foreach (var file in Directory.GetFiles(Path.Combine(folder, "server", "Linux")))
                 _server.Files["/Linux/" + Path.GetFileName(file)] = File.ReadAllBytes(file);
@@ -65,7 +65,7 @@ public sealed class BundleBuildTests : IDisposable
             _server.Dispose();
         }
 
-        public void Play()
+        public void DownloadAndLoad()
         {
             Wait(AssetBundleManager.Initialize());
             Assert.Equal("first", Load<TextAsset>("Texts/Start.txt").Text);

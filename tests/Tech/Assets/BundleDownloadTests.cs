@@ -21,11 +21,11 @@ public sealed class BundleDownloadTests : HostTestBase
     public BundleDownloadTests()
     {
         new Random(7).NextBytes(_bundle);
-        _packed = Pack(_bundle);
+        _packed = Compress(_bundle);
         AssetBundleManager.Platform = "Linux";
         Directory.CreateDirectory(AssetBundleManager.BasePath);
-        var arriving = File + ".temp";
-        _server = new BundleServer(() => new FileInfo(arriving) is { Exists: true } file ? file.Length : 0);
+        var downloadedFile = File + ".temp";
+        _server = new BundleServer(() => new FileInfo(downloadedFile) is { Exists: true } file ? file.Length : 0);
         AssetBundleManager.SetSourceAssetBundleURL(_server.Address);
         Publish(7);
     }
@@ -38,7 +38,8 @@ public sealed class BundleDownloadTests : HostTestBase
         _server.Dispose();
     }
 
-    /// <summary>What goes wrong with each answer, and what the program asks for until the bundle is there.</summary>
+    /// <param name="faults">What goes wrong with each response, as in <see cref="BundleServer.Faults"/>.</param>
+    /// <param name="starts">Where in the file each request begins.</param>
     [Theory]
     [InlineData(true, "", "0")]
     [InlineData(true, "cut", "0 half")]
@@ -50,9 +51,9 @@ public sealed class BundleDownloadTests : HostTestBase
     [InlineData(true, "cut wrong", "0 half 0")]
     [InlineData(true, "wrong", "0 0")]
     [InlineData(true, "surplus short", "0 0 0")]
-    public void ABundleArrivesWhateverTheServerDoes(bool knowsRanges, string faults, string starts)
+    public void BundleDownloadSucceedsDespiteFaultsOfTheServer(bool supportsRanges, string faults, string starts)
     {
-        _server.KnowsRanges = knowsRanges;
+        _server.SupportsRanges = supportsRanges;
         foreach (var fault in faults.Split(' '))
             _server.Faults.Enqueue(fault);
 
@@ -74,7 +75,7 @@ public sealed class BundleDownloadTests : HostTestBase
     [Theory]
     [InlineData(7, "GET a_7 50-")]
     [InlineData(8, "GET a_8")]
-    public void TheNextStartAsksForTheRestOfTheSameVersion(int version, string request)
+    public void BundleDownloadContinuesAfterARestartIfTheVersionIsTheSame(int version, string request)
     {
         System.IO.File.WriteAllBytes(File + ".temp", _packed[..50]);
         System.IO.File.WriteAllText(File + ".temp.version", AssetBundleManager.GetUrl("a"));
@@ -86,7 +87,7 @@ public sealed class BundleDownloadTests : HostTestBase
     }
 
     [Fact]
-    public void WhatHadArrivedWholeIsOnlyUnpacked()
+    public void CompletelyDownloadedBundleIsOnlyUnpacked()
     {
         System.IO.File.WriteAllBytes(File + ".temp", _packed);
         System.IO.File.WriteAllText(File + ".temp.version", AssetBundleManager.GetUrl("a"));
@@ -96,18 +97,18 @@ public sealed class BundleDownloadTests : HostTestBase
     }
 
     [Fact]
-    public void AServerThatSaysNothingAboutAFileMaySendIt()
+    public void BundleIsDownloadedFromAServerThatIgnoresHeadRequests()
     {
-        _server.IsSilentAboutFiles = true;
+        _server.IgnoresHeadRequests = true;
         Download();
         Assert.Equal(["HEAD a_7 10-20", "GET a_7"], _server.TakeRequests());
         Assert.Equal(_bundle, System.IO.File.ReadAllBytes(File));
     }
 
     [Fact]
-    public void WhatCouldNotBeUnpackedIsNotDownloadedAgain()
+    public void BundleThatCouldNotBeUnpackedIsNotDownloadedAgain()
     {
-        _server.KnowsRanges = false;
+        _server.SupportsRanges = false;
         AssetBundleManager.OnLogMessage += text =>
         {
             if (text.Contains("asked for all"))
@@ -125,7 +126,7 @@ public sealed class BundleDownloadTests : HostTestBase
     }
 
     [Fact]
-    public void TwoWhoAskForABundleAtTheSameTimeBothLearnThatItIsThere()
+    public void BundleCanBeCheckedSeveralTimesAtOnce()
     {
         System.IO.File.WriteAllBytes(File, _bundle);
         var checks = Enumerable.Range(0, 4).Select(static _ => AssetBundleManager.CheckFile("a")).ToArray();
@@ -133,16 +134,22 @@ public sealed class BundleDownloadTests : HostTestBase
         Assert.All(checks, static check => Assert.True(check.IsCompletedSuccessfully && check.Result));
     }
 
+    [Theory]
+    [InlineData("")]
+    [InlineData(".")]
+    [InlineData("x/..")]
+    public void BundleNameThatIsNoFileNameIsRefused(string name) =>
+        Assert.Throws<ArgumentException>(() => AssetBundleManager.GetAssetBundlePath(name));
+
     [Fact]
-    public void DigestsAreWrittenLikeGuids()
+    public void BundleHashIsWrittenLikeAGuid()
     {
         System.IO.File.WriteAllText(File, "abc");
         Assert.Equal("98500190d23cb04fd6963f7d28e17f72", AssetBundleManager.CalculateBundleHashOnDisk("a"));
         Assert.False(AssetBundleManager.IsDownloaded("a"));
-        Assert.All(["", ".", "x/.."], static name => Assert.Throws<ArgumentException>(() => AssetBundleManager.GetAssetBundlePath(name)));
     }
 
-    internal static byte[] Pack(byte[] bytes)
+    private static byte[] Compress(byte[] bytes)
     {
         using var packed = new MemoryStream();
         using (var stream = new GZipStream(packed, CompressionLevel.Fastest))
@@ -171,7 +178,7 @@ public sealed class BundleDownloadTests : HostTestBase
         {
             if (_server.IsStalling)
             {
-                // Twenty seconds in which something came, and twenty in which nothing did.
+                // Progress is checked every twenty seconds: data still arrived in the first interval, but none in the second.
                 _server.IsStalling = false;
                 Frames(9, 5);
             }

@@ -9,7 +9,7 @@ using Tests.Support;
 
 namespace Tests.Assets;
 
-/// <summary>A file server that can do its work badly: each request for a file takes the next fault.</summary>
+/// <summary>A file server that can fail on purpose: each request for a file meets the next fault.</summary>
 internal sealed class BundleServer : IDisposable
 {
     private readonly LocalServer _server;
@@ -18,30 +18,29 @@ internal sealed class BundleServer : IDisposable
 
     private readonly Func<long> _arrived;
 
-    /// <param name="arrived">How many bytes of a file the program has: a line fails only after all that was sent has arrived.</param>
+    /// <param name="arrived">Returns how many bytes of a file the program has received. A connection fails only after all that was sent has arrived.</param>
     public BundleServer(Func<long> arrived)
     {
         _arrived = arrived;
         _server = new LocalServer(Answer);
     }
 
-
     public string Address => _server.Address;
 
-    /// <summary>Set when a client waits for what will never come.</summary>
+    /// <summary>Whether a client is waiting for data that will never come.</summary>
     public bool IsStalling { get; set; }
 
-    public bool KnowsRanges { get; set; } = true;
+    public bool SupportsRanges { get; set; } = true;
 
-    /// <summary>Whether it leaves everybody waiting who only asks about a file.</summary>
-    public bool IsSilentAboutFiles { get; set; }
+    /// <summary>Whether HEAD requests are left without a response.</summary>
+    public bool IgnoresHeadRequests { get; set; }
 
     public ConcurrentDictionary<string, byte[]> Files { get; } = new();
 
-    /// <summary>"cut", "stall", "wrong", "surplus", "short" or a status; "" for none.</summary>
+    /// <summary>The faults of the next responses: "cut", "stall", "wrong", "surplus", "short" or an HTTP status; "" for none.</summary>
     public ConcurrentQueue<string> Faults { get; } = [];
 
-    /// <summary>What was asked for since the last call, such as "GET a_7 5-".</summary>
+    /// <summary>Returns and clears the received requests, such as "GET a_7 5-".</summary>
     public IReadOnlyList<string> TakeRequests()
     {
         var requests = _requests.ToArray();
@@ -65,16 +64,16 @@ internal sealed class BundleServer : IDisposable
             return;
         }
 
-        response.StatusCode = range != null && KnowsRanges ? 206 : 200;
+        response.StatusCode = range != null && SupportsRanges ? 206 : 200;
         if (request.HttpMethod == "HEAD")
         {
-            IsStalling = IsSilentAboutFiles;
+            IsStalling = IgnoresHeadRequests;
             if (IsStalling)
                 _end.Wait();
             return;
         }
 
-        var start = range != null && KnowsRanges ? int.Parse(range.TrimEnd('-')) : 0;
+        var start = range != null && SupportsRanges ? int.Parse(range.TrimEnd('-')) : 0;
         var fault = Faults.TryDequeue(out var next) ? next : "";
         if (int.TryParse(fault, out var status))
         {

@@ -24,14 +24,14 @@ public sealed class ExpansionFileTests : FlowTestBase
     }
 
     [Fact]
-    public void ADesktopGoesStraightOn()
+    public void ObbLoaderContinuesAtOnceOnADesktop()
     {
         new SceneObject("Loader").Add<AndroidObbLoader>();
         Until(static () => Scenes.Active.Name == "Bootstrap");
     }
 
     [Fact]
-    public void AMissingFileIsDownloadedBeforeTheProgramStartsAgain()
+    public void ObbLoaderDownloadsAMissingExpansionFileAndRestartsTheProgram()
     {
         var asked = "";
         using var server = new LocalServer((request, response) =>
@@ -57,7 +57,7 @@ public sealed class ExpansionFileTests : FlowTestBase
     private void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         RealTimeWait.Until(condition, () => _host.Step(0.1f), what);
 
-    /// <summary>An Android device with storage; one object plays all of Java.</summary>
+    /// <summary>An Android device with storage, on which one object stands for all Java classes and objects.</summary>
     private sealed class Device(string storage) : IJava, IJavaObject
     {
         public bool WasLaunched { get; private set; }

@@ -8,8 +8,8 @@ using Xunit;
 
 namespace Tests.Assets;
 
-/// <summary>From an asset key to the file that holds it.</summary>
-public sealed class MappingTests : HostTestBase
+/// <summary>Tests which file is loaded for an asset key or path.</summary>
+public sealed class AssetMappingTests : HostTestBase
 {
     private const Shaders Key = Shaders.Water;
 
@@ -22,7 +22,7 @@ public sealed class MappingTests : HostTestBase
     [InlineData(typeof(EngineObject), "A/X.odd", "A/X.odd", "A/X.png")]
     [InlineData(typeof(Sprite), null, "A/X.txt")]
     [InlineData(typeof(Mesh), null, "A/X.txt")]
-    public void TheTypeChoosesTheFile(Type type, string? chosen, params string[] paths)
+    public void AssetKeyLeadsToTheFileOfTheRequestedType(Type type, string? chosen, params string[] paths)
     {
         Map((Key, paths));
         var choose = typeof(Asset).GetMethod(nameof(Asset.GetPathForType))!.MakeGenericMethod(type).CreateDelegate<Func<object, string>>();
@@ -33,7 +33,7 @@ public sealed class MappingTests : HostTestBase
     }
 
     [Fact]
-    public void BundlesHoldAllButShaders()
+    public void AssetKeyLeadsIntoTheBundlesExceptForShaders()
     {
         Map((Key, ["A/B.1/X.mat", "A/B.1/X.shader"]));
         Assert.Equal("A/B.1/X", Asset.GetMapping<Material>(Key));
@@ -44,7 +44,7 @@ public sealed class MappingTests : HostTestBase
     }
 
     [Fact]
-    public void PathsLeadToTheFilesOfTheCulture()
+    public void AssetPathLeadsToTheFileOfTheTeachingCulture()
     {
         Map(
             (Key, ["A/Localised/en-UK/B/c.txt", "Localised/en-UK/d.txt"]),
