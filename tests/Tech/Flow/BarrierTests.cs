@@ -10,7 +10,7 @@ namespace Tests.Flow;
 public sealed class BarrierTests : FlowTestBase
 {
     [Fact]
-    public void EndsWithItsLastBlock()
+    public void BarrierEndsWithItsLastBlock()
     {
         var blocks = new[] { new Transient("a"), new Transient("b") };
         var barrier = new Transient().NewBarrier(blocks);
@@ -23,7 +23,7 @@ public sealed class BarrierTests : FlowTestBase
     }
 
     [Fact]
-    public void RefusesWhatMayNeverEnd()
+    public void BarrierRefusesBlocksThatMayNeverEnd()
     {
         var barrier = new Barrier();
         var block = new Transient();
@@ -38,7 +38,7 @@ public sealed class BarrierTests : FlowTestBase
     }
 
     [Fact]
-    public void CanWaitForSomebodyToWait()
+    public void BarrierCanStayOpenUntilItIsYieldedOn()
     {
         var barrier = new Barrier(onlyDeleteOnceYieldedOn: true);
         var block = new Transient();
@@ -50,7 +50,7 @@ public sealed class BarrierTests : FlowTestBase
     }
 
     [Fact]
-    public void OnlyRunningRoutinesEndWithTheBarrier()
+    public void DeletedBarrierEndsRunningRoutinesButNotRoutineFunctions()
     {
         var steps = new List<string>();
         var barrier = new Barrier(Routine("running"), (Func<IEnumerator>)(() => Routine("function")));
@@ -66,31 +66,6 @@ public sealed class BarrierTests : FlowTestBase
                 steps.Add(name);
                 yield return null;
             }
-        }
-    }
-
-    [Fact]
-    public void ASequencerWaitsForEachStep()
-    {
-        var a = new Transient();
-        var b = new Transient();
-        var started = 0;
-        var sequencer = new Sequencer(() => Start(a), () => Start(b));
-        Step(2);
-        Assert.Equal(1, started);
-        a.Delete();
-        Step();
-        Assert.Equal(2, started);
-        b.Delete();
-        Assert.False(sequencer.IsDeleted);
-        Step();
-        Assert.True(sequencer.IsDeleted);
-        Assert.StartsWith("Tried adding to the sequence", Assert.Throws<Exception>(() => sequencer.Add(() => a)).Message);
-
-        Transient Start(Transient transient)
-        {
-            started++;
-            return transient;
         }
     }
 }

@@ -13,7 +13,7 @@ public sealed class CoroutineTests : FlowTestBase
 
     public CoroutineTests() => Transient.DeltaTimeMS = 10;
 
-    /// <summary>What a routine yields in pass 0, and the pass in which it goes on.</summary>
+    /// <summary>A description and a value that a routine yields in pass 0, and the pass in which the routine resumes.</summary>
     public static TheoryData<string, Func<object?>, int> Yields => new()
     {
         { "nothing", static () => null, 1 },
@@ -44,20 +44,20 @@ public sealed class CoroutineTests : FlowTestBase
 
     [Theory]
     [MemberData(nameof(Yields))]
-    public void GoesOnInTime(string what, Func<object?> yielded, int pass)
+    public void CoroutineResumesInThePassThatTheYieldedValueAsksFor(string description, Func<object?> yielded, int pass)
     {
         Older = new Timer(30);
         var current = 0;
-        var wentOnIn = -1;
+        var resumedIn = -1;
         _owner.NewCoroutine(Routine);
         for (current = 1; current < 10; current++)
             Step();
-        Assert.True(pass == wentOnIn, $"After {what} the routine went on in pass {wentOnIn}");
+        Assert.True(pass == resumedIn, $"After {description} the routine resumed in pass {resumedIn}");
 
         IEnumerator Routine()
         {
             yield return yielded();
-            wentOnIn = current;
+            resumedIn = current;
         }
     }
 
@@ -70,7 +70,7 @@ public sealed class CoroutineTests : FlowTestBase
 
     [Theory]
     [MemberData(nameof(WrongYields))]
-    public void RefusesOtherValues(object value, string message)
+    public void CoroutineRefusesInvalidYieldedValues(object value, string message)
     {
         var error = Assert.ThrowsAny<Exception>(() => _owner.NewCoroutine(Routine));
         Assert.StartsWith(message, error.Message);
@@ -82,27 +82,27 @@ public sealed class CoroutineTests : FlowTestBase
     }
 
     [Fact]
-    public void ADeletedCoroutineLeavesNothingBehind()
+    public void DeletedCoroutineNeverResumesAndDetachesFromWhatItAwaited()
     {
         var awaited = new Transient();
-        var isOver = false;
+        var hasResumed = false;
         var routine = _owner.NewCoroutine(Routine);
         Assert.True(routine.WaitingOn == awaited);
         _owner.Delete();
         Assert.Null(Tech.General.Cheat.GetValue<object>(awaited, "_deleted"));
         awaited.Delete();
         Step(2);
-        Assert.False(isOver);
+        Assert.False(hasResumed);
 
         IEnumerator Routine()
         {
             yield return awaited;
-            isOver = true;
+            hasResumed = true;
         }
     }
 
     [Fact]
-    public void ARoutineMayEndItsOwnCoroutine()
+    public void CoroutineMayDeleteItsOwner()
     {
         var awaited = new Transient();
         _owner.NewCoroutine(Routine, startImmediate: false);
@@ -117,7 +117,7 @@ public sealed class CoroutineTests : FlowTestBase
     }
 
     [Fact]
-    public void CancellingFreezesWhoeverWaits()
+    public void CancelledTransientCancelsWhateverWaitsForIt()
     {
         var transient = new Transient();
         var block = new Transient();
@@ -134,7 +134,7 @@ public sealed class CoroutineTests : FlowTestBase
     }
 
     [Fact]
-    public void CancellingWhatHasEndedFreezesNobody()
+    public void CancellingADeletedTransientDoesNotAffectItsFormerWaiters()
     {
         var transient = new Transient();
         var waiting = _owner.NewCoroutine(() => Wait(transient));
@@ -144,7 +144,7 @@ public sealed class CoroutineTests : FlowTestBase
     }
 
     [Fact]
-    public void ARoutineThatThrowsHasEnded()
+    public void CoroutineThatThrowsIsDeletedInTheNextPass()
     {
         var coroutine = _owner.NewCoroutine(Routine, startImmediate: false);
         Assert.Throws<TimeoutException>(() => Step());
@@ -161,7 +161,7 @@ public sealed class CoroutineTests : FlowTestBase
     }
 
     [Fact]
-    public void RestartBeginsAnew()
+    public void RestartedCoroutineRunsFromItsBeginning()
     {
         var starts = 0;
         var coroutine = new Coroutine(Routine, "Load");
@@ -176,16 +176,16 @@ public sealed class CoroutineTests : FlowTestBase
         {
             starts++;
             yield return null;
-            Assert.Fail("Stopped before");
+            Assert.Fail("The stopped routine went on.");
         }
     }
 
     [Fact]
-    public void ACoroutineIsNamedAfterOwnerAndRoutine() =>
+    public void CoroutineIsNamedAfterItsOwnerAndRoutine() =>
         Assert.Equal("Transient_Endless", _owner.NewCoroutine(Endless).Name);
 
     [Fact]
-    public void ManyShortWaitsLeaveNothingBehind()
+    public void CoroutineWaitsLeaveNoDependantsOrMemoryBehind()
     {
         var scope = new Service("scope");
         Run(1000);

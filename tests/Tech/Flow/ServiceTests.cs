@@ -14,49 +14,49 @@ public sealed class ServiceTests : FlowTestBase
     [Fact]
     public void ServicesStepInTheOrderOfTheirCreation()
     {
-        var services = Enumerable.Range(0, 5).Select(i => Named(i.ToString())).ToList();
+        var services = Enumerable.Range(0, 5).Select(i => CreateService(i.ToString())).ToList();
         services[1].Tick += () =>
         {
             services[3].Delete();
-            Named("new");
+            CreateService("new");
         };
         services[2].Tick += services[4].Cancel;
         Step();
-        // One that is cancelled takes its last step, one that is deleted none.
-        Expect("0", "1", "2", "4");
+        // A cancelled service still takes the step of this pass, a deleted one does not.
+        AssertTrace("0", "1", "2", "4");
         services[1].Delete();
         services[4].Delete();
         Step();
-        Expect("0", "2", "new");
+        AssertTrace("0", "2", "new");
     }
 
     [Fact]
-    public void LeavingTwiceTakesNobodyElseOut()
+    public void ServiceThatIsCancelledAndThenDeletedRemovesNoOtherService()
     {
-        var first = Named("first");
-        Named("second");
+        var first = CreateService("first");
+        CreateService("second");
         first.Cancel();
         Step();
         first.Delete();
         Step();
-        Expect("second", "second");
+        AssertTrace("second", "second");
     }
 
     [Fact]
-    public void AStepThatThrowsEndsThePass()
+    public void ServiceStepThatThrowsEndsThePass()
     {
-        Named("a");
-        var faulty = Named("b");
+        CreateService("a");
+        var faulty = CreateService("b");
         faulty.Tick += static () => throw new TimeoutException();
-        Named("c");
+        CreateService("c");
         Assert.Throws<TimeoutException>(() => Step());
         faulty.Delete();
         Step();
-        Expect("a", "b", "a", "c");
+        AssertTrace("a", "b", "a", "c");
     }
 
     [Fact]
-    public void ATreeFreezesAndThawsTogether()
+    public void ServiceSuspendsAndResumesWithItsDependants()
     {
         var root = new Tracer("root", _trace);
         var child = root.SetDependant(new Tracer("child", _trace));
@@ -64,29 +64,29 @@ public sealed class ServiceTests : FlowTestBase
         var frozen = root.SetDependant(new Tracer("frozen", _trace));
         var gone = root.SetDependant(new Tracer("gone", _trace));
         frozen.Suspend();
-        Expect("frozen suspends");
+        AssertTrace("frozen suspends");
 
         root.Suspend();
-        Expect("root suspends", "grandchild suspends", "child suspends", "gone suspends");
+        AssertTrace("root suspends", "grandchild suspends", "child suspends", "gone suspends");
         root.Suspend();
-        Expect("root suspends");
+        AssertTrace("root suspends");
         root.SetDependant(new Tracer("new", _trace));
         gone.Delete();
         Step();
-        Expect("new steps");
+        AssertTrace("new steps");
 
         root.Resume();
-        Expect("root resumes", "grandchild resumes", "child resumes");
+        AssertTrace("root resumes", "grandchild resumes", "child resumes");
         Assert.Equal(Service.EServiceState.Suspended, frozen.State);
         child.Delete();
-        Expect("grandchild stops", "child stops");
+        AssertTrace("grandchild stops", "child stops");
         Assert.False(grandchild.Running);
         Step();
-        Expect("root steps", "new steps");
+        AssertTrace("root steps", "new steps");
     }
 
     [Fact]
-    public void AServiceCanFreezeWithAnother()
+    public void ServiceSuspendedByAnotherResumesWithIt()
     {
         var owner = new Tracer("owner", _trace);
         var other = new Tracer("other", _trace);
@@ -97,10 +97,10 @@ public sealed class ServiceTests : FlowTestBase
     }
 
     [Fact]
-    public void ACloneLivesItsOwnLife()
+    public void ClonedServiceIsIndependentOfItsMaster()
     {
         var master = new Tracer("master", _trace);
-        master.Deleted += static _ => Assert.Fail("A clone keeps no handlers");
+        master.Deleted += static _ => Assert.Fail("The clone kept a handler of its master.");
         master.NewService();
         var owner = new Transient();
         owner.SetDependant(master);
@@ -112,22 +112,22 @@ public sealed class ServiceTests : FlowTestBase
         clone.Resume();
         _trace.Clear();
         Step();
-        Expect("master steps", "master steps");
+        AssertTrace("master steps", "master steps");
         clone.Delete();
-        Expect("master stops");
+        AssertTrace("master stops");
         Assert.Equal([master], owner.GetDependants());
         Step();
-        Expect("master steps");
+        AssertTrace("master steps");
     }
 
-    private Service Named(string name)
+    private Service CreateService(string name)
     {
         var service = new Service(name);
         service.Tick += () => _trace.Add(name);
         return service;
     }
 
-    private void Expect(params string[] expected)
+    private void AssertTrace(params string[] expected)
     {
         Assert.Equal(expected, _trace);
         _trace.Clear();

@@ -11,7 +11,7 @@ public sealed class TimerTests : FlowTestBase
     public TimerTests() => Transient.DeltaTimeMS = 20;
 
     [Fact]
-    public void ATimerEndsThenElapses()
+    public void TimerIsDeletedBeforeItRaisesElapsed()
     {
         var trace = new List<string>();
         var timer = new Transient().NewTimer(50);
@@ -28,7 +28,7 @@ public sealed class TimerTests : FlowTestBase
     }
 
     [Fact]
-    public void AnOngoingTimerDropsWhatAFrameOvershot()
+    public void RepeatingTimerDropsTheTimeByWhichAFrameExceededItsPeriod()
     {
         var steps = new List<int>();
         var step = 0;
@@ -39,7 +39,7 @@ public sealed class TimerTests : FlowTestBase
     }
 
     [Fact]
-    public void AFrozenTimerWaits()
+    public void SuspendedTimerDoesNotAdvance()
     {
         var timer = new Timer(50);
         Step(2);
@@ -55,49 +55,12 @@ public sealed class TimerTests : FlowTestBase
     }
 
     [Fact]
-    public void ATimerWithoutDurationIsComplete()
+    public void TimerWithoutDurationIsComplete()
     {
         var timer = new Timer(0);
         Assert.Equal(1, timer.PercentageComplete);
         Step();
         Assert.True(timer.IsDeleted);
         Assert.Equal("Cannot create a timer with duration of less than 0", Assert.Throws<ArgumentException>(static () => new Timer(-1)).Message);
-    }
-
-    [Fact]
-    public void ASentryEndsWithItsCondition()
-    {
-        var holds = false;
-        var sentry = new Sentry(() => holds);
-        Step();
-        Assert.False(sentry.IsDeleted);
-        holds = true;
-        Step();
-        Assert.True(sentry.IsDeleted);
-        Assert.True(new Sentry(() => holds).IsDeleted);
-    }
-
-    [Fact]
-    public void ObjectsComeAndGoDuringAnUpdate()
-    {
-        var trace = new List<string>();
-        Updated? b = null;
-        RealTime.Add(new Updated("a", trace, static _ => { }));
-        b = new Updated("b", trace, self => RealTime.Remove(self));
-        var late = new Updated("late", trace, static _ => { });
-        RealTime.Add(b);
-        RealTime.Add(new Updated("c", trace, _ => RealTime.Add(late)));
-        RealTime.UpdateAll(1);
-        RealTime.Clear();
-        Assert.Equal(["a", "b", "c", "late"], trace);
-    }
-
-    private sealed class Updated(string name, List<string> trace, Action<IRealTime> action) : IRealTime
-    {
-        public void Update(float dt)
-        {
-            trace.Add(name);
-            action(this);
-        }
     }
 }

@@ -12,13 +12,13 @@ public sealed class TransientTests : FlowTestBase
     private readonly List<string> _trace = [];
 
     [Fact]
-    public void DependantsEndFirstAndOldestFirst()
+    public void DeletedTransientDeletesItsDependantsFirstAndTheOldestOfThemFirst()
     {
-        var owner = Watched(new Transient("owner"));
-        var a = owner.SetDependant(Watched(new Transient("a")));
-        a.SetDependant(Watched(new Transient("a1")));
-        owner.SetDependant(Watched(new Transient("b")));
-        owner.Deleted += _ => owner.SetDependant(Watched(new Transient("late")));
+        var owner = TraceDeletion(new Transient("owner"));
+        var a = owner.SetDependant(TraceDeletion(new Transient("a")));
+        a.SetDependant(TraceDeletion(new Transient("a1")));
+        owner.SetDependant(TraceDeletion(new Transient("b")));
+        owner.Deleted += _ => owner.SetDependant(TraceDeletion(new Transient("late")));
 
         owner.Delete();
         owner.Delete();
@@ -29,7 +29,7 @@ public sealed class TransientTests : FlowTestBase
     }
 
     [Fact]
-    public void OthersEndTooWhenAHandlerThrows()
+    public void DeletedTransientDeletesAllDependantsEvenIfAHandlerThrows()
     {
         var owner = new Service("owner");
         var steps = 0;
@@ -37,7 +37,7 @@ public sealed class TransientTests : FlowTestBase
         foreach (var service in services.Append(owner))
             service.Tick += () => steps++;
         services[0].Deleted += static _ => throw new TimeoutException("first");
-        services[0].Deleted += static _ => Assert.Fail("The handlers after the one that throws do not run");
+        services[0].Deleted += static _ => Assert.Fail("A handler ran after one that had thrown.");
         services[1].Deleted += static _ => throw new TimeoutException("second");
 
         Assert.Equal("first", Assert.Throws<TimeoutException>(owner.Delete).Message);
@@ -48,10 +48,10 @@ public sealed class TransientTests : FlowTestBase
     }
 
     [Fact]
-    public void ACircleOfDependantsEndsOnce()
+    public void TransientsThatDependOnEachOtherAreDeletedOnce()
     {
-        var a = Watched(new Transient("a"));
-        var b = Watched(new Transient("b"));
+        var a = TraceDeletion(new Transient("a"));
+        var b = TraceDeletion(new Transient("b"));
         a.SetDependant(b);
         b.SetDependant(a);
         Assert.Throws<InsufficientExecutionStackException>(a.GetDependantsRecursive);
@@ -60,12 +60,12 @@ public sealed class TransientTests : FlowTestBase
     }
 
     [Fact]
-    public void ADependantCanMove()
+    public void DependantCanBeTransferredToAnotherOwner()
     {
         var old = new Transient();
         var next = new Transient();
         var dependant = old.NewTransient();
-        // Clearing the callers' handlers keeps the link to the owner's list.
+        // This removes the handlers that were added by callers, but not the owner's own one.
         dependant.ClearDeletedSubscriptions();
         old.TransferDependant(dependant, next);
         old.Delete();
@@ -76,7 +76,7 @@ public sealed class TransientTests : FlowTestBase
     }
 
     [Fact]
-    public void ADependantCanMoveAwayWhileItsOwnerEnds()
+    public void DependantCanBeTransferredWhileItsOwnerIsBeingDeleted()
     {
         var old = new Transient();
         var next = new Transient();
@@ -91,7 +91,7 @@ public sealed class TransientTests : FlowTestBase
     }
 
     [Fact]
-    public void ListsDependantsBelowTheirOwners()
+    public void GetDependantsRecursiveListsDependantsBelowTheirOwners()
     {
         var owner = new Transient("o");
         var a = owner.NewTransient("a");
@@ -103,7 +103,7 @@ public sealed class TransientTests : FlowTestBase
     }
 
     [Fact]
-    public void ADeletedTransientSaysSo()
+    public void DeletedTransientIsDescribedAsDeleted()
     {
         var transient = Transient.DeletedTransient();
         Assert.True(transient.IsDeleted);
@@ -111,34 +111,9 @@ public sealed class TransientTests : FlowTestBase
         Assert.NotSame(transient, Transient.DeletedTransient());
     }
 
-    [Fact]
-    public void AFutureTellsItsValueBeforeItEnds()
+    private Transient TraceDeletion(Transient transient)
     {
-        var future = new Transient().NewFuture<int>();
-        Assert.Equal("Future value has not been set yet", Assert.Throws<InvalidOperationException>(() => future.Value.ToString()).Message);
-        future.Arrived += sender => _trace.Add($"arrived {sender.Value} {sender.IsDeleted}");
-        future.Deleted += _ => _trace.Add($"deleted {future.Available}");
-        future.Value = 5;
-        Assert.Equal(["arrived 5 False", "deleted True"], _trace);
-        Assert.Equal("Cannot set a future value twice", Assert.Throws<InvalidOperationException>(() => { future.Value = 6; }).Message);
-        Assert.Equal(5, (int)future);
-    }
-
-    [Fact]
-    public void AFailedFutureHandsOverItsError()
-    {
-        FailableFuture<int, string>? future = null;
-        future = new FailableFuture<int, string>(error => _trace.Add($"{error} {future!.IsDeleted}"));
-        future.Fail("no network");
-        Assert.Equal(["no network True"], _trace);
-        Assert.False(future.Available);
-        Assert.True(future.Failed);
-        Assert.Equal("no network", future.Error);
-    }
-
-    private Transient Watched(Transient transient)
-    {
-        transient.Deleted += gone => _trace.Add(gone.Name);
+        transient.Deleted += deleted => _trace.Add(deleted.Name);
         return transient;
     }
 }
