@@ -24,7 +24,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
     }
 
     [Fact]
-    public void WritesAClass()
+    public void CodeFileWriterWritesFieldsBracesAndConditionalCode()
     {
         var file = Path.Combine(_folder, "deep", "Ball.cs");
         Write(file);
@@ -40,7 +40,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
     }
 
     [Fact]
-    public void LeavesAnUnchangedFileAloneInEveryCulture()
+    public void CodeFileWriterLeavesAnUnchangedFileAloneInEveryCulture()
     {
         var file = Path.Combine(_folder, "Ball.cs");
         Write(file);
@@ -52,7 +52,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
     }
 
     [Fact]
-    public void KeepsAProjectThatListsItsSourcesInStep()
+    public void CodeFileWriterAddsItsFileToAProjectThatListsItsSources()
     {
         var project = Path.Combine(_folder, "Game", "Game.csproj");
         Directory.CreateDirectory(Path.GetDirectoryName(project)!);
@@ -78,7 +78,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
     [Theory]
     [InlineData("<Project><ItemGroup><PackageReference Include=\"a\" /></ItemGroup></Project>")]
     [InlineData("<Project><ItemGroup><Compile Include=\"Tech/**/*.cs\" /></ItemGroup></Project>")]
-    public void LeavesAProjectWithoutListedSourcesAlone(string text)
+    public void CodeFileWriterLeavesAProjectWithoutListedSourcesAlone(string text)
     {
         var project = Path.Combine(_folder, "Game.csproj");
         File.WriteAllText(project, text);
@@ -87,7 +87,7 @@ public sealed class CodeFileWriterTests : FlowTestBase
     }
 
     [Fact]
-    public void NamesAMissingProject()
+    public void VSProjectUtilityReportsAMissingProject()
     {
         VSProjectUtility.IncludeCodeFileInProject("no/such.csproj", "Ball.cs");
         Assert.Equal(["Project does not exist at path: no/such.csproj"], TakeErrors());

@@ -29,11 +29,11 @@ public sealed class CsvParserTests : FlowTestBase
     [InlineData("\"", "")]
     [InlineData("a,\"number #1\"", null)]
     [InlineData("", null)]
-    public void ReadsALine(string line, string? cells) =>
+    public void CsvParserSplitsALineIntoCells(string line, string? cells) =>
         Assert.Equal(cells?.Split('|') ?? [], CsvParser.ParseLine(line));
 
     [Fact]
-    public void KeepsLineBreaksBetweenQuotes()
+    public void CsvParserKeepsLineBreaksBetweenQuotes()
     {
         const string sheet = "h,i\r\n\r\n# remark\r\n\"one\r\ntwo\",b\r\nc,d,e";
         Assert.Equal(["h,i", "", "# remark", "\"one\ntwo\",b", "c,d,e"], CsvParser.BreakCSVFileInToLines(sheet));
@@ -43,11 +43,11 @@ public sealed class CsvParserTests : FlowTestBase
     }
 
     [Fact]
-    public void TheExcludedHeaderIsTheFirstLineWhateverItHolds() =>
+    public void CsvParserExcludesTheFirstLineAsTheHeaderEvenIfItIsEmpty() =>
         Assert.Equal(["key", "a"], CsvParser.Parse(["", "key,text", "a,b"], 1, excludeHeaderLine: true).Select(static row => row[0]));
 
     [Fact]
-    public void FillsPropertiesByTheNamesOfTheColumns()
+    public void CsvParserFillsPropertiesByColumnNames()
     {
         var regions = CsvParser.Parse<Region>("region name,SIZE,Share,is open,Weather\r\nNorth,,0.5,TRUE,wet\r\nSouth,3\r\n");
         Assert.Equal([("North", 7, 0.5f, true), ("South", 3, 0f, false)], regions.Select(static r => (r.RegionName, r.Size, r.Share, r.IsOpen)));
@@ -56,14 +56,14 @@ public sealed class CsvParserTests : FlowTestBase
     }
 
     [Fact]
-    public void NamesTheCellThatDoesNotConvert()
+    public void CsvParserReportsTheCellThatCannotBeConverted()
     {
         Assert.Throws<FormatException>(static () => CsvParser.Parse<Region>("IsOpen\nyes"));
         Assert.Equal(["Failed to parse column \"Boolean IsOpen\", cell \"yes\""], TakeErrors());
     }
 
     [Fact]
-    public void FillsObjectsByActions()
+    public void CsvParserFillsObjectsWithActions()
     {
         var regions = CsvParser.Parse<Region>("a,1,x\nb", false, static (r, cell) => r.RegionName = cell, static (r, cell) => r.Size = int.Parse(cell));
         Assert.Equal([("a", 1), ("b", 7)], regions.Select(static r => (r.RegionName, r.Size)));

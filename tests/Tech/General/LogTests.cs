@@ -1,4 +1,4 @@
-// Calls of the silent levels stay in this file alone.
+// Warnings and lower levels are conditional on this symbol: without it, the compiler drops their calls.
 #define FALSE
 using System;
 using System.Linq;
@@ -12,7 +12,7 @@ namespace Tests.General;
 public sealed class LogTests : FlowTestBase
 {
     [Fact]
-    public void RemembersTheLatestErrorsCutShort()
+    public void LogKeepsTheLatestErrorsAndShortensLongOnes()
     {
         var whole = new string('x', 30000);
         Log.Error("first");
@@ -27,7 +27,7 @@ public sealed class LogTests : FlowTestBase
     }
 
     [Fact]
-    public void KeepsWholeEntriesFromSeveralThreads()
+    public void LogKeepsWholeEntriesFromSeveralThreads()
     {
         Parallel.For(0, 2, static thread =>
         {
@@ -40,7 +40,7 @@ public sealed class LogTests : FlowTestBase
     }
 
     [Fact]
-    public void AHandlerThatThrowsPreventsTheEntry()
+    public void LogDropsAnEntryWhoseHandlerThrows()
     {
         Log.Error("before");
         Action<string> handler = static _ => throw new TimeoutException();
@@ -52,7 +52,7 @@ public sealed class LogTests : FlowTestBase
     }
 
     [Fact]
-    public void TheGateKeepsAllButErrors()
+    public void DisabledLogStillKeepsErrors()
     {
         Log.LoggingEnabled = false;
         Log.Warning("held back");

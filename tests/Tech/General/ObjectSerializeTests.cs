@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class MappingsTests : FlowTestBase
+public sealed class ObjectSerializeTests : FlowTestBase
 {
     private static readonly Dictionary<object, string[]> Mappings = new()
     {
@@ -22,7 +22,7 @@ public sealed class MappingsTests : FlowTestBase
     };
 
     [Fact]
-    public void MappingsComeBackInOrder()
+    public void ObjectSerializeRestoresMappingsInTheirOrder()
     {
         var bytes = ObjectSerialize.Serialize(Mappings);
         var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(bytes, typeof(Pets).Assembly);
@@ -35,7 +35,7 @@ public sealed class MappingsTests : FlowTestBase
     }
 
     [Fact]
-    public void DamagedMappingsAreRefused()
+    public void ObjectSerializeRefusesDamagedMappings()
     {
         var bytes = ObjectSerialize.Serialize(Mappings);
         for (var length = 0; length < bytes.Length; length++)
@@ -51,18 +51,17 @@ public sealed class MappingsTests : FlowTestBase
             var error = Record.Exception(() => MappingsFormat.Read(altered, typeof(Pets).Assembly, out _));
             Assert.True(error is null or InvalidDataException, error?.ToString());
         }
-
     }
 
     [Fact]
-    public void KeysThatTheProgramLacksAreSkipped()
+    public void ObjectSerializeSkipsKeysThatTheProgramLacks()
     {
         var warnings = new List<string>();
-        void Keep(string text, string stack, LogKind kind) => warnings.Add(text);
-        EngineLog.Message += Keep;
-        // The enumerations of the tests are none of the program's.
+        void Collect(string text, string stack, LogKind kind) => warnings.Add(text);
+        EngineLog.Message += Collect;
+        // Without an assembly, keys are looked up in the program, which does not have the enumerations of the tests.
         var read = (Dictionary<object, string[]>)ObjectSerialize.DeSerialize(ObjectSerialize.Serialize(Mappings));
-        EngineLog.Message -= Keep;
+        EngineLog.Message -= Collect;
         Assert.Equal(["rhymes/fish.txt"], read.Keys);
         Assert.Equal(["The asset mappings have 3 keys that the program lacks, among them Tests.General.Samples.Pets.Fish"], warnings);
     }
@@ -71,7 +70,7 @@ public sealed class MappingsTests : FlowTestBase
     [InlineData(0)]
     [InlineData(32768)]
     [InlineData(100_000)]
-    public void BytesComeBackWhole(int length)
+    public void ObjectSerializeRestoresCompressedBytes(int length)
     {
         var bytes = new byte[length];
         new Random(1).NextBytes(bytes);
@@ -79,7 +78,7 @@ public sealed class MappingsTests : FlowTestBase
     }
 
     [Fact]
-    public void ObjectsTravelAsXml()
+    public void SerializationRestoresObjectsFromXml()
     {
         Assert.Equal([1, 2], Serialization.FromByteArray<List<int>>(Serialization.ToByteArray(new List<int> { 1, 2 })));
         Assert.Null(Serialization.ToByteArray<string>(null));

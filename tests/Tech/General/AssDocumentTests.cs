@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class SubtitleTests : FlowTestBase
+public sealed class AssDocumentTests : FlowTestBase
 {
     private const string Script = """
         [Script Info]
@@ -23,7 +23,7 @@ public sealed class SubtitleTests : FlowTestBase
         """;
 
     [Fact]
-    public void ReadsTheSungLines()
+    public void AssDocumentReadsTheSungLines()
     {
         var line = Assert.Single(AssDocument.Parse(Script).Events);
         Assert.Equal(
@@ -36,11 +36,11 @@ public sealed class SubtitleTests : FlowTestBase
     [Theory]
     [InlineData("Format: Layer\nDialogue: 0,0,0", "ASS data is corrupted!")]
     [InlineData("Format: Layer, Start\nDialogue: 0,0:00:01,,,,,,,,{", "Given content is format invalid! expected: 0:00:09.38")]
-    public void RefusesABrokenScript(string events, string message) =>
+    public void AssDocumentRefusesABrokenScript(string events, string message) =>
         Assert.Equal(message, Assert.Throws<InvalidCastException>(() => AssDocument.Parse("[Events]\n" + events)).Message);
 
     [Fact]
-    public void AScriptHasOneCompanion()
+    public void AssDocumentPostprocessorKeepsOneTextFileForEachScript()
     {
         var folder = Directory.CreateTempSubdirectory("subtitles").FullName;
         try

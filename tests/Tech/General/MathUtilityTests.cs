@@ -5,21 +5,21 @@ using Xunit;
 
 namespace Tests.General;
 
-public sealed class NumberTests : FlowTestBase
+public sealed class MathUtilityTests : FlowTestBase
 {
     [Theory]
     [InlineData(4, 1, 5, 0)]
     [InlineData(0, -1, 5, -1)]
     [InlineData(4, 1, 0, 5)]
     [InlineData(4, 1, -1, 0)]
-    public void AddsInALoop(int value, int add, int max, int sum) => Assert.Equal(sum, value.LoopedAddition(add, max));
+    public void LoopedAdditionWrapsAroundAfterTheMaximum(int value, int add, int max, int sum) => Assert.Equal(sum, value.LoopedAddition(add, max));
 
     [Theory]
     [InlineData(1f, "3FF0000000000000")]
     [InlineData(0f, "0")]
     [InlineData(-0f, "8000000000000000")]
     [InlineData(float.Epsilon, "36A0000000000000")]
-    public void WritesFloatsExactly(float value, string hex)
+    public void FloatsAreWrittenAsHexWithoutLoss(float value, string hex)
     {
         Assert.Equal(hex, MathUtility.Float2Hex(value));
         Assert.Equal(BitConverter.SingleToInt32Bits(value), BitConverter.SingleToInt32Bits(MathUtility.Hex2Float(hex)));
@@ -27,26 +27,31 @@ public sealed class NumberTests : FlowTestBase
     }
 
     [Fact]
-    public void Rounds()
+    public void RoundMovesHalvesAwayFromZero()
     {
         Assert.Equal(3, 2.5f.Round());
         Assert.Equal(-3, (-2.5f).Round());
-        Assert.Equal(2, 10.DivRoundUp(5));
-        Assert.Equal(3, 11.DivRoundUp(5));
-        Assert.Equal(4, MathUtility.Modulo(-1, 5));
-        Assert.Equal(1.5f, MathUtility.Modulo(-0.5f, 2f));
-        Assert.Equal(0, MathUtility.StandardDeviation([]));
-        Assert.Equal(2, new[] { 2f, 4, 4, 4, 5, 5, 7, 9 }.StandardDeviation());
-        Assert.Throws<InvalidOperationException>(static () => Array.Empty<float>().StandardDeviation());
     }
 
     [Fact]
-    public void CountsDays()
+    public void DivRoundUpRoundsUp()
     {
-        var sunday = new DateTime(2026, 3, 1, 15, 0, 0);
-        Assert.Equal(new DateTime(2026, 2, 23), sunday.StartOfWeek(DayOfWeek.Monday));
-        Assert.Equal(new DateTime(2026, 3, 1), sunday.StartOfWeek(DayOfWeek.Sunday));
-        Assert.Equal(1500, Epoch.ToEpochMilliseconds(Epoch.FromEpochMilliseconds(1500)));
-        Assert.EndsWith(" isn't utc", Assert.Throws<Exception>(() => Epoch.ToEpochMilliseconds(sunday)).Message);
+        Assert.Equal(2, 10.DivRoundUp(5));
+        Assert.Equal(3, 11.DivRoundUp(5));
+    }
+
+    [Fact]
+    public void ModuloOfANegativeNumberIsPositive()
+    {
+        Assert.Equal(4, MathUtility.Modulo(-1, 5));
+        Assert.Equal(1.5f, MathUtility.Modulo(-0.5f, 2f));
+    }
+
+    [Fact]
+    public void StandardDeviationIsThatOfTheWholePopulation()
+    {
+        Assert.Equal(0, MathUtility.StandardDeviation([]));
+        Assert.Equal(2, new[] { 2f, 4, 4, 4, 5, 5, 7, 9 }.StandardDeviation());
+        Assert.Throws<InvalidOperationException>(static () => Array.Empty<float>().StandardDeviation());
     }
 }

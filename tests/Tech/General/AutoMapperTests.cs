@@ -1,0 +1,31 @@
+using System.Collections.Generic;
+using Tech.General;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.General;
+
+public sealed class AutoMapperTests : FlowTestBase
+{
+    private sealed class Source
+    {
+        public int Count { get; set; } = 12;
+
+        public List<int> Items { get; set; } = [1];
+    }
+
+    private sealed class Target
+    {
+        public string? Count { get; set; }
+
+        public List<int>? Items { get; set; }
+    }
+
+    [Fact]
+    public void AutoMapperCopiesPropertiesByName()
+    {
+        var copy = AutoMapper.TypeToTypeReflection<Source, Target>(new Source());
+        Assert.Equal("12", copy.Count);
+        Assert.Null(copy.Items);
+    }
+}

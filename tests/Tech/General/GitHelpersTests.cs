@@ -1,0 +1,35 @@
+using System.IO;
+using Tech.General;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.General;
+
+public sealed class GitHelpersTests : FlowTestBase
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("tools").FullName;
+    private readonly string _before = Directory.GetCurrentDirectory();
+
+    public override void Dispose()
+    {
+        Directory.SetCurrentDirectory(_before);
+        Directory.Delete(_folder, recursive: true);
+        base.Dispose();
+    }
+
+    [Theory]
+    [InlineData("ref: refs/heads/feature/songs\n", "songs")]
+    [InlineData("0123456789abcdef\n", null)]
+    public void GitHelpersFindTheBranchAlsoFromALinkedWorkTree(string head, string? branch)
+    {
+        var repository = Directory.CreateDirectory(Path.Combine(_folder, "main", ".git")).FullName;
+        File.WriteAllText(Path.Combine(repository, "HEAD"), head);
+        Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder, "main", "a", "b")).FullName);
+        Assert.Equal(branch, GitHelpers.GetBranchName());
+
+        // The file ".git" of a linked work tree names its repository relative to itself.
+        Directory.SetCurrentDirectory(Directory.CreateDirectory(Path.Combine(_folder, "linked", "c")).FullName);
+        File.WriteAllText(Path.Combine(_folder, "linked", ".git"), "GitDir: ../main/.git\n");
+        Assert.Equal(branch, GitHelpers.GetBranchName());
+    }
+}

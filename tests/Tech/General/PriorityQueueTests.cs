@@ -1,0 +1,37 @@
+using System;
+using System.Collections.Generic;
+using Tests.Support;
+using Xunit;
+using IntQueue = Tech.General.PriorityQueue<int, int>;
+
+namespace Tests.General;
+
+public sealed class PriorityQueueTests : FlowTestBase
+{
+    [Fact]
+    public void PriorityQueueStaysSortedAfterRemovals()
+    {
+        var queue = new IntQueue();
+        int[] priorities = [9, 1, 8, 2, 7, 3, 6, 4, 5, 0, 3];
+        foreach (var priority in priorities)
+            queue.Enqueue(priority, priority * 10);
+        queue.Remove(30);
+        queue.Remove(0);
+        var clone = queue.Clone();
+        Assert.Equal([10, 20, 40, 50, 60, 70, 80, 90], Empty(queue));
+        Assert.Equal([10, 20, 40, 50, 60, 70, 80, 90], Empty(clone));
+        Assert.Equal("Priority Queue is empty", Assert.Throws<InvalidOperationException>(() => { queue.Peek(); }).Message);
+
+        // Removing the two entries with the value 7 moves another entry into the first gap, from where it has to rise.
+        foreach (var priority in new[] { 0, 10, 1, 11, 12, 2, 3 })
+            queue.Enqueue(priority, priority is 11 or 3 ? 7 : priority);
+        queue.Remove(7);
+        Assert.Equal([0, 1, 2, 10, 12], Empty(queue));
+
+        static IEnumerable<int> Empty(IntQueue queue)
+        {
+            while (!queue.IsEmpty)
+                yield return queue.DequeueValue();
+        }
+    }
+}

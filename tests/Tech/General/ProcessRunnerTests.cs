@@ -1,0 +1,92 @@
+using System;
+using System.Collections.Concurrent;
+using System.Collections.Generic;
+using System.Threading;
+using Tests.Support;
+using Tools.CommonUniversal;
+using Xunit;
+
+namespace Tests.General;
+
+public sealed class ProcessRunnerTests : FlowTestBase
+{
+    [Fact]
+    public void ProcessRunnerReportsTheLastLineAndTheExitCode()
+    {
+        for (var i = 0; i < 100; i++)
+        {
+            var (lines, exitCode) = Run("sh", "-c \"echo last; exit 3\"");
+            Assert.Equal(["last"], lines);
+            Assert.Equal(3, exitCode);
+        }
+    }
+
+    [Fact]
+    public void ProcessRunnerSeparatesErrorsFromWarnings()
+    {
+        var errors = new ConcurrentQueue<string>();
+        var (lines, _) = Run("sh", "-c \"echo WARNING: old >&2; echo broken >&2\"", runner => runner.OnError += errors.Enqueue);
+        Assert.Equal(["WARNING: old"], lines);
+        Assert.Equal(["broken"], errors);
+        Assert.Equal(["sh: broken"], TakeErrors());
+    }
+
+    [Fact]
+    public void DeletedProcessRunnerKillsItsProcess()
+    {
+        var runner = ProcessRunner.Run("sleep", "60");
+        Assert.Throws<InvalidOperationException>(() => runner.ExitCode.ToString());
+        runner.Delete();
+        Assert.Equal(-1, runner.ExitCode);
+        Assert.True(runner.Process.WaitForExit(5000));
+    }
+
+    [Fact]
+    public void ProcessRunnerReportsAMissingProgramWithoutItsArguments()
+    {
+        Assert.ThrowsAny<Exception>(static () => ProcessRunner.Run("no-such-program", "--password secret"));
+        var errors = TakeErrors();
+        Assert.Equal("Error running process: no-such-program", errors[0]);
+        Assert.DoesNotContain(errors, static error => error.Contains("secret"));
+    }
+
+    [Fact]
+    public void ProcessRunnerEndsOnTheThreadThatCreatedIt()
+    {
+        var before = SynchronizationContext.Current;
+        var context = new QueuedContext();
+        SynchronizationContext.SetSynchronizationContext(context);
+        try
+        {
+            var runner = ProcessRunner.Run("true", "");
+            Assert.True(context.Posted.TryTake(out var complete, 10000));
+            Assert.False(runner.IsDeleted);
+            complete();
+            Assert.True(runner.IsDeleted);
+        }
+        finally
+        {
+            SynchronizationContext.SetSynchronizationContext(before);
+        }
+    }
+
+    private static (IReadOnlyList<string> Lines, int ExitCode) Run(string program, string arguments, Action<ProcessRunner>? prepare = null)
+    {
+        var lines = new ConcurrentQueue<string>();
+        using var ended = new ManualResetEventSlim();
+        var runner = ProcessRunner.Run(program, arguments, startAutomatically: false);
+        runner.OnLog += lines.Enqueue;
+        runner.Deleted += _ => ended.Set();
+        prepare?.Invoke(runner);
+        runner.Start();
+        Assert.True(ended.Wait(10000));
+        return (lines.ToArray(), runner.ExitCode);
+    }
+
+    private sealed class QueuedContext : SynchronizationContext
+    {
+        public BlockingCollection<Action> Posted { get; } = [];
+
+        public override void Post(SendOrPostCallback d, object? state) => Posted.Add(() => d(state));
+    }
+}
