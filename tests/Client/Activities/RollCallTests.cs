@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Activities;
 
-public sealed class RollCallTests : SchoolTest
+public sealed class RollCallTests : SignedInClassroomTestBase
 {
     [Fact]
     public void RollCallKeepsTappedStudentsMarkedForTheLesson()

@@ -25,7 +25,12 @@ public sealed class ActorTests : EndToEndTestBase
     public void SceneFiguresWearTheirOutfitsAndPlayTheirAnimations()
     {
         World.EnterOpenGround();
-        var settings = new StudentCustomSO { Select = StudentCustomSO.SelectMode.AssetMapper, CustomOutfitName = "elfgirlcustomdata", AnimationName = "Dance2" };
+        var settings = new StudentCustomSO
+        {
+            Select = StudentCustomSO.SelectMode.AssetMapper,
+            CustomOutfitName = "elfgirlcustomdata",
+            AnimationName = "Dance2",
+        };
         var elf = World.Spawn(new StudentCustom(Here, settings), Child.Position + Vector3.UnitX);
         elf.Rotation = Child.Rotation;
         var model = ContentPack.Load<ObjectTemplate>("World/Physicals/Actors/Kid")!.Instantiate(Child.Position - Vector3.UnitX, Child.Rotation);

@@ -9,6 +9,7 @@ using Client.Entities.ActivityLauncher;
 using Client.Physicals;
 using Client.Screens.Common;
 using GameWorld.Learning.Core;
+using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -64,7 +65,7 @@ public sealed class ArtClassTests : EndToEndTestBase
     public void ArtClassTutorExplainsTheFirstPaintingAndOffersToRepeatIt(TrackedLearningCategory category, bool right, string lines)
     {
         EnterGarden(isFirst: true);
-        var launcher = FindLauncher();
+        var launcher = FindArtClassLauncher();
         var words = ((DrawingActivityData)launcher.ActivityData!).CurriculumWords!;
         var data = new DrawingActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category));
         new ActivitySequence(launcher.ActivityConfig!, data).StartWhenReady();
@@ -120,18 +121,12 @@ public sealed class ArtClassTests : EndToEndTestBase
         World.GoTo(AreaNames.Formal_Garden);
     }
 
-    private ActivityLauncherPhysical FindLauncher()
-    {
-        Until(static () => Here.ActivityLauncherManager.Launchers.Exists(IsArtClass));
-        return Here.ActivityLauncherManager.Launchers.Find(IsArtClass)!;
-
-        static bool IsArtClass(ActivityLauncherPhysical launcher) => launcher.ActivityConfig is DrawingActivityConfiguration;
-    }
+    private ActivityLauncherPhysical FindArtClassLauncher() => this.FindLauncher(static launcher => launcher.ActivityConfig is DrawingActivityConfiguration);
 
     private DrawingActivity Launch(bool isFirst)
     {
         EnterGarden(isFirst);
-        var launcher = FindLauncher();
+        var launcher = FindArtClassLauncher();
         World.StandAt(launcher.Position + new Vector3(-1, 0, -2));
         Wait(2);
         Shot("art-launcher");

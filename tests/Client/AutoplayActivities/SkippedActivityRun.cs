@@ -14,10 +14,10 @@ using Xunit;
 
 namespace Tests.AutoplayActivities;
 
-/// <summary>Runs in the classroom, because only that edition loads the courses that the activities take their data from.</summary>
+/// <summary>Starts and skips activities in the classroom edition, which alone loads the courses that contain their data.</summary>
 public sealed class SkippedActivityRun : AutoplayTestBase
 {
-    /// <summary>These stream their content from the web, so the curriculum has no data for them, and they have a run of their own.</summary>
+    /// <summary>The activities that stream their content from the web. The curriculum has no data for them, so they are tested separately.</summary>
     private static readonly EngineActivityType[] StreamedTypes = [EngineActivityType.LiveStorybook, EngineActivityType.LiveVideo];
 
     private const string Book = """
@@ -25,7 +25,7 @@ public sealed class SkippedActivityRun : AutoplayTestBase
         """;
 
     [Fact]
-    public void EveryActivityWithoutAPlayerStartsRunsAndCanBeSkipped()
+    public void EveryActivityWithoutAutomaticPlayerCanBeStartedAndSkipped()
     {
         SignIn(Product.WrenfoldTeacherPlatform, "head", seed: 3);
         PlayUntil(static () => TeacherPlatform.CurrentClass != null);
@@ -38,7 +38,7 @@ public sealed class SkippedActivityRun : AutoplayTestBase
     }
 
     [Fact]
-    public void EveryStreamedActivityStartsRunsAndCanBeSkipped()
+    public void EveryStreamedActivityCanBeStartedAndSkipped()
     {
         using var web = ServeStreamedContent();
         SignIn(Product.WrenfoldTeacherPlatform, "head", seed: 4);

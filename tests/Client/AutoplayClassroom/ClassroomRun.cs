@@ -35,7 +35,7 @@ public sealed class ClassroomRun : AutoplayTestBase
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void TheTeacherTeachesTheScheduleAndEachLessonIsPostedOnce(int seed)
+    public void AutoTPTeachesTheScheduleAndPostsEachLessonOnce(int seed)
     {
         ChooseClass(seed);
         for (var lap = 0; lap < 2 || HasTimeLeft; lap++)
@@ -52,7 +52,7 @@ public sealed class ClassroomRun : AutoplayTestBase
     }
 
     [Fact]
-    public void TheOtherGoalsReachTheirSectionAndRestThere()
+    public void AutoTPReachesTheSectionOfEachGoalAndStaysThere()
     {
         ChooseClass(seed: 1);
         Reach(AutoTP.TPGoal.PlayRandomCustomLessons, Section.MyLessonsSection);

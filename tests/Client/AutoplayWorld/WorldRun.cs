@@ -12,7 +12,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
 {
     private const int ActivitiesPerLap = 2;
 
-    /// <summary>The trail keeps to one area, so each lap follows it in another.</summary>
+    /// <summary>The areas in which the trail is followed, one in each lap, because the trail never leaves its area.</summary>
     private static readonly AreaNames[] AreasWithLaunchers =
         [AreaNames.World, AreaNames.FishingHole, AreaNames.Observatory, AreaNames.Formal_Garden, AreaNames.RobotStation];
 
@@ -20,11 +20,11 @@ public sealed class WorldRun : WorldAutoplayTestBase
 
     [Theory]
     [MemberData(nameof(Seeds))]
-    public void TheChildFollowsTheTrailPlaysWhatItIsOfferedAndWalksInEveryArea(int seed)
+    public void AutoplayFollowsTheTrailPlaysActivitiesAndWalksInEveryArea(int seed)
     {
         EnterWorld(seed);
 
-        // While a story is under way the trail leads to its next NPC, whom the world player taps only by chance.
+        // While a story is under way the trail leads to its next NPC, whom the automatic player taps only by chance.
         DebugMenuStoryItems.SkipCurrentThread();
         ActivityManager.Instance!.ActivityFinished += sequence => _launchedActivities += sequence is { Completed: true, ActivityLauncher: not null } ? 1 : 0;
         for (var lap = 0; lap < 2 || HasTimeLeft; lap++)
@@ -46,7 +46,7 @@ public sealed class WorldRun : WorldAutoplayTestBase
         PlayUntil(() => _launchedActivities >= goal, seconds: count * 30 * 60, $"{count} activities from launchers");
     }
 
-    /// <summary>The world player opens the wardrobe only by chance. This visit shows for every seed that the run gets out again without a leak.</summary>
+    /// <summary>Opens and closes the wardrobe, which the automatic player opens only by chance.</summary>
     private void VisitWardrobe()
     {
         TravelTo(BedroomAreaData.Global.DoorwayToWorld);

@@ -14,72 +14,72 @@ namespace Tests.Cameras;
 public sealed class CameraTests : HostTestBase
 {
     private readonly EmptyScope _runtime;
-    private readonly SceneObject _child;
+    private readonly SceneObject _player;
     private readonly GameCamera _camera;
 
     public CameraTests()
     {
         _runtime = new EmptyScope();
-        _child = new SceneObject("Child");
+        _player = new SceneObject("Player");
         RuntimeInstance.SetRuntime(_runtime);
-        _camera = new GameCamera(_child.Transform);
+        _camera = new GameCamera(_player.Transform);
         Frames();
     }
 
-    private static float ShownAt => GameCamera.VirtualCameraRender.Transform.Position.X;
+    private static float ViewX => GameCamera.VirtualCameraRender.Transform.Position.X;
 
     [Fact]
-    public void ABlendBeginsWithWhatIsOnTheScreenAndTakesASecond()
+    public void CinecameraBlendStartsAtTheCurrentViewAndTakesOneSecond()
     {
         var first = new Cinecamera(_runtime, "First", new Vector3(10, 0, 0), null, new CameraBlend(BlendStyle.Linear, 3));
         Frames(1, 0.5f);
-        Assert.Equal(5, ShownAt, 0.01f);
+        Assert.Equal(5, ViewX, 0.01f);
 
         var second = new Cinecamera(_runtime, "Second", new Vector3(25, 0, 0), null, new CameraBlend(BlendStyle.Linear, 3));
         Frames(1, 0);
-        Assert.Equal(5, ShownAt, 0.01f);
+        Assert.Equal(5, ViewX, 0.01f);
         Frames(1, 0.5f);
-        Assert.Equal(15, ShownAt, 0.01f);
+        Assert.Equal(15, ViewX, 0.01f);
         Frames(1, 0.5f);
-        Assert.Equal(25, ShownAt, 0.01f);
+        Assert.Equal(25, ViewX, 0.01f);
 
-        // What lies below may go unseen.
+        // Deleting a camera that is not on top of the stack changes nothing on the screen.
         first.Delete();
         Frames();
-        Assert.Equal(25, ShownAt, 0.01f);
+        Assert.Equal(25, ViewX, 0.01f);
 
         second.Delete(LerpMode.Smooth);
         Frames(1, 0.5f);
-        Assert.Equal(12.5f, ShownAt, 0.01f);
+        Assert.Equal(12.5f, ViewX, 0.01f);
         Frames(1, 0.5f);
-        Assert.Equal(0, ShownAt, 0.01f);
+        Assert.Equal(0, ViewX, 0.01f);
     }
 
     [Fact]
-    public void AShotThatEndsWithItsScopeCutsBack()
+    public void CinecameraCutsBackWhenItsScopeIsDeleted()
     {
         var area = new EmptyScope();
         _ = new Cinecamera(area, "Far away", new Vector3(10, 0, 0));
         Frames();
-        Assert.Equal(10, ShownAt);
+        Assert.Equal(10, ViewX);
         area.Delete();
         Frames();
-        Assert.Equal(0, ShownAt);
+        Assert.Equal(0, ViewX);
         Assert.Same(GameCamera.Cinecamera.VirtualCamera, GameCamera.CameraStack!.Peek());
     }
 
     [Fact]
-    public void AfterItsRuntimeTheNextGameCameraStartsAnew()
+    public void GameCameraStartsAnewAfterItsRuntimeIsDeleted()
     {
         _runtime.Delete();
         Assert.Null(GameCamera.CameraStack);
         Frames();
         var runtime = new EmptyScope();
         RuntimeInstance.SetRuntime(runtime);
-        _ = new GameCamera(_child.Transform);
+        _ = new GameCamera(_player.Transform);
         _ = new Cinecamera(runtime, "Far away", new Vector3(10, 0, 0));
         Frames(3);
-        Assert.Equal(10, ShownAt);
+        Assert.Equal(10, ViewX);
         Assert.Single(GameCamera.VirtualCameraRender.SceneObject.GetAll<CameraRig>());
     }
 
@@ -89,18 +89,18 @@ public sealed class CameraTests : HostTestBase
     [InlineData(CameraMode.Pivot, 1, 2, 3, 1, 2, 3)]
     [InlineData(CameraMode.Path, 4, 5, 0, 6, 5, 0)]
     [InlineData(CameraMode.FollowTransform, 1, 2, 3, 5, 2, 3)]
-    public void EachKindOfCameraHasItsWayToFollow(CameraMode mode, float x, float y, float z, float laterX, float laterY, float laterZ)
+    public void CinecameraFollowsThePlayerAccordingToItsMode(CameraMode mode, float x, float y, float z, float laterX, float laterY, float laterZ)
     {
-        _child.Transform.Position = new Vector3(4, 0, 0);
+        _player.Transform.Position = new Vector3(4, 0, 0);
         var record = Record(mode, new Vector3(1, 2, 3));
         record.FollowDistance = 10;
         record.CameraA = Record(CameraMode.Fixed, new Vector3(0, 5, 0));
         record.CameraB = Record(CameraMode.Fixed, new Vector3(6, 5, 0));
-        GameCamera.Cinecamera.SetCamera(record, LerpMode.Snap, _child.Transform);
+        GameCamera.Cinecamera.SetCamera(record, LerpMode.Snap, _player.Transform);
         Frames();
         Assert.Equal(new Vector3(x, y, z), GameCamera.VirtualCameraRender.Transform.Position);
 
-        _child.Transform.Position = new Vector3(8, 0, 0);
+        _player.Transform.Position = new Vector3(8, 0, 0);
         Frames();
         Assert.Equal(new Vector3(laterX, laterY, laterZ), GameCamera.VirtualCameraRender.Transform.Position);
         Assert.Equal(50f, GameCamera.VirtualCameraRender.FieldOfView);
@@ -110,45 +110,45 @@ public sealed class CameraTests : HostTestBase
     }
 
     [Fact]
-    public void TheCameraReturnsToItsAreaAndArrivesEvenWhenTheChildWalks()
+    public void GameCameraReturnsToItsDefaultWhileThePlayerWalks()
     {
         _camera.SetDefaultCamera(Record(CameraMode.FollowPlayer, Vector3.Zero));
         _camera.RevertToDefaultCameraForArea(LerpMode.Smooth);
         for (var i = 0; i < 30; i++)
         {
             Frames(1, 0.05f);
-            _child.Transform.Position += Vector3.UnitX;
+            _player.Transform.Position += Vector3.UnitX;
             Assert.Equal(i < 20, GameCamera.Cinecamera.IsMoving);
         }
 
         Frames();
-        Assert.Equal(30, ShownAt);
+        Assert.Equal(30, ViewX);
 
-        var way = GameCamera.Cinecamera.SetCamera(Record(CameraMode.Fixed, new Vector3(-10, 0, 0)), LerpMode.Smooth);
+        var transition = GameCamera.Cinecamera.SetCamera(Record(CameraMode.Fixed, new Vector3(-10, 0, 0)), LerpMode.Smooth);
         Frames(3);
         _camera.RevertToDefaultCameraForArea(LerpMode.Snap);
         Frames();
-        Assert.True(way.IsDeleted);
+        Assert.True(transition.IsDeleted);
         Assert.False(GameCamera.Cinecamera.InTransition);
-        Assert.Equal(30f, ShownAt);
+        Assert.Equal(30f, ViewX);
     }
 
     [Fact]
-    public void APulseTakesThePlaceOfAShakeAndLeavesTheOpeningAsItWas()
+    public void ScreenPulseReplacesAScreenShakeAndRestoresTheFieldOfView()
     {
         var camera = GameCamera.Cinecamera;
-        var opening = camera.FieldOfView;
+        var fieldOfView = camera.FieldOfView;
         var shake = camera.ScreenShake(0.5f, 4, 0.2f);
         Frames(3);
         Assert.InRange(Vector3.Distance(camera.Position, Vector3.Zero), 0.001f, 0.51f);
         var pulse = camera.ScreenPulse();
         Assert.True(shake.IsDeleted);
         Frames(3);
-        Assert.InRange(camera.FieldOfView, opening - 0.76f, opening - 0.1f);
+        Assert.InRange(camera.FieldOfView, fieldOfView - 0.76f, fieldOfView - 0.1f);
         camera.ClearMoveTweens();
         Frames(10);
         Assert.True(pulse.IsDeleted);
-        Assert.Equal(opening, camera.FieldOfView);
+        Assert.Equal(fieldOfView, camera.FieldOfView);
     }
 
     private static RuntimeObjectCamera Record(CameraMode mode, Vector3 position) => new()

@@ -3,13 +3,13 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-/// <summary>What the teacher is told when the backend fails after the sign-in.</summary>
-public sealed class ConnectionProblemTests : SchoolTest
+/// <summary>Tests of the messages that a teacher sees when the backend fails after the sign-in.</summary>
+public sealed class ConnectionProblemTests : SignedInClassroomTestBase
 {
     private const string Robins = "classroom/api/classes/b0000000-0000-4000-8000-000000000001";
 
     [Fact]
-    public void ALessonThatWasNotSavedSaysSo()
+    public void LessonThatCouldNotBeSavedShowsAnError()
     {
         SignIn();
         ChooseClass("Robins");
@@ -34,7 +34,7 @@ public sealed class ConnectionProblemTests : SchoolTest
     }
 
     [Fact]
-    public void AClassThatDidNotLoadSaysSo()
+    public void ClassThatCouldNotBeLoadedShowsAnError()
     {
         SignIn();
         Backend.Faults.Add($"GET {Robins}/Enrollment", "500");

@@ -14,14 +14,14 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class LessonTests : ClassroomTest
+public sealed class LessonTests : ClassroomTestBase
 {
     private static string? Selected => Player?.CurrentlySelectedBtn?.SceneObjectName;
 
     private static ActivitySequence? Game => ActivityManager.Instance!.Current;
 
     [Fact]
-    public void AGuestPlaysALessonFromItsCardToItsEnd()
+    public void LessonCanBePlayedFromItsCardToItsEnd()
     {
         EnterAsGuest();
         OpenFirstLevel();
@@ -41,7 +41,7 @@ public sealed class LessonTests : ClassroomTest
             Assert.Equal(activity.IsDigitalActivity ? activity.EngineActivityType : null, Game?.Type);
             Assert.Equal(activity.IsDigitalActivity, All("ActivityDisplay").Count == 0);
             Assert.Equal(!activity.IsDigitalActivity, FMODController.Instance!.IsSfxMuted);
-            // A silence that was stored would outlast a lesson that is cut short.
+            // If the muting were stored, it would outlast a lesson that is cut short.
             Assert.True(DevicePrefs.GetBool("sound_enabled", true));
         }
 
@@ -57,7 +57,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void AGameWaitsBehindItsInstructionsAndLeadsOnWhenItEnds()
+    public void LessonGamePausesBehindItsInstructionsAndAdvancesWhenItEnds()
     {
         EnterAsGuest();
         var game = Lessons[0].DigitalActivities.First(static activity => activity.IsDigitalActivity);
@@ -71,7 +71,7 @@ public sealed class LessonTests : ClassroomTest
         Open("ActivityInstructionsPopup/CloseButton");
         Assert.False(first.IsSuspended || first.IsDeleted);
 
-        // Going on by hand must not count as the end of the game, which would go on once more.
+        // Advancing by hand must not also count as the end of the game, which would advance twice.
         InputFeed.Key(Key.Right);
         Until(() => Game is { IsMainLoopRunning: true } && Game != first);
         Assert.Equal(game.Name, Selected);
@@ -81,7 +81,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void AGameAboveTheBarIsPlayedByTapsAndObeysItsMenu()
+    public void LessonGameReactsToTapsAndToItsPauseMenu()
     {
         EnterAsGuest();
         var activity = Lessons.SelectMany(static lesson => lesson.DigitalActivities)
@@ -100,7 +100,7 @@ public sealed class LessonTests : ClassroomTest
         Until(() => first.MainLoop != game && first.IsMainLoopRunning);
         Assert.False(FMODController.Instance!.IsSfxMuted || All("ActivityDisplay").Count > 0);
 
-        // The teacher goes on while the menu is open, and quits the next game there.
+        // The next game is started while the menu is open, and is then quit in its own menu.
         Tap("Modal/Button");
         Open("InGameDisplay/Button");
         Open($"LessonContainer/{activity.Name}", 1);
@@ -113,15 +113,15 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void PagesAndPicturesAtRestMakeNoGarbage()
+    public void IdleClassroomDoesNotAllocate()
     {
         EnterAsGuest();
         OpenFirstLevel();
-        Assert.Equal(0, GarbageOfAFrame());
+        Assert.Equal(0, LeastBytesAllocatedInAFrame());
         Play(Lessons[0].DigitalActivities[0]);
-        Assert.Equal(0, GarbageOfAFrame());
+        Assert.Equal(0, LeastBytesAllocatedInAFrame());
 
-        long GarbageOfAFrame() => Enumerable.Range(0, 30).Min(_ =>
+        long LeastBytesAllocatedInAFrame() => Enumerable.Range(0, 30).Min(_ =>
         {
             var before = GC.GetAllocatedBytesForCurrentThread();
             Frames();
@@ -130,7 +130,7 @@ public sealed class LessonTests : ClassroomTest
     }
 
     [Fact]
-    public void EveryKindOfActivityCanBeStartedAndLeftInOneLesson()
+    public void EveryActivityTypeCanBeStartedAndLeftInOneLesson()
     {
         EnterAsGuest();
         var games = Lessons.SelectMany(static lesson => lesson.DigitalActivities).Where(static activity => activity.IsDigitalActivity)
@@ -145,12 +145,12 @@ public sealed class LessonTests : ClassroomTest
         }
 
         Until(static () => Selected == "END" && Game == null);
-        // A guest has no asset host, so the film and the book from the web only say that they are missing.
+        // Without an asset host, the video and the storybook from the web report that they are missing.
         Assert.All(TakeErrors(), static error => Assert.Matches("can't be played|null or empty json string", error));
     }
 
     [Fact]
-    public void ARestartInTheMiddleOfAGameLeadsToAClassroomThatWorks()
+    public void RestartDuringALessonGameLeavesAWorkingClassroom()
     {
         EnterAsGuest();
         Open("TabButtons/Library");

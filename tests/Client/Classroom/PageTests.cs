@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class PageTests : SchoolTest
+public sealed class PageTests : SignedInClassroomTestBase
 {
     private Language _language;
 
@@ -14,53 +14,55 @@ public sealed class PageTests : SchoolTest
     [InlineData(Language.English)]
     [InlineData(Language.Thai)]
     [InlineData(Language.Russian)]
-    public void EveryPageIsReachedByTapsAndHoldsItsTexts(Language language)
+    public void EveryClassroomPageShowsItsTextsInFull(Language language)
     {
-        LocalisationManager.SetLastUserLanguage(_language = language);
+        _language = language;
+        LocalisationManager.SetLastUserLanguage(language);
         SignIn();
-        Look("classes");
+        OpenAndCheckTexts("classes");
         ChooseClass("Robins");
-        Look("courses");
-        Look("terms", "LevelIcon");
-        Look("levels", "LevelIcon");
-        Look("lessons", "LevelIcon");
-        Look("plan", "PreviewButton");
-        Look("plan-open", "ExpandButton", "StartExpand");
-        Look("plan-more", "StartExpand", "ReadMoreButton");
-        Look("materials", "CloseButton", "StartButton");
+        OpenAndCheckTexts("courses");
+        OpenAndCheckTexts("terms", "LevelIcon");
+        OpenAndCheckTexts("levels", "LevelIcon");
+        OpenAndCheckTexts("lessons", "LevelIcon");
+        OpenAndCheckTexts("plan", "PreviewButton");
+        OpenAndCheckTexts("plan-open", "ExpandButton", "StartExpand");
+        OpenAndCheckTexts("plan-more", "StartExpand", "ReadMoreButton");
+        OpenAndCheckTexts("materials", "CloseButton", "StartButton");
         Open("Button1");
         UntilActivityIsOn();
-        Look("lesson");
-        Look("instructions", "LessonContainer/Surprise bag", "InfoButton");
-        Look("end", "CloseButton", "RightArrow", "END");
+        OpenAndCheckTexts("lesson");
+        OpenAndCheckTexts("instructions", "LessonContainer/Surprise bag", "InfoButton");
+        OpenAndCheckTexts("end", "CloseButton", "RightArrow", "END");
         Tap("ReturnButton");
         UntilAnswered(static () => Player == null);
-        Look("class", "TabButtons/MyClasses");
-        Look("students", "StudentsTab");
+        OpenAndCheckTexts("class", "TabButtons/MyClasses");
+        OpenAndCheckTexts("students", "StudentsTab");
         Open("ConnectButton");
         UntilAnswered(static () => BasePopup.CurrentlyDisplayed != null);
-        Look("connect", "CopyToClipboardButton");
-        Look("history", "ButtonOne", "CloseButton", "HistoryTab");
+        OpenAndCheckTexts("connect", "CopyToClipboardButton");
+        OpenAndCheckTexts("history", "ButtonOne", "CloseButton", "HistoryTab");
         Open("HistoryRow");
         UntilAnswered(static () => BasePopup.CurrentlyDisplayed != null);
-        Look("taught");
-        Look("report", "CloseButton", "ReportsTab");
-        Look("warning", "TabButtons/MyLessons");
-        Look("own-lessons", "ButtonOne");
-        Look("library", "TabButtons/Library");
-        Look("shelves", "LibraryCategory");
-        Look("shelf", "LibraryCategory");
-        Look("shelf-info", "PreviewButton");
+        OpenAndCheckTexts("taught");
+        OpenAndCheckTexts("report", "CloseButton", "ReportsTab");
+        OpenAndCheckTexts("warning", "TabButtons/MyLessons");
+        OpenAndCheckTexts("own-lessons", "ButtonOne");
+        OpenAndCheckTexts("library", "TabButtons/Library");
+        OpenAndCheckTexts("shelves", "LibraryCategory");
+        OpenAndCheckTexts("shelf", "LibraryCategory");
+        OpenAndCheckTexts("shelf-info", "PreviewButton");
         Open("CloseButton");
         Open("TabButtons/Library");
-        // The last category has pages of the web.
+        // The last category contains links to web pages.
         Open("LibraryCategory", All("LibraryCategory").Count - 1);
-        Look("resources");
-        Look("profile", "ProfileButton");
-        Look("exit", "ExitButton");
+        OpenAndCheckTexts("resources");
+        OpenAndCheckTexts("profile", "ProfileButton");
+        OpenAndCheckTexts("exit", "ExitButton");
     }
 
-    private void Look(string name, params string[] taps)
+    /// <summary>Taps the objects with these paths, and fails if a text on the page is cut off or too small to read.</summary>
+    private void OpenAndCheckTexts(string name, params string[] taps)
     {
         foreach (var path in taps)
             Open(path);

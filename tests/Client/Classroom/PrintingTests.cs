@@ -15,7 +15,7 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed partial class PrintingTests : ClassroomTest
+public sealed partial class PrintingTests : ClassroomTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("printing-").FullName;
 
@@ -27,7 +27,7 @@ public sealed partial class PrintingTests : ClassroomTest
     }
 
     [Fact]
-    public void APlanIsPrintedOnA4AndASecondPressMeanwhileDoesNothing()
+    public void LessonPlanIsPrintedOnA4AndASecondPressIsIgnored()
     {
         const string name = "Ann's \"cows\"; $(touch pwned) & -t";
         UsePrinter("""
@@ -64,7 +64,7 @@ public sealed partial class PrintingTests : ClassroomTest
     }
 
     [Fact]
-    public void WithoutAPrinterTheViewerOpensThePlan()
+    public void LessonPlanOpensInAViewerWithoutAPrinter()
     {
         string? opened = null;
         ApplicationModule.Current.Open = address =>

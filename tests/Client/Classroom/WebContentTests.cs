@@ -8,29 +8,29 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class WebContentTests : SchoolTest
+public sealed class WebContentTests : SignedInClassroomTestBase
 {
     [Fact]
-    public void ALessonPlaysAFilmAndABookFromTheAssetHost()
+    public void LessonPlaysAVideoAndAStorybookFromTheAssetHost()
     {
         _ = TestFilm.Bytes;
         SignIn();
         ChooseClass("Robins");
         var activities = Lessons.SelectMany(static lesson => lesson.DigitalActivities).ToLookup(static activity => activity.EngineActivityType);
         Play(activities[EngineActivityType.LiveVideo].First(), activities[EngineActivityType.LiveStorybook].First());
-        Await(static () => All("Screen") is [var screen] && screen.Get<VideoPlayer>() is { IsPlaying: true });
+        UntilInRealTime(static () => All("Screen") is [var screen] && screen.Get<VideoPlayer>() is { IsPlaying: true });
         Wait(15);
         Shot("lesson-film");
 
         InputFeed.Key(Key.Right);
         Wait(1);
-        Await(static () => Shows("Leo has two eyes."));
+        UntilInRealTime(static () => Shows("Leo has two eyes."));
         Wait(1);
         Shot("lesson-book");
         Assert.Empty(All<VideoPlayer>());
     }
 
     // The backend answers in real time.
-    private void Await(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
+    private void UntilInRealTime(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         RealTimeWait.Until(condition, () => Frames(1), what);
 }

@@ -15,8 +15,8 @@ using Xunit;
 
 namespace Tests.Curriculum;
 
-/// <summary>From the files that teachers write to lessons that the program plays.</summary>
-public sealed class LessonBuildTests : CurriculumTest
+/// <summary>Tests that the curriculum's text files are built into the lessons that the program plays.</summary>
+public sealed class LessonBuildTests : CurriculumTestBase
 {
     private const string Unit = "curriculum/units/Farm.txt";
 
@@ -71,7 +71,7 @@ public sealed class LessonBuildTests : CurriculumTest
     }
 
     [Fact]
-    public void LessonsKeepTheirIdsWhateverTheyAreCalled()
+    public void BuiltLessonKeepsItsIdWhenItIsRenamed()
     {
         var lesson = Load();
         Assert.Equal("On the farm - Lesson 1", lesson.FullDisplayName);
@@ -95,7 +95,7 @@ public sealed class LessonBuildTests : CurriculumTest
     [InlineData("cake", "c/k a/eɪ k e/silent", "c/k a/eɪ k e/silent")]
     [InlineData("car", "c/k ar/ɑːr", "c/k ar/ɑːr")]
     [InlineData("bath", "b a/ɑː th/θ", "b a/æ th/θ")]
-    public void LettersFindTheirSounds(string word, string british, string american)
+    public void CurriculumBuildAssignsPhonemesToLetters(string word, string british, string american)
     {
         var words = File.ReadAllText(Path.Combine(_folder, "words.tsv"));
         Write("words.tsv", words.Replace("tomato", word));
@@ -112,7 +112,7 @@ public sealed class LessonBuildTests : CurriculumTest
     }
 
     [Fact]
-    public void LessonsSpeakTheLanguageOfTheTeacher()
+    public void BuiltLessonIsTranslatedIntoTheTeachersLanguage()
     {
         LocalisationManager.SetLanguage(Language.Korean, setByUser: false);
         var lesson = Load();
@@ -122,7 +122,7 @@ public sealed class LessonBuildTests : CurriculumTest
     }
 
     [Fact]
-    public void ALessonBelongsToWhoeverWritesIt()
+    public void HandWrittenLessonReplacesTheGeneratedOneAndKeepsItsId()
     {
         var made = ContentBuild.MadeByRule(Options(), ContentStage.Assets);
         var file = made.Keys.Single(static name => name.StartsWith("curriculum/lessons/"));
@@ -138,7 +138,7 @@ public sealed class LessonBuildTests : CurriculumTest
     }
 
     [Fact]
-    public void RhymesEnterTheLessonsWhenTheyAreThere()
+    public void BuiltLessonContainsItsRhymeOnceTheRhymeExists()
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "rhyme  FiveLittleDucks\n");
         Assert.Equal("Mini memory", Load().DigitalActivities[1].Name);
@@ -147,7 +147,7 @@ public sealed class LessonBuildTests : CurriculumTest
     }
 
     [Fact]
-    public void AYearOfUnitsComesBackToItsWords()
+    public void RevisionLessonsRepeatTheWordsOfEarlierUnits()
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "question  What's this? / What is it?\nanswer  It's a cow.\n");
         Write("curriculum/units/Pets.txt", "title  Pets\nicon  cat\nwords  goat, dog, cat\nquestion  Who's this?\nanswer  It's my cat.\n");
@@ -183,7 +183,7 @@ public sealed class LessonBuildTests : CurriculumTest
         Assert.Equal(["On the farm 1", "Pets 1", "Again 1", "Again 2"], lessons.Select(static lesson => lesson.Name));
         Assert.Equal("cow, pig, duck, horse, sheep, hen\nWhat is it? It's a cow.", lessons[0].LanguageFocus);
         Assert.Equal("Ask \"What is it?\"", lessons[0].DigitalActivities[0].Instructions);
-        // The first term needs no "Mini memory" here, and nothing comes before the first lesson.
+        // The term leaves "Mini memory" out, and the first lesson has no earlier words to remember.
         Assert.Equal(["Ask", "Balloon pop - cow, pig, duck, horse"], lessons[0].DigitalActivities.Select(static activity => activity.Key));
         Assert.Equal("Remember - cow, pig, duck, horse, sheep, hen", lessons[1].DigitalActivities[0].Key);
         Assert.Equal(["Earlier flashcards: cow, pig, duck, horse, sheep, hen"], lessons[1].GetMaterialList());
@@ -193,7 +193,7 @@ public sealed class LessonBuildTests : CurriculumTest
     }
 
     [Fact]
-    public void TheFirstWeekNeedsEachCardOnce()
+    public void BuiltLessonListsEachSetOfFlashcardsOnce()
     {
         Write("curriculum/activities/Remember.txt", "Remember\n    gets   words\n    needs  earlier flashcards\n    icon   cow\n");
         Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/Remember.room", "");
@@ -212,14 +212,14 @@ public sealed class LessonBuildTests : CurriculumTest
     [Theory]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
     [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(5): Mini memory: it needs 6 words, and gets 5 from Farm")]
-    public void MistakesAreNamed(string text, string mistake, string problem)
+    public void CurriculumBuildReportsMistakesWithFileAndLine(string text, string mistake, string problem)
     {
         Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)).Replace(text, mistake));
         Assert.Contains(problem, Build().Problems.Select(static found => found.ToString()));
     }
 
     [Fact]
-    public void ChildrenBuildOnlyWordsWhoseSoundsTheyKnow()
+    public void CurriculumBuildRejectsWordsWithSoundsNotYetTaught()
     {
         Write("curriculum/courses/PhonicsCourse.txt", """
             title    Letters

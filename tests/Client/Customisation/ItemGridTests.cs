@@ -10,7 +10,7 @@ public sealed class ItemGridTests
     [InlineData(10, 1, 33)]
     [InlineData(3, 1, 167)]
     [InlineData(0, 0, 33)]
-    public void TheLastPageIsPaddedToAWholeOne(int items, int pages, int rightPadding)
+    public void ItemGridPadsTheLastPageToAWholeOne(int items, int pages, int rightPadding)
     {
         var grid = new ItemGrid(viewWidth: 700, cellWidth: 100, items);
         Assert.Equal((5, pages, 33, rightPadding), (grid.Columns, grid.Pages, grid.LeftPadding, grid.RightPadding));

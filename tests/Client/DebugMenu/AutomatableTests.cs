@@ -14,7 +14,7 @@ public sealed class AutomatableTests : FlowTestBase
     private int _runs;
 
     [Fact]
-    public void WithAutomationOffNothingRuns()
+    public void AutomatableRunsNothingWhileAutomationIsOff()
     {
         Assert.True(_hook.RequiresAction(() => _runs++).IsDeleted);
         Assert.True(_hook.RequiresAction(new AutomationAction(() => _runs++, isCorrect: true)).IsDeleted);
@@ -23,7 +23,7 @@ public sealed class AutomatableTests : FlowTestBase
     }
 
     [Fact]
-    public void TheActionRunsOnceAfterASecondOrWhenItsTransientIsDeleted()
+    public void AutomatableRunsAnActionOnceAfterASecondOrOnDeletion()
     {
         DebugMenuController._worldAutomate = true;
         _hook.RequiresAction(() => _runs++);
@@ -43,7 +43,7 @@ public sealed class AutomatableTests : FlowTestBase
     [InlineData(0, "-++", "012")]
     [InlineData(1, "---", "012")]
     [InlineData(1, "", "")]
-    public void IntelligenceGoesForTheFirstCorrectActionAndChanceForAny(float intelligence, string correctness, string expectedPicks)
+    public void AutomatableIntelligenceDecidesHowOftenTheCorrectActionIsChosen(float intelligence, string correctness, string expectedPicks)
     {
         Rand.Seed(1);
         DebugMenuController._worldAutomate = true;

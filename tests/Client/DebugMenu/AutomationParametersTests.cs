@@ -11,7 +11,7 @@ public sealed class AutomationParametersTests
     [InlineData("true\n\n\n\nTRUE\n\nfast\nclever", false, false, 0, 0)]
     [InlineData("True\n\n\n\nTrue\nFalse\n", true, true, 1, 0.5f)]
     [InlineData("", false, false, 1, 0.5f)]
-    public void SettingsAreReadByLinePosition(string text, bool enabled, bool automateGameWorld, int gameSpeed, float intelligence)
+    public void AutomationParametersAreReadByLinePosition(string text, bool enabled, bool automateGameWorld, int gameSpeed, float intelligence)
     {
         var parameters = AutomationParameters.Parse(text);
         Assert.Equal(enabled, parameters.Enabled);
@@ -21,7 +21,7 @@ public sealed class AutomationParametersTests
     }
 
     [Fact]
-    public void TheTextFormLeavesOutThePassword() => Assert.Equal(
+    public void AutomationParametersTextOmitsThePassword() => Assert.Equal(
         "Enabled = False\nAutoLogin = True\nUsername = ada\nAutoStartGameWorldAutomation = False\nSkipIntroSequence = True\nGameSpeed = 2\n"
         + "Intelligence = 0.25\n",
         AutomationParameters.Parse("\nTrue\nada\nsecret\n\nTrue\n2\n0.25").ToString());

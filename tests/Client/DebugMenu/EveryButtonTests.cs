@@ -17,25 +17,25 @@ using Xunit;
 
 namespace Tests.DebugMenu;
 
-public sealed partial class EveryButtonTests : MenuTestBase
+public sealed partial class EveryButtonTests : DebugMenuTestBase
 {
     private const int LongListElements = 2 * MenuDrawer.ButtonsPerPage;
     private const int PressesPerLongList = 3;
 
-    /// <summary>These leave their page, so they come after its other buttons.</summary>
+    /// <summary>Buttons that leave their page, and are therefore pressed after its others.</summary>
     private static readonly string[] PressedLast = ["Go to Area", "Back to LJ Home menu"];
 
     private readonly HashSet<(string Page, string Label)> _pressed = [];
     private readonly Dictionary<string, int> _longListPresses = [];
     private readonly HashSet<MenuState> _visited = [];
     private readonly List<string> _errors = [];
-    private int _activitiesLeft;
+    private int _endedActivities;
 
     private static string PageName =>
         DebugMenuDialogueItems.DialogueIsRunning() ? "Dialogue" : ActivityManager.Instance!.Current?.Type.ToString() ?? Drawer.State.ToString();
 
     [Fact]
-    public void InTheWorldOnlyTwoButtonsLogAnError()
+    public void DebugMenuInTheWorldLogsErrorsForOnlyTwoButtons()
     {
         TutorDriver.SayIntoMicrophone("apple");
         OpenMenu(Product.WrenfoldWorld);
@@ -50,7 +50,7 @@ public sealed partial class EveryButtonTests : MenuTestBase
     }
 
     [Fact]
-    public void InTheClassroomNoButtonLogsAnError()
+    public void DebugMenuInTheClassroomLogsNoErrors()
     {
         OpenMenu(Product.WrenfoldTeacherPlatform);
         PressEveryButton();
@@ -63,7 +63,7 @@ public sealed partial class EveryButtonTests : MenuTestBase
         Assert.Equal(7, _visited.Count);
     }
 
-    /// <summary>What toggles and counters add to a label.</summary>
+    /// <summary>Matches the parts of a label that change with the state of its button.</summary>
     [GeneratedRegex(@"[✔✘✓]|-->|<--|True|False|\[\d+\]| is .*|:\s.*")]
     private static partial Regex ChangingParts();
 
@@ -72,7 +72,7 @@ public sealed partial class EveryButtonTests : MenuTestBase
         while (true)
         {
             _visited.Add(Drawer.State);
-            var label = FindUnpressedButton() ?? FindWayOut();
+            var label = FindUnpressedButton() ?? FindExitButton();
             if (label == null)
                 return;
             Press(label);
@@ -107,16 +107,16 @@ public sealed partial class EveryButtonTests : MenuTestBase
         return null;
     }
 
-    private string? FindWayOut()
+    private string? FindExitButton()
     {
         Drawer._page = 0;
         var labels = Labels();
         if (labels.Contains("Quit Activity"))
-            return _activitiesLeft++ % 2 == 0 ? "Quit Activity" : "'Complete' Activity";
+            return _endedActivities++ % 2 == 0 ? "Quit Activity" : "'Complete' Activity";
         return labels.Find(static label => label is "Quit Dialogue" or "Cancel") ?? labels.Find(static label => label.StartsWith("Back ["));
     }
 
-    /// <summary>Waits for what a button has started, and closes the screen that it has opened.</summary>
+    /// <summary>Waits until a button's effect has ended, and closes the screen that it has opened.</summary>
     private void Settle()
     {
         Wait(0.5f);
@@ -136,7 +136,7 @@ public sealed partial class EveryButtonTests : MenuTestBase
         Press(label);
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
 
-        // The bar names each activity after its lesson, or nobody could tell them apart.
+        // The activities are all alike, so each is named after its lesson.
         Assert.Contains(navigation.CurrentNavigationPackage!.Activities![0].Name, lessons.Select(static lesson => lesson.FullDisplayName));
         TeacherPlatform.Instance.OpenDefaultSection(shouldClearBreadCrumbs: true);
         Until(() => !navigation.IsNavigating && ActivityManager.Instance!.Current == null);

@@ -14,14 +14,14 @@ public sealed class LogWriterTests : HostTestBase
     [Theory]
     [InlineData(false, "Windows")]
     [InlineData(true, "Linux")]
-    public void OutsideAnEditorOnWindowsItDoesNothing(bool isEditor, string system)
+    public void LogWriterDoesNothingOutsideTheEditorOnWindows(bool isEditor, string system)
     {
         CreateWriter(isEditor, system).WriteToFile("lost");
         Assert.Empty(Directory.GetFiles(LogWriter.logsDirectory));
     }
 
     [Fact]
-    public void ItWritesUntilTenSecondsAfterTheFirstError()
+    public void LogWriterStopsTenSecondsAfterTheFirstError()
     {
         DevicePrefs.SetInt("DefaultProduct", 1);
         var writer = CreateWriter(isEditor: true, "Windows");
@@ -43,7 +43,7 @@ public sealed class LogWriterTests : HostTestBase
     }
 
     [Fact]
-    public void EntriesFromManyThreadsStayWhole()
+    public void LogWriterKeepsEntriesFromManyThreadsWhole()
     {
         var writer = CreateWriter(isEditor: true, "Windows");
         Parallel.For(0, 2000, _ => writer.WriteToFile("entry"));

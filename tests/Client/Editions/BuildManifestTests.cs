@@ -14,7 +14,7 @@ public sealed class BuildManifestTests : FlowTestBase
         + "4472756d05736f6e6773000000000003322e31000000016505436c61737302313200000000000363646e000000";
 
     [Fact]
-    public void ARecordComesBackByteForByte()
+    public void BuildManifestIsWrittenBackByteForByte()
     {
         var bytes = Convert.FromHexString(Record);
         Assert.Equal(109, bytes.Length);
@@ -35,10 +35,10 @@ public sealed class BuildManifestTests : FlowTestBase
         Assert.Equal(bytes, new BuildManifest(manifest.ToBase64String()).Write());
     }
 
-    /// <summary>Each record has just the fields of its version, all with values that show when one is read as another.</summary>
+    /// <summary>Each record has exactly the fields of its version, with different values so that a mix-up is noticed.</summary>
     [Theory]
     [MemberData(nameof(Versions))]
-    public void RecordsOfAllVersionsAreRead(int version)
+    public void BuildManifestReadsRecordsOfAllVersions(int version)
     {
         var manifest = new BuildManifest { Product = Product.WrenfoldWorld, CommitID = "0123456789" };
         var bytes = OldRecord(version);
@@ -61,7 +61,7 @@ public sealed class BuildManifestTests : FlowTestBase
     }
 
     [Fact]
-    public void WhatIsNoRecordOfThisProgramChangesNothing()
+    public void BuildManifestIsUnchangedByNewerAndInvalidRecords()
     {
         var manifest = new BuildManifest { Product = Product.WrenfoldWorld };
         manifest.Read([25, 0, 0, 0, 1]);
@@ -79,7 +79,7 @@ public sealed class BuildManifestTests : FlowTestBase
     [InlineData(null, true, false)]
     [InlineData("cdn", true, false)]
     [InlineData("cdn", false, true)]
-    public void BundlesAreLocalWithoutAServer(string? server, bool usesBundles, bool areLocal) =>
+    public void BuildManifestUsesLocalBundlesWithoutAServer(string? server, bool usesBundles, bool areLocal) =>
         Assert.Equal(areLocal, new BuildManifest { AssetBundleServer = server, UseAssetBundles = usesBundles }.AssetBundlesAreLocal);
 
     public static TheoryData<int> Versions() => [.. Enumerable.Range(0, 25)];

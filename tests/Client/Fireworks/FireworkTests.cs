@@ -8,13 +8,13 @@ using Client.Activities.Firework.Physicals;
 using Client.Areas;
 using Client.CurriculumObjects;
 using Client.Entities.ActivityLauncher;
-using Client.Physicals;
 using Client.Screens.Common;
 using Client.Stories;
 using Client.TeacherPlatform;
 using GameWorld.Core;
 using GameWorld.Learning.Core;
 using GameWorld.Progression.Core;
+using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -39,34 +39,34 @@ public sealed class FireworkTests : EndToEndTestBase
         string.Concat(Tutor.Heard.Where(static name => name.StartsWith("Firework_", StringComparison.Ordinal)).Select(static name => name[9]));
 
     [Fact]
-    public void AFirstShowIsExplainedAndOnlyTheFirstLaunchOfARoundCounts()
+    public void FirstFireworkShowIsExplainedAndCountsOneAnswerForEachRound()
     {
         Launch(isFirst: true);
         var show = Show;
         var results = new List<(string, bool)>();
         AdaptiveLearning.GetInstance().ResultRegistered += (word, _, right) => results.Add((word.ToString()!, right));
-        Look(() => TutorLines == "1", 1, "tutor");
-        Look(() => show.FireworkActivityState == ActivityState.QuestionAsked, 1, "question");
-        Look(() => Game.RocketManager.TutorialTapThisRocketOnly != null, 1, "guided");
+        ShotWhen(() => TutorLines == "1", 1, "tutor");
+        ShotWhen(() => show.FireworkActivityState == ActivityState.QuestionAsked, 1, "question");
+        ShotWhen(() => Game.RocketManager.TutorialTapThisRocketOnly != null, 1, "guided");
         Tap(PlaceOf(RocketWith(right: false).Board));
         Assert.Empty(Game.RocketManager.SelectedRockets);
         Choose(right: true);
 
-        Look(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked, 2.3f, "writing");
-        Look(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
+        ShotWhen(() => Game.CurrentRound == 2 && show.FireworkActivityState == ActivityState.QuestionAsked, 2.3f, "writing");
+        ShotWhen(static () => Game.State == FireworkGame.GameState.WaitingForClozes, 0.5f, "choice");
         Choose(right: false);
-        Look(static () => true, 1.3f, "astray");
-        Look(() => Tutor.Heard.Contains("failExplosion"), 0.4f, "dud");
-        Look(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry, 0.8f, "groan");
+        ShotWhen(static () => true, 1.3f, "astray");
+        ShotWhen(() => Tutor.Heard.Contains("failExplosion"), 0.4f, "dud");
+        ShotWhen(() => show.FireworkActivityState == ActivityState.WrongAnswerRetry, 0.8f, "groan");
         Choose(right: true);
-        Look(static () => true, 1.1f, "flight");
-        Look(static () => Game.IsRoundCompleted, 0.6f, "burst");
-        Look(() => show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.7f, "cheer");
+        ShotWhen(static () => true, 1.1f, "flight");
+        ShotWhen(static () => Game.IsRoundCompleted, 0.6f, "burst");
+        ShotWhen(() => show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.7f, "cheer");
         Choose(right: true);
         Choose(right: true);
-        Look(() => show.Completed && show.Game.Hud.RocketCount == 0, 1.9f, "wow");
+        ShotWhen(() => show.Completed && show.Game.Hud.RocketCount == 0, 1.9f, "wow");
         Until(static () => ActivityManager.Instance!.Current == null, 120);
-        Look(static () => true, 1, "after");
+        ShotWhen(static () => true, 1, "after");
 
         Assert.Equal(show.CurriculumWords.Take(4).Select(static (word, round) => (word.ID.ToString()!, round != 1)), results);
         Assert.Equal(new ActivityMainLoop.ActivityResult(3, 4), show.Result);
@@ -76,7 +76,7 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ALaterWordHasTwoGapsAndAQuitDuringTheCelebrationFreesTheChild()
+    public void FireworkShowWithTwoGapsCanBeQuitDuringTheCelebration()
     {
         Tutor.EnterHub();
         World.GoTo(AreaNames.Observatory);
@@ -86,12 +86,12 @@ public sealed class FireworkTests : EndToEndTestBase
         sequence.StartWhenReady();
         for (var gap = 0; gap < 2; gap++)
         {
-            Look(() => sequence.IsMainLoopRunning && Game.RocketManager.TutorialTapThisRocketOnly != null, 1, $"gap-{gap}");
+            ShotWhen(() => sequence.IsMainLoopRunning && Game.RocketManager.TutorialTapThisRocketOnly != null, 1, $"gap-{gap}");
             Tap(PlaceOf(Game.RocketManager.TutorialTapThisRocketOnly!.Board));
         }
 
-        Look(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "two-gaps");
-        Look(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult, 0.7f, "crowd");
+        ShotWhen(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "two-gaps");
+        ShotWhen(static () => !Show.ActivitySequence.IsSuspended && Game.DidRegisterResult, 0.7f, "crowd");
         Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Wow_LookUp")));
         Assert.Equal("1234568", TutorLines);
 
@@ -102,13 +102,13 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AChildWhoStrugglesIsEncouragedOfferedHelpAndCanLeave()
+    public void FireworkTutorOffersHelpAfterRepeatedMistakes()
     {
         Launch(isFirst: false);
         Assert.False(BatIsAtHome);
         Choose(right: false);
         Choose(right: false);
-        Look(() => TutorLines == "9", 1, "encouraged");
+        ShotWhen(() => TutorLines == "9", 1, "encouraged");
         Choose(right: false);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
         Assert.Equal("9", TutorLines);
@@ -138,7 +138,7 @@ public sealed class FireworkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ALaterLevelHasSentencesWithTwoGapsWhereARocketCanBePutOutAndARightWordStays()
+    public void FireworkRocketsCanBeDeselectedAndCorrectWordsStay()
     {
         Launch(isFirst: false, isAtTwoGaps: true);
         Until(static () => Game.State == FireworkGame.GameState.WaitingForClozes);
@@ -154,7 +154,7 @@ public sealed class FireworkTests : EndToEndTestBase
         var first = rockets.MakeCorrectRocketList(answers)[0];
         var wrong = RocketWith(right: false);
         Tap(PlaceOf(wrong.Board));
-        Look(() => wrong.LightedUp, 0.5f, "lit");
+        ShotWhen(() => wrong.LightedUp, 0.5f, "lit");
         Tap(PlaceOf(wrong.Board));
         Assert.False(wrong.LightedUp);
         Assert.Empty(rockets.SelectedRockets);
@@ -166,23 +166,9 @@ public sealed class FireworkTests : EndToEndTestBase
         Assert.Equal([answers[1]], Game.SentenceData.MakeCorrectAnswers());
         Assert.Equal(answers[0], Game.WordBlock3DManager.WordBlockAt(firstGap).Text, ignoreCase: true);
         Choose(right: true);
-        Look(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "later-level");
-        Look(static () => Game.DidRegisterResult, 0.9f, "later-level-crowd");
+        ShotWhen(static () => Show.FireworkActivityState == ActivityState.RightAnswerCompleted, 0.1f, "later-level");
+        ShotWhen(static () => Game.DidRegisterResult, 0.9f, "later-level-crowd");
     }
-
-    [Fact]
-    public void ASentenceNeverOffersItsAnswerTwiceAndKeepsItsCapitals()
-    {
-        var cloze = new CurriculumClozeStructure { ClozeIndices = [4], DistractionWords = ["cat", "dog", "cow", "pig"] };
-        var sentence = new FireworksSentenceInstance("What is it?", ["now", "I", "see", "a", "dog", "."], 3, cloze, []);
-        Assert.Equal(["cat", "cow", "dog"], sentence.MakeWordChoicesList().Order());
-        sentence.MakeWordsThatAreNotAnswers().ForEach(word => sentence.FillClozeSentence(word.Index));
-        Assert.Equal("Now i see a <#291979>cow</color> .", string.Join(' ', sentence.MakeSentenceWithPreviewTexts(["cow"])));
-    }
-
-    [Fact]
-    public void LinesAreCentredAndPunctuationFollowsWithoutASpace() => Assert.Equal(
-        [(-6, 0), (-3.5f, 1), (-1, 1), (3, 1)], WordBlock3DManager.BreakIntoLines([("enormous", 12), ("a", 2), ("cat", 4), (".", 0.5f)], 10));
 
     /// <summary>A word of the world's levels, so that a launcher can choose it too.</summary>
     private static CurriculumWord FindWordWithTwoGaps()
@@ -217,15 +203,15 @@ public sealed class FireworkTests : EndToEndTestBase
 
         Flags.Set(Introduced, !isFirst);
         World.GoTo(AreaNames.Observatory);
-        ActivityLauncherPhysical? launcher = null;
-        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is FireworkActivityConfiguration)) != null);
-        World.StandAt(launcher!.Position + new Vector3(0.5f, 0, -2));
-        Look(static () => true, 2, "launcher");
+        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is FireworkActivityConfiguration);
+        World.StandAt(launcher.Position + new Vector3(0.5f, 0, -2));
+        ShotWhen(static () => true, 2, "launcher");
         Tap(launcher.SceneObject);
         Tap("TickButton");
         Until(static () => ActivityManager.Instance!.Current is { IsMainLoopRunning: true });
     }
 
+    /// <summary>Taps a rocket with a correct or a wrong word, and waits until the rockets are launched.</summary>
     private void Choose(bool right)
     {
         Until(static () => Game is { State: FireworkGame.GameState.WaitingForClozes, RocketManager.TutorialTapNoRockets: false });
@@ -233,9 +219,10 @@ public sealed class FireworkTests : EndToEndTestBase
         Until(static () => Game.State == FireworkGame.GameState.LaunchingRockets, 15);
     }
 
-    private void Look(Func<bool> when, float seconds, string name)
+    /// <summary>Waits for a condition and some seconds more, and takes a screenshot.</summary>
+    private void ShotWhen(Func<bool> condition, float seconds, string name)
     {
-        Until(when, what: name);
+        Until(condition, what: name);
         Wait(seconds);
         Shot("firework-" + name);
     }

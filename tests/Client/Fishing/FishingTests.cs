@@ -13,6 +13,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -28,7 +29,7 @@ public sealed class FishingTests : EndToEndTestBase
     private const InGameFlags Explained = InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord;
     private const InGameFlags Struggling = InGameFlags.FishingActivity_PlayerIsStillStruggling;
 
-    private Vector3 _stoodAt;
+    private Vector3 _startPosition;
 
     public FishingTests() => Tutor.EnterHub();
 
@@ -41,20 +42,20 @@ public sealed class FishingTests : EndToEndTestBase
             Tutor.Heard.Where(static name => name.StartsWith("Fishing_", StringComparison.Ordinal) && char.IsDigit(name[8])).Select(static name => name[8]));
 
     [Fact]
-    public void AFirstGameIsExplainedPlayedWithOneMistakeAndCelebrated()
+    public void FirstFishingGameIsExplainedAndCelebrated()
     {
         var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         Assert.Same(AdaptiveLearning.GetInstance(), game.LearningElementTracker);
-        Show("arrival", after: 4);
-        Show("casting", after: 3.6f);
+        ShotAfter("arrival", seconds: 4);
+        ShotAfter("casting", seconds: 3.6f);
         Until(() => TutorLines == "12");
-        Show("tutor", after: 1);
+        ShotAfter("tutor", seconds: 1);
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
-        Show("hand", after: 1);
+        ShotAfter("hand", seconds: 1);
         Assert.False(game.FishingControl.Bait.Accepts(Fish(right: false)));
         Catch(right: true);
-        Show("flight", after: 1);
-        Show("fed", after: 0.7f);
+        ShotAfter("flight", seconds: 1);
+        ShotAfter("fed", seconds: 0.7f);
         for (var round = 1; round < 6; round++)
         {
             Until(() => game.GameRound == round);
@@ -64,16 +65,16 @@ public sealed class FishingTests : EndToEndTestBase
         }
 
         Until(() => game.Completed);
-        Show("otter-cheers", after: 2.6f);
+        ShotAfter("otter-cheers", seconds: 2.6f);
         Until(static () => Game.FishingOtter.Actor.IsPlayingAnimation(OtterMoves.DiveIn));
-        Show("otter-dives", after: 0.7f);
+        ShotAfter("otter-dives", seconds: 0.7f);
         Until(() => Tutor.Heard.Contains("fishwow"));
-        Show("wow", after: 0.8f);
-        var leapers = game.GetDependantsRecursive().OfType<FishBase>().Where(static fish => fish.IsInstatiated).Distinct().ToList();
-        Assert.Equal(3, leapers.Count(static fish => fish.Direction.X > 0));
-        Assert.Equal(2, leapers.Count(static fish => fish.Direction.X < 0));
+        ShotAfter("wow", seconds: 0.8f);
+        var leapingFish = game.GetDependantsRecursive().OfType<FishBase>().Where(static fish => fish.IsInstatiated).Distinct().ToList();
+        Assert.Equal(3, leapingFish.Count(static fish => fish.Direction.X > 0));
+        Assert.Equal(2, leapingFish.Count(static fish => fish.Direction.X < 0));
         Until(static () => Clock.Scale <= 0.5f);
-        Show("wow-big", after: 0.4f);
+        ShotAfter("wow-big", seconds: 0.4f);
         UntilBackIn(AreaNames.FishingHole);
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 6), game.Result);
         Assert.Equal("1234", TutorLines);
@@ -82,7 +83,7 @@ public sealed class FishingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheHandWaitsForAFishThatTheTutorDoesNotHide()
+    public void FishingTutorialHandWaitsForAFishThatTheTutorDoesNotHide()
     {
         var game = Launch(AreaNames.FishingHole, AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
         Until(() => TutorLines == "123");
@@ -90,7 +91,7 @@ public sealed class FishingTests : EndToEndTestBase
         Until(() => introduction.PickingAFish1.FishLearning != null);
         var fish = introduction.PickingAFish1.FishLearning!;
         fish.StopAllMotions();
-        // Behind the tutor.
+        // The tutor stands in front of this place.
         fish.Position = fish.Position with { X = -3.3f };
         fish.SwimNormalSpeed();
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
@@ -99,17 +100,17 @@ public sealed class FishingTests : EndToEndTestBase
     }
 
     [Fact]
-    public void EveryWrongFishCountsAgainstTheWordAndTwoBringTheTutor()
+    public void FishingRecordsEveryWrongFishAndTheTutorHelpsAfterTwo()
     {
         Flags.Set(Explained, true);
         World.GoTo(AreaNames.FishingHole);
         var launcher = LauncherOf(AreaNames.FishingHole_World, TrackedLearningCategory.ListenUnderstandWord);
-        var tracker = new Tracker();
+        var tracker = new RecordingTracker();
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
         Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
         CheckLine(Game.FindMaster<FishRodString>()!);
         Catch(right: false);
-        Show("rejected", after: 1.9f);
+        ShotAfter("rejected", seconds: 1.9f);
         Catch(right: false);
         var repeats = 0;
         ActivityManager.Instance!.ManualVocalisation += () => repeats++;
@@ -119,11 +120,11 @@ public sealed class FishingTests : EndToEndTestBase
         Until(static () => Game is { GameRound: 1, FishingActivityState: State.DoFishing });
 
         Game.FishManager.SpawnSpecialFish();
-        var treat = Game.FishManager.SpecialFishList[0];
-        Until(() => Math.Abs(treat.Position.X) < 2);
+        var specialFish = Game.FishManager.SpecialFishList[0];
+        Until(() => Math.Abs(specialFish.Position.X) < 2);
         Shot("fishing-special");
-        CatchAtTheBait(treat);
-        Until(() => treat.IsDeleted, 5);
+        CatchAtTheBait(specialFish);
+        Until(() => specialFish.IsDeleted, 5);
         Tap("InGameDisplay/Button");
         TapPelican();
         Assert.Equal(0, repeats);
@@ -149,12 +150,12 @@ public sealed class FishingTests : EndToEndTestBase
     [InlineData(AreaNames.World, AreaNames.FishingHole_Beach)]
     [InlineData(AreaNames.World, AreaNames.FishingHole_Cave)]
     [InlineData(AreaNames.FishingHole, AreaNames.FishingHole_IceLake)]
-    public void EachHoleIsReachedFromItsLauncherAndCanBeLeftMidway(AreaNames from, AreaNames hole)
+    public void FishingCanBeStartedAndQuitInEveryFishingArea(AreaNames from, AreaNames hole)
     {
         var game = Launch(from, hole, TrackedLearningCategory.ReadUnderstandWord);
         Catch(right: true);
         Until(() => game is { GameRound: 1, FishingActivityState: State.DoFishing });
-        Show(hole.ToString(), after: 3.5f);
+        ShotAfter(hole.ToString(), seconds: 3.5f);
         Assert.Equal(hole, Here.AreaName);
         Assert.Equal(1, game.Hud.Score);
         Assert.True(Shows(game.PelicanManager.CurrentPelican!.Data.Word.Text!));
@@ -165,19 +166,19 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
         Assert.False(Sees("FishAccumulation"));
         Assert.False(Sees("MouthPosition"));
-        WalkOn();
+        AssertPlayerCanWalk();
     }
 
     [Fact]
-    public void AChildWhoSaysNoClimbsOutOfTheBoatAndWalksOn()
+    public void DecliningAFishingGameReturnsThePlayerToTheShore()
     {
-        Ask(AreaNames.World, AreaNames.FishingHole_Beach, TrackedLearningCategory.ListenUnderstandWord);
+        OpenPrompt(AreaNames.World, AreaNames.FishingHole_Beach, TrackedLearningCategory.ListenUnderstandWord);
         Wait(5);
         Tap("CrossButton");
         Wait(3);
         Assert.Null(Current);
-        Assert.InRange(Vector3.Distance(_stoodAt, Child.Position), 0, 0.3f);
-        WalkOn();
+        Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
+        AssertPlayerCanWalk();
     }
 
     /// <summary>Tightens and slackens the line, which takes 20 frames each.</summary>
@@ -193,7 +194,7 @@ public sealed class FishingTests : EndToEndTestBase
         Assert.InRange(Sag(), -0.001f, 0.001f);
         line.BecomeCurve();
 
-        // In the middle, below the straight line between the ends.
+        // How far the middle of the line hangs below the straight line between its ends.
         float Sag() => (renderer.Points[1].Y + renderer.Points[99].Y) / 2 - renderer.Points[50].Y;
     }
 
@@ -202,9 +203,8 @@ public sealed class FishingTests : EndToEndTestBase
 
     private ActivityLauncherPhysical LauncherOf(AreaNames hole, TrackedLearningCategory category)
     {
-        ActivityLauncherPhysical? launcher = null;
-        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(one => one.ActivityVariationExecutor?.AreaName == hole)) != null, 10);
-        var data = (FishingActivityData)launcher!.ActivityData;
+        var launcher = this.FindLauncher(launcher => launcher.ActivityVariationExecutor?.AreaName == hole);
+        var data = (FishingActivityData)launcher.ActivityData;
         data.LearningCategory = category;
         data.QuestionType = new FishingActivityData([], category).QuestionType;
         return launcher;
@@ -212,36 +212,36 @@ public sealed class FishingTests : EndToEndTestBase
 
     private FishingActivity Launch(AreaNames from, AreaNames hole, TrackedLearningCategory category)
     {
-        Ask(from, hole, category);
+        OpenPrompt(from, hole, category);
         Tap("TickButton");
         Until(static () => Current?.IsMainLoopRunning == true, 20);
         return Game;
     }
 
-    private void Ask(AreaNames from, AreaNames hole, TrackedLearningCategory category)
+    private void OpenPrompt(AreaNames from, AreaNames hole, TrackedLearningCategory category)
     {
         if (Here.AreaName != from)
             World.GoTo(from);
         var launcher = LauncherOf(hole, category);
         var beside = launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f);
 
-        // At the pond the view changes only for a child who walks there.
+        // At the fishing hole the camera changes only for a player who walks past its threshold.
         if (from == AreaNames.World)
             World.StandAt(beside);
         else
             Child.Controller.WalkToWorldPoint(beside);
         Until(static () => !Child.IsMoving);
-        Show("launcher-" + hole, after: 2);
+        ShotAfter("launcher-" + hole, seconds: 2);
         Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
         Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
-        Show("asks-" + hole, after: 1);
-        _stoodAt = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
+        ShotAfter("asks-" + hole, seconds: 1);
+        _startPosition = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
     }
 
-    private void WalkOn()
+    private void AssertPlayerCanWalk()
     {
         Tap(PlaceOf(Child.Position + new Vector3(-1.2f, 0, -0.5f)));
-        Until(() => Child.Position.X < _stoodAt.X - 0.6f, 5);
+        Until(() => Child.Position.X < _startPosition.X - 0.6f, 5);
     }
 
     private void Catch(bool right)
@@ -251,7 +251,7 @@ public sealed class FishingTests : EndToEndTestBase
         Hook(Fish(right));
     }
 
-    /// <summary>Taps a fish when no other is before it, and waits until the bait has got there.</summary>
+    /// <summary>Taps a fish as soon as no other fish covers it, and waits until it is hooked.</summary>
     private void Hook(FishBase fish)
     {
         Until(() => Math.Abs(fish.Position.X) < 3 && !Current!.IsSuspended && Game.FishManager.GetAllFish().TrueForAll(other =>
@@ -260,14 +260,14 @@ public sealed class FishingTests : EndToEndTestBase
             || Vector3.Distance(other.Position, fish.Position) > 1.3f
             || other.Position.Z > fish.Position.Z));
         Tap(PlaceOf(fish is GenericFish carrier ? carrier.Bubble!.Position : fish.Position));
-        Show("tapped", after: 0.2f);
+        ShotAfter("tapped", seconds: 0.2f);
         Until(() => fish.ActionState == FishBase.FishActonState.Flying, 3);
-        Show("hooked", after: 0.2f);
+        ShotAfter("hooked", seconds: 0.2f);
     }
 
     private void TapPelican() => Tap(PlaceOf(Game.PelicanManager.CurrentPelican!.Position + Vector3.UnitY / 2));
 
-    /// <summary>Taps a fish that touches the bait already, so that no new contact can hook it.</summary>
+    /// <summary>Taps a fish that already touches the bait.</summary>
     private void CatchAtTheBait(FishBase fish)
     {
         fish.StopAllMotions();
@@ -282,16 +282,17 @@ public sealed class FishingTests : EndToEndTestBase
         GoOnUntil(static () => Current == null);
         Wait(3);
         Assert.Equal(area, Here.AreaName);
-        Assert.InRange(Vector3.Distance(_stoodAt, Child.Position), 0, 0.3f);
+        Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
     }
 
-    private void Show(string name, float after)
+    private void ShotAfter(string name, float seconds)
     {
-        Wait(after);
+        Wait(seconds);
         Shot("fishing-" + name);
     }
 
-    private sealed class Tracker : ILearningElementTracker
+    /// <summary>Records the results that the game registers.</summary>
+    private sealed class RecordingTracker : ILearningElementTracker
     {
         public List<(DocumentID, bool)> Results { get; } = [];
 

@@ -15,7 +15,7 @@ namespace Tests.Games;
 public sealed class CardBrowserTests : PlayedGame
 {
     [Fact]
-    public void ACardOfTheLanguageCheckShowsAndSaysItsSentence()
+    public void LanguageCheckCardShowsAndSaysItsSentence()
     {
         var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).ElementAt(2);
         var game = Play<LanguageCheckActivity>(EngineActivityType.LanguageCheck, farm);
@@ -36,7 +36,7 @@ public sealed class CardBrowserTests : PlayedGame
     }
 
     [Fact]
-    public void ACardWithAQuestionOfItsOwnAsksItAndAnswersYesOrNo()
+    public void LanguageCheckCardAsksItsOwnQuestionAndAnswersYesOrNo()
     {
         var colours = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageCheck).First(static data => data is LanguageCheckActivityData
         {
@@ -63,7 +63,7 @@ public sealed class CardBrowserTests : PlayedGame
     }
 
     [Fact]
-    public void TheArrowsLeadThroughAllResponses()
+    public void LanguageRevisionArrowsLeadThroughAllResponses()
     {
         var farm = ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision).ElementAt(2);
         var game = Play<LanguageRevisionActivity>(EngineActivityType.LanguageRevision, farm);
@@ -86,7 +86,7 @@ public sealed class CardBrowserTests : PlayedGame
     [Theory]
     [InlineData(EngineActivityType.PhonicsCheck, "c")]
     [InlineData(EngineActivityType.WordbuildingCheck, "c a t")]
-    public void ACardSoundsOutItsWordUntilThePageIsTurned(EngineActivityType kind, string letters)
+    public void PhonicsCheckCardStopsReadingWhenThePageIsTurned(EngineActivityType kind, string letters)
     {
         Play<PhonicsCheckActivity>(kind, Words("cat", "sheep", "strawberry", "bus"));
         Wait(1);
@@ -105,7 +105,7 @@ public sealed class CardBrowserTests : PlayedGame
     }
 
     [Fact]
-    public void ACardThatIsCutShortShrinksBack()
+    public void PhonicsRevisionCardShrinksBackWhenItIsInterrupted()
     {
         Play<PhonicsRevisionActivity>(EngineActivityType.PhonicsRevision);
         Wait(1);
@@ -118,6 +118,6 @@ public sealed class CardBrowserTests : PlayedGame
         Quit();
     }
 
-    /// <summary>Whether a text, or the bubble around it, is being heard.</summary>
+    /// <summary>Whether a text, or the bubble around it, is enlarged because it is being spoken.</summary>
     private static bool IsLarge(string path) => All(path) is [var text] && text.Transform.LocalScale.X * text.Transform.Parent!.LocalScale.X > 1.2f;
 }

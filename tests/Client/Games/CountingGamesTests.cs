@@ -16,7 +16,7 @@ public sealed class CountingGamesTests : PlayedGame
     [Theory]
     [InlineData(EngineActivityType.LetsCount, "one", 6)]
     [InlineData(EngineActivityType.CountThemAll, "apple", 14)]
-    public void EachShapeCountsOnceInTheOrderOfTheTaps(EngineActivityType kind, string word, int count)
+    public void LetsCountNumbersEachShapeOnceInTheOrderOfTheTaps(EngineActivityType kind, string word, int count)
     {
         var game = Begin<LetsCountMainLoop>(kind, new LetsCountActivityData(Words(word).CurriculumWords!) { CardCount = count });
         Wait(2);
@@ -35,7 +35,7 @@ public sealed class CountingGamesTests : PlayedGame
     }
 
     [Fact]
-    public void AClassCountsSheepAgainAndAgain()
+    public void CountingSheepCanBePlayedAgainAfterThreeRounds()
     {
         var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, Farm);
         CountThreeRounds(game);
@@ -55,7 +55,7 @@ public sealed class CountingGamesTests : PlayedGame
     }
 
     [Fact]
-    public void TheAnimalsNeverRunOut()
+    public void CountingSheepAlwaysFindsThreeDifferentAnimals()
     {
         var settings = new CountingClassroomSettings(Farm);
         for (var run = 0; run < 30; run++)
@@ -65,9 +65,9 @@ public sealed class CountingGamesTests : PlayedGame
         }
     }
 
-    /// <summary>Fourteen animals stand in three rows, the nearer the larger.</summary>
+    /// <summary>Fourteen animals stand in three rows, and those in front are larger.</summary>
     [Fact]
-    public void ManyAnimalsStandInRows()
+    public void CountingSheepPlacesManyAnimalsInRows()
     {
         var rows = CountingSheepActivity.FindSpots(14).GroupBy(static spot => MathF.Round((spot.Y + 1.65f) / 0.575f)).OrderBy(static row => row.Key).ToList();
         Assert.Equal([5, 5, 4], rows.Select(static row => row.Count()));

@@ -19,7 +19,7 @@ public sealed class DraggingGamesTests : PlayedGame
     [InlineData(EngineActivityType.ShadowMatch, 4)]
     [InlineData(EngineActivityType.MatchUp, 4)]
     [InlineData(EngineActivityType.ShapeMatch, 9)]
-    public void ALooseTileStaysOnlyOnItsPartner(EngineActivityType kind, int tiles)
+    public void MatchingTileStaysOnlyOnItsPartner(EngineActivityType kind, int tiles)
     {
         var game = Begin<ActivityMainLoop>(kind, kind == EngineActivityType.ShapeMatch ? new ActivityData() : Farm);
         var board = (game as ShadowMatchUpMainLoop)?.Board ?? ((ShapeMatchUpActivity)game).Board;
@@ -36,7 +36,7 @@ public sealed class DraggingGamesTests : PlayedGame
                 Picture("2-playing");
                 Until(() => !PlaysWrongSound(game));
 
-                // Over empty space only a shape goes back in silence.
+                // Dropped on empty space, a shape returns silently and any other tile with the sound of a mistake.
                 Drag(loose, new Vector3(-1, -1.8f, 0));
                 Assert.Equal(loose.OriginalPosition, loose.Position);
                 Assert.Equal(kind != EngineActivityType.ShapeMatch, PlaysWrongSound(game));
@@ -57,7 +57,7 @@ public sealed class DraggingGamesTests : PlayedGame
     [InlineData(EngineActivityType.MatchMaster)]
     [InlineData(EngineActivityType.LetterMatch)]
     [InlineData(EngineActivityType.NumberMatchUps)]
-    public void ATileFindsItsPlaceByItsCardOrItsGap(EngineActivityType kind)
+    public void MatchMasterTileStaysAtItsCardOrInItsGap(EngineActivityType kind)
     {
         var game = Begin<MatchMasterActivity>(kind, kind == EngineActivityType.NumberMatchUps ? new ActivityData() : Words("cat", "strawberry", "bus"));
         foreach (var pairs in new[] { 2, 2, 3 })
@@ -80,7 +80,7 @@ public sealed class DraggingGamesTests : PlayedGame
     }
 
     [Fact]
-    public void OnlyThePictureThatContinuesThePatternIsLoaded()
+    public void PatternsAcceptsOnlyThePictureThatContinuesThePattern()
     {
         var game = Begin<PatternsActivity>(EngineActivityType.Patterns, Farm);
         for (var round = 0; round < 3; round++)

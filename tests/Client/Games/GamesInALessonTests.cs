@@ -11,10 +11,10 @@ using Xunit;
 
 namespace Tests.Games;
 
-public sealed class GamesInALessonTests : ClassroomTest
+public sealed class GamesInALessonTests : ClassroomTestBase
 {
     [Fact]
-    public void EveryGameOfALessonIsKnownToTheProgram()
+    public void EveryLessonGameHasAConfiguration()
     {
         EnterAsGuest();
         var games = Lessons.SelectMany(static lesson => lesson.DigitalActivities).Where(static activity => activity.IsDigitalActivity)
@@ -23,12 +23,10 @@ public sealed class GamesInALessonTests : ClassroomTest
     }
 
     [Fact]
-    public void AboveTheBarOfALessonThePointerStillFindsItsPieces()
+    public void LessonGamePiecesFollowThePointerAboveTheActivityBar()
     {
         EnterAsGuest();
-        ClassroomActivity Of(EngineActivityType kind) =>
-            Lessons.SelectMany(static lesson => lesson.DigitalActivities).First(activity => activity.EngineActivityType == kind);
-        Play(Of(EngineActivityType.MatchMaster), Of(EngineActivityType.MemoryMatch));
+        Play(FindActivity(EngineActivityType.MatchMaster), FindActivity(EngineActivityType.MemoryMatch));
         Shot("Lesson-1");
         Tap("Modal/Button");
         Wait(1.5f);
@@ -50,17 +48,19 @@ public sealed class GamesInALessonTests : ClassroomTest
         Shot("Lesson-4");
         Assert.Equal(Card.CardState.FaceUp, memory.Grid!.AllCards[^1]!.CurrentState);
     }
+
     [Fact]
-    public void ALessonGoesOnAfterAGameThatCannotBePlayed()
+    public void LessonContinuesAfterAGameThatCannotBePlayed()
     {
         EnterAsGuest();
-        ClassroomActivity Of(EngineActivityType kind) =>
-            Lessons.SelectMany(static lesson => lesson.DigitalActivities).First(activity => activity.EngineActivityType == kind);
-        var memory = Of(EngineActivityType.MiniMemory);
+        var memory = FindActivity(EngineActivityType.MiniMemory);
         var words = (WordListActivityData)memory.ActivityData!;
         words.SetWordList([words.CurriculumWords![0]]);
-        LessonStarter.Start(Platform, [memory, Of(EngineActivityType.BalloonPop)]);
+        LessonStarter.Start(Platform, [memory, FindActivity(EngineActivityType.BalloonPop)]);
         Until(static () => ActivityManager.Instance!.Current is { Type: EngineActivityType.BalloonPop, IsMainLoopRunning: true });
         Assert.Contains("can't be played", Assert.Single(TakeErrors()));
     }
+
+    private static ClassroomActivity FindActivity(EngineActivityType kind) =>
+        Lessons.SelectMany(static lesson => lesson.DigitalActivities).First(activity => activity.EngineActivityType == kind);
 }

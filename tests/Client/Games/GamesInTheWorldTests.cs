@@ -14,13 +14,13 @@ using Xunit;
 
 namespace Tests.Games;
 
-/// <summary>The games whose rules differ for a child that plays alone.</summary>
+/// <summary>Tests of games whose rules in the world differ from those in the classroom.</summary>
 public sealed class GamesInTheWorldTests : EndToEndTestBase
 {
     private ActivitySequence _sequence = null!;
 
     [Fact]
-    public void AFlawlessMemoryGamePaysAndMakesTheNextOneLarger()
+    public void MemoryMatchWithoutMistakesMakesTheNextGameLarger()
     {
         EnterWorld();
         var game = DealMemory();
@@ -42,7 +42,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AutomaticPlayFinishesAMemoryGame()
+    public void AutomaticPlayFinishesMemoryMatchInTheWorld()
     {
         EnterWorld();
         DebugMenuController._worldAutomate = true;
@@ -52,7 +52,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AMiscountCostsTheCoinsOfItsRunOnly()
+    public void CountingSheepRecordsOneMistakeForARoundWithAWrongCount()
     {
         EnterWorld();
         var game = Play<CountingSheepActivity>(EngineActivityType.CountingSheep, "apple", "cat");

@@ -15,7 +15,7 @@ public sealed class MemoryMatchTests : PlayedGame
 {
     private MemoryMatchActivity _game = null!;
 
-    private List<Card> Hidden => [.. (_game.Grid?.AllCards ?? []).OfType<Card>().Where(static card => card.CurrentState != Card.CardState.FaceUp)];
+    private List<Card> HiddenCards => [.. (_game.Grid?.AllCards ?? []).OfType<Card>().Where(static card => card.CurrentState != Card.CardState.FaceUp)];
 
     [Theory]
     [InlineData(1, 20, 4)]
@@ -23,30 +23,30 @@ public sealed class MemoryMatchTests : PlayedGame
     [InlineData(4, 10, 8)]
     [InlineData(3, 6, 6)]
     [InlineData(0, 20, 0)]
-    public void NoGameDealsMoreCardsThanItsWordsFill(int difficulty, int available, int dealt) =>
+    public void MemoryMatchDealsNoMoreCardsThanItsWordsFill(int difficulty, int available, int dealt) =>
         Assert.Equal(dealt, MemoryMatchLevel.GetLevelData(difficulty, available).TotalCards);
 
     [Fact]
-    public void AClassFindsAllPairsWithTheTeachersHelp()
+    public void MemoryMatchCanBePreviewedShuffledAndPlayedToItsEnd()
     {
         Begin(Words("cat", "dog", "strawberry", "pig", "cow", "horse"), mode: 1);
-        Assert.Equal(12, Hidden.Count);
+        Assert.Equal(12, HiddenCards.Count);
 
         // The preview's cards are still turning back.
         Frames(2);
-        Assert.Contains(Hidden, static card => card.LocalScale.X < 0.99f);
-        Turn(Hidden[0], Hidden.First(card => card.PairID != Hidden[0].PairID));
+        Assert.Contains(HiddenCards, static card => card.LocalScale.X < 0.99f);
+        TurnCards(HiddenCards[0], HiddenCards.First(card => card.PairID != HiddenCards[0].PairID));
         Wait(5);
         Picture("3-waiting");
-        Assert.Equal(10, Hidden.Count);
-        TapToGoOn();
-        Assert.Equal(12, Hidden.Count);
+        Assert.Equal(10, HiddenCards.Count);
+        TapToContinue();
+        Assert.Equal(12, HiddenCards.Count);
 
-        Tap(Hidden[3]);
+        Tap(HiddenCards[3]);
         Tap("PreviewButton");
         Wait(3);
         Picture("4-preview");
-        Assert.Empty(Hidden);
+        Assert.Empty(HiddenCards);
         Tap("PreviewButton");
         Until(() => _game.WaitsForCard);
 
@@ -55,7 +55,7 @@ public sealed class MemoryMatchTests : PlayedGame
         Wait(1);
         Picture("5-shuffle");
         Tap("ButtonYes");
-        Until(() => Hidden.Count == 12 && _game.WaitsForCard);
+        Until(() => HiddenCards.Count == 12 && _game.WaitsForCard);
 
         while (_game.Grid!.HasCards)
             FindPair();
@@ -66,28 +66,28 @@ public sealed class MemoryMatchTests : PlayedGame
     }
 
     [Fact]
-    public void ThePreviewOfTheDebugMenuTurnsOneCardAfterTheOther()
+    public void MemoryMatchDebugPreviewTurnsOneCardAfterTheOther()
     {
         Begin(Words("cat", "dog", "pig", "cow"), mode: 0);
         Wait(1);
         _game.PreviewCheat();
         Wait(1.2f);
-        Assert.InRange(Hidden.Count, 5, 6);
-        Until(() => Hidden.Count == 0);
-        Until(() => Hidden.Count == 8);
+        Assert.InRange(HiddenCards.Count, 5, 6);
+        Until(() => HiddenCards.Count == 0);
+        Until(() => HiddenCards.Count == 8);
         Quit();
     }
 
     [Fact]
-    public void OnlyAYesLeadsBackToTheSettings()
+    public void MemoryMatchRestartReturnsToTheSettingsOnlyWhenConfirmed()
     {
         Begin(Words("cat", "dog", "pig", "cow"), mode: 2);
         Tap("RestartButton");
         Wait(0.5f);
-        Tap(Hidden[0]);
+        Tap(HiddenCards[0]);
         Tap("ButtonNo");
         Until(() => _game.WaitsForCard);
-        Assert.Equal(8, Hidden.Count);
+        Assert.Equal(8, HiddenCards.Count);
 
         Tap("RestartButton");
         Tap("ButtonYes");
@@ -97,7 +97,7 @@ public sealed class MemoryMatchTests : PlayedGame
     }
 
     [Fact]
-    public void AutomaticPlayNeedsNobody()
+    public void AutomaticPlayFinishesMemoryMatchInTheClassroom()
     {
         DebugMenuController._worldAutomate = true;
         Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, Words("cat", "dog"));
@@ -105,7 +105,7 @@ public sealed class MemoryMatchTests : PlayedGame
     }
 
     [Fact]
-    public void AGameWithOneWordIsSkipped()
+    public void MemoryMatchWithOneWordIsSkipped()
     {
         Sequence = ActivityQuickStart.Play(EngineActivityType.MemoryMatch, Words("cat"));
         Until(() => Sequence.IsDeleted);
@@ -125,14 +125,14 @@ public sealed class MemoryMatchTests : PlayedGame
         Until(() => _game.WaitsForCard);
     }
 
-    private void Turn(Card first, Card second)
+    private void TurnCards(Card first, Card second)
     {
         Tap(first);
         Until(() => _game.WaitsForCard);
         Tap(second);
     }
 
-    private void TapToGoOn()
+    private void TapToContinue()
     {
         Find("TapHint");
         Tap(new Vector2(60, 400));
@@ -141,9 +141,9 @@ public sealed class MemoryMatchTests : PlayedGame
 
     private void FindPair()
     {
-        var before = Hidden;
-        Turn(before[0], before.Single(card => Card.IsPair(card, before[0])));
-        TapToGoOn();
+        var before = HiddenCards;
+        TurnCards(before[0], before.Single(card => Card.IsPair(card, before[0])));
+        TapToContinue();
         Until(() => _game.Grid!.RemainingCards == before.Count - 2, seconds: 8);
         if (before.Count == 8)
             Picture("6-half");

@@ -12,7 +12,7 @@ namespace Tests.Games;
 public sealed class PhonicsGamesTests : PlayedGame
 {
     [Fact]
-    public void TheLetterScoresAndThreeOthersEndTheGame()
+    public void FlashPhonicsScoresItsLetterAndEndsAfterThreeMistakes()
     {
         var game = Begin<FlashPhonicsActivity>(EngineActivityType.FlashPhonics);
         Wait(1);
@@ -37,7 +37,7 @@ public sealed class PhonicsGamesTests : PlayedGame
 
     /// <summary>"c" and "k" sound the same, so neither can be the wrong letter beside the other.</summary>
     [Fact]
-    public void LettersThatSoundAlikeGetADistractionFromElsewhere()
+    public void FlashPhonicsAddsADistractorWithAnotherSound()
     {
         var words = Words("cat", "king").CurriculumWords!.ConvertAll(static word => new WordWithPhonicEmphasis { Word = word, Phonic = word!.Phonics![0] });
         var game = Begin<FlashPhonicsActivity>(EngineActivityType.FlashPhonics, new PhonicsWordListActivityData(words, null));
@@ -46,13 +46,13 @@ public sealed class PhonicsGamesTests : PlayedGame
     }
 
     [Fact]
-    public void ARowTakesOnlyTheWordsOfItsSound()
+    public void SoundSortRowAcceptsOnlyWordsOfItsSound()
     {
         var game = Begin<SoundSortActivity>(EngineActivityType.SoundSort);
         Wait(1.5f);
-        var stranger = game.Cards.First(card => !game.Slots[1].Accepts(card));
-        Drag(stranger, game.Slots[1].Position);
-        Assert.Equal(stranger.OriginalPosition, stranger.Position);
+        var distractor = game.Cards.First(card => !game.Slots[1].Accepts(card));
+        Drag(distractor, game.Slots[1].Position);
+        Assert.Equal(distractor.OriginalPosition, distractor.Position);
 
         foreach (var slot in game.Slots.Where(static slot => slot.Incomplete != null).ToList())
         {
@@ -67,7 +67,7 @@ public sealed class PhonicsGamesTests : PlayedGame
     }
 
     [Fact]
-    public void ARevisionOfManyLettersSortsThreeRoundsAmongStrangers()
+    public void SoundSortRevisionHasThreeRoundsWithDistractors()
     {
         var revision = ActivityQuickStart.DataInCourses(EngineActivityType.SoundSort).OfType<PhonicsWordListActivityData>()
             .First(static data => data.WordsGroupByEmphasisPhonic.Count > 2);

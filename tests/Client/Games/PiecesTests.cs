@@ -15,7 +15,7 @@ public sealed class PiecesTests : HostTestBase
     [InlineData(new[] { 0.9f, 0.1f }, 0.9f)]
     [InlineData(new[] { 1.1f, -1f }, -1f)]
     [InlineData(new[] { 1.1f, -1.2f }, null)]
-    public void APieceFallsOnTheFirstPlaceWithinHalfItsWidth(float[] places, float? found)
+    public void DroppedPieceFindsTheFirstPlaceWithinHalfItsWidth(float[] places, float? found)
     {
         var scope = new EmptyScope();
         var candidates = places.Select(x => new Tile(scope, x)).ToList();

@@ -7,7 +7,7 @@ using Tests.Support;
 
 namespace Tests.Games;
 
-/// <summary>Base of tests that play a flat game to its end, as a class would.</summary>
+/// <summary>Base of tests that play a 2D game of the classroom.</summary>
 public abstract class PlayedGame : PlayedActivity
 {
     protected static WordListActivityData Farm => Words("cat", "dog", "duck", "pig", "cow", "horse");
@@ -25,16 +25,17 @@ public abstract class PlayedGame : PlayedActivity
 
     protected void Tap(Physical piece) => Tap(PlaceOf(piece.Position));
 
-    /// <summary>Drags a piece a little beside the middle of its place, and waits until it lies still.</summary>
+    /// <summary>Drags a piece to a point near the middle of a place, and waits until it lies still.</summary>
     protected void Drag(Physical piece, Vector3 to)
     {
         Drag(PlaceOf(piece.Position), PlaceOf(to) + new Vector2(9, -7));
         Wait(0.45f);
     }
 
+    /// <summary>Takes a screenshot that is named after the game.</summary>
     protected void Picture(string moment) => Shot($"{Sequence.Type}-{moment}");
 
-    /// <summary>Waits for the praise, and sees that its button starts the game anew.</summary>
+    /// <summary>Waits for the popup at the end of the game, checks that its button restarts the game, and quits.</summary>
     protected void PractiseAgainAndQuit()
     {
         var played = Sequence.MainLoop;

@@ -11,7 +11,7 @@ namespace Tests.Games;
 public sealed class SortItTests : PlayedGame
 {
     [Fact]
-    public void EachThingStaysOnlyWithTheBucketOfItsColour()
+    public void SortItObjectStaysOnlyInTheBucketOfItsColour()
     {
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
         Wait(1.5f);
@@ -58,7 +58,7 @@ public sealed class SortItTests : PlayedGame
     }
 
     [Fact]
-    public void EachThingHasItsPictureAndItsVoice()
+    public void EverySortItObjectHasAPictureAndARecording()
     {
         foreach (var thing in new ColourDataLoader().ColourData.SelectMany(static things => things))
         {

@@ -12,7 +12,7 @@ namespace Tests.Games;
 public sealed class TappingGamesTests : PlayedGame
 {
     [Fact]
-    public void BalloonsCountOnceAndThreeMissesEndTheGame()
+    public void BalloonPopCountsEachBalloonOnceAndEndsAfterThreeMisses()
     {
         var game = Begin<BalloonPopActivity>(EngineActivityType.BalloonPop, Farm);
         Wait(6);
@@ -38,7 +38,7 @@ public sealed class TappingGamesTests : PlayedGame
     [Theory]
     [InlineData(5, "cat", "dog", "duck", "pig", "cow", "horse")]
     [InlineData(3, "cat", "dog")]
-    public void AWrongJudgementTakesItsButtonAwayForTheRound(int rounds, params string[] words)
+    public void SameAndDifferentHidesTheWrongButtonForTheRound(int rounds, params string[] words)
     {
         var game = Begin<SameOrDifferentActivity>(EngineActivityType.SameAndDifferent, Words(words));
         for (var round = 0; round < rounds; round++)
@@ -63,7 +63,7 @@ public sealed class TappingGamesTests : PlayedGame
     }
 
     [Fact]
-    public void OnlyTheCardOfTheWordEndsARoundOfMiniMemory()
+    public void MiniMemoryRoundEndsOnlyWithTheCardOfTheWord()
     {
         var game = Begin<MiniMemoryMainLoop>(EngineActivityType.MiniMemory, Farm);
         for (var round = 0; round < 3; round++)

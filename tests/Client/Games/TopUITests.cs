@@ -14,7 +14,7 @@ namespace Tests.Games;
 public sealed class TopUITests : PlayedGame
 {
     [Fact]
-    public void CountsStayWithinTheirMarksAndTheLastCrossIsAnnouncedOnce()
+    public void TopUILimitsItsCountsAndAnnouncesTheLastCrossOnce()
     {
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
         var bar = new TopUI(game);

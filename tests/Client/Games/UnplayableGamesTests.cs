@@ -5,7 +5,7 @@ using Xunit;
 
 namespace Tests.Games;
 
-/// <summary>Lists with too little in them: the lesson must go on, and nobody may be praised for it.</summary>
+/// <summary>Tests of games whose data is not enough to play: they end by themselves, without result or praise.</summary>
 public sealed class UnplayableGamesTests : PlayedGame
 {
     [Theory]
@@ -15,7 +15,7 @@ public sealed class UnplayableGamesTests : PlayedGame
     [InlineData(EngineActivityType.BalloonPop)]
     [InlineData(EngineActivityType.FlashPhonics)]
     [InlineData(EngineActivityType.SoundSort)]
-    public void AGameThatCannotBePlayedLogsOneErrorAndEnds(EngineActivityType kind, params string[] words)
+    public void GameWithTooFewWordsLogsOneErrorAndEnds(EngineActivityType kind, params string[] words)
     {
         var isPhonics = kind is EngineActivityType.FlashPhonics or EngineActivityType.SoundSort;
         Sequence = ActivityQuickStart.Play(kind, isPhonics ? new PhonicsWordListActivityData([], null) : Words(words));

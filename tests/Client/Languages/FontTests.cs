@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Languages;
 
-/// <summary>The faces and materials that texts get in each language.</summary>
+/// <summary>Tests of the fonts and font materials of each language.</summary>
 public sealed class FontTests : HostTestBase
 {
     [Theory]
@@ -25,14 +25,14 @@ public sealed class FontTests : HostTestBase
     [InlineData(Language.Korean)]
     [InlineData(Language.EnglishUs)]
     [InlineData(Language.Thai)]
-    public void EveryFaceHasTheLettersOfTheLanguage(Language language)
+    public void EveryFontHasTheLettersOfTheLanguage(Language language)
     {
         FontFolder.Use(Path.Combine(ProjectFolder.Top, "content", "fonts"));
         var file = Path.Combine(ProjectFolder.Top, "content", "texts", $"{language}.json");
         var texts = File.Exists(file) ? JObject.Parse(File.ReadAllText(file)).Properties().Select(static text => (string)text.Value!) : [];
         var letters = string.Concat(texts.Append(language.GetCultureName())).EnumerateRunes()
             .Where(static letter => !System.Text.Rune.IsControl(letter) && letter.Value != 0x200B).Distinct().ToArray();
-        // The others only ever stand in for these.
+        // All other fonts only replace one of these.
         foreach (var type in FontLanguageMapping.FontMap[Language.Chinese].Select(static entry => entry.FromFont))
         {
             var path = FontGenerationPathHelper.GetFontAssetPath(FontLanguageMapping.LocaliseFont(type, language));
@@ -49,7 +49,7 @@ public sealed class FontTests : HostTestBase
     [InlineData("Outline JP(Instance)", Language.Thai, null)]
     [InlineData("Outline JP", Language.Korean, null)]
     [InlineData("Shadow", Language.Thai, null)]
-    public void MaterialsChangeWithTheLanguage(string name, Language language, string? expected)
+    public void FontMaterialChangesWithTheLanguage(string name, Language language, string? expected)
     {
         ContentPack.Put<AuthoredAsset>(FontLanguageMaterialMapping.RuntimeAssetLocation, """
             { "type": "FontLanguageMaterialMapping", "AllMaterialMappings": [ { "MaterialMappings": [

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Languages;
 
-/// <summary>What the content builder asks of translated texts.</summary>
+/// <summary>Tests of the checks that the content builder applies to translated texts.</summary>
 public sealed class LanguageStepTests : FlowTestBase
 {
     private readonly string _folder = Directory.CreateTempSubdirectory("texts").FullName;
@@ -26,7 +26,7 @@ public sealed class LanguageStepTests : FlowTestBase
         "content/texts/Spanish.json(1): Bye: the program would lose a part of the text: it can hold no \" and no #",
         "content/texts/Spanish.json(1): Hello: the program would lose a part of the text: it can hold no \" and no #")]
     [InlineData("""{ "Hello": "Hola, {0}", "Bye": "Adiós", "bye": "" }""", "content/texts/Spanish.json(1): bye: there is no such key")]
-    public void FaultsAreNamed(string spanish, params string[] problems)
+    public void LanguageStepReportsInvalidTranslations(string spanish, params string[] problems)
     {
         Write("tables/texts.json", """{ "texts": [ { "key": "Hello", "en": "Hello, {0}" }, { "key": "Bye", "en": "Bye" } ] }""");
         Write("texts/Spanish.json", spanish);

@@ -18,7 +18,7 @@ using Xunit;
 
 namespace Tests.Languages;
 
-/// <summary>The language in use, and its texts.</summary>
+/// <summary>Tests of the choice of language and of its texts.</summary>
 public sealed class LocalisationTests : HostTestBase
 {
     private const string British = "Common/Back,\"<b>Back</b>\\nnow\",\nCommon/Empty\nOptions/ChangeLanguage/ChineseSimplified,Chinese\n";
@@ -37,7 +37,7 @@ public sealed class LocalisationTests : HostTestBase
     }
 
     [Fact]
-    public void TextsFollowTheLanguage()
+    public void LocalisationManagerChangesTheTextsWithTheLanguage()
     {
         Run(LocalisationManager.EngineLoad());
         Assert.Equal("<b>Back</b>\nnow", Strings.Common.Back);
@@ -61,7 +61,7 @@ public sealed class LocalisationTests : HostTestBase
     }
 
     [Fact]
-    public void ABrokenTableLeavesTheTextsThatAreThere()
+    public void LocalisationManagerKeepsItsTextsWhenATableIsInvalid()
     {
         Run(LocalisationManager.EngineLoad());
         ContentPack.Put<TextAsset>("Localisation/ru", "Common/Back,a\nCommon/Back,b\n");
@@ -75,7 +75,7 @@ public sealed class LocalisationTests : HostTestBase
     [InlineData(-1, 7, Language.Korean)]
     [InlineData(9, 7, Language.Thai)]
     [InlineData(10, 7, Language.Korean)]
-    public void TheFirstLanguageIsThatOfTheCommandLineOrTheUser(int desired, int? stored, Language expected)
+    public void LocalisationManagerPrefersTheCommandLineToTheUsersLastLanguage(int desired, int? stored, Language expected)
     {
         if (stored != null)
             LocalisationManager.SetLastUserLanguage((Language)stored);
@@ -85,7 +85,7 @@ public sealed class LocalisationTests : HostTestBase
         Assert.Equal([stored == null ? LocalisationManager.SystemLanguage : expected], early);
         Assert.Equal(stored ?? -1, LocalisationManager.GetLastUserLanguage());
 
-        // Who comes later hears of the language at once, and never again.
+        // A handler that is added later is called at once with the current language, and never again.
         var late = new List<Language>();
         LocalisationManager.LanguageSet += late.Add;
         LocalisationManager.SetLanguage(Language.Spanish, setByUser: false);
@@ -98,25 +98,25 @@ public sealed class LocalisationTests : HostTestBase
     [InlineData("English", Language.English)]
     [InlineData("Portuguese", Language.English)]
     [InlineData("Unknown", Language.English)]
-    public void TheMachinesLanguageIsOneOfOurs(string name, Language expected) =>
+    public void LocalisationManagerMapsTheSystemLanguageToASupportedOne(string name, Language expected) =>
         Assert.Equal(expected, LocalisationManager.ParseSystemLanguage(name));
 
     [Fact]
-    public void TheKindOfEnglishIsRemembered()
+    public void LocalisationManagerRemembersTheTeachingCulture()
     {
         Assert.Equal(TeachingCulture.EnglishUk, LocalisationManager.DetermineTeachingCulture());
-        TeachingCulture? heard = null;
-        LocalisationManager.TeachingCultureSet += culture => heard = culture;
+        TeachingCulture? announced = null;
+        LocalisationManager.TeachingCultureSet += culture => announced = culture;
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: false, setByUser: false, setDevicePrefs: true);
         Assert.Equal("en-US", AssetMappings.TeachingCultureString);
-        Assert.Equal(TeachingCulture.EnglishUs, heard);
+        Assert.Equal(TeachingCulture.EnglishUs, announced);
         Assert.Equal(TeachingCulture.EnglishUs, LocalisationManager.DetermineTeachingCulture());
         LocalisationManager.ClearUserPrefs();
         Assert.Equal(TeachingCulture.EnglishUk, LocalisationManager.DetermineTeachingCulture());
     }
 
     [Fact]
-    public async Task AccountsRememberWhatTheirUsersChoose()
+    public async Task AccountStoresOnlyLanguagesChosenByItsUser()
     {
         WrenfoldApp.BuildManifest = new BuildManifest { Product = Product.WrenfoldWorld };
         SmallCatalogue.Install();

@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Songs;
 
-public sealed class SongsInTheClassroomTests : SchoolTest
+public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
 {
     private static SongsActivity? Song => ActivityManager.Instance!.Current?.MainLoop as SongsActivity;
 

@@ -16,13 +16,13 @@ using Xunit;
 
 namespace Tests.Editions;
 
-/// <summary>From the file of an edition to the choices that the program makes for it.</summary>
-public sealed class ConfigurationTests : FlowTestBase
+/// <summary>Tests of the settings that the program derives from an edition's file and from the command line.</summary>
+public sealed class EditionConfigurationTests : FlowTestBase
 {
     [Theory]
     [InlineData("world", "Debug", "Wrenfold World", true, Collection.GameWorld)]
     [InlineData("classroom", "Release", "Wrenfold Classroom", false, Collection.Classroom)]
-    public void EachEditionKnowsWhatItIs(string edition, string configuration, string name, bool isFullScreen, Collection curriculum)
+    public void EditionFileDeterminesProductAndCurriculum(string edition, string configuration, string name, bool isFullScreen, Collection curriculum)
     {
         var folder = Directory.CreateTempSubdirectory("editions").FullName;
         EditionPacks.Write(Path.Combine(ProjectFolder.Top, "content", "editions"), folder, new DateTime(2026, 5, 1));
@@ -51,7 +51,7 @@ public sealed class ConfigurationTests : FlowTestBase
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Android, true, typeof(ClassroomWebsiteApkProductConfiguration))]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, false, typeof(ClassroomPCProductConfiguration))]
     [InlineData(Product.WrenfoldAdminPortal, BuildPlatform.Windows, false, null)]
-    public void StoresHaveConfigurationsOfTheirOwn(Product product, BuildPlatform platform, bool isForStore, Type? expected)
+    public void ProductConfigurationFactoryDistinguishesStores(Product product, BuildPlatform platform, bool isForStore, Type? expected)
     {
         var manifest = new BuildManifest { Product = product, Platform = platform, PlayStoreBuild = isForStore };
         if (expected == null)
@@ -61,7 +61,7 @@ public sealed class ConfigurationTests : FlowTestBase
     }
 
     [Fact]
-    public void ARunWithoutARecordIsForDevelopers()
+    public void MissingBuildManifestMeansADevelopmentBuild()
     {
         using var host = new EngineHost(new EngineOptions());
         Preferences.SetInt("DefaultProduct", (int)Product.WrenfoldWorld);
@@ -74,7 +74,7 @@ public sealed class ConfigurationTests : FlowTestBase
     }
 
     [Fact]
-    public void UnknownNumbersStopTheStart()
+    public void ConfigurationFactoriesRejectUnknownValues()
     {
         Assert.Throws<ArgumentOutOfRangeException>(static () => BuildConfigurationFactory.Create((BuildConfiguration)3));
         Assert.Throws<ArgumentOutOfRangeException>(static () => PlatformConfigurationFactory.Create((BuildPlatform)5));
@@ -86,7 +86,7 @@ public sealed class ConfigurationTests : FlowTestBase
     [InlineData("-language 3 -language x", -1, null)]
     [InlineData("-language -branch_override songs", -1, "songs")]
     [InlineData("-Language 3 -branch_override", -1, null)]
-    public void TheCommandLineChoosesALanguage(string line, int language, string? branch)
+    public void CommandLineArgProcessorReadsLanguageAndBranch(string line, int language, string? branch)
     {
         using var host = new EngineHost(new EngineOptions { Arguments = line.Split(' ') });
         new CommandLineArgProcessor().Process(out var desired);
@@ -95,12 +95,12 @@ public sealed class ConfigurationTests : FlowTestBase
     }
 
     [Fact]
-    public void FaultsInAnEditionAreNamed()
+    public void EditionPacksReportAnUnknownMember()
     {
         var folder = Directory.CreateTempSubdirectory("editions").FullName;
         File.WriteAllText(Path.Combine(folder, "world.json"), "{ \"produkt\": \"WrenfoldWorld\" }");
-        var fault = Assert.Throws<ContentException>(() => EditionPacks.Write(folder, folder, DateTime.Now));
-        Assert.Contains("produkt", fault.Message);
+        var error = Assert.Throws<ContentException>(() => EditionPacks.Write(folder, folder, DateTime.Now));
+        Assert.Contains("produkt", error.Message);
         Directory.Delete(folder, recursive: true);
     }
 }

@@ -8,12 +8,12 @@ using Xunit;
 
 namespace Tests.Curriculum;
 
-/// <summary>Sounding words out, with the sounds that belong to them.</summary>
-public sealed class SpellingTests : CurriculumTest
+/// <summary>Tests of the audio that sounds words out.</summary>
+public sealed class PhonoSpellingTests : CurriculumTestBase
 {
-    public SpellingTests()
+    public PhonoSpellingTests()
     {
-        // Each clip is as long as its name says, in hundredths of a second.
+        // The clips last 1, 2, 3 and 4 hundredths of a second.
         string[] ids = ["a", "b", "c", "word"];
         CurriculumAssetMap.Initialize(new CurriculumAssetMap
         {
@@ -35,7 +35,7 @@ public sealed class SpellingTests : CurriculumTest
     [InlineData(0, "a0 1 a0 1 a0 1 word1 2.8333 a0 1 a0 1 a0 1 word1")]
     [InlineData(1, "a0 1 b1 1 c2 1 word3 1.5 a0 1 b1 1 b1 1 b1 1 c2 1 word3")]
     [InlineData(2, "word0 1.5 c1 1 c1 1 c1 1 1 word0 1.5 c1 1 c1 1 c1 1")]
-    public void TheSoundThatMattersIsRepeated(int emphasis, string expected)
+    public void PhonicAudioQueueRepeatsTheEmphasisedSound(int emphasis, string expected)
     {
         var word = new CurriculumWord { ID = "word", Phonics = [Phonic("a"), Phonic("b"), Phonic("c")] };
         var loading = word.LoadPhonicAudioQueue(emphasis);
@@ -48,7 +48,7 @@ public sealed class SpellingTests : CurriculumTest
     }
 
     [Fact]
-    public void AnOddPlaceHasNoEmphasis()
+    public void PhonoSpellingIgnoresAnInvalidEmphasisIndex()
     {
         var word = new CurriculumWord { Phonics = [Phonic("a")] };
         Assert.Equal(PhonoSpellingExtensions.EmphasisType.InitialSound, PhonoSpellingExtensions.FindEmphasisType(word, 0));
@@ -57,7 +57,7 @@ public sealed class SpellingTests : CurriculumTest
     }
 
     [Fact]
-    public void WhatHasNoAssetsIsRefusedAtOnce()
+    public void CurriculumAssetMapThrowsForAnUnknownDocument()
     {
         var error = Assert.Throws<System.Collections.Generic.KeyNotFoundException>(
             () => CurriculumAssetMap.LoadAssets<PhonemeAssetMapping, PhonemeAssets>("nobody", null));

@@ -4,10 +4,10 @@ using Xunit;
 
 namespace Tests.AutoplayTutorials;
 
-public sealed class NewChildRun : ActivityAutoplayTestBase
+public sealed class GamesWithTutorialRun : ActivityAutoplayTestBase
 {
     [Fact]
-    public void ANewChildPlaysEveryGameToItsEndWithItsTutorial()
+    public void AutoplayFinishesEveryGameWithItsTutorial()
     {
         EnterWorld(seed: 1);
         Automation.Instance!.intelligence = 1;

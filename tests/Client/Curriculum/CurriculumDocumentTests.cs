@@ -12,12 +12,12 @@ using Xunit;
 
 namespace Tests.Curriculum;
 
-/// <summary>Documents as text, and what comes back from it.</summary>
-public sealed class DocumentTests : FlowTestBase
+/// <summary>Tests of reading, writing and linking curriculum documents.</summary>
+public sealed class CurriculumDocumentTests : FlowTestBase
 {
     private readonly DocumentLinkCollection _documents = new("documents");
 
-    public DocumentTests() => CurriculumDocumentLoader.Initialize(_documents, null, true);
+    public CurriculumDocumentTests() => CurriculumDocumentLoader.Initialize(_documents, null, true);
 
     public override void Dispose()
     {
@@ -27,7 +27,7 @@ public sealed class DocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void EveryTypeComesBackAsItWasWritten()
+    public void EveryDocumentTypeIsReadBackAsWritten()
     {
         var documents = DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Activator.CreateInstance(type)!).ToList();
         foreach (var document in documents)
@@ -47,7 +47,7 @@ public sealed class DocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void MembersStandInTheirOrder()
+    public void DocumentMembersAreWrittenInAFixedOrder()
     {
         var cat = new CurriculumWordDocument { ID = "w1", Name = "cat // kitten" };
         _documents.Register(cat);
@@ -71,7 +71,7 @@ public sealed class DocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void WhatMakesNoSenseLeavesTheRestAlone()
+    public void DocumentReaderSkipsInvalidValues()
     {
         var documents = CurriculumDocumentLoader.CreateCollection(
             """
@@ -102,7 +102,7 @@ public sealed class DocumentTests : FlowTestBase
     [InlineData("""{"Tags":["a",{"b":"c"}]}""", null)]
     [InlineData("""{"LessonEntries":[{"Activity":{"ID":"a"}}]}""", null)]
     [InlineData("""{"DisplayName":{"English":"a"}""", null)]
-    public void OddLessonsAreRefused(string json, string? error)
+    public void DocumentReaderRejectsInvalidLessons(string json, string? error)
     {
         Assert.ThrowsAny<Exception>(() => CurriculumDocumentLoader.DeserializeDocument<LessonDocument>(json));
         Assert.Equal(error == null ? [] : [error], TakeErrors().Distinct());
@@ -110,11 +110,11 @@ public sealed class DocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void DeepNestingIsRefused() => Assert.ThrowsAny<Exception>(() =>
+    public void DocumentReaderRejectsDeepNesting() => Assert.ThrowsAny<Exception>(() =>
         CurriculumDocumentLoader.DeserializeDocument<LessonDocument>($"{{\"Unknown\":{new string('[', 65)}{new string(']', 65)}}}"));
 
     [Fact]
-    public void ALessonFromOutsideTakesNobodysPlace()
+    public void DeserializedLessonDoesNotReplaceARegisteredDocument()
     {
         var rollCall = new ActivityDocument { ID = "41a483c8-6d03-4c0d-a3ee-c9646b742896" };
         _documents.Register(rollCall);
@@ -126,7 +126,7 @@ public sealed class DocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void RegistriesKeepOneEntryForEachId()
+    public void DocumentLinkCollectionKeepsOneDocumentForEachId()
     {
         var registered = new List<ICurriculumDocument>();
         _documents.DocumentRegistered += registered.Add;
@@ -151,7 +151,7 @@ public sealed class DocumentTests : FlowTestBase
     [InlineData("Lesson 3 (4)", "Lesson 3 (5)")]
     [InlineData("Lesson (new)", "Lesson (new)(1)")]
     [InlineData("L) 2 (", "L) 2 ((1)")]
-    public void CopiesGetNamesOfTheirOwn(string name, string copy)
+    public void DuplicatedDocumentGetsANumberedName(string name, string copy)
     {
         var lesson = new LessonDocument { Name = name };
         _documents.Register(lesson);
@@ -162,7 +162,7 @@ public sealed class DocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void LevelsAreWalkedDepthFirst()
+    public void CourseDocumentReturnsItsLevelsDepthFirst()
     {
         LevelDocument Level(string name, params LevelDocument[] children)
         {
@@ -188,7 +188,7 @@ public sealed class DocumentTests : FlowTestBase
     }
 
     [Fact]
-    public void AuthorsFindFilesByTypeAndId()
+    public void CurriculumDocumentLoaderSavesFilesByTypeAndId()
     {
         var root = Directory.CreateTempSubdirectory().FullName;
         var icon = new IconDocument { ID = "cow", Description = "A cow" };

@@ -14,13 +14,13 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Classroom;
 
-/// <summary>Base of tests in which a teacher is signed in to a backend of the test's own.</summary>
-public abstract class SchoolTest : ClassroomTest
+/// <summary>Base of classroom tests in which a teacher is signed in to a local backend.</summary>
+public abstract class SignedInClassroomTestBase : ClassroomTestBase
 {
     protected BackendHost Backend { get; } = BackendHost.Start();
 
-    /// <summary>The page that the program has opened last.</summary>
-    protected string? Opened { get; private set; }
+    /// <summary>The address that the program has opened last in the browser.</summary>
+    protected string? OpenedAddress { get; private set; }
 
     public override void Dispose()
     {
@@ -45,7 +45,7 @@ public abstract class SchoolTest : ClassroomTest
         File.Delete(settings);
         ApplicationModule.Current.Open = address =>
         {
-            Opened = address;
+            OpenedAddress = address;
             if (WrenfoldApp.State != ApplicationState.Running)
                 _ = Visitor.Visit(address, person);
             return true;

@@ -10,8 +10,8 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Classroom;
 
-/// <summary>Base of tests in which a teacher uses the classroom, by taps.</summary>
-public abstract class ClassroomTest : EndToEndTestBase
+/// <summary>Base of end-to-end tests of the classroom edition.</summary>
+public abstract class ClassroomTestBase : EndToEndTestBase
 {
     protected static TeacherPlatform Platform => TeacherPlatform.Instance!;
 
@@ -19,6 +19,7 @@ public abstract class ClassroomTest : EndToEndTestBase
 
     protected static ActivityPlayer? Player => PlayLessonsSection.ActivityPlayerInstance;
 
+    /// <summary>The breadcrumbs on the screen, such as "Courses > Lesson 1".</summary>
     protected static string Trail => string.Join(" > ", Navigation.BreadCrumbs.History.Reverse().Select(static step => step.BreadCrumbName));
 
     protected static List<ClassroomLesson> Lessons => [.. UserCourseData.GetAllUserCourses().SelectMany(static course => course.GetAllLessons())];
@@ -30,16 +31,19 @@ public abstract class ClassroomTest : EndToEndTestBase
         UntilWelcomed();
     }
 
+    /// <summary>Waits until the greeting has left the banner.</summary>
     protected void UntilWelcomed() => Until(static () => Navigation.Banner is { CurrentDisplay: Banner.DisplayType.Banner, IsIdle: true });
 
-    /// <summary>Taps the object at a place among those of its name, and waits for what follows.</summary>
-    protected void Open(string path, int place = 0)
+    /// <summary>Taps an object, and waits for the navigation that follows.</summary>
+    /// <param name="index">Which of the objects with this path to tap.</param>
+    protected void Open(string path, int index = 0)
     {
         Find(path);
-        Tap(All(path)[place]);
+        Tap(All(path)[index]);
         Settle();
     }
 
+    /// <summary>Waits for the navigation and its animations to end.</summary>
     protected void Settle()
     {
         Until(static () => !Navigation.IsNavigating);
@@ -54,7 +58,7 @@ public abstract class ClassroomTest : EndToEndTestBase
             Open("LevelIcon");
     }
 
-    /// <summary>Plays activities as a lesson does, and waits for the first.</summary>
+    /// <summary>Plays activities as a lesson, and waits until the first one runs.</summary>
     protected void Play(params ClassroomActivity[] activities)
     {
         LessonStarter.Start(Platform, [.. activities]);
@@ -67,7 +71,7 @@ public abstract class ClassroomTest : EndToEndTestBase
             static () => Player?.CurrentlySelectedBtn != null && !Navigation.PlayLessons.DisplayBuffer.IsAnimatingDisplays,
             () =>
             {
-                // A book from the web takes real time to arrive, and the program's clock must not run ahead of it.
+                // Downloads take real time, so the program's clock must almost stop until they have arrived.
                 OpenRequests.WaitForAll(() => Frames(1, 0.0001f));
                 Wait(0.1f);
             });

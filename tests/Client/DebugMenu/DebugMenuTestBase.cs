@@ -10,7 +10,7 @@ using Velmont.Wrenfold.Shared.Build;
 namespace Tests.DebugMenu;
 
 /// <summary>Base of tests that use the debug menu with the real pointer and keys.</summary>
-public abstract class MenuTestBase : EndToEndTestBase
+public abstract class DebugMenuTestBase : EndToEndTestBase
 {
     protected static MenuDrawer Drawer => MenuDrawer.Instance!;
 
@@ -19,7 +19,7 @@ public abstract class MenuTestBase : EndToEndTestBase
     {
         Start(product, BuildConfiguration.Debug);
         GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
-        Strike(Key.BackQuote);
+        PressKey(Key.BackQuote);
     }
 
     /// <summary>The buttons that are painted now, top to bottom, with "Debug" first and the rest of the footer last.</summary>
@@ -43,7 +43,7 @@ public abstract class MenuTestBase : EndToEndTestBase
             Tap(Assert.Single(Buttons(), button => button.Label == label).ScreenCentre);
     }
 
-    protected void Strike(Key key)
+    protected void PressKey(Key key)
     {
         InputFeed.Key(key);
         Frames(3);

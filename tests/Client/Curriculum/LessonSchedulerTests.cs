@@ -17,14 +17,14 @@ using Xunit;
 
 namespace Tests.Curriculum;
 
-/// <summary>Which lesson comes on which day. The tests begin on Tuesday, 1 September 2026, at nine.</summary>
-public sealed class ScheduleTests : AccountTestBase
+/// <summary>Tests of the dates of scheduled lessons. The clock starts on Tuesday, 1 September 2026, at nine.</summary>
+public sealed class LessonSchedulerTests : AccountTestBase
 {
     private readonly LessonScheduler _scheduler = new();
     private readonly ClassWithHistory _class = new();
     private readonly CurriculumCourse _course;
 
-    public ScheduleTests()
+    public LessonSchedulerTests()
     {
         var level = new CurriculumLevel { ID = Guid.NewGuid().ToString(), Lessons = [.. Enumerable.Range(1, 6).Select(Lesson)] };
         _course = new CurriculumCourse { ID = Guid.NewGuid().ToString(), Levels = [new Level(level)] };
@@ -37,7 +37,7 @@ public sealed class ScheduleTests : AccountTestBase
     private string Schedule => string.Join(' ', _scheduler.ScheduledLessons.Select(static lesson => $"{lesson.Lesson.Name}:{lesson.LessonDate:d.M.}"));
 
     [Fact]
-    public void AClassWithoutDaysMeetsOnThree()
+    public void LessonSchedulerUsesThreeWeekdaysByDefault()
     {
         _scheduler.BuildSchedule(_class.Class, _course);
         Assert.Equal("1:2.9. 2:4.9. 3:7.9. 4:9.9. 5:11.9. 6:14.9.", Schedule);
@@ -48,7 +48,7 @@ public sealed class ScheduleTests : AccountTestBase
     }
 
     [Fact]
-    public void HolidaysAreFree()
+    public void LessonSchedulerSkipsHolidays()
     {
         Pellora.ClassroomService!.School.School!.Terms =
         [
@@ -63,7 +63,7 @@ public sealed class ScheduleTests : AccountTestBase
     }
 
     [Fact]
-    public void TheCourseGoesOnAfterTheLastLesson()
+    public void LessonSchedulerContinuesAfterTheLastTaughtLesson()
     {
         Taught(4, day: 1, scheduled: true);
         Taught(2, day: 2, scheduled: true);

@@ -5,10 +5,10 @@ using Xunit;
 
 namespace Tests.AutoplayGames;
 
-public sealed class GameRun : ActivityAutoplayTestBase
+public sealed class GamesWithoutTutorialRun : ActivityAutoplayTestBase
 {
     [Fact]
-    public void AChildWhoIsOftenWrongPlaysEveryGameToItsEndWithoutTutorials()
+    public void AutoplayFinishesEveryGameWithWrongAnswersAndWithoutTutorial()
     {
         EnterWorld(seed: 2);
         TutorialSequence.tutorialForced = TutorialSequence.TutorialForceSetting.AlwaysOff;

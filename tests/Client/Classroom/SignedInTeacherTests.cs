@@ -2,21 +2,24 @@ using System;
 using System.Linq;
 using System.Numerics;
 using Client;
+using Client.Activities;
 using Client.Classroom.Curriculum;
+using Client.Entities.ActivityLauncher;
 using Client.EntrySequence;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.CourseData;
 using Client.TeacherPlatform.Lessons;
 using GameEngine;
+using Newtonsoft.Json.Linq;
 using Tech.Engine;
 using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class ClassTests : SchoolTest
+public sealed class SignedInTeacherTests : SignedInClassroomTestBase
 {
     [Fact]
-    public void ATaughtLessonIsPostedOnceWithItsRollAndTimesAndMovesTheScheduleOn()
+    public void TaughtLessonIsPostedOnceWithRollAndTimesAndAdvancesTheSchedule()
     {
         SignIn();
         ChooseClass("Robins");
@@ -50,7 +53,7 @@ public sealed class ClassTests : SchoolTest
     }
 
     [Fact]
-    public void ALessonThatWasLeftIsNotPostedByWhateverIsPlayedNext()
+    public void AbandonedLessonIsNotPostedWithTheNextActivity()
     {
         SignIn();
         ChooseClass("Ducklings");
@@ -64,7 +67,7 @@ public sealed class ClassTests : SchoolTest
         Open("END");
         Open("ReturnButton");
 
-        // The only lesson that arrives is the one that is sent by hand afterwards.
+        // Only the lesson that the teacher then sends by hand must arrive.
         OpenFirstLevel();
         Open("PreviewButton", 2);
         Open("StartExpand");
@@ -74,7 +77,36 @@ public sealed class ClassTests : SchoolTest
     }
 
     [Fact]
-    public void TheTeacherLeafsThroughTheClassesAndMayChooseNoneOrAnother()
+    public void LessonContinuesAfterAnActivityThatFailsToStart()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        var lesson = Lessons[0];
+        var missing = lesson.DigitalActivities.Find(static activity => activity.IsDigitalActivity)!;
+        ActivityConfigurations.GetInstance().Collection.Remove(missing.EngineActivityType);
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.PlayLessons, Lesson = lesson });
+        Frames(3);
+        Shot("lesson-loading");
+        UntilActivityIsOn();
+
+        Open($"LessonContainer/{missing.Name}");
+        UntilActivityIsOn();
+        Assert.Single(TakeErrors().Distinct());
+        Assert.Null(ActivityManager.Instance!.Current);
+        var next = lesson.DigitalActivities[lesson.DigitalActivities.IndexOf(missing) + 1];
+        Open($"LessonContainer/{next.Name}");
+        UntilActivityIsOn();
+        Assert.Equal(next.Name, Player!.CurrentlySelectedBtn!.SceneObjectName);
+
+        Open("RightArrow");
+        Open("END");
+        Tap("ReturnButton");
+        UntilAnswered(static () => Player == null);
+        Assert.Equal(lesson.DigitalActivities.Count, ((JArray)Assert.Single(PostedLessons())["Activities"]!).Count);
+    }
+
+    [Fact]
+    public void ClassSelectionCanBeSkippedAndChangedLater()
     {
         SignIn();
         Open("RightArrow");
@@ -102,11 +134,11 @@ public sealed class ClassTests : SchoolTest
         Assert.Equal(StaticCourseData.PhonicsCourse, Platform.LessonScheduler.ScheduledCourse!.ID);
         Open("ReportsTab");
         Open("ReportsView/Bottom/Button");
-        Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", Opened);
+        Assert.EndsWith($"/reports/class/{TeacherPlatform.CurrentClass!.Id}", OpenedAddress);
     }
 
     [Fact]
-    public void TheTeacherFindsThePagesOfTheSchoolOnTheWeb()
+    public void ClassroomLinksOpenTheSchoolsWebPages()
     {
         SignIn();
         ChooseClass("Robins");
@@ -118,22 +150,22 @@ public sealed class ClassTests : SchoolTest
         Open("ButtonOne");
         Assert.StartsWith("NewLesson", Navigation.MyLessonsSection!.Layout.DunmarrowLessonsIconParent.Transform.Child(0).SceneObject.Name);
         Open("NewLesson/Button");
-        Assert.EndsWith("/customcoursesinquiry/", Opened);
+        Assert.EndsWith("/customcoursesinquiry/", OpenedAddress);
         Open("TabButtons/Support");
-        Assert.EndsWith("/resources/resources-for-teachers/", Opened);
+        Assert.EndsWith("/resources/resources-for-teachers/", OpenedAddress);
         Open("ProfileButton");
         Open("ProfileSlidingPanelMain/SupportButton");
-        Assert.EndsWith("/help", Opened);
+        Assert.EndsWith("/help", OpenedAddress);
         Open("TabButtons/Library");
         TapText("Flashcards");
         Settle();
         Shot("flashcards");
         Open("LibraryActivity/ButtonHolder/StartButton", 2);
-        Assert.EndsWith("/assets/flashcards/Toys.pdf", Opened);
+        Assert.EndsWith("/assets/flashcards/Toys.pdf", OpenedAddress);
     }
 
     [Fact]
-    public void ASchoolWithTermsSeesTheirWeeksAndNoLessonsOfItsOwn()
+    public void SchoolWithTermsSeesItsWeeksButNoOwnLessons()
     {
         SignIn("partner");
         Open("TabButtons/MyClasses");
@@ -143,7 +175,7 @@ public sealed class ClassTests : SchoolTest
     }
 
     [Fact]
-    public void NamesThatASchoolHasChosenAreNeitherTagsNorAddresses()
+    public void SchoolTextsAreShownWithoutReadingTagsOrLinksInThem()
     {
         SignIn();
         ChooseClass("Robins");
@@ -160,16 +192,16 @@ public sealed class ClassTests : SchoolTest
 
         Open("Header/Close");
         var trail = Platform.Layout.BreadCrumbLinks;
-        var openedBefore = Opened;
+        var openedBefore = OpenedAddress;
         var letter = trail.Characters[4];
         Tap(PlaceOf(trail.Transform.PointToWorld(new Vector3(letter.BottomRight.X, (letter.Ascender + letter.Descender) / 2, 0)), Platform.Layout.Camera));
         Settle();
         Assert.Equal(Section.InspectClass, Navigation.CurrentSection);
-        Assert.Equal(openedBefore, Opened);
+        Assert.Equal(openedBefore, OpenedAddress);
     }
 
     [Fact]
-    public void AnAccountWithoutASideBarGetsTheWholeWidthAndCanLogOut()
+    public void ClassroomWithoutSideBarUsesTheWholeWidthAndCanLogOut()
     {
         SignIn("teacher");
         ChooseClass("Little Owls");

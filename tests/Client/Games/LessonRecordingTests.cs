@@ -7,11 +7,11 @@ using Xunit;
 
 namespace Tests.Games;
 
-/// <summary>The courses against the games: what a lesson hands over must be enough to play with.</summary>
-public sealed class LessonGamesTests : PlayedGame
+/// <summary>Tests that the courses contain all recordings and pictures that their games need.</summary>
+public sealed class LessonRecordingTests : PlayedGame
 {
     [Fact]
-    public void EverySentenceOfTheLessonsIsSpoken()
+    public void EverySentenceOfTheLessonsHasARecording()
     {
         foreach (var data in ActivityQuickStart.DataInCourses(EngineActivityType.LanguageRevision))
         {

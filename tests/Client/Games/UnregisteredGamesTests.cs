@@ -11,11 +11,11 @@ using Xunit;
 
 namespace Tests.Games;
 
-/// <summary>The games that the registry does not know.</summary>
-public sealed class UnlistedGamesTests : PlayedGame
+/// <summary>Tests of games for which the program registers no configuration.</summary>
+public sealed class UnregisteredGamesTests : PlayedGame
 {
     [Fact]
-    public void APuzzleEndsWhenEachPieceLiesInItsOwnCell()
+    public void JigsawEndsWhenEachPieceIsInItsOwnCell()
     {
         var game = Play(EngineActivityType.Jigsaw, ActivityData.Default, static (data, sequence) => new JigsawActivity(data, sequence));
         Wait(2);
@@ -34,7 +34,7 @@ public sealed class UnlistedGamesTests : PlayedGame
     }
 
     [Fact]
-    public void OnlyTheDoorOfTheWordEndsAQuestion()
+    public void FindItQuestionEndsOnlyWithTheDoorOfTheWord()
     {
         var game = Play(
             EngineActivityType.FindIt, Words("cat", "dog", "pig"), static (data, sequence) => new FindItActivity((WordListActivityData)data, sequence));
@@ -56,11 +56,11 @@ public sealed class UnlistedGamesTests : PlayedGame
 
     private T Play<T>(EngineActivityType kind, ActivityData data, Func<ActivityData, ActivitySequence, T> make) where T : ActivityMainLoop
     {
-        ActivityConfigurations.GetInstance().Collection[kind] = new Unlisted(kind, make);
+        ActivityConfigurations.GetInstance().Collection[kind] = new TestConfiguration(kind, make);
         return Play<T>(kind, data);
     }
 
-    private sealed class Unlisted(EngineActivityType kind, Func<ActivityData, ActivitySequence, ActivityMainLoop> make) : ActivityConfiguration
+    private sealed class TestConfiguration(EngineActivityType kind, Func<ActivityData, ActivitySequence, ActivityMainLoop> make) : ActivityConfiguration
     {
         public override EngineActivityType Type => kind;
 

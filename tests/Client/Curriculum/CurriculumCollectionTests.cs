@@ -22,15 +22,15 @@ using Xunit;
 
 namespace Tests.Curriculum;
 
-/// <summary>From documents to what the program works with.</summary>
-public sealed class CollectionTests : CurriculumTest
+/// <summary>Tests of the curriculum objects that the program creates from documents.</summary>
+public sealed class CurriculumCollectionTests : CurriculumTestBase
 {
     private readonly CurriculumWordDocument _cow = Word("cow"), _lorry = Word("lorry", "truck");
 
     private static CurriculumWord Loaded(CurriculumWordDocument word) => (CurriculumWord)CollectionManager.CurriculumObjects.Get(word.ID)!;
 
     [Fact]
-    public void WordsAndSentencesFollowTheCulture()
+    public void CurriculumWordsAndSentencesFollowTheTeachingCulture()
     {
         var structure = Structure("I see a [input]s .", 3, _lorry, _cow, _lorry);
         Load(structure, _cow, _lorry);
@@ -43,7 +43,6 @@ public sealed class CollectionTests : CurriculumTest
         Assert.Equal(["I see a lorrys .", "I see a cows ."], sentence.CreateAllSentences());
 
         var changes = 0;
-        void Count() => changes++;
         CollectionManager.OnTeachingCultureContentLoaded += Count;
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUs, refresh: true, setByUser: false, setDevicePrefs: false);
         for (var i = 0; i < 100 && changes == 0; i++)
@@ -54,13 +53,15 @@ public sealed class CollectionTests : CurriculumTest
         Assert.Equal("I see a trucks .", sentence.CreateSentence(word));
         Assert.Equal("cow", Loaded(_cow).Text);
 
-        // What is read afterwards still finds documents, not objects.
+        // Documents that are read later must still link to documents, not to the objects made from them.
         var lesson = CurriculumDocumentLoader.DeserializeDocument<WordListDataSourceDocument>($$"""{"Words":["{{_cow.ID}}"]}""")!;
         Assert.IsType<CurriculumWordDocument>(lesson.Words!.Single().Get());
+
+        void Count() => changes++;
     }
 
     [Fact]
-    public void ABrokenObjectSpoilsNoOther()
+    public void CollectionManagerKeepsOtherObjectsWhenOneIsInvalid()
     {
         var broken = new StructureDocument { Name = "Broken" };
         var question = new QuestionDocument { QuestionStructure = To(broken), AnswerStructures = [] };
@@ -72,7 +73,7 @@ public sealed class CollectionTests : CurriculumTest
     }
 
     [Fact]
-    public void RestartsLeaveNothingBehind()
+    public void CollectionManagerUnloadFreesAllObjects()
     {
         var all = new List<WeakReference>();
         for (var i = 0; i < 10; i++)
@@ -89,14 +90,14 @@ public sealed class CollectionTests : CurriculumTest
     }
 
     [Fact]
-    public void ALessonNeedsAGuid() =>
+    public void ClassroomLessonRequiresAGuid() =>
         Assert.Throws<FormatException>(static () => new ClassroomLesson(new CurriculumLesson { ID = "Farm 1" }, null, null));
 
     [Theory]
     [InlineData("It's a [input]", "2:0", "It's a cow")]
     [InlineData("[input] and [other]s", "0:0,2:1", "cow and lorrys")]
     [InlineData("[a] [b]", "1:0,0:1", "lorry cow")]
-    public void SlotsAreFilledInTheirOrder(string pattern, string slots, string sentence)
+    public void CurriculumStructureFillsItsSlotsInOrder(string pattern, string slots, string sentence)
     {
         Load(_cow, _lorry);
         var words = new[] { Loaded(_cow), Loaded(_lorry) };
@@ -109,7 +110,7 @@ public sealed class CollectionTests : CurriculumTest
     }
 
     [Fact]
-    public void TheLastSlotChangesFastest()
+    public void CurriculumStructurePermutesItsLastSlotFastest()
     {
         Load(_cow, _lorry);
         CurriculumWord cow = Loaded(_cow), lorry = Loaded(_lorry);
@@ -121,7 +122,7 @@ public sealed class CollectionTests : CurriculumTest
     }
 
     [Fact]
-    public void ACourseHasLessonsToPlay()
+    public void CurriculumCourseKeepsItsValidLessonsAndReportsTheOthers()
     {
         var memory = new ActivityDocument
         {

@@ -10,8 +10,8 @@ using Velmont.Curriculum.Data.Serialization;
 
 namespace Tests.Curriculum;
 
-/// <summary>Base of tests of the curriculum, with a small one written for each test.</summary>
-public abstract class CurriculumTest : HostTestBase
+/// <summary>Base of curriculum tests. Each test writes its own small curriculum.</summary>
+public abstract class CurriculumTestBase : HostTestBase
 {
     private static readonly DocumentSerializer Writer = new(new DocumentLinkContext());
 
@@ -23,6 +23,7 @@ public abstract class CurriculumTest : HostTestBase
         GC.SuppressFinalize(this);
     }
 
+    /// <summary>Creates a link to a document.</summary>
     protected static DocumentLink<T> To<T>(T document)
         where T : ICurriculumDocument => new(document.ID.ToString());
 
@@ -36,6 +37,7 @@ public abstract class CurriculumTest : HostTestBase
         Assert.True(CollectionManager.IsInitialized);
     }
 
+    /// <summary>Replaces a collection of the content.</summary>
     protected static void Put(Client.Assets.Curriculum key, IEnumerable<ICurriculumDocument> documents)
     {
         var mappings = Asset.Mappings.ToDictionary();

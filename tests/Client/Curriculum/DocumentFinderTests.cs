@@ -10,32 +10,12 @@ using Xunit;
 
 namespace Tests.Curriculum;
 
-/// <summary>What authors are told about their documents.</summary>
-public sealed class SearchTests : FlowTestBase
+public sealed class DocumentFinderTests : FlowTestBase
 {
     private readonly DocumentLinkCollection _documents = new("documents");
 
-    public static TheoryData<ICurriculumDocument, string[]> Faults => new()
-    {
-        { new WordListDataSourceDocument { Words = [] }, ["Words was an empty list"] },
-        { new URLDataSourceDocument { URL = "" }, ["URL string was null or empty", "DisplayName was null"] },
-        { new CurriculumWordDocument(), [] },
-        {
-            new WordListDataSourceDocument { ID = "1", Name = "Farm", Words = [new("cow"), new("cow"), new("pig")] },
-            ["Link couldn't be retrieved for Farm (1)", "Link couldn't be retrieved for Farm (1)"]
-        },
-    };
-
-    [Theory]
-    [MemberData(nameof(Faults), DisableDiscoveryEnumeration = true)]
-    public void GapsAreNamed(ICurriculumDocument document, string[] faults)
-    {
-        Assert.Equal(faults.Length == 0, new DocumentValidator().Validate(document, out var errors));
-        Assert.Equal(faults, errors);
-    }
-
     [Fact]
-    public void SearchesFindWhoRefersToADocument()
+    public void FindersReturnTheDocumentsThatLinkToADocument()
     {
         var phonic = Register(new PhonicDocument { Name = "k" });
         var word = Register(new CurriculumWordDocument { Name = "cow", Phonics = new([phonic.AsLinkT(_documents)]) });
@@ -46,12 +26,11 @@ public sealed class SearchTests : FlowTestBase
         CurriculumDocumentLoader.Initialize(_documents, null, false);
 
         var finder = new Finder();
-        ICurriculumDocument[] Linking(ICurriculumDocument target) => [.. finder.GetDependencies(target, _documents).Result];
         Assert.Equal([lesson], DependencyFinder.GetDependencies(activity, _documents));
         Assert.Empty(DependencyFinder.GetDependencies(phonic, _documents));
-        Assert.Equal([lesson], Linking(activity));
-        Assert.Equal([word], Linking(phonic));
-        Assert.Empty(Linking(word));
+        Assert.Equal([lesson], FindLinksTo(activity));
+        Assert.Equal([word], FindLinksTo(phonic));
+        Assert.Empty(FindLinksTo(word));
         Assert.Equal([course], finder.GetDependenciesByJson(word, _documents));
 
         var chart = new DependencyChart(_documents, finder);
@@ -59,6 +38,8 @@ public sealed class SearchTests : FlowTestBase
         Assert.True(finder.NoIdJsonCollection.IsMatching(word, new CurriculumWordDocument { Name = "ox", Phonics = word.Phonics }));
         Assert.False(finder.NoIdJsonCollection.IsMatching(word, phonic));
         CurriculumDocumentLoader.Initialize(null, null, true);
+
+        ICurriculumDocument[] FindLinksTo(ICurriculumDocument target) => [.. finder.GetDependencies(target, _documents).Result];
     }
 
     private T Register<T>(T document)

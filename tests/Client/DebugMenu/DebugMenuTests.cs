@@ -15,10 +15,10 @@ using static Tests.Support.GameState;
 
 namespace Tests.DebugMenu;
 
-public sealed class MenuTests : MenuTestBase
+public sealed class DebugMenuTests : DebugMenuTestBase
 {
     [Fact]
-    public void KeysTurnPagesPressButtonsAndLeadBack()
+    public void DebugMenuKeysTurnPagesPressButtonsAndGoBack()
     {
         OpenMenu(Product.WrenfoldWorld);
         Press("FastTravel", "World", "Back [1]");
@@ -28,25 +28,25 @@ public sealed class MenuTests : MenuTestBase
         Assert.Contains("Page 1/2", Labels());
         Wait(2);
         Shot("menu-misc");
-        Strike(Key.Right);
-        Strike(Key.Digit3);
+        PressKey(Key.Right);
+        PressKey(Key.Digit3);
         Assert.Contains("User pressed the button that throws exceptions", Assert.Single(TakeErrors()));
 
         Press("Language");
         Assert.Contains("✔auto language\nselect", Labels());
-        Strike(Key.Escape);
+        PressKey(Key.Escape);
         Assert.Contains("Page 2/2", Labels());
-        Strike(Key.Escape);
+        PressKey(Key.Escape);
         Assert.Equal(MenuState.Default, Drawer.State);
 
         Press("Activity", "StorybookSelector", "<-");
         Assert.Contains("Page 7/7", Labels());
-        Strike(Key.Right);
+        PressKey(Key.Right);
         Assert.Contains("Page 1/7", Labels());
     }
 
     [Fact]
-    public void APressOnTheMenuReachesNeitherTheButtonNorTheGroundBelowIt()
+    public void DebugMenuBlocksInputToTheGameBelowIt()
     {
         OpenMenu(Product.WrenfoldWorld);
         Press("FastTravel", "World", "Back [1]", "Activity", "ActivityAreaSelect");
@@ -71,15 +71,15 @@ public sealed class MenuTests : MenuTestBase
     }
 
     [Fact]
-    public void AutoplayFromTheMenuRestsWhileTheMenuIsClosed()
+    public void DebugMenuAutoplayPausesWhileTheMenuIsClosed()
     {
         OpenMenu(Product.WrenfoldWorld);
         Press("✘Autoplay");
         Until(static () => VelmontInput.GetMouseButton(0), 1);
 
-        // The real pointer still rests on the menu's button.
+        // The real pointer is still over the menu's button.
         Until(static () => Child.IsMoving, 20);
-        Strike(Key.BackQuote);
+        PressKey(Key.BackQuote);
         Until(static () => !VelmontInput.GetMouseButton(0), 4);
         for (var frame = 0; frame < 300; frame++)
         {
@@ -87,12 +87,12 @@ public sealed class MenuTests : MenuTestBase
             Assert.False(VelmontInput.GetMouseButton(0));
         }
 
-        Strike(Key.BackQuote);
+        PressKey(Key.BackQuote);
         Until(static () => VelmontInput.GetMouseButton(0), 10);
     }
 
     [Fact]
-    public void FastTravelOutOfTheIntroGivesTheWorldBack()
+    public void DebugMenuFastTravelLeavesTheIntroForAWorkingWorld()
     {
         IsNewChild = true;
         Start(Product.WrenfoldWorld, BuildConfiguration.Debug);
@@ -100,7 +100,7 @@ public sealed class MenuTests : MenuTestBase
         Tap("ButtonOkay");
         Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true });
 
-        Strike(Key.BackQuote);
+        PressKey(Key.BackQuote);
         Press("FastTravel", "World");
         Until(static () => ScreenManager.Current is GameWorldRuntime && !AreaManager.InTransition);
         Wait(2);
@@ -114,7 +114,7 @@ public sealed class MenuTests : MenuTestBase
     }
 
     [Fact]
-    public void NextPageSkipsTheReadingOfOneSpread()
+    public void DebugMenuNextPageSkipsReadingOneStorybookSpread()
     {
         OpenMenu(Product.WrenfoldWorld);
         Press("FastTravel", "World", "Back [1]");
@@ -133,7 +133,7 @@ public sealed class MenuTests : MenuTestBase
     }
 
     [Fact]
-    public void AReleaseBuildHasNoMenu()
+    public void ReleaseBuildHasNoDebugMenu()
     {
         StartAndEnter(Product.WrenfoldWorld);
         Assert.Empty(All<DebugMenuController>());

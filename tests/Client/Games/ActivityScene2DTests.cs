@@ -10,10 +10,10 @@ using Xunit;
 
 namespace Tests.Games;
 
-public sealed class FlatSceneTests : PlayedGame
+public sealed class ActivityScene2DTests : PlayedGame
 {
     [Fact]
-    public void AGameThatIsLeftWhileItLoadsLeavesNoSceneBehind()
+    public void ActivityScene2DIsUnloadedWhenItsGameIsQuitWhileLoading()
     {
         var scenes = Scenes.Loaded.Count;
         for (var frames = 0; frames < 40; frames += 2)
@@ -30,14 +30,14 @@ public sealed class FlatSceneTests : PlayedGame
     }
 
     [Fact]
-    public void APieceIsHeldWhereItWasTakenAndSurvivesAPauseAndAQuit()
+    public void DraggedPieceKeepsItsGripAndReturnsAfterAPause()
     {
         var board = Begin<ShadowMatchUpMainLoop>(EngineActivityType.ShadowMatch, Farm).Board;
         Until(() => board.Loose != null);
         Wait(0.5f);
         var tile = board.Loose!;
         var grip = new Vector3(0.3f, 0.2f, 0);
-        Hold(tile.Position + grip, -Vector3.UnitX + grip);
+        HoldAndMove(tile.Position + grip, -Vector3.UnitX + grip);
         Assert.Equal(0, Vector3.Distance(-Vector3.UnitX, tile.Position), 0.02f);
 
         Sequence.Suspend();
@@ -47,11 +47,11 @@ public sealed class FlatSceneTests : PlayedGame
         Wait(0.5f);
         Assert.Equal(tile.OriginalPosition, tile.Position);
 
-        Hold(tile.Position, Vector3.Zero);
+        HoldAndMove(tile.Position, Vector3.Zero);
         Quit();
     }
 
-    private void Hold(Vector3 from, Vector3 to)
+    private void HoldAndMove(Vector3 from, Vector3 to)
     {
         InputFeed.Move(PlaceOf(from));
         Frames();

@@ -1,0 +1,53 @@
+using System;
+using System.Linq;
+using System.Runtime.CompilerServices;
+using Client.TeacherPlatform.Sections.DIYLessons;
+using Client.TeacherPlatform.Sections.PlayLessons;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class ActivityInfoBarTests : SignedInClassroomTestBase
+{
+    /// <summary>The distance between the left edges of neighbouring cards.</summary>
+    private const float CardDistance = 159;
+
+    private const float ArrowWidth = 50;
+
+    /// <summary>The first card's position beside the left arrow.</summary>
+    private const float FirstCardX = 59;
+
+    /// <summary>How far eight cards can be scrolled, which is less than three cards.</summary>
+    private const float ScrollDistance = 388;
+
+    private static ActivityInfoBar Bar => BarOf(Player!);
+
+    [Fact]
+    public void ActivityInfoBarScrollsByThreeCardsAndClosesTheGapOfARemovedOne()
+    {
+        SignIn();
+        ChooseClass("Robins");
+        var activity = Lessons[0].DigitalActivities[0];
+        Play([.. Enumerable.Repeat(activity, 8)]);
+        Assert.Equal(FirstCardX + ArrowWidth, XOf(0));
+        Assert.False(Bar.LeftArrow.IsActive);
+
+        Open("RightArrow");
+        Assert.Equal(FirstCardX - ScrollDistance, XOf(0));
+        Assert.True(Bar.LeftArrow.IsActive && !Bar.RightArrow.IsActive);
+        Open("LeftArrow");
+        Assert.Equal(FirstCardX, XOf(0));
+
+        Bar.RemoveActivityInfoItem(2, deleteImmediately: true);
+        Wait(0.1f);
+        Assert.InRange(XOf(2), FirstCardX + 2 * CardDistance + 1, FirstCardX + 3 * CardDistance - 1);
+        Wait(0.2f);
+        Assert.Equal(FirstCardX + 2 * CardDistance, XOf(2));
+    }
+
+    [UnsafeAccessor(UnsafeAccessorKind.Field, Name = "_activityBar")]
+    private static extern ref ActivityInfoBar BarOf(ActivityPlayer player);
+
+    private static float XOf(int card) =>
+        MathF.Round(Bar.Layout.LessonContainer.Transform.Child(card).UiRect!.AnchoredPosition.X);
+}

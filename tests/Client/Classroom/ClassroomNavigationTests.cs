@@ -1,0 +1,74 @@
+using System;
+using System.Numerics;
+using Client.TeacherPlatform;
+using Tech.Engine;
+using Tech.Flow;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class ClassroomNavigationTests : ClassroomTestBase
+{
+    public ClassroomNavigationTests() => EnterAsGuest();
+
+    [Fact]
+    public void BreadCrumbsLeadBackAndNavigationIgnoresASecondRequest()
+    {
+        OpenFirstLevel();
+        Open("PreviewButton");
+        Assert.Equal("Courses > Blended lessons > Term 1 > Hello, everybody > Lesson 1", Trail);
+        Open("BackArrow");
+        Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
+        var links = Platform.Layout.BreadCrumbLinks;
+        Tap(PlaceOf(links.Transform.PointToWorld(new Vector3(links.UiRect.Rect.X + 50, 0, 0)), Platform.Layout.Camera));
+        Settle();
+        Assert.Equal("Courses", Trail);
+
+        var completed = new Transient();
+        Navigation.NavigateTo(Section.LibraryCategories, shouldClearBreadCrumbs: true);
+        Navigation.NavigateTo(Section.InspectClass, navigationCompleted: completed);
+        Assert.False(completed.IsDeleted);
+        Settle();
+        Assert.Equal("Categories", Trail);
+        Assert.True(completed.IsDeleted);
+    }
+
+    [Fact]
+    public void ClassroomShowsASingleLevelOnTheLeftAndTheTitleOfAnEmptyCategory()
+    {
+        var level = new CourseNode { Name = "Only one", LessonCollection = new LessonCollectionNode { Title = "Only one" } };
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.LevelSelect, CourseNode = new CourseNode { SubNodes = [level] } });
+        Settle();
+        Shot("one-level");
+        Assert.InRange(PlaceOf(Find("LevelIcon")).X, 0, GameCanvas.ReferenceResolution.X / 2);
+
+        var empty = new CurriculumLibraryCategory { DisplayName = "Puppets" };
+        Navigation.NavigateTo(new NavigationPackage { Section = Section.Library, ActivityCategory = empty });
+        Settle();
+        Shot("empty-category");
+        Assert.True(Shows("Puppets"));
+        Assert.Empty(All("LibraryActivity"));
+    }
+
+    [Fact]
+    public void NavigationStaysWhereItIsWhenASectionFailsToOpen()
+    {
+        OpenFirstLevel();
+        var trail = Trail;
+        // Both sections fail, because the request names no lessons to show.
+        Navigation.NavigateTo(Section.LevelLessonSelect);
+        Settle();
+        Assert.NotEmpty(TakeErrors());
+        Navigation.NavigateTo(Section.LessonPreview);
+        Settle();
+        Assert.NotEmpty(TakeErrors());
+        Assert.Equal(trail, Trail);
+        Assert.Equal(Section.LevelLessonSelect, Navigation.CurrentSection);
+
+        var completed = new Transient();
+        Assert.Throws<InvalidOperationException>(() => Navigation.NavigateTo(Section.AdminSection, navigationCompleted: completed));
+        Assert.True(completed.IsDeleted);
+        Open("TabButtons/Library");
+        Assert.Equal("Categories", Trail);
+    }
+}

@@ -1,0 +1,29 @@
+using System.Linq;
+using Client.TeacherPlatform.Utility;
+using GameEngine;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class QrPictureTests
+{
+    private const int ModulePixels = 5;
+    private const int FrameModules = 7;
+
+    [Fact]
+    public void QrCodeIsNotMirrored()
+    {
+        var code = QrPicture.Of("https://example.org/connect?u=mia&p=key", Color.Black);
+
+        // A QR code has a square frame in every corner but the lower right one.
+        const int marginPixels = 4 * ModulePixels;
+        var far = code.Width - marginPixels - FrameModules * ModulePixels;
+        Assert.True(HasFrame(marginPixels, marginPixels));
+        Assert.True(HasFrame(marginPixels, far));
+        Assert.True(HasFrame(far, far));
+        Assert.False(HasFrame(far, marginPixels));
+
+        bool HasFrame(int left, int bottom) => Enumerable.Range(0, FrameModules * ModulePixels)
+            .All(i => code.GetPixel(left + i, bottom) == Color.Black && code.GetPixel(left, bottom + i) == Color.Black);
+    }
+}

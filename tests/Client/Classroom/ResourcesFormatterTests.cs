@@ -1,0 +1,20 @@
+using System;
+using Client.Classroom.Curriculum;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Utility;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class ResourcesFormatterTests
+{
+    [Theory]
+    [InlineData("A bag, @Flashcards", "Vocab Flashcards: cow", "A bag|Vocab Flashcards: cow")]
+    [InlineData("@PhonicsCards,Big Flashcards", "Phonemes: b\nVocab Flashcards: cow", "Phonemes: b|Big Flashcards")]
+    [InlineData("@FlashCards,A bag", "", "|A bag")]
+    public void ResourcesFormatterReplacesAPlaceholderWithTheLessonsCards(string needs, string ofLesson, string expected)
+    {
+        var lesson = new ClassroomLesson(new CurriculumLesson { ID = Guid.NewGuid().ToString(), Materials = ofLesson }, null, null);
+        Assert.Equal(expected, ResourcesFormatter.GetActivityResourcesForLevel(lesson, new ClassroomActivity { Materials = [.. needs.Split(',')] }, "|"));
+    }
+}

@@ -1,0 +1,77 @@
+using System.Linq;
+using System.Numerics;
+using Client.TeacherPlatform;
+using Client.TeacherPlatform.Screens.Common.Popups;
+using Client.TeacherPlatform.Sections.Library;
+using GameEngine;
+using Velmont.Wrenfold.Shared.Classroom;
+using Xunit;
+using DurationFilter = Client.TeacherPlatform.Sections.Library.Library.DurationFilter;
+
+namespace Tests.Classroom;
+
+public sealed class SlidingPanelTests : ClassroomTestBase
+{
+    public SlidingPanelTests() => EnterAsGuest();
+
+    [Fact]
+    public void SlidingPanelOverlayStaysUntilTheLastPanelOrPopupIsClosed()
+    {
+        var overlay = Platform.Layout.TPInputBlocker.SceneObject;
+        Open("ProfileButton");
+        var profile = Platform.SlidingPanelManager.GetAssignee(PanelSide.Top)!;
+        Platform.DisplayNoClassAssignedReminder();
+        var popup = GenericClassroomPopup.Show(Platform, "Title", "Message", null, null, null, closeAfterButtonPressed: true, hide2ndButton: false);
+        Settle();
+        Assert.False(profile.IsVisible);
+        Open("Button2");
+        Shot("reminder");
+        Assert.True(popup.IsDeleted && overlay.Active);
+        Open("NotificationSlidingPanel/CloseButton");
+        Assert.False(overlay.Active);
+
+        // The profile panel is shown again while it slides out.
+        Open("ProfileButton");
+        var companion = Platform.NewSceneObject("Companion").Transform;
+        var home = companion.Parent;
+        profile.AddSlideWith(companion.SceneObject);
+        profile.Hide();
+        Assert.Equal(profile.Transform, companion.Parent);
+        profile.Show(PanelSide.Top);
+        Settle();
+        Assert.Equal(home, companion.Parent);
+        Assert.True(profile.IsActive && overlay.Active);
+        Assert.Equal(new Vector2(0, -profile.Rect.Size.Y), profile.Rect.AnchoredPosition);
+    }
+
+    [Fact]
+    public void FilterSlidingPanelAppliesItsSelectionWhenItIsHidden()
+    {
+        var panel = SlidingPanelManager.Create<FilterSlidingPanel>(Platform, PanelSide.Right, autoShow: true);
+        FilterSlidingPanel.FilterData? chosen = null;
+        panel.OnApply += data => chosen = data;
+        panel.SetFilters(
+            new()
+            {
+                DurationFilter = DurationFilter.Group1,
+                SearchString = "",
+                ActivityCategory = new() { ["Songs and nursery rhymes to sing"] = false, ["Games"] = true },
+            },
+            includeAge: true, includeLibraryDuration: true);
+        Settle();
+        Open("AgeGroup2");
+        TapText("6 - 10");
+        TapText("Games");
+        Open("SearchInputField");
+        InputFeed.Type("cow ");
+        Settle();
+        Shot("filters");
+        Assert.Equal(170, All("FilterToggle").Max(static toggle => toggle.Get<UiRect>()!.Size.X));
+        Tap(new Vector2(300, 300));
+
+        Assert.Equal(AgeGroup.AgeGroup2, chosen!.AgeGroup);
+        Assert.Equal(DurationFilter.Group1 | DurationFilter.Group2, chosen.DurationFilter);
+        Assert.Equal("cow", chosen.SearchString);
+        Assert.DoesNotContain(true, chosen.ActivityCategory!.Values);
+    }
+}

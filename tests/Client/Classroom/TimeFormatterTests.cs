@@ -1,0 +1,13 @@
+using Client.TeacherPlatform.Utility;
+using Xunit;
+
+namespace Tests.Classroom;
+
+public sealed class TimeFormatterTests
+{
+    [Theory]
+    [InlineData(0, "0:00")]
+    [InlineData(125, "2:05")]
+    [InlineData(3600, "60:00")]
+    public void TimeFormatterWritesSecondsAsMinutes(int seconds, string expected) => Assert.Equal(expected, TimeFormatter.Format(seconds));
+}

@@ -1,0 +1,178 @@
+using System.Linq;
+using System.Numerics;
+using Client.Account;
+using Client.Areas;
+using Client.CharacterCustomization;
+using Client.GameData.Common;
+using Client.Physicals;
+using Client.Screens;
+using Client.Screens.Common;
+using Client.Screens.Fitting;
+using GameEngine;
+using Tech.Engine;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.World;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.Customisation;
+
+public sealed class WardrobeTests : WardrobeTestBase
+{
+
+
+    private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
+
+    [Fact]
+    public void WardrobeKeepsBoughtOutfitsButNotThoseOnlyTriedOn()
+    {
+        OpenWardrobe(coins: 45);
+        var shoes = Child.Data.Shoes;
+        var camera = GameCamera.VirtualCameraRender;
+        Tap("Colour4Skin4");
+        Tap("Colour6Red");
+        Wait(0.6f);
+        Shot("wardrobe-colours");
+
+        Tap("IconGroupHeader/Shoes");
+        Tap(OnSale().SceneObject);
+        Wait(0.3f);
+        Assert.NotEqual(shoes, Child.Data.Shoes);
+        Tap("ButtonRevert");
+        Assert.Equal(shoes, Child.Data.Shoes);
+        Tap(OnSale().SceneObject);
+
+        Tap("IconGroupHeader/Top");
+        var top = OnSale().OutfitData!;
+        Tap(OnSale().SceneObject);
+        Wait(0.6f);
+        Shot("wardrobe-tops");
+        Tap(PlaceOf(Find("ButtonCart")));
+        Wait(3.5f);
+        Assert.True(Shows($"{45 - top.Cost}"));
+        Assert.Equal(45 - top.Cost, ((CommonUIGameWorld)CommonUI.Instance!)[CommonUI.IntValue.Coins]);
+        Tap("IconGroupHeader/Hats");
+        Shot("wardrobe-hats");
+        Keep("portrait", static () => AvatarPortrait.Take(Child));
+        Tap("ButtonExit");
+        Wait(0.5f);
+        Shot("wardrobe-left");
+
+        Assert.Equal(top.Object, Saved.Top);
+        Assert.Equal(shoes, Saved.Shoes);
+        Assert.Equal(3.5f / 6, Saved.SkinValue);
+        Assert.Equal(45 - top.Cost, Flags.GetValue(InGameFlags.Coins, 0));
+        Assert.True(PlayerOutfitsOwn.Instance[top.Asset]);
+        Assert.False(camera.Orthographic);
+        Assert.Equal(GameCanvas.RenderTexture, camera.Target);
+        Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
+    }
+
+    [Fact]
+    public void WardrobeCannotSpendCoinsTwiceDuringAPurchaseAnimation()
+    {
+        OpenWardrobe(coins: 9999);
+        Tap("IconGroupHeader/Top");
+        var cheaper = OnSale();
+        var moreExpensive = Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(OnSale()) + 1];
+        Flags.Set(InGameFlags.Coins, moreExpensive.OutfitData!.Cost);
+        foreach (var slot in new[] { moreExpensive, cheaper })
+        {
+            Tap(slot.SceneObject);
+            Tap(PlaceOf(Find("ButtonCart")));
+        }
+
+        Tap("ButtonExit");
+        Assert.Equal(0, Flags.GetValue(InGameFlags.Coins, -1));
+        Assert.Single(OutfitData.All, static outfit => outfit.Cost > 0 && PlayerOutfitsOwn.Instance[outfit.Asset]);
+    }
+
+    [Fact]
+    public void WardrobeBuysTheOutfitTriedOnDuringAPurchaseAnimation()
+    {
+        OpenWardrobe(coins: 9999);
+        Tap("IconGroupHeader/Top");
+        var cheaper = OnSale();
+        var next = cheaper.OutfitData!;
+        Tap(Wardrobe.ItemSlots[Wardrobe.ItemSlots.IndexOf(cheaper) + 1].SceneObject);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Tap(cheaper.SceneObject);
+        Wait(3.5f);
+        Assert.NotEqual(next, cheaper.OutfitData);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Assert.True(PlayerOutfitsOwn.Instance[next.Asset]);
+    }
+
+    [Fact]
+    public void WardrobeRemovesTheHatWithTheFirstItemOfTheHairTab()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        var hat = OutfitData.All.First(static outfit => outfit is { OutfitCategory: OutfitSlot.Hat, IsPlayerOutfit: true });
+        PlayerOutfitsOwn.Instance[hat.Asset] = true;
+        OpenWardrobe(coins: 0);
+        Tap("IconGroupHeader/Hats");
+        Tap(Wardrobe.ItemSlots.Find(slot => slot.OutfitData == hat)!.SceneObject);
+        Wait(1);
+        Tap("IconGroupHeader/Hair");
+        Shot("wardrobe-hair");
+        Assert.Equal(hat.Object, Child.Data.Hat);
+        Tap(Wardrobe.ItemSlots[0].SceneObject);
+        Assert.Null(Child.Data.Hat);
+        Assert.DoesNotContain(Wardrobe.ItemSlots, static slot => slot.OutfitData == null);
+    }
+
+    [Fact]
+    public void WardrobeMirrorTurnsThePlayerWhenItIsDragged()
+    {
+        OpenWardrobe(coins: 0);
+        var mirror = PlaceOf(Find("MirrorPanel"));
+        Drag(mirror, mirror + new Vector2(100, 0));
+        Assert.Equal(130, Child.Transform.LocalEuler.Y, 6f);
+    }
+
+    [Fact]
+    public void WardrobeCameraFitsAResizedWindow()
+    {
+        OpenWardrobe(coins: 0);
+        var camera = GameCamera.VirtualCameraRender;
+        var mirror = camera.Target;
+        Window.Resize(1600, 600);
+        Frames(2);
+        Assert.Same(mirror, camera.Target);
+        Assert.Equal(new Rect(0, 0, 1, 1), camera.Viewport);
+
+        Tap("ButtonExit");
+        Assert.Same(GameCanvas.RenderTexture, camera.Target);
+        Assert.Equal(GameCanvas.FullViewPort, camera.Viewport);
+        Assert.True(camera.Viewport.Width < 1);
+    }
+
+    [Fact]
+    public void BedroomCanBeCustomisedDuringTheAnimationAfterTheWardrobe()
+    {
+        OpenWardrobe(coins: 0);
+        Tap("Colour6Red");
+        Tap("ButtonExit");
+        Tap("CustomizeBedroom");
+        Wait(2);
+        Assert.False(Child.Controller.IsPlayingDefaultAnimation());
+        Tap("DoneButton");
+        Until(Child.Controller.IsPlayingDefaultAnimation, 5);
+    }
+
+    [Fact]
+    public void RestartInTheWardrobeKeepsOnlyTheSavedLook()
+    {
+        OpenWardrobe(coins: 45);
+        var top = Child.Data.Top;
+        Tap("Colour6Red");
+        Tap("ButtonExit");
+        OpenWardrobe(coins: 45);
+        Tap("IconGroupHeader/Top");
+        Tap(OnSale().SceneObject);
+        Restart();
+        Assert.Equal(HairColor.Red, Child.Data.HairColor);
+        Assert.Equal(top, Child.Data.Top);
+        Assert.False(GameCamera.VirtualCameraRender.Orthographic);
+    }
+}

@@ -1,0 +1,81 @@
+using System;
+using Client.Areas;
+using Velmont.Wrenfold.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Customisation;
+
+public sealed class WardrobeTutorialTests : WardrobeTestBase
+{
+    private const string Hand = "FittingTutorial/TutorialHand/Tapping";
+
+    private static readonly InGameFlags[] Steps =
+    [
+        InGameFlags.FittingTutorial_DidSelectSkinColour, InGameFlags.FittingTutorial_DidSelectEyesColour, InGameFlags.FittingTutorial_DidSelectHairColour,
+        InGameFlags.FittingTutorial_DidSwitchTabs, InGameFlags.FittingTutorial_DidSelectItem, InGameFlags.FittingTutorial_DidBuyOutfit,
+    ];
+
+    [Fact]
+    public void WardrobeTutorialTeachesEveryStepAndLeadsToAPurchase()
+    {
+        OpenWardrobe(coins: 20);
+        for (var taps = 0; taps < 7; taps++)
+        {
+            Wait(1.5f);
+            Tap(PlaceOf(Find("FittingTutorial/TutorialHand")));
+        }
+
+        Wait(4);
+        Assert.All(Steps, static step => Assert.True(Flags.GetFlag(step, false)));
+        Assert.InRange(Flags.GetValue(InGameFlags.Coins, 0), 0, 19);
+    }
+
+    [Fact]
+    public void WardrobeTutorialResumesAfterACancelledFirstPurchase()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps[..5]);
+        OpenWardrobe(coins: 20);
+        for (var taps = 0; taps < 2; taps++)
+        {
+            Wait(1.5f);
+            Tap(PlaceOf(Find(Hand)));
+        }
+
+        Wait(0.5f);
+        Shot("wardrobe-buy");
+        Assert.NotEmpty(All(Hand));
+        Tap("ButtonRevert");
+        Wait(1.5f);
+        Assert.Empty(All(Hand));
+        Tap("ButtonExit");
+        Wait(8);
+        Shot("wardrobe-again");
+        Find("BedroomTutorial/TutorialHand/Tapping");
+    }
+
+    [Fact]
+    public void WardrobeTutorialTeachesItemsInTheTabThatIsOpen()
+    {
+        World.GoTo(AreaNames.Bedroom);
+        SetFlags(Steps[..4]);
+        OpenWardrobe(coins: 0);
+        Tap("IconGroupHeader/Hair");
+        Wait(0.5f);
+        Tap("IconGroupHeader/Hats");
+        Tap(Wardrobe.ItemSlots[0].SceneObject);
+        Wait(0.5f);
+        Assert.False(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));
+        Tap("IconGroupHeader/Shoes");
+        Wait(0.5f);
+        Tap(PlaceOf(Find(Hand)));
+        Wait(0.5f);
+        Assert.True(Flags.GetFlag(InGameFlags.FittingTutorial_DidSelectItem, false));
+    }
+
+    private static void SetFlags(params ReadOnlySpan<InGameFlags> steps)
+    {
+        foreach (var step in steps)
+            Flags.Set(step, true);
+    }
+}

@@ -1,0 +1,42 @@
+using System;
+using System.Linq;
+using Tech.Localisation;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Languages;
+
+/// <summary>Tests of the tables that contain the translated texts.</summary>
+public sealed class CsvRowTests : FlowTestBase
+{
+    [Theory]
+    [InlineData("Greeting,Hello,World\n", "Greeting=Hello")]
+    [InlineData("a,\"one, two\",\r\nb,\"two\nlines\",\r\n", "a=one, two|b=two\nlines")]
+    [InlineData("# a remark\na,said \"\"hi\"\"\nb,number #1\nc\n,,\n", "a=said hi|c=|=")]
+    [InlineData("Key,Localisation\n", "Key=Localisation")]
+    public void CsvRowParsesKeysAndTexts(string table, string rows) =>
+        Assert.Equal(rows, string.Join('|', CsvRow.Parse(table).Select(static row => $"{row.Key}={row.Localisation}")));
+
+    [Theory]
+    [InlineData("")]
+    [InlineData("alone\na,b\n")]
+    public void CsvRowRejectsTablesWithoutTexts(string table) => Assert.ThrowsAny<Exception>(() => CsvRow.Parse(table));
+
+    [Fact]
+    public void LegacyCsvRowConvertsToASheetOfAllLanguages()
+    {
+        var old = new LegacyCsvRow { Key = "Common/Yes", English = "Yes", Chinese = "是", Japanese = "はい" };
+        Assert.Equal("Common/Yes,\"Yes\",\"是\",\"はい\",,,," + Environment.NewLine, old.ToString());
+        var rows = old.ToCsvRowCollection();
+        Assert.Equal("Common/Yes", rows.Key);
+        Assert.Equal(10, rows.Count);
+        Assert.Equal(8, rows.Values.Count(static row => row.Localisation == "Yes"));
+
+        var texts = new LanguageDictionary<string>(rows.ToDictionary(static row => row.Key, static row => row.Value.Localisation!));
+        var sheet = ExternalCsvRow.GetPropertiesHeader() + ExternalCsvRow.Transform("Common/Yes", texts);
+        Assert.Equal(
+            "Location,Chinese,English,Japanese,Vietnamese,Russian,Spanish,Ukrainian,Korean,EnglishUs,Thai|"
+                + "Common/Yes,\"是\",\"Yes\",\"はい\",\"Yes\",\"Yes\",\"Yes\",\"Yes\",\"Yes\",\"Yes\",\"Yes\"|",
+            sheet.Replace(Environment.NewLine, "|"));
+    }
+}
