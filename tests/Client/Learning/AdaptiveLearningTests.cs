@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.Learning;
 
-public sealed class AdaptiveLearningTests : LearningTest
+public sealed class AdaptiveLearningTests : LearningTestBase
 {
     [Theory]
     [InlineData(0, 0, 0, false)]
@@ -13,42 +13,42 @@ public sealed class AdaptiveLearningTests : LearningTest
     [InlineData(2, 3, 5, false)]
     [InlineData(3, 3, 6, true)]
     [InlineData(9, 4, 6, true)]
-    public void AWordNeedsThreeRightAnswersInEachCategory(int reading, int listening, int sixths, bool isMastered)
+    public void WordIsMasteredAfterThreeRightAnswersInEachCategory(int reading, int listening, int sixths, bool isMastered)
     {
-        Know("a", reading, listening);
+        StoreAnswers("a", reading, listening);
         var learning = Load();
         Assert.Equal(sixths / 6f, learning.GetWordProgress("a"), 4);
         Assert.Equal(isMastered, learning.ElementIsMastered("a"));
     }
 
     [Fact]
-    public void AnswersCountAtOnceInTheirOwnModelAndInBothAfterTheNextStart()
+    public void LearningResultsReachTheLearningJourneyAfterTheNextStart()
     {
         var learning = Load();
-        List<(bool, int)> heard = [];
-        learning.ResultRegistered += (id, category, isRight) => heard.Add((isRight, learning.GetLearningElement(id, category).Points));
+        List<(bool, int)> results = [];
+        learning.ResultRegistered += (id, category, isRight) => results.Add((isRight, learning.GetLearningElement(id, category).Points));
         foreach (var isRight in new[] { true, false, true })
             learning.RegisterResult("a", Listening, isRight);
 
-        Assert.Equal([(true, 1), (false, 1), (true, 2)], heard);
+        Assert.Equal([(true, 1), (false, 1), (true, 2)], results);
         Assert.Equal(0, AdaptiveLearning.GetLearningJourneyInstance().GetWordProgress("a"));
         Assert.Equal(2, Load().GetLearningElement("a", Listening).Points);
         Assert.Equal(2, AdaptiveLearning.GetLearningJourneyInstance().GetLearningElement("a", Listening).Points);
     }
 
     [Fact]
-    public void OfStoredRecordsTheLastOneCountsAndThoseOfUnknownWordsDoNoHarm()
+    public void AdaptiveLearningUsesTheLastStoredRecordAndIgnoresUnknownWords()
     {
-        Know("a?", reading: 2);
-        Know("a", reading: 1);
+        StoreAnswers("a?", reading: 2);
+        StoreAnswers("a", reading: 1);
         Assert.Equal(1, Load().GetLearningElement("a", Reading).Points);
     }
 
     [Fact]
-    public void ElementsAreFoundByCategoryByMasteryAndWithoutTheExcluded()
+    public void AdaptiveLearningFindsElementsByCategoryAndMastery()
     {
-        Know("a", reading: 3, listening: 0);
-        Know("c", reading: 1, listening: 2);
+        StoreAnswers("a", reading: 3, listening: 0);
+        StoreAnswers("c", reading: 1, listening: 2);
         var learning = Load();
         List<LearningElement> b0 = [learning.GetLearningElement("b", Reading)];
 

@@ -27,7 +27,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
 
     public static SwipeInput Swipes => (SwipeInput)Game.ActiveEncounter!.Input!;
 
-    /// <summary>What a game begun by <see cref="Start"/> has told its learning tracker.</summary>
+    /// <summary>The results that a game begun by <see cref="Start"/> has registered.</summary>
     public List<(DocumentID Word, bool Success)> Results { get; } = [];
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>
@@ -57,7 +57,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
         return Game;
     }
 
-    /// <summary>Waits until the answers rest before the child and the tutor is silent.</summary>
+    /// <summary>Waits until the answers have arrived in front of the player and the tutor has finished speaking.</summary>
     public void UntilAnswersOffered()
     {
         test.Until(static () => Game is { MonsterActivityState: State.QuestionAsked, ActiveEncounter.Input: SwipeInput { SwipeAnswers.Count: > 0 } });
@@ -83,7 +83,7 @@ internal sealed class MonsterDriver(EndToEndTestBase test) : ILearningElementTra
         test.Frames(3);
     }
 
-    /// <summary>Presses on an answer and pulls it to a place, without letting go.</summary>
+    /// <summary>Presses on an answer and drags it to a place, without releasing it.</summary>
     public void Hold(SwipeAnswer answer, Vector2 place)
     {
         InputFeed.Move(PlaceOf(answer));

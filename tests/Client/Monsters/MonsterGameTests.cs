@@ -11,6 +11,7 @@ using Client.Sequences.ActivityLauncher;
 using GameEngine;
 using Tech.Engine;
 using Tech.Speech;
+using Tests.Activities;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
@@ -38,10 +39,10 @@ public sealed class MonsterGameTests : EndToEndTestBase
     [InlineData(AreaNames.Kitchen, AreaNames.Monster_Kitchen, "Gremlin", "BlobGreen", "Cake")]
     [InlineData(AreaNames.FishingHole, AreaNames.Monster_Lake, "Toad", "BlobDino", "Dragonfly")]
     [InlineData(AreaNames.Observatory, AreaNames.Monster_Clouds, "Cockatrice", "BlobFlying", "Wing")]
-    public void EachLauncherLeadsToItsOwnStageAndBackAfterFiveStars(AreaNames from, AreaNames stage, string monster, string creature, string prize)
+    public void MonsterLauncherLeadsToItsOwnStageAndBackAfterFiveStars(AreaNames from, AreaNames stage, string monster, string creature, string prize)
     {
         Flags.Set(Explained, true);
-        var stoodAt = UseLauncher(from, stage);
+        var startPosition = UseLauncher(from, stage);
         var game = Game;
         _monsters.UntilAnswersOffered();
         Assert.Equal(stage, Here.AreaName);
@@ -63,39 +64,39 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
         Until(static () => Child.Controller.IsPlayingAnimation(new global::Client.Animation("Spellfighting_Superwow")));
         Until(static () => All("MonsterSuperWowMomentEffect").Count > 0, 3);
-        Show($"{stage}-wow", after: 1.9f);
+        ShotAfter($"{stage}-wow", seconds: 1.9f);
         Assert.All(game.CreaturesContainer.Creatures, static saved => Assert.InRange(saved.Position.Distance2D(Child.Position), 0.6f, 1.3f));
 
         UntilBackInTheWorld();
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal(from, Here.AreaName);
-        Assert.InRange(Vector3.Distance(stoodAt, Child.Position), 0, 0.3f);
+        Assert.InRange(Vector3.Distance(startPosition, Child.Position), 0, 0.3f);
     }
 
     [Theory]
     [InlineData(AreaNames.FishingHole, AreaNames.Monster_Lake)]
     [InlineData(AreaNames.Observatory, AreaNames.Monster_Clouds)]
-    public void AChildWhoRefusesInALaunchFilmStandsWhereItStood(AreaNames from, AreaNames stage)
+    public void DecliningAMonsterGameReturnsThePlayerFromItsCinematic(AreaNames from, AreaNames stage)
     {
-        var launcher = AskAtLauncher(from, stage);
-        var stoodAt = launcher.Sequence!.OriginalPlayerTransform!.Position;
+        var launcher = OpenPrompt(from, stage);
+        var startPosition = launcher.Sequence!.OriginalPlayerTransform!.Position;
         Tap("CrossButton");
-        Show($"{stage}-refused", after: 0.5f);
+        ShotAfter($"{stage}-refused", seconds: 0.5f);
         Until(static () => ActivityLauncherSequence.Current == null, 10);
         Wait(0.5f);
         Assert.Equal(CommonUI.DisplayMode.Main, Mode);
-        Assert.InRange(Vector3.Distance(stoodAt, Child.Position), 0, 0.3f);
+        Assert.InRange(Vector3.Distance(startPosition, Child.Position), 0, 0.3f);
         Assert.True(Child.Controller.OnNavMesh);
     }
 
     [Fact]
-    public void OnlyTheFirstAttemptCountsAndADragMayRestOrTurnBack()
+    public void MonsterGameCountsOnlyTheFirstAttemptAndAllowsCancelledDrags()
     {
         var analytics = new RecordingAnalytics();
         typeof(PelloraService).GetProperty(nameof(PelloraService.Analytics))!.SetValue(Pellora.WorldService, analytics);
         var game = _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Reading, LearningCategory.Image);
         Until(() => game.MonsterActivityState == State.Started);
-        Show("creatures-appear", after: 1.6f);
+        ShotAfter("creatures-appear", seconds: 1.6f);
         _monsters.UntilAnswersOffered();
         var word = game.ActiveEncounter!.CurriculumWord;
         Assert.True(Shows(word.Text!));
@@ -108,7 +109,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.InRange(Vector3.Distance(rest, wrong.Position), 0, 0.001f);
 
         _monsters.Flick(wrong);
-        Show("dodge", after: 0.9f);
+        ShotAfter("dodge", seconds: 0.9f);
         _monsters.UntilJudged();
         _monsters.UntilAnswersOffered();
         Assert.Equal(2, game.CurrentMonsterStopPoint);
@@ -116,8 +117,8 @@ public sealed class MonsterGameTests : EndToEndTestBase
         _monsters.Hold(FindAnswer(correct: true), PlaceOfMonster());
         Shot("drag");
         _monsters.Release();
-        Show("hit", after: 0.85f);
-        Show("puff", after: 1.05f);
+        ShotAfter("hit", seconds: 0.85f);
+        ShotAfter("puff", seconds: 1.05f);
         Until(() => game.MonsterActivityState == State.RoundEnded, 10);
 
         Assert.Equal([(word.ID, false)], _monsters.Results);
@@ -127,7 +128,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
-    public void FiveLostRoundsTakeEveryCreatureAndTheNextGameOffersHelp()
+    public void MonsterGameLosesACreatureInEachLostRoundAndOffersHelpAfterwards()
     {
         Flags.Set(Explained, true);
         var game = _monsters.Start(AreaNames.Monster_Kitchen, LearningCategory.Speech, LearningCategory.Image);
@@ -143,7 +144,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
             Shot($"last-stop-{left}");
             _monsters.Answer(correct: false);
             Until(() => game.MonsterActivityState == State.CreatureKidnapped);
-            Show($"kidnap-{left}", after: 1);
+            ShotAfter($"kidnap-{left}", seconds: 1);
             Assert.Equal(left, creatures.Count);
         }
 
@@ -161,18 +162,18 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
-    public void InAFirstListeningGameOnlyTheRightPictureCanBeGrabbed()
+    public void FirstMonsterGameAcceptsOnlyTheRightPicture()
     {
         _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Speech, LearningCategory.Image);
         Until(() => _monsters.TutorLines == "9 10");
-        Show("tutor-monster", after: 1);
+        ShotAfter("tutor-monster", seconds: 1);
         Until(() => _monsters.TutorLines == "9 10 11");
-        Show("tutor-picture", after: 1);
+        ShotAfter("tutor-picture", seconds: 1);
         _monsters.Flick(FindAnswer(correct: true));
         Assert.Equal(3, Swipes.SwipeAnswers.Count);
 
         _monsters.UntilAnswersOffered();
-        Show("tutor-hand", after: 0.5f);
+        ShotAfter("tutor-hand", seconds: 0.5f);
         _monsters.Flick(FindAnswer(correct: false));
         Assert.Equal(3, Swipes.SwipeAnswers.Count);
 
@@ -184,14 +185,14 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AWordIsSpelledWithAWrongLetterInBetweenDuringItsIntroduction()
+    public void FirstMonsterSpellingGameContinuesAfterAWrongLetter()
     {
         var game = _monsters.Start(AreaNames.Monster_Lake, LearningCategory.Speech, LearningCategory.Phonic, "frog");
         _monsters.UntilAnswersOffered();
-        Show("spelling-hand", after: 0.5f);
+        ShotAfter("spelling-hand", seconds: 0.5f);
         var question = game.ActiveEncounter!.Question;
         ThrowNextPhonic();
-        Show("spelling-first-letter", after: 0.6f);
+        ShotAfter("spelling-first-letter", seconds: 0.6f);
         var offered = Offered();
 
         _monsters.Answer(correct: false);
@@ -201,7 +202,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
         while (!question.Complete)
             ThrowNextPhonic();
 
-        Show("spelling-complete", after: 1);
+        ShotAfter("spelling-complete", seconds: 1);
         Until(() => game.Completed);
         Assert.True(question.MistakesWereMade);
         Assert.Equal("12 13 14 14 4", _monsters.TutorLines);
@@ -221,17 +222,17 @@ public sealed class MonsterGameTests : EndToEndTestBase
     [Theory]
     [InlineData(LearningCategory.Speech, "1 2 3 4")]
     [InlineData(LearningCategory.Image, "6 7 8 4")]
-    public void ASpokenAnswerIsTriedAgainAndThenAcceptedByAGrownUp(LearningCategory question, string tutorLines)
+    public void MonsterSpeechAnswerCanBeRepeatedOrAcceptedByAnAdult(LearningCategory question, string tutorLines)
     {
         TutorDriver.SayIntoMicrophone(null);
         var game = _monsters.Start(AreaNames.Monster_Clouds, question, LearningCategory.Speech, "cat", "elephant");
         Until(static () => Recognition.Listening);
-        Show($"voice-{question}", after: 0.5f);
+        ShotAfter($"voice-{question}", seconds: 0.5f);
         Tap("SpeechRecordQuestion/TryAgain");
         Until(static () => Recognition.Listening);
         Assert.Equal(1, game.CurrentMonsterStopPoint);
         Find("SpeechRecordQuestion/DidWell");
-        Show("voice-grown-up", after: 1);
+        ShotAfter("voice-grown-up", seconds: 1);
         Tap("SpeechRecordQuestion/DidWell");
         Until(() => game.MonsterActivityState == State.RoundEnded);
         Assert.Equal(tutorLines, _monsters.TutorLines);
@@ -242,7 +243,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TextAnswersShowTheirWordsAndAShortListEndsTheGameEarly()
+    public void MonsterGameShowsTextAnswersAndEndsAfterAShortWordList()
     {
         var game = _monsters.Start(AreaNames.Monster_Kitchen, LearningCategory.Image, LearningCategory.Reading, "elephant", "cat");
         game.ActivityData.CurriculumWords!.Insert(1, null);
@@ -266,7 +267,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     [InlineData("defeat")]
     [InlineData("kidnap")]
     [InlineData("tutor")]
-    public void PausingRestartingAndQuittingLeaveNothingBehind(string moment)
+    public void MonsterGameLeavesNothingBehindAfterPauseRestartAndQuit(string moment)
     {
         Flags.Set(Explained, moment != "tutor");
         _monsters.Start(AreaNames.Monster_Garden, LearningCategory.Speech, LearningCategory.Image);
@@ -290,7 +291,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheMenuPausesRestartsAndQuitsAGame()
+    public void MonsterGameCanBePausedRestartedAndQuitFromItsMenu()
     {
         Flags.Set(Explained, true);
         UseLauncher(AreaNames.World, AreaNames.Monster_Garden);
@@ -339,44 +340,43 @@ public sealed class MonsterGameTests : EndToEndTestBase
         }
     }
 
-    /// <returns>Where the child stood before the game.</returns>
+    /// <returns>The player's position before the game.</returns>
     private Vector3 UseLauncher(AreaNames from, AreaNames stage)
     {
-        var launcher = AskAtLauncher(from, stage);
-        var stoodAt = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
+        var launcher = OpenPrompt(from, stage);
+        var startPosition = launcher.Sequence?.OriginalPlayerTransform!.Position ?? Child.Position;
         Tap("TickButton");
-        Show($"{stage}-leaves", after: 1.2f);
+        ShotAfter($"{stage}-leaves", seconds: 1.2f);
         Until(static () => Current?.IsMainLoopRunning == true, 20);
-        return stoodAt;
+        return startPosition;
     }
 
-    /// <summary>Taps a launcher, and waits until it asks whether the child wants to play.</summary>
-    private ActivityLauncherPhysical AskAtLauncher(AreaNames from, AreaNames stage)
+    /// <summary>Taps a launcher, and waits until it asks whether to play.</summary>
+    private ActivityLauncherPhysical OpenPrompt(AreaNames from, AreaNames stage)
     {
         if (Here.AreaName != from)
             World.GoTo(from);
 
-        ActivityLauncherPhysical? launcher = null;
-        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(one => one.ActivityVariationExecutor?.AreaName == stage)) != null, 10);
-        var beside = launcher!.ActivityLauncherRuntimeObject.Position + new Vector3(1.4f, 0, -0.6f);
+        var launcher = this.FindLauncher(launcher => launcher.ActivityVariationExecutor?.AreaName == stage);
+        var beside = launcher.ActivityLauncherRuntimeObject.Position + new Vector3(1.4f, 0, -0.6f);
 
-        // At the pond the view changes only for a child who walks there.
+        // At the fishing hole the camera changes only for a player who walks past its threshold.
         if (from == AreaNames.FishingHole)
             Child.Controller.WalkToWorldPoint(beside);
         else
             World.StandAt(beside);
 
         Until(static () => !Child.IsMoving);
-        Show($"{stage}-launcher", after: 3);
+        ShotAfter($"{stage}-launcher", seconds: 3);
         Tap(PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
         Until(static () => YesNoPrompt.Current is { IsDeleted: false }, 10);
-        Show($"{stage}-asks", after: 1);
+        ShotAfter($"{stage}-asks", seconds: 1);
         return launcher;
     }
 
     private void UntilBackInTheWorld()
     {
-        // While the game's own button is there, going on would press it and pause.
+        // GoOnUntil taps every button it knows, which would open the pause menu while the game still shows its own.
         Until(static () => Current is null or { IsQuiting: true } or { Completed: true });
         Wait(0.5f);
         GoOnUntil(static () => Current == null);
@@ -387,9 +387,9 @@ public sealed class MonsterGameTests : EndToEndTestBase
         Assert.DoesNotContain(All<UiGraphic>(), static graphic => graphic.Name.StartsWith("StarIcon", StringComparison.Ordinal));
     }
 
-    private void Show(string name, float after)
+    private void ShotAfter(string name, float seconds)
     {
-        Wait(after);
+        Wait(seconds);
         Shot(name);
     }
 

@@ -11,12 +11,12 @@ using Xunit;
 
 namespace Tests.Parents;
 
-public sealed class GenderSelectTests : ParentsTest
+public sealed class GenderSelectTests : ParentTestBase
 {
     public GenderSelectTests() => IsNewChild = true;
 
     [Fact]
-    public void ANewChildChoosesAFigureAndNeedsAName()
+    public void GenderSelectScreenRequiresANameAndSavesTheChosenFigure()
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);

@@ -12,6 +12,7 @@ using Client.Areas;
 using Client.Screens.LearningJourney;
 using GameEngine;
 using Tech.Engine;
+using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
@@ -20,7 +21,7 @@ using Kind = Client.Learning.EngineActivityType;
 
 namespace Tests.Parents;
 
-public sealed class LearningJourneyTests : SignedInTest
+public sealed class LearningJourneyTests : SignedInParentTestBase
 {
     public LearningJourneyTests() => IsNewChild = true;
 
@@ -34,7 +35,7 @@ public sealed class LearningJourneyTests : SignedInTest
     private int CompletionsPosted => CountPosts("ActivityDataSources");
 
     [Fact]
-    public void APupilGetsIntoTheWorldOnlyByWayOfItsJourney()
+    public void LearningJourneyMustBeCompletedBeforeTheWorldOpens()
     {
         SignIn("pupil");
         Shot("journey-welcome");
@@ -47,7 +48,7 @@ public sealed class LearningJourneyTests : SignedInTest
         QuitActivity();
         Assert.DoesNotContain("True", Plan);
 
-        // All but the rhyme have been played on another day.
+        // Continue as if all activities but the rhyme had been completed earlier.
         Reopen([new LearningJourneyActivity(Kind.MemoryMatch, Words(), default) { IsComplete = true }, Rhyme()]);
         Tap("StartLessonButton");
         Wait(1);
@@ -76,7 +77,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void AWonGameIsTickedAndSavedAndOpensTheNextPage()
+    public void LearningJourneySavesAWonGameAndOpensTheNextPage()
     {
         SignIn("pupil");
         Open();
@@ -109,7 +110,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void TheDebugMenuChoosesTheGamesUnlocksThePagesAndCompletesThemAll()
+    public void LearningJourneyDebugMenuChoosesUnlocksAndCompletesActivities()
     {
         SignIn("pupil", BuildConfiguration.Debug);
         LearningJourneyScreen.DebugCheatGWActivities[0] = Kind.Fishing;
@@ -136,11 +137,11 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void AJourneyWhoseOpenActivitiesCanNotBePlayedAnyMoreIsComplete()
+    public void LearningJourneyIsCompleteWhenItsRemainingActivitiesCannotBePlayed()
     {
         SignIn("pupil");
         Open();
-        // There is no microphone, and a journey offers no books.
+        // There is no microphone, and learning journeys contain no storybooks.
         var withoutPage = new[] { Kind.RobotTalk, Kind.Storybook }.Select(static kind => new LearningJourneyActivity(kind, Words(), default));
         Reopen([Game(Kind.MemoryMatch, isComplete: true), .. withoutPage]);
         GoOnUntil(() => CompletionsPosted > 0);
@@ -152,11 +153,9 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void WithAMicrophoneTheJourneyGoesToTheRobotAndBack()
+    public void LearningJourneyLeadsToTheRobotStationAndBackWithAMicrophone()
     {
-        var silence = Path.Combine(Application.TemporaryFolder, "silence.wav");
-        File.WriteAllBytes(silence, WaveFile.Write(new float[16000], 1, 16000));
-        Microphone.UseFile(silence);
+        TutorDriver.SayIntoMicrophone(null);
         SignIn("pupil");
         Open();
         Reopen([Game(Kind.RobotTalk)]);
@@ -167,7 +166,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void EveryKindOfActivityCanBeSavedAndPlayed()
+    public void EveryLearningJourneyActivityCanBeSavedAndPlayed()
     {
         SignIn("pupil");
         Open();
@@ -186,7 +185,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void ASaveCountsOnlyIfItIsWholeAndOfThisAccountVersionAndJourney()
+    public void LearningJourneySaveIsIgnoredIfInvalidOrOfAnotherAccountOrJourney()
     {
         SignIn("pupil");
         Open();
@@ -206,7 +205,7 @@ public sealed class LearningJourneyTests : SignedInTest
     }
 
     [Fact]
-    public void WithoutAJourneyFromTheSchoolTheCastleIsOpen()
+    public void WorldIsOpenWithoutALearningJourneyFromTheSchool()
     {
         SignIn("managed");
         Assert.Single(All("EnterGWButton_Unlocked"));
@@ -229,7 +228,7 @@ public sealed class LearningJourneyTests : SignedInTest
         return game;
     }
 
-    /// <summary>Returns null for a kind that this pupil's journey can't have.</summary>
+    /// <summary>Creates an activity, or returns null if this student's journey cannot contain it.</summary>
     private LearningJourneyActivity? Choose(Kind kind)
     {
         if (LearningJourneyScreen.GetActivityConfiguration(kind) is not { } config || !LearningJourneyPlanner.IsSupported(config))
@@ -250,7 +249,7 @@ public sealed class LearningJourneyTests : SignedInTest
     private void Leave()
     {
         Tap("LearningJourneyUI/QuitButton");
-        AnswerTheSum();
+        AnswerParentalGate();
         Until(static () => Journey == null);
         LearningJourneyProgressionSave.Initialize();
     }

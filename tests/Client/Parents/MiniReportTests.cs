@@ -13,12 +13,12 @@ using static Tests.Support.GameState;
 
 namespace Tests.Parents;
 
-public sealed class MiniReportTests : ParentsTest
+public sealed class MiniReportTests : ParentTestBase
 {
     [Theory]
     [InlineData(0, 0)]
     [InlineData(7, 6)]
-    public void TheReportNamesUpToSixWordsOfEachKind(int practised, int named)
+    public void MiniReportNamesUpToSixWordsOfEachKind(int practised, int named)
     {
         StartAndEnter(Product.WrenfoldWorld);
         foreach (var (index, word) in FirstWords.Take(practised).Index())
@@ -38,7 +38,7 @@ public sealed class MiniReportTests : ParentsTest
     }
 
     [Fact]
-    public void WhenTimeIsOverOnlyAParentCanGrantMore()
+    public void MiniReportLetsOnlyAParentExtendThePlayTime()
     {
         StartAndEnter(Product.WrenfoldWorld);
         EndPlayTime();
@@ -49,15 +49,15 @@ public sealed class MiniReportTests : ParentsTest
         Assert.IsType<MiniReportScreen>(ScreenManager.Current);
 
         Tap("ContinueLearningButton");
-        AnswerTheSum(mistake: 1);
+        AnswerParentalGate(mistake: 1);
         Shot("gate-time");
         Assert.Empty(All("CloseButton"));
-        AnswerTheSum();
+        AnswerParentalGate();
         Tap("CancelButton");
         TapText("OK");
         Tap("ContinueLearningButton");
         Tap("NextButton");
-        AnswerTheSum();
+        AnswerParentalGate();
         Tap("OKButton");
 
         Until(static () => GameManager.IsRecordingPlaytime);
@@ -67,12 +67,12 @@ public sealed class MiniReportTests : ParentsTest
     }
 
     [Fact]
-    public void AParentGetsFromTheReportBackToTheWelcomeScreen()
+    public void MiniReportLeadsAParentBackToTheWelcomeScreen()
     {
         StartAndEnter(Product.WrenfoldWorld);
         EndPlayTime();
         Tap("ParentDashboardButton");
-        AnswerTheSum();
+        AnswerParentalGate();
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();
     }

@@ -9,10 +9,10 @@ using static Client.Screens.AccountLogin.PhoneNumberEntry.NumberValidationResult
 
 namespace Tests.Parents;
 
-public sealed class SignInWidgetTests : ParentsTest
+public sealed class SignInWidgetTests : ParentTestBase
 {
     [Fact]
-    public void ATelephoneNumberIsCheckedAgainstItsCountry()
+    public void PhoneNumberEntryChecksTheNumberAgainstItsCountry()
     {
         var entry = Show<PhoneNumberEntry>();
         (PhoneNumberEntry.NumberValidationResult, string) sent = default;
@@ -49,7 +49,7 @@ public sealed class SignInWidgetTests : ParentsTest
     }
 
     [Fact]
-    public void TheFirstPressUnfoldsTheLanguagesAndTheSecondChooses()
+    public void LanguageSelectorOpensAtTheFirstTapAndSelectsAtTheSecond()
     {
         var selector = Show<LanguageSelector>();
         selector.LocalPosition = new Vector3(0, 300, 0);

@@ -6,10 +6,10 @@ using Xunit;
 
 namespace Tests.Parents;
 
-public sealed class SignedInParentTests : SignedInTest
+public sealed class SignedInParentTests : SignedInParentTestBase
 {
     [Fact]
-    public void TheReportOpensAndSettingsReachTheAccountAndLoggingOutLeavesIt()
+    public void SignedInParentCanOpenTheReportSaveSettingsAndLogOut()
     {
         SignIn("child");
         Tap("ParentDashButton");
@@ -21,13 +21,13 @@ public sealed class SignedInParentTests : SignedInTest
         Tap("SettingsButton");
         Tap("PreviousButton");
         Shot("settings");
-        AnswerTheSum();
+        AnswerParentalGate();
         Tap("OKButton");
         GoOnUntil(() => Posted("\"Key\":5000,\"Value\":5"));
         Assert.Equal("Captain Charlie", Pellora.WorldService.Avatar.StudentData.Name);
 
         Type("NameField/InputField", "charles");
-        AnswerTheSum();
+        AnswerParentalGate();
         Tap("OKButton");
         GoOnUntil(() => Posted("\"Name\":\"Charles\""));
 

@@ -4,12 +4,12 @@ using Client;
 using Client.Activities;
 using Client.Activities.RobotTalk;
 using Client.Areas;
-using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.UIs;
 using Tech.Engine;
 using Tech.Speech;
+using Tests.Activities;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -21,7 +21,7 @@ namespace Tests.RobotTalk;
 public sealed class RobotTalkTests : EndToEndTestBase
 {
     [Fact]
-    public void AFirstTalkIsExplainedAndEachSpokenSentenceEarnsAHeart()
+    public void FirstRobotTalkIsExplainedAndEachSpokenSentenceEarnsAHeart()
     {
         var game = Launch(isFirst: true);
         Until(() => Tutor.Heard.Contains("Robot_1LRS_MI"));
@@ -32,14 +32,14 @@ public sealed class RobotTalkTests : EndToEndTestBase
             Until(() => game.FlowState == RobotTalkFlowState.Bot2Speaks);
             TutorDriver.SayIntoMicrophone(game.CurrentSentence);
             Assert.False(ShowsPicture(game));
-            Show(round, "classmate");
+            ShotInThirdRound(round, "classmate");
             Until(static () => Recognition.Listening);
-            Show(round, "listens");
+            ShotInThirdRound(round, "listens");
             Until(() => game.FlowState == RobotTalkFlowState.RobotSpeaks, 10);
-            Show(round, "answers");
+            ShotInThirdRound(round, "answers");
             Until(() => game.FlowState == RobotTalkFlowState.EveryoneReact);
             Until(() => ShowsPicture(game), 1);
-            Show(round, "cheers", after: 1.2f);
+            ShotInThirdRound(round, "cheers", seconds: 1.2f);
             Until(() => game.HUD.HeartCount == round);
         }
 
@@ -55,14 +55,14 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Shot("robot-superwow-2");
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
         Wait(1);
-        Shot("robot-after");
+        Shot("robot-seconds");
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal("12345", string.Concat(Tutor.Heard.Where(static name => name.Contains("LRS", StringComparison.Ordinal)).Select(static name => name[6])));
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));
     }
 
     [Fact]
-    public void AGrownUpCanAskForAnotherTryOrLetAnAnswerCount()
+    public void RobotTalkLetsAnAdultRepeatOrAcceptAnAnswer()
     {
         var game = Launch(isFirst: false);
         Tap("CrossButton");
@@ -88,7 +88,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
     [Theory]
     [InlineData(BuildConfiguration.Debug)]
     [InlineData(BuildConfiguration.Release)]
-    public void WithoutAMicrophoneOnlyADebugBuildTakesItsDebugTextForSpeech(BuildConfiguration configuration)
+    public void RobotTalkUsesTheDebugTextAsSpeechOnlyInDebugBuilds(BuildConfiguration configuration)
     {
         var game = Launch(isFirst: false);
         Tap("CrossButton");
@@ -102,7 +102,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AfterARestartAndAQuitNobodyIsLeftOnTheStage()
+    public void RobotTalkClearsTheStageAfterARestartAndAQuit()
     {
         var game = Launch(isFirst: false);
         var sequence = game.ActivitySequence;
@@ -126,7 +126,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AfterAQuitDuringTheDanceTheChildWalksAsUsual()
+    public void RobotTalkRestoresThePlayerAfterAQuitDuringTheDance()
     {
         var game = Launch(isFirst: false);
         Tap("CrossButton");
@@ -146,13 +146,6 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Assert.Equal(1, Child.LocalScale.Y);
     }
 
-    [Fact]
-    public void TheLeverHasACalmMiddleAndTheRobotTwoGradesOfPraise()
-    {
-        Assert.Equal([0.5f, 1, 1, 1, 2], new[] { 0, 0.35f, 0.5f, 0.65f, 1 }.Select(static level => MathF.Round(RobotBody.PitchAt(level), 3)));
-        Assert.Equal("Bad Good Good Great", string.Join(' ', new[] { 0.2499f, 0.25f, 0.49f, 0.5f }.Select(RobotDisplay.GetReaction)));
-    }
-
     private static bool ShowsPicture(RobotTalkActivity game) => game.Robot.WorldCanvas.Layout.FaceImage.SceneObject.Active;
 
     private RobotTalkActivity Launch(bool isFirst)
@@ -161,9 +154,8 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Flags.Set(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, !isFirst);
         TutorDriver.SayIntoMicrophone(null);
         World.GoTo(AreaNames.RobotStation);
-        ActivityLauncherPhysical? launcher = null;
-        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig is RobotTalkActivityConfiguration)) != null);
-        World.StandAt(launcher!.Position + new System.Numerics.Vector3(0.5f, 0, -2));
+        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig is RobotTalkActivityConfiguration);
+        World.StandAt(launcher.Position + new System.Numerics.Vector3(0.5f, 0, -2));
         Wait(2);
         Shot("robot-launcher");
         Tap(launcher.SceneObject);
@@ -172,11 +164,12 @@ public sealed class RobotTalkTests : EndToEndTestBase
         return (RobotTalkActivity)ActivityManager.Instance!.Current!.MainLoop;
     }
 
-    private void Show(int round, string name, float after = 0.6f)
+    /// <summary>Takes a screenshot, in the third round only.</summary>
+    private void ShotInThirdRound(int round, string name, float seconds = 0.6f)
     {
         if (round != 3)
             return;
-        Wait(after);
+        Wait(seconds);
         Shot("robot-" + name);
     }
 }

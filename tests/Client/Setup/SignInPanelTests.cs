@@ -17,8 +17,8 @@ using Xunit;
 
 namespace Tests.Setup;
 
-/// <summary>The question whether to sign in, beside a real backend.</summary>
-public sealed class SignInPanelTests : SetupTest
+/// <summary>Tests of the setup's sign-in with a local backend.</summary>
+public sealed class SignInPanelTests : SetupTestBase
 {
     private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
     private readonly string _settings = Path.GetTempFileName();
@@ -44,13 +44,13 @@ public sealed class SignInPanelTests : SetupTest
         GC.SuppressFinalize(this);
     }
 
-    /// <summary>Somebody answers each question in turn, and clicks on the accounts in turn when the browser opens.</summary>
+    /// <summary>Answers the questions and chooses the accounts in their order, and compares what the user sees until the edition starts.</summary>
     /// <param name="product">The edition.</param>
     /// <param name="platform">Builds for Windows never ask whether to sign in.</param>
-    /// <param name="state">What the program finds: a stored sign-in that holds or not, a provider that is down, or a request that fails once.</param>
-    /// <param name="answers">What is said to the question whether to sign in.</param>
-    /// <param name="accounts">Who is clicked on; "nobody" declines.</param>
-    /// <param name="seen">What the person in front of the screen sees until the edition starts.</param>
+    /// <param name="state">A stored or refused earlier sign-in, a provider that is down, or a request that fails once.</param>
+    /// <param name="answers">The answers to the question whether to sign in.</param>
+    /// <param name="accounts">The accounts that are chosen in the browser; "nobody" cancels.</param>
+    /// <param name="seen">The questions, popups and browser pages, and the account in the end.</param>
     [Theory]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "", "no", "", "question; guest")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "", "yes", "child", "question; browser; child")]
@@ -59,31 +59,17 @@ public sealed class SignInPanelTests : SetupTest
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "refused", "yes", "nobody new", "browser; question; browser; new")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "down", "yes no", "", "question; question AuthDown; guest")]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "teacher", "browser; teacher")]
-    [
-        InlineData(
-            Product.WrenfoldTeacherPlatform,
-            BuildPlatform.Windows,
-            "",
-            "",
-            "nobody wrong sign-out teacher",
-            "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")
-    ]
-    [
-        InlineData(
-            Product.WrenfoldTeacherPlatform,
-            BuildPlatform.Windows,
-            "",
-            "",
-            "child sign-out teacher",
-            "browser; browser; popup SignInError; browser; teacher")
-    ]
+    [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "nobody wrong sign-out teacher",
+        "browser; popup SignInError; browser; browser; popup MustBeTeacher; browser; teacher")]
+    [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "", "", "child sign-out teacher",
+        "browser; browser; popup SignInError; browser; teacher")]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "GET classroom/api/classroomuser", "", "teacher", "browser; popup AuthDown; teacher")]
     [InlineData(Product.WrenfoldTeacherPlatform, BuildPlatform.Windows, "GET classroom/api/school", "", "teacher", "browser; popup AuthDown; teacher")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Mac, "GET world/api/worlduser", "yes yes", "child", "question; browser; question AuthDown; child")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "", "", "nobody child", "browser; popup SignInError; browser; child")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "stored", "", "", "child")]
     [InlineData(Product.WrenfoldWorld, BuildPlatform.Windows, "GET world/api/worlduser", "", "child", "browser; popup AuthDown; child")]
-    public void APersonIsLedToAnAccountOrAroundIt(Product product, BuildPlatform platform, string state, string answers, string accounts, string seen)
+    public void SetupFlowLeadsToAnAccountOrToGuestPlay(Product product, BuildPlatform platform, string state, string answers, string accounts, string seen)
     {
         WrenfoldApp.BuildManifest = new BuildManifest
         {
@@ -93,7 +79,7 @@ public sealed class SignInPanelTests : SetupTest
         };
         WrenfoldApp.Product = ProductConfigurationFactory.Create(WrenfoldApp.BuildManifest);
         if (state is "stored" or "refused")
-            SignInBefore();
+            StoreSignIn();
         _backend.Faults.RefusesRefresh = state == "refused";
         _backend.Faults.ProviderIsDown = state == "down";
         if (state.StartsWith("GET", StringComparison.Ordinal))
@@ -101,7 +87,7 @@ public sealed class SignInPanelTests : SetupTest
         foreach (var account in accounts.Split(' ', StringSplitOptions.RemoveEmptyEntries))
             _visitors.Enqueue(account);
 
-        var said = new Queue<string>(answers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        var remainingAnswers = new Queue<string>(answers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var setup = ScreenManager.Overlay(new SetupFlow(product));
         while (!setup.IsDeleted)
         {
@@ -109,7 +95,7 @@ public sealed class SignInPanelTests : SetupTest
             if (IsReady("YesButton"))
             {
                 _seen.Add($"question {KeyOf("ErrorText")}".TrimEnd());
-                Click(said.Dequeue() == "yes" ? "YesButton" : "NoButton");
+                Click(remainingAnswers.Dequeue() == "yes" ? "YesButton" : "NoButton");
             }
             else if (IsReady("Button"))
             {
@@ -123,20 +109,20 @@ public sealed class SignInPanelTests : SetupTest
         TakeErrors();
     }
 
-    private static bool IsReady(string button) => Visible<UiButton>(button) is { Interactable: true };
-
+    /// <summary>The key of a label's text, or the text itself if it is not a known error.</summary>
     private static string KeyOf(string label)
     {
         var text = Visible<TeacherDashboardText>(label)!.Text;
-        if (text == "")
-            return "";
-        return text == Strings.Connection.Error.AuthDown ? "AuthDown"
-            : text == Strings.Restriction.TeacherPlatform.Error.MustBeTeacher ? "MustBeTeacher"
-            : text == string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName) ? "SignInError"
-            : text;
+        if (text == Strings.Connection.Error.AuthDown)
+            return "AuthDown";
+        if (text == Strings.Restriction.TeacherPlatform.Error.MustBeTeacher)
+            return "MustBeTeacher";
+        if (text == string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName))
+            return "SignInError";
+        return text;
     }
 
-    private void SignInBefore()
+    private void StoreSignIn()
     {
         _visitors.Enqueue("child");
         var signIn = new Tech.Flow.Coroutine(static () => Connect());

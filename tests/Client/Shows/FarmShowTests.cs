@@ -6,13 +6,13 @@ using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Tests.Shows;
 
-/// <summary>The farm show, which a song document drives.</summary>
+/// <summary>Tests of the farm show, which is driven by a song document.</summary>
 public sealed class FarmShowTests : PlayedShow
 {
     [Theory]
     [InlineData("Animals 2", new[] { 0, 4, 4, 1 })]
     [InlineData("Animals 3", new[] { 5, 1, 2, 3 })]
-    public void EachChosenAnimalIsSungWornAndActed(string song, int[] slots)
+    public void FarmShowSingsAndActsEachChosenAnimal(string song, int[] slots)
     {
         var show = PlayShow<SongsSequence>("OldMac", song);
         var chunk = show.LegacySongSerializableChunk;

@@ -7,7 +7,7 @@ using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Tests.Shows;
 
-/// <summary>The Hello show, played from the board to the closing curtains.</summary>
+/// <summary>Tests of the Hello show, from its selection board to its end.</summary>
 public sealed class HelloShowTests : PlayedShow
 {
     [Theory]
@@ -16,7 +16,7 @@ public sealed class HelloShowTests : PlayedShow
     [InlineData("How are you", new[] { 1, 5, 1, 2 })]
     [InlineData("Intro to present continuous", new[] { 5, 2, 0, 5 })]
     [InlineData("Basic descriptions", new[] { 2, 3, 4, 1 })]
-    public void EachChosenPictureIsAskedForSungAndActed(string song, int[] slots)
+    public void HelloShowSingsAndActsEachChosenPicture(string song, int[] slots)
     {
         var show = PlayShow<HelloShow>("Hello", song);
         var chunk = show.LegacySongSerializableChunk;
@@ -59,7 +59,7 @@ public sealed class HelloShowTests : PlayedShow
     }
 
     [Fact]
-    public void PausingHoldsTheMusicAndTheShowTogether()
+    public void HelloShowPauseHoldsMusicAndAnimations()
     {
         var show = PlayShow<HelloShow>("Hello", "Introductions");
         Choose(show, "hello-pause-board");

@@ -6,7 +6,7 @@ using Xunit;
 
 namespace Tests.Shows;
 
-/// <summary>The script language of song documents.</summary>
+/// <summary>Tests of the script language of song documents.</summary>
 public sealed class MiniScriptTests
 {
     private readonly Dictionary<string, object?> _variables = new()
@@ -40,7 +40,7 @@ public sealed class MiniScriptTests
     [InlineData("if x == 1 || y = 9 { x = 5 }", true, "y", "2")]
     [InlineData("if x == 1 { if y == 2 { x = 5 } x += 1 } x += 1", true, "x", "7")]
     [InlineData("if { x = 5 }", true, "x", "1")]
-    public void ScriptsCompareAndChangeVariables(string script, bool result, string variable, string? value)
+    public void MiniScriptComparesAndChangesVariables(string script, bool result, string variable, string? value)
     {
         Assert.Equal(result, MiniScript.Create(script, out _)!.Run(_variables));
         Assert.Equal(value, (_variables[variable] as IConvertible)?.ToString(CultureInfo.InvariantCulture));
@@ -51,7 +51,7 @@ public sealed class MiniScriptTests
     [InlineData("if x == 1 {", "Incompleted script")]
     [InlineData("x\t= 1 2", "No operation is given!")]
     [InlineData("if x == 1 { x * 2 }", "No operation is given!")]
-    public void BrokenScriptsDoNotCompile(string script, string message)
+    public void MiniScriptReportsIncompleteScripts(string script, string message)
     {
         Assert.Null(MiniScript.Create(script, out var error));
         Assert.Equal(message, error);
@@ -66,9 +66,10 @@ public sealed class MiniScriptTests
     [InlineData("x = s", "Variable s is undefined, or it is not a float type!")]
     [InlineData("s > t", "Invalid operator for s")]
     [InlineData("if q == 1 { x = 5 }", "q is undefined!")]
-    public void StatementsThatDoNotFitTheirVariablesFail(string script, string message) =>
+    public void MiniScriptThrowsForStatementsThatDoNotFitTheirVariables(string script, string message) =>
         Assert.Equal(message, Assert.Throws<InvalidOperationException>(() => MiniScript.Create(script, out _)!.Run(_variables)).Message);
 
+    /// <summary>A word that ends in a semicolon is read as a call.</summary>
     [Fact]
-    public void AWordWithASemicolonIsACall() => Assert.Throws<NotImplementedException>(() => MiniScript.Create("x=1;", out _)!.Run(_variables));
+    public void MiniScriptDoesNotSupportFunctionCalls() => Assert.Throws<NotImplementedException>(() => MiniScript.Create("x=1;", out _)!.Run(_variables));
 }

@@ -8,7 +8,7 @@ using Tests.Support;
 
 namespace Tests.Shows;
 
-/// <summary>Base of the tests that play a song show by itself.</summary>
+/// <summary>Base of tests that play a song show without the world or a lesson.</summary>
 public abstract class PlayedShow : PlayedActivity
 {
     private readonly List<string> _markers = [];
@@ -30,8 +30,8 @@ public abstract class PlayedShow : PlayedActivity
         return show;
     }
 
-    /// <summary>Waits for the board, taps its pictures and presses play.</summary>
-    /// <param name="slots">The places of the pictures, from 0.</param>
+    /// <summary>Waits for the selection board, taps its pictures and presses play.</summary>
+    /// <param name="slots">The indices of the pictures on the board.</param>
     protected void Choose(SongsShow show, string picture, params int[] slots)
     {
         Until(() => show.SelectionUI!.IsInstatiated);
@@ -43,6 +43,7 @@ public abstract class PlayedShow : PlayedActivity
         Tap(show.SelectionUI!.Layout.PlayButtonSceneObject);
     }
 
+    /// <summary>Waits until the music passes a marker, and returns its name.</summary>
     protected string NextMarker()
     {
         var count = _markers.Count;

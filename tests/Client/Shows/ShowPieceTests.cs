@@ -11,7 +11,7 @@ using SongAssets = Client.Assets.World.Physicals.Actors_.Player;
 
 namespace Tests.Shows;
 
-/// <summary>The scene objects that no show creates, driven by hand on the stage of a show that waits at its board.</summary>
+/// <summary>Tests of stage objects that no show creates. They are placed on the stage of another show that waits for a selection.</summary>
 public sealed class ShowPieceTests : PlayedShow
 {
     public ShowPieceTests()
@@ -24,7 +24,7 @@ public sealed class ShowPieceTests : PlayedShow
     }
 
     [Fact]
-    public void TheFarmPiecesPlayAVerse()
+    public void FarmShowPiecesPerformAVerse()
     {
         string[] animals = ["cow", "unicorn"];
         var background = new Background(Activity);
@@ -69,7 +69,7 @@ public sealed class ShowPieceTests : PlayedShow
     }
 
     [Fact]
-    public void TheBuildingBlocksShowDifferentKidsAndIntroduceOne()
+    public void HelloShowBuildingBlocksShowDifferentKidsAndIntroduceOne()
     {
         var row = new HelloShowBuildingBlocks(Activity);
         Load();

@@ -5,11 +5,11 @@ using Xunit;
 
 namespace Tests.Shows;
 
-/// <summary>The development scene that plays the farm song with a timeline of its own.</summary>
+/// <summary>Tests of the development scene that plays the farm song with its own timeline.</summary>
 public sealed class SongTestSceneTests() : EndToEndTestBase("SongTest")
 {
     [Fact]
-    public void ItLoopsUntilTheSpaceKeyAndThenSingsFourVerses()
+    public void SongTestSceneLoopsUntilTheSpaceKeyAndThenSingsFourVerses()
     {
         Until(static () => TestSongsActivity.Instance is { IsLoading: false });
         var harness = TestSongsActivity.Instance!;

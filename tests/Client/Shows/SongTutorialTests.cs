@@ -16,7 +16,7 @@ using Xunit;
 
 namespace Tests.Shows;
 
-/// <summary>The tutor in a child's first song, for each of the three song players.</summary>
+/// <summary>Tests of the tutorial in a child's first song, for each of the three song players.</summary>
 public sealed class SongTutorialTests : EndToEndTestBase
 {
     private const InGameFlags Done = InGameFlags.SongsActivity_PlayerHasCompleted_MonkeyIntroducesSongsActivity;
@@ -31,8 +31,9 @@ public sealed class SongTutorialTests : EndToEndTestBase
 
     public static TheoryData<string> Songs => ["Hello/How are you", "OldMac/Animals 1", "Numbers/Plurals"];
 
-    /// <summary>The numbers of the tutor's lines so far.</summary>
-    private string Lines => string.Concat(Tutor.Heard.Where(static name => name.StartsWith("Song_", StringComparison.Ordinal)).Select(static name => name[5]));
+    /// <summary>The numbers of the lines that the tutor has spoken.</summary>
+    private string TutorLines =>
+        string.Concat(Tutor.Heard.Where(static name => name.StartsWith("Song_", StringComparison.Ordinal)).Select(static name => name[5]));
 
     private SelectionUI? Board => ((SongsActivity)_sequence.MainLoop).ActivityBeat switch
     {
@@ -43,21 +44,21 @@ public sealed class SongTutorialTests : EndToEndTestBase
 
     [Theory]
     [MemberData(nameof(Songs))]
-    public void HeLeadsFromTheFirstPictureToThePlayButton(string song)
+    public void SongTutorialLeadsFromTheFirstPictureToThePlayButton(string song)
     {
         var picture = "tutor-" + song.Split('/')[0];
         Start(song);
         Wait(8);
-        Assert.Equal("12", Lines);
+        Assert.Equal("12", TutorLines);
         Shot($"{picture}-choose");
         Tap("Items/ItemSlot1");
         Wait(6);
-        Assert.Equal("123", Lines);
+        Assert.Equal("123", TutorLines);
         foreach (var slot in new[] { 2, 3, 4 })
             Tap($"Items/ItemSlot{slot}");
         Wait(6);
         Shot($"{picture}-play");
-        Assert.Equal("1234", Lines);
+        Assert.Equal("1234", TutorLines);
         Assert.True(MonkeyIntroducesSongsActivityHello.IsEligible);
         Tap(Board!.Layout.PlayButtonSceneObject);
         Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 5);
@@ -65,7 +66,7 @@ public sealed class SongTutorialTests : EndToEndTestBase
 
     [Theory]
     [MemberData(nameof(Songs))]
-    public void PlayAfterTwoPicturesSendsHimAwayForGood(string song)
+    public void SongTutorialDoesNotReturnAfterPlayWasPressedEarly(string song)
     {
         Start(song);
         Wait(8);
@@ -73,26 +74,26 @@ public sealed class SongTutorialTests : EndToEndTestBase
         Tap("Items/ItemSlot2");
         Tap(Board!.Layout.PlayButtonSceneObject);
         Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 10);
-        Assert.Equal("123", Lines);
+        Assert.Equal("123", TutorLines);
 
         _sequence.Quit();
         Until(() => _sequence.IsDeleted);
         Wait(2);
         Start(song);
         Wait(8);
-        Assert.Equal("123", Lines);
+        Assert.Equal("123", TutorLines);
     }
 
     [Theory]
     [InlineData("Hello/How are you", "12")]
     [InlineData("OldMac/Animals 1", "1")]
     [InlineData("Numbers/Plurals", "1")]
-    public void HeAlsoLeavesWhenTheChildIsQuickerThanHe(string song, string lines)
+    public void SongTutorialEndsWhenThePlayerIsFasterThanTheTutor(string song, string lines)
     {
         Start(song);
         Board!.ForceSelect();
         Until(static () => !MonkeyIntroducesSongsActivityHello.IsEligible, seconds: 15);
-        Assert.Equal(lines, Lines);
+        Assert.Equal(lines, TutorLines);
     }
 
     private void Start(string song)

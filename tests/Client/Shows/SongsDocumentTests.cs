@@ -9,7 +9,7 @@ using Xunit;
 
 namespace Tests.Shows;
 
-/// <summary>Reading, writing and editing song documents.</summary>
+/// <summary>Tests of reading, writing and editing song documents.</summary>
 public sealed class SongsDocumentTests
 {
     private const string File = """
@@ -38,7 +38,7 @@ public sealed class SongsDocumentTests
     }
 
     [Fact]
-    public void OptionalAndLooselyWrittenMembersAreRead()
+    public void SongsDocumentReadsOptionalAndLooselyWrittenMembers()
     {
         Assert.Null(_document.Validate());
         Assert.Equal(["[S] [R] ", ""], _document.Sequence.Groups.Select(static group => group.Remarks));
@@ -51,7 +51,7 @@ public sealed class SongsDocumentTests
     }
 
     [Fact]
-    public void ASavedDocumentReadsBackUnchanged()
+    public void SongsDocumentIsReadBackAsSaved()
     {
         using var stream = new MemoryStream();
         SongsDocuments.Save(stream, [KeyValuePair.Create(_document.Name, _document)]);
@@ -66,21 +66,21 @@ public sealed class SongsDocumentTests
     [InlineData("\"timeline\": 9", "\"timeline\": \"soon\"")]
     [InlineData("setposition", "3")]
     [InlineData("\"nodes\": []", "\"nodes\": {}")]
-    public void ABrokenDocumentIsAnErrorAndLeavesTheCollection(string good, string bad)
+    public void SongsDocumentsKeepTheirContentWhenAFileIsInvalid(string good, string bad)
     {
         Assert.ThrowsAny<Exception>(() => SongsDocuments.Load(StringUtility.ToStream(File.Replace(good, bad))));
         Assert.Same(_document, SongsDocuments.GetByName("Farm"));
     }
 
     [Fact]
-    public void TextThatIsNoJsonChangesNothing()
+    public void SongsDocumentsIgnoreTextThatIsNotJson()
     {
         Assert.False(SongsDocuments.Load(StringUtility.ToStream("{ broken")));
         Assert.Equal(["Farm"], SongsDocuments.DocumentNames);
     }
 
     [Fact]
-    public void SortingGoesBySectionAndThenByActionType()
+    public void SongsDocumentSortsBySectionAndThenByActionType()
     {
         Assert.Null(_document.Sequence.GetLastNode());
         _document.SortSequences();
@@ -89,7 +89,7 @@ public sealed class SongsDocumentTests
     }
 
     [Fact]
-    public void NodesMoveBetweenGroupsAndGoWithTheirParent()
+    public void SongsDocumentNodesMoveBetweenGroupsAndAreRemovedWithTheirPhysical()
     {
         var sequence = _document.Sequence;
         var node = sequence.Groups[0].Nodes[0];
@@ -108,7 +108,7 @@ public sealed class SongsDocumentTests
     [InlineData("${item9}", "Variable item9 does not exist!")]
     [InlineData("5$", "For some reason, it failed to disclose a variable name from \"5$\"")]
     [InlineData("${loop}", "For some reason, it failed to disclose a variable name from \"${loop}\"")]
-    public void ReferencesAreReplacedOrReported(string text, string expected)
+    public void VariableNodeReplacesReferencesOrReportsUnknownOnes(string text, string expected)
     {
         var variables = new Dictionary<string, object?> { ["item0"] = "cat", ["n"] = 0f, ["loop"] = "${loop}" };
         var error = Record.Exception(() => VariableNode.InjectVariableValue(ref text, variables, captialize: true));

@@ -7,42 +7,44 @@ using Xunit;
 
 namespace Tests.Shows;
 
-/// <summary>The clock that fires the groups of a song document.</summary>
+/// <summary>Tests of the timeline that runs the groups of a song document.</summary>
 public sealed class SongsTimelineTests : FlowTestBase
 {
     private const int FrameMilliseconds = 50;
 
     private readonly Sequence _sequence = new();
     private readonly Dictionary<string, object?> _variables = new() { ["pass"] = 0f };
-    private readonly List<string> _fired = [];
-    private SongsTimeline? _clock;
+    private readonly List<string> _executed = [];
+    private SongsTimeline? _timeline;
 
-    private SongsTimeline Clock => _clock ??= new SongsTimeline(_sequence, _variables, node => () => _fired.Add(_sequence.GetGroup(node.GroupId)!.Name));
+    /// <summary>The timeline, which is created at its first use because it needs the groups.</summary>
+    private SongsTimeline Timeline =>
+        _timeline ??= new SongsTimeline(_sequence, _variables, node => () => _executed.Add(_sequence.GetGroup(node.GroupId)!.Name));
 
     [Theory]
     [InlineData(0f, 0)]
     [InlineData(0.44f, 750)]
     [InlineData(1.75f, 2000)]
     [InlineData(2.29f, 2500)]
-    public void TimesCountSixtiethsAfterThePoint(float time, int milliseconds)
+    public void SongsTimelineReadsSixtiethsOfASecondAfterThePoint(float time, int milliseconds)
     {
         AddGroup("due", time);
         Pass(3000);
-        Clock.OnSectionChanged("1.Intro");
+        Timeline.OnSectionChanged("1.Intro");
         Pass(milliseconds);
-        Assert.Empty(_fired);
+        Assert.Empty(_executed);
         Pass(FrameMilliseconds);
-        Assert.Equal(["due"], _fired);
+        Assert.Equal(["due"], _executed);
     }
 
     [Theory]
     [InlineData(2.5, 2.3f)]
     [InlineData(0.75, 0.45f)]
     [InlineData(1.999, 2f)]
-    public void SecondsAreWrittenInThatNotation(double seconds, float notation) => Assert.Equal(notation, SongsTimeline.ToNotation(seconds));
+    public void SongsTimelineWritesSecondsInItsNotation(double seconds, float notation) => Assert.Equal(notation, SongsTimeline.ToNotation(seconds));
 
     [Fact]
-    public void OnlyRepeatingGroupsFireInLaterPassesOfTheirSection()
+    public void SongsTimelineRunsOnlyRepeatingGroupsInLaterPasses()
     {
         AddGroup("count", 0, repeat: true, "pass += 1");
         AddGroup("once", 0);
@@ -50,11 +52,11 @@ public sealed class SongsTimelineTests : FlowTestBase
         AddGroup("second", 0, repeat: true, "pass == 2");
         foreach (var marker in new[] { "1.Intro", "unknown", "1.Intro" })
         {
-            Clock.OnSectionChanged(marker);
+            Timeline.OnSectionChanged(marker);
             Pass(500);
         }
 
-        Assert.Equal(["count", "once", "count", "second"], _fired);
+        Assert.Equal(["count", "once", "count", "second"], _executed);
     }
 
     private void AddGroup(string name, float time, bool repeat = false, string script = "")
@@ -66,7 +68,7 @@ public sealed class SongsTimelineTests : FlowTestBase
 
     private void Pass(int milliseconds)
     {
-        Assert.False(Clock.IsDeleted);
+        Assert.False(Timeline.IsDeleted);
         Transient.DeltaTimeMS = FrameMilliseconds;
         for (var passed = 0; passed < milliseconds; passed += FrameMilliseconds)
             Transient.StepAll();

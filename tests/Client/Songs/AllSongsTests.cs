@@ -12,7 +12,7 @@ namespace Tests.Songs;
 /// <summary>Plays every song to its end and compares what each verse sings with the chosen pictures.</summary>
 public sealed class AllSongsTests : PlayedSong
 {
-    private static readonly int[] Chosen = [5, 1, 3, 0];
+    private static readonly int[] ChosenSlots = [5, 1, 3, 0];
 
     [Theory]
     [InlineData("Hello/Introductions")]
@@ -37,11 +37,11 @@ public sealed class AllSongsTests : PlayedSong
     [InlineData("YesNo/Intro to negatives")]
     [InlineData("YesNo/Yes-no with adj")]
     [InlineData("YesNo/Let's create")]
-    public void EachVerseSingsItsPicture(string song)
+    public void EverySongSingsTheChosenPictureInEachVerse(string song)
     {
         var activity = Start(song);
         UntilBoard();
-        Pick(Chosen);
+        Pick(ChosenSlots);
         PressPlay();
         var picture = "song-" + AssetHelper.SanitizeMemberName(song);
         if (activity.ActivityBeat is LegacySongActivityBeat { Show: { } show })
@@ -64,21 +64,21 @@ public sealed class AllSongsTests : PlayedSong
         };
         Until(() => sung.Count == 1);
         Wait(2.9f);
-        Look(picture);
-        Until(() => sung.Count == Chosen.Length, 180);
-        Assert.Equal(Chosen.Select(slot => (float)SongsData.GetParameterItemID(chunk.Song, chunk.Param1, chunk.Items1[slot])), sung);
+        ShotWithinBudget(picture);
+        Until(() => sung.Count == ChosenSlots.Length, 180);
+        Assert.Equal(ChosenSlots.Select(slot => (float)SongsData.GetParameterItemID(chunk.Song, chunk.Param1, chunk.Items1[slot])), sung);
     }
 
     private void WatchTimelineSong(string picture)
     {
         var mouth = new KidLayout(Find("answerer avatar")).MouthRenderer;
-        foreach (var (verse, slot) in Chosen.Index())
+        foreach (var (verse, slot) in ChosenSlots.Index())
         {
             Until(() => Player.CurrentVerse == verse);
             Until(() => SongPlayer.CurrentSongTime > FlowClip("answer").Start + 0.5 && mouth.SharedMaterial!.Name.StartsWith("Mouth10"));
             Assert.Equal(verse, Player.CurrentVerse);
             if (verse == 0)
-                Look(picture);
+                ShotWithinBudget(picture);
             foreach (var parameter in Player.SongVariantData.Parameters)
             {
                 var options = Player.FMODParameterInfo[parameter.Name].FMODOptions;
@@ -91,7 +91,7 @@ public sealed class AllSongsTests : PlayedSong
         }
     }
 
-    private void Look(string picture)
+    private void ShotWithinBudget(string picture)
     {
         Shot(picture);
         AssertViewIsWithinBudget();

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Songs;
 
-/// <summary>Plays a small flow-control track in place of a song's own, while the song waits at its board.</summary>
+/// <summary>Tests of flow-control tracks. A small track replaces that of a song that waits for a selection.</summary>
 public sealed class FlowControlTests : PlayedSong
 {
     private const double ConditionStart = 1.2345;
@@ -19,7 +19,7 @@ public sealed class FlowControlTests : PlayedSong
     [InlineData("A:Number=0.999", true, false, null)]
     [InlineData("A:Number=2 B: A:Number=1", true, false, 20.0)]
     [InlineData("A:", true, true, null)]
-    public void TheFirstCandidateWhoseConditionHoldsIsTheTarget(string candidates, bool atEnd, bool useMarker, double? target)
+    public void SongFlowControlJumpsToTheFirstCandidateWhoseConditionHolds(string candidates, bool atEnd, bool useMarker, double? target)
     {
         Start("Numbers/Plurals");
         Until(static () => SongPlayer.Instance is { LastHitMarker: "Intro" });

@@ -10,13 +10,14 @@ using Tests.Support;
 
 namespace Tests.Songs;
 
-/// <summary>Base of the tests that play a song by itself, as a lesson would.</summary>
+/// <summary>Base of tests that play a song without the world or a lesson.</summary>
 public abstract class PlayedSong : PlayedActivity
 {
     protected static SongPlayer Player => SongPlayer.Instance!;
 
     protected static double MusicSeconds => Player.SongEvent.TimelinePositionInMilliSeconds / 1000.0;
 
+    /// <summary>The id of a song.</summary>
     /// <param name="song">Family and name, such as "Numbers/Plurals".</param>
     protected static Guid IdOf(string song) => NameGuid.From("Songs/" + song);
 
@@ -26,6 +27,7 @@ public abstract class PlayedSong : PlayedActivity
 
     protected SongsActivity Start(string song) => Play<SongsActivity>(EngineActivityType.Songs, new SongActivityData(IdOf(song)));
 
+    /// <summary>Waits until the board with the pictures is shown.</summary>
     protected void UntilBoard()
     {
         Until(() => Sees("Items/ItemSlot1") || HasErrors);
@@ -33,7 +35,8 @@ public abstract class PlayedSong : PlayedActivity
         Wait(1.5f);
     }
 
-    /// <param name="slots">The places of the pictures on the board, from 0.</param>
+    /// <summary>Taps pictures on the board.</summary>
+    /// <param name="slots">The indices of the pictures.</param>
     protected void Pick(params int[] slots)
     {
         foreach (var slot in slots)

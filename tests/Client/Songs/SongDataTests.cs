@@ -19,7 +19,7 @@ public sealed class SongDataTests : HostTestBase
     [InlineData("*[2-4]", "1 2 3")]
     [InlineData("*[5| 1 - 3|2]ignored", "4 0 1 2")]
     [InlineData("*[3-3]", "2")]
-    public void SelectorsListTheirOptionsOnce(string selector, string indices) =>
+    public void SongPlayerListsEachOptionOfARandomItemOnce(string selector, string indices) =>
         Assert.Equal(indices, string.Join(' ', SongPlayer.GetPossibleItemIndices(selector, 5)));
 
     [Theory]
@@ -28,11 +28,11 @@ public sealed class SongDataTests : HostTestBase
     [InlineData("*[3-1]", "Specified an invalid range! The second id in a range must be greater than the first: *[3-1]")]
     [InlineData("*[a]", "Incorrect Random Item Identifier Specified: a")]
     [InlineData("*[]", "Failed to find valid parameters for random data: *[]")]
-    public void BadSelectorsSayWhatIsWrong(string selector, string message) =>
+    public void SongPlayerReportsInvalidRandomItems(string selector, string message) =>
         Assert.Equal(message, Assert.Throws<FormatException>(() => SongPlayer.GetPossibleItemIndices(selector, 5)).Message);
 
     [Fact]
-    public void TheSheetsSkipWhatIsEmptyAndJoinItemsOfOneType()
+    public void SongVariantDataSkipsEmptyCellsAndJoinsItemsOfOneType()
     {
         const string Songs = "header\n"
             + ",no id,,Undefined,,x,\n"
@@ -55,10 +55,10 @@ public sealed class SongDataTests : HostTestBase
     [InlineData(",,A,Numbers,V,four,1")]
     [InlineData(",xyz,A,Numbers,V,4,1")]
     [InlineData(",,A,Numbers,V,4,1,Noun,T,a,b")]
-    public void MalformedRowsAreErrors(string row) => Assert.ThrowsAny<Exception>(() => SongVariantData.ParseCSVSheet("header\n" + row, ""));
+    public void SongVariantDataRejectsMalformedRows(string row) => Assert.ThrowsAny<Exception>(() => SongVariantData.ParseCSVSheet("header\n" + row, ""));
 
     [Fact]
-    public void AMappingWithAnUnknownKeyIsDroppedAndTheRestIsRead()
+    public void SongVocabItemMappingsDropOnlyItemsWithUnknownKeys()
     {
         var saved = new SongVocabItemMappings(SongType.YesNo);
         saved.Mappings["cat"] = new SongVocabItemMapping("cat")
@@ -79,7 +79,7 @@ public sealed class SongDataTests : HostTestBase
     }
 
     [Fact]
-    public void TheSongDataFileReadsBackAndABrokenOneChangesNothing()
+    public void SongsDataIsReadBackAsSavedAndKeptWhenAFileIsInvalid()
     {
         var id = Guid.NewGuid();
         var chunk = LegacySongSerializableChunk.Create(new() { Guid = $"{id}", Song = "Hello", Param1 = "Action", Item1_1 = "look at this", Item1_2 = "*" });
@@ -94,19 +94,5 @@ public sealed class SongDataTests : HostTestBase
 
         Assert.Throws<EndOfStreamException>(() => Data.Load(new MemoryStream(stream.ToArray()[..^3])));
         Assert.Same(loaded, Data.GetSongData(id));
-    }
-
-    [Fact]
-    public void TheSongLogForgetsOldRecordsAndPassesErrorsOn()
-    {
-        for (var i = 0; i < 10_000; i++)
-            SongsLogger.Log(i);
-        SongsLogger.Log("broken", level: SongsLogger.LoggingLevel.Error);
-        Assert.Contains("[Songs] broken", Assert.Single(TakeErrors()));
-        Assert.Equal("broken", SongsLogger.FlushLogs(SongsLogger.LoggingLevel.Error)[^1].Message);
-
-        var kept = SongsLogger.FlushLogs(SongsLogger.AllLevels);
-        Assert.InRange(kept.Count, 1000, 5000);
-        Assert.Equal("9999", kept[^1].Message);
     }
 }

@@ -12,7 +12,7 @@ public sealed class SongPreviewTests() : EndToEndTestBase("Activities/Songs_New/
     private static SongPlayer_DebugInformation? Player => SongPlayer_DebugInformation.Instance;
 
     [Fact]
-    public void ASceneOpenedByItselfPlaysItsFirstSongAndThenAnyOther()
+    public void SongSceneOpenedAlonePlaysItsFirstSongAndCanPreviewOthers()
     {
         Preferences.SetString(SongsEditorController.PreviewChunkPrefKey, $"{NameGuid.From("Songs/Numbers/Plurals")}");
         Until(static () => Player is { RuntimeSongData.LastHitMarker: "Interaction" });

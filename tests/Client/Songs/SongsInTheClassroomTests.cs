@@ -16,7 +16,7 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
     private static SongsActivity? Song => ActivityManager.Instance!.Current?.MainLoop as SongsActivity;
 
     [Fact]
-    public void ASongStartsFromTheLibraryWithoutSelectionScreenOrTutor()
+    public void SongStartsFromTheClassroomLibraryWithoutSelectionScreenOrTutor()
     {
         SignIn();
         ChooseClass("Robins");
@@ -34,7 +34,7 @@ public sealed class SongsInTheClassroomTests : SignedInClassroomTestBase
     }
 
     [Fact]
-    public void ALessonGoesOnAfterItsSong()
+    public void LessonContinuesAfterItsSong()
     {
         SignIn();
         ChooseClass("Robins");

@@ -6,9 +6,9 @@ using Client.Activities.Songs.New;
 using Client.Areas;
 using Client.Entities.ActivityLauncher;
 using Client.Learning;
-using Client.Physicals;
 using GameEngine;
 using Tech.FMOD;
+using Tests.Activities;
 using Tests.Support;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.Shared.Build;
@@ -19,14 +19,14 @@ namespace Tests.Songs;
 
 public sealed class SongsInTheWorldTests : EndToEndTestBase
 {
-    private Vector3 _stoodAt;
+    private Vector3 _startPosition;
 
     private static ActivitySequence? Current => ActivityManager.Instance!.Current;
 
     private static SongsActivity Activity => (SongsActivity)Current!.MainLoop;
 
     [Fact]
-    public void TheLauncherLeadsToFiveFamiliesAndASongThatEndsBackAtTheLauncher()
+    public void SongLauncherOffersFiveFamiliesAndReturnsThePlayerAfterTheSong()
     {
         EnterWorld();
         var screen = Launch();
@@ -34,7 +34,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Assert.Equal(AreaNames.MusicRoom, Here.AreaName);
         Assert.Equal([6, 3, 6, 4, 3], screen.FamilyCards.Select(card => OpenFamily(screen, card.Layout.SongNameTypesetLabel.Text)));
 
-        // A card that is leaving must not bring the play button back.
+        // A tapped card that is being replaced must not show the play button again.
         var leaving = screen.VariationCards.First().Layout.SongSelectionButton;
         Tap(leaving.SceneObject);
         Tap(screen.FamilyCards[0].Layout.SongSelectionButtonButton.SceneObject);
@@ -53,7 +53,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ARestartPlaysTheSameSongWithoutTheSelectionScreen()
+    public void SongRestartSkipsTheSelectionScreen()
     {
         EnterWorld();
         Choose(Launch(), "Numbers", "Plurals");
@@ -68,7 +68,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheLauncherAsksAgainAfterASongWasChosen()
+    public void SongLauncherOffersTheSelectionAgainAfterASongWasQuit()
     {
         EnterWorld();
         Choose(Launch(), "Numbers", "Plurals");
@@ -83,7 +83,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     [InlineData("loading")]
     [InlineData("board")]
     [InlineData("verse")]
-    public void QuittingLeavesCurtainChildAndMuteAsTheyWere(string moment)
+    public void QuittingASongRestoresCurtainPlayerAndMuting(string moment)
     {
         EnterWorld();
         FMODController.Instance!.SetMusicMute(true);
@@ -110,7 +110,7 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
     }
 
     [Fact]
-    public void RestartingTheProgramInASongPutsTheMuteBack()
+    public void RestartDuringASongRestoresTheMuting()
     {
         EnterWorld();
         FMODController.Instance!.SetMusicMute(true);
@@ -132,14 +132,13 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
 
     private SongSelection Launch()
     {
-        ActivityLauncherPhysical? launcher = null;
-        Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.ActivityConfig.Type == EngineActivityType.Songs)) != null, 10);
-        World.PlacePlayer(launcher!.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f));
+        var launcher = this.FindLauncher(static launcher => launcher.ActivityConfig.Type == EngineActivityType.Songs);
+        World.PlacePlayer(launcher.ActivityLauncherRuntimeObject.Position + new Vector3(-1.4f, 0, -0.6f));
         Shot("songs-launcher");
         Tap(PointerDriver.PlaceOf(launcher.SceneObject.Get<BoxCollider>()!.Bounds.Centre));
         Until(static () => Sees("TickButton"), 10);
         Wait(1);
-        _stoodAt = launcher.Sequence?.OriginalPlayerTransform?.Position ?? Child.Position;
+        _startPosition = launcher.Sequence?.OriginalPlayerTransform?.Position ?? Child.Position;
         Tap("TickButton");
         Until(static () => Sees("SongsListing") && !AreaManager.InTransition, 20);
         Wait(1);
@@ -170,6 +169,6 @@ public sealed class SongsInTheWorldTests : EndToEndTestBase
         Wait(6);
         Assert.Equal(AreaNames.World, Here.AreaName);
         Assert.True(Child.IsActive);
-        Assert.InRange(Vector3.Distance(_stoodAt, Child.Position), 0, 0.3f);
+        Assert.InRange(Vector3.Distance(_startPosition, Child.Position), 0, 0.3f);
     }
 }

@@ -16,7 +16,7 @@ public sealed class TimelineSongTests : PlayedSong
     private static SceneObject Root => Player.SongScene.Roots[0];
 
     [Fact]
-    public void TheBoardFillsItsFirstFreeSlotAndCompletesTheChoiceWithOtherPictures()
+    public void SongBoardFillsItsFirstFreeSlotAndCompletesAPartialSelection()
     {
         Start("Numbers/Plurals");
         UntilBoard();
@@ -39,7 +39,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void PlayAtOnceGivesFourDifferentPictures()
+    public void SongBoardSelectsFourDifferentPicturesIfNoneIsChosen()
     {
         Start("Question/Toys");
         UntilBoard();
@@ -51,7 +51,7 @@ public sealed class TimelineSongTests : PlayedSong
     [Theory]
     [InlineData("Numbers/Colours")]
     [InlineData("YesNo/Let's create")]
-    public void AfterThreeSlowMinutesAtTheBoardMusicAndPictureStartTheVerseTogether(string song)
+    public void SongMusicAndPictureStartTogetherAfterALongSelection(string song)
     {
         const float FrameSeconds = 1 / 20f;
         Start(song);
@@ -75,7 +75,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void AChoicePastTheLoopLimitWaitsForTheNextRound()
+    public void SongSelectionAfterTheLoopLimitWaitsForTheNextLoop()
     {
         Start("Numbers/Plurals");
         UntilBoard();
@@ -88,7 +88,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void CountingLeavesAtTheChosenNumberInMusicAndPicture()
+    public void CountingSongStopsAtTheChosenNumber()
     {
         Start("Numbers/Numbers 1-6");
         UntilBoard();
@@ -106,7 +106,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void PausingInAGestureHoldsMusicKidsAndCameraAndTheyGoOnTogether()
+    public void SongPauseHoldsMusicAnimationsAndCamera()
     {
         Start("Question/These and those");
         UntilBoard();
@@ -133,7 +133,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void APauseAtTheEndOfTheLoopDoesNotFreezeThePicture()
+    public void SongPauseAtTheEndOfTheLoopDoesNotFreezeThePicture()
     {
         Start("Numbers/Plurals");
         UntilBoard();
@@ -147,7 +147,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void TheClothCoversEveryVerseAgainEvenForTheSamePicture()
+    public void SongClothCoversThePictureAgainInEveryVerse()
     {
         Start("YesNo/Intro to negatives");
         UntilBoard();
@@ -168,7 +168,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void ARestartBindsTheNewSceneAndKeepsTheMusicAudibleUntilTheEnd()
+    public void SongRestartUsesTheNewSceneAndKeepsTheMusicAudible()
     {
         FMODController.Instance!.SetMusicMute(true);
         var activeScene = Scenes.Active;
@@ -193,7 +193,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void APauseWhileTheSheetsLoadHoldsTheSongBack()
+    public void SongPausedWhileLoadingStartsOnlyAfterResuming()
     {
         const int LastPauseFrame = 8;
         for (var frames = 0; frames <= LastPauseFrame; frames++)
@@ -211,7 +211,7 @@ public sealed class TimelineSongTests : PlayedSong
     }
 
     [Fact]
-    public void QuittingInAnyFrameOfTheLoadingLeavesNothingBehind()
+    public void SongCanBeQuitInEveryFrameOfItsLoading()
     {
         var activeScene = Scenes.Active;
         var hasStarted = false;

@@ -13,7 +13,7 @@ namespace Tests.StartUp;
 public sealed class BrandingTests : EndToEndTestBase
 {
     [Fact]
-    public void APartnerBringsNameAndLogosAndTakesThemAlongWhenLeaving()
+    public void BrandingUsesAPartnersNameAndLogosUntilTheyAreRemoved()
     {
         var picture = new Texture(7, 5).EncodePng();
         using var server = new LocalServer((request, response) =>
@@ -25,29 +25,29 @@ public sealed class BrandingTests : EndToEndTestBase
         });
         StartAndEnter(Product.WrenfoldTeacherPlatform);
         Wait(1);
-        var ours = Branding.StandardBlackBg;
-        var icon = Branding.IconWhiteBg;
-        var upright = Branding.VerticalWhiteBg;
+        var standardLogo = Branding.StandardBlackBg;
+        var iconLogo = Branding.IconWhiteBg;
+        var verticalLogo = Branding.VerticalWhiteBg;
         var flags = Pellora.BaseService!.ProductFlags;
         flags.SetFlag("BrandingName", "Sunny Kids");
         flags.SetFlag("StandardBlackBg", server.Address + "logo.png");
         flags.SetFlag("SmallIconWhiteBg", server.Address + "gone.png");
         flags.SetFlag("VerticalWhiteBg", "file://" + Path.Combine(ProjectFolder.Top, "content/pictures/readme.png"));
 
-        TakeBranding();
+        LoadBranding();
         TakeErrors();
         Assert.Equal("Sunny Kids", Branding.BrandName);
         Assert.Equal(7, Branding.StandardBlackBg!.Texture.Width);
-        Assert.Equal(icon, Branding.IconWhiteBg);
-        Assert.Equal(upright, Branding.VerticalWhiteBg);
+        Assert.Equal(iconLogo, Branding.IconWhiteBg);
+        Assert.Equal(verticalLogo, Branding.VerticalWhiteBg);
 
         flags.SetFlag("BrandingName", "false");
-        TakeBranding();
+        LoadBranding();
         Assert.Equal("Wrenfold", Branding.BrandName);
-        Assert.Equal(ours, Branding.StandardBlackBg);
+        Assert.Equal(standardLogo, Branding.StandardBlackBg);
     }
 
-    private void TakeBranding()
+    private void LoadBranding()
     {
         var branding = new Coroutine(Branding.Initialise);
         Until(() => branding.IsDeleted, seconds: 600);

@@ -3,7 +3,7 @@ using System.Diagnostics.Tracing;
 
 namespace Tests.StartUp;
 
-/// <summary>Hears of every connection that the process opens, by whatever class.</summary>
+/// <summary>Calls an action for every network connection that this process opens.</summary>
 internal sealed class ConnectionListener(Action opened) : EventListener
 {
     protected override void OnEventSourceCreated(EventSource eventSource)

@@ -7,11 +7,11 @@ using Xunit;
 
 namespace Tests.StartUp;
 
-/// <summary>The development scene that checks content.</summary>
+/// <summary>Tests of the development scene that checks the content.</summary>
 public sealed class RuntimeCheckerTests() : EndToEndTestBase("RuntimeChecker")
 {
     [Fact]
-    public void TheRecogniserKnowsEveryWordOfTheSpeakingActivities()
+    public void RuntimeCheckerFindsEveryWordOfSpeakingActivitiesInTheRecogniser()
     {
         RealTimeWait.Until(static () => GlobalScope.Instance?.GetDependants().OfType<Coroutine>().Any() == false, () => Frames());
         var errors = TakeErrors();

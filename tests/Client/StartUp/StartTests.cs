@@ -2,6 +2,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client;
 using Client.EntrySequence;
+using GameEngine;
 using Tech.Engine;
 using Tech.FMOD;
 using Tests.Support;
@@ -16,36 +17,33 @@ public sealed class StartTests : EndToEndTestBase
     [InlineData(Product.WrenfoldWorld,
         "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering LoadingScreen, Entering WelcomeScreen, "
         + "Entering LoadingScreen, Entering GenderSelectScreen, Entering IntroSequence, Entering GameWorldRuntime, Running GameWorldRuntime")]
-    [
-        InlineData(
-            Product.WrenfoldTeacherPlatform,
-            "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering ClassroomRuntime, Running ClassroomRuntime")
-    ]
-    public void TheWholeStartAndASecondEntry(Product product, string expected)
+    [InlineData(Product.WrenfoldTeacherPlatform,
+        "Loading, Loading LoadingScreen, Loading SetupFlow, Loading LoadingScreen, Entering ClassroomRuntime, Running ClassroomRuntime")]
+    public void ProgramShowsItsScreensInOrderAtTheStartAndAfterARestart(Product product, string expected)
     {
         var trace = new List<string>();
-        void Note()
-        {
-            var step = $"{WrenfoldApp.State} {ScreenManager.Current?.ToString().Split('(')[0]}".Trim();
-            if (trace.LastOrDefault() != step)
-                trace.Add(step);
-        }
-
         Start(product);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, Note);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, RecordScreen);
         Assert.Equal(expected, string.Join(", ", trace));
 
         var runtime = expected.Split(' ').Last();
         trace.Clear();
         new RestartApplication().Perform(logout: false);
-        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, Note);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running, RecordScreen);
         Assert.Equal(expected.Replace("Loading, ", $"Loading {runtime}, "), string.Join(", ", trace));
+
+        void RecordScreen()
+        {
+            var step = $"{WrenfoldApp.State} {ScreenManager.Current?.ToString().Split('(')[0]}".Trim();
+            if (trace.LastOrDefault() != step)
+                trace.Add(step);
+        }
     }
 
     [Theory]
     [InlineData(Product.WrenfoldWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform)]
-    public void TwentyRestartsLeaveNoMoreThanOne(Product product)
+    public void RepeatedRestartsLeaveNoObjectsBehind(Product product)
     {
         StartAndEnter(product);
         RestartWithTheSameCrowd();
@@ -58,11 +56,11 @@ public sealed class StartTests : EndToEndTestBase
     [Theory]
     [InlineData(Product.WrenfoldWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform)]
-    public void ASoundThatWasSwitchedOffIsOffFromTheStart(Product product)
+    public void SoundEffectsStayMutedAfterARestart(Product product)
     {
         StartAndEnter(product);
         AudioSetting.SFXEnabled = false;
-        // As after a start of the program, which knows nothing but what is stored.
+        // A newly started program knows only the stored setting.
         ProgramStatics.Restore(typeof(AudioSetting));
         FMODController.Instance!.SetSfxMute(false);
         Restart();
@@ -70,6 +68,25 @@ public sealed class StartTests : EndToEndTestBase
         Assert.False(FMODController.Instance.IsMusicMuted);
         AudioSetting.SFXEnabled = true;
         Assert.False(FMODController.Instance!.IsSfxMuted);
+    }
+
+    [Fact]
+    public void ProgramQuitsWhenItsBuildManifestIsInvalid()
+    {
+        ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
+        Frames();
+        Assert.NotEmpty(TakeErrors());
+        Assert.True(Host is { IsQuitting: true, HasFailed: true });
+    }
+
+    [Fact]
+    public void ProgramQuitsWhenItsAssetMappingsAreInvalid()
+    {
+        Start(Product.WrenfoldWorld);
+        ContentPack.Put("BuildInfo/Internals/assetmappingsen-UK", new TextAsset("mappings", [0xFF, 0xFF, 0xFF]));
+        Until(() => Host.IsQuitting);
+        Assert.NotEmpty(TakeErrors());
+        Assert.True(Host.HasFailed);
     }
 
     private void RestartWithTheSameCrowd()
@@ -80,7 +97,7 @@ public sealed class StartTests : EndToEndTestBase
 
     private Census TakeCensus()
     {
-        // Some notes of the setup fade away by themselves.
+        // Some objects of the setup are deleted only after a while.
         Frames(120, 0.25f);
         return Census.Take();
     }

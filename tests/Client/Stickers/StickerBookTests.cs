@@ -18,17 +18,17 @@ public sealed class StickerBookTests : EndToEndTestBase
     private static StickerBookPhysical Book => ((StickerBookScreen)ScreenManager.Current!).Book;
 
     /// <summary>The numbers of the words in the tray.</summary>
-    private static string InTray =>
+    private static string TrayContent =>
         string.Concat(Book.Tray.Stickers.Select(static sticker => FirstWords.FindIndex(word => word.ID == sticker.StickerToCreate.StickerId)));
 
     [Fact]
-    public void StickersStayOnTheirPageAndInTheirOrder()
+    public void StickerBookKeepsStickersOnTheirPageAndInTheirOrder()
     {
         Earn(8);
-        Assert.Equal("012345", InTray);
+        Assert.Equal("012345", TrayContent);
         DragSticker(0, OnPage(-276, -104));
         DragSticker(1, OnPage(BeyondTheRightEdge, -84));
-        Assert.Equal("234567", InTray);
+        Assert.Equal("234567", TrayContent);
         Assert.False(Find("TrayRight").Get<UiButton>()!.Interactable);
         DragSticker(4, OnPage(-56, -154));
         DragSticker(5, OnPage(124, -124));
@@ -50,22 +50,22 @@ public sealed class StickerBookTests : EndToEndTestBase
 
         Assert.Equal([1, 1, 2, -1, -1, 1], FirstWords[..6].ConvertAll(static word => PlayerStickerTracker.GetInstance().All[word.ID.ToString()!].Page));
         Open();
-        Assert.Equal("3467", InTray);
+        Assert.Equal("3467", TrayContent);
         Assert.InRange(Vector2.Distance(OnPage(-276, -104), PlaceOf(Find(NameOf(0)))), 0, 2);
         Assert.InRange(PlaceOf(Find(NameOf(1))).X, OnPage(324, 0).X, OnPage(424, 0).X);
     }
 
     [Fact]
-    public void AFullTrayPassesItsLastStickerOnAndAnEmptiedPageOfItTurnsBack()
+    public void StickerBookTrayMovesStickersBetweenItsPages()
     {
         Earn(7);
         Tap("TrayRight");
         DragSticker(6, OnPage(-276, -84));
-        Assert.Equal("012345", InTray);
+        Assert.Equal("012345", TrayContent);
         DragSticker(6, PlaceOf(Find(NameOf(5))) + ToPixels(50, 0));
-        Assert.Equal("012346", InTray);
+        Assert.Equal("012346", TrayContent);
         Tap("TrayRight");
-        Assert.Equal("5", InTray);
+        Assert.Equal("5", TrayContent);
     }
 
     private static string NameOf(int word) => $"Sticker_{FirstWords[word].ID}";
@@ -75,7 +75,7 @@ public sealed class StickerBookTests : EndToEndTestBase
     /// <summary>The screen position of a point that is given in canvas units from the middle of the open page.</summary>
     private Vector2 OnPage(float x, float y) => PlaceOf(Find("MainPage")) + ToPixels(x, y);
 
-    /// <summary>Besides one that has too few points, and one of a word that there is no more.</summary>
+    /// <summary>Earns stickers and opens the book. One more sticker has too few points, and another belongs to a word that no longer exists.</summary>
     private void Earn(int stickers)
     {
         StartAndEnter(Product.WrenfoldWorld);

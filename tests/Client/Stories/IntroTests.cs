@@ -22,27 +22,27 @@ using Greetings = Client.FMOD.Banks.World.vo.World;
 
 namespace Tests.Stories;
 
-/// <summary>The first minutes of a child.</summary>
-public sealed class IntroTests : TalkTest
+/// <summary>Tests of the intro and of the first tutorials in the world.</summary>
+public sealed class IntroTests : DialogueTestBase
 {
     public IntroTests() => IsNewChild = true;
 
     private static Player Child => GameWorldRuntime.Player;
 
     [Fact]
-    public void ANewChildIsLedByTheHandFromTheSchoolGateToItsFirstTalk()
+    public void NewPlayerIsGuidedFromTheIntroToTheFirstDialogue()
     {
         Start(Product.WrenfoldWorld);
-        ChooseAFigure("Mia");
+        ChooseCharacter("Mia");
         Tap(PlaceOf(Child.Position));
         Assert.Equal(
-            [Greetings.vo_SquirrelHelloIntro, Greetings.vo_OtterHelloIntro, Greetings.vo_MoleHelloIntro, Greetings.vo_BulldogHelloIntro], WatchTheFlight());
+            [Greetings.vo_SquirrelHelloIntro, Greetings.vo_OtterHelloIntro, Greetings.vo_MoleHelloIntro, Greetings.vo_BulldogHelloIntro], WatchIntro());
 
         Find("npc_Monkey");
         Wait(5);
         Shot("welcome");
         Assert.False(new BedroomLayout(AreaManager.Instance!.Current!.Scene!).WardrobeAnimator.Enabled);
-        FollowTheHand("wardrobe");
+        FollowTutorialHand("wardrobe");
         Assert.True(Has(InGameFlags.MonkeyInstructions_MonkeyDidWelcome));
         Find("ButtonExit");
         Wait(2);
@@ -50,37 +50,37 @@ public sealed class IntroTests : TalkTest
         Until(static () => Has(InGameFlags.BedroomTutorial_DidOpenWardrobe), 10);
         Wait(1);
         Until(static () => Child.Controller.IsPlayingDefaultAnimation(), 10);
-        FollowTheHand("door");
+        FollowTutorialHand("door");
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.World) && !AreaManager.InTransition, 15);
         Assert.True(Has(InGameFlags.BedroomTutorial_DidExitBedroom));
 
         for (var walks = 0; walks < 12 && !Has(InGameFlags.WorldTutorial_DidTapToWalk); walks++)
         {
-            FollowTheHand("walk");
+            FollowTutorialHand("walk");
             Until(static () => !Child.IsMoving, 10);
             Wait(0.3f);
         }
 
         Assert.True(Has(InGameFlags.WorldTutorial_DidTapToWalk));
-        Tap(GoUpTo(ActorNames.Squirrel).Actor.SceneObject);
-        AssertTheHandLeavesTheSecondAnswerFree();
-        FollowTheHand("answer");
+        Tap(VisitNpc(ActorNames.Squirrel).Actor.SceneObject);
+        AssertHandDoesNotCoverSecondAnswer();
+        FollowTutorialHand("answer");
         Until(static () => Has(InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel), 3);
     }
 
     [Fact]
-    public void AChildWhoComesBackMayTapTheFlightAway()
+    public void ReturningPlayerCanSkipTheIntro()
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(static () => Pellora.WorldService?.Avatar != null);
         Pellora.WorldService!.Avatar.StudentData.GenderDidSelect = true;
-        ChooseAFigure(name: null);
+        ChooseCharacter(name: null);
         Tap(PlaceOf(Child.Position));
         Until(static () => AreaManager.CurrentAreaIs(AreaNames.Bedroom), 2);
     }
 
     [Fact]
-    public void CoinsForAnOutfitBringABadgeToTheWardrobe()
+    public void WardrobeShowsABadgeWhenThePlayerCanBuyAnOutfit()
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.Hurry);
@@ -88,7 +88,7 @@ public sealed class IntroTests : TalkTest
         Assert.Empty(All("TutorialHand/Tapping"));
         Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 500);
         Find("Sales");
-        FollowTheHand("sales");
+        FollowTutorialHand("sales");
         Assert.True(Child.IsMoving);
         Assert.Single(All("Sales"));
         Until(ScreenManager.Owns<FittingScreen>, 10);
@@ -96,7 +96,7 @@ public sealed class IntroTests : TalkTest
     }
 
     [Fact]
-    public void OnAGrownTrailTheHandShowsAtOnceAndStaysUntilAWalkHasEnded()
+    public void WalkingTutorialShowsItsHandUntilAWalkHasEnded()
     {
         Start(Product.WrenfoldWorld);
         GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.Hurry);
@@ -113,7 +113,7 @@ public sealed class IntroTests : TalkTest
         Frames(4);
         Assert.True(Sees("TutorialHand/Tapping"));
 
-        // The hand hides while a question is open, because it would draw attention away from it.
+        // The hand is hidden while a question is open, so that it does not distract from it.
         var question = YesNoPrompt.Create();
         Until(() => !Sees("TutorialHand/Tapping"), 1);
         question.Delete();
@@ -127,7 +127,7 @@ public sealed class IntroTests : TalkTest
 
     private static bool Has(InGameFlags flag) => Pellora.WorldService!.FlagStore.GetFlag(flag, false);
 
-    private void ChooseAFigure(string? name)
+    private void ChooseCharacter(string? name)
     {
         GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
         if (name != null)
@@ -145,8 +145,8 @@ public sealed class IntroTests : TalkTest
         Until(static () => ScreenManager.Current is IntroSequence { SafeToSkip: true }, 5);
     }
 
-    /// <returns>Who has greeted.</returns>
-    private List<Greetings> WatchTheFlight()
+    /// <returns>The greetings that were heard.</returns>
+    private List<Greetings> WatchIntro()
     {
         var voices = ScreenManager.Current!.GetDependants().OfType<FMODEvent>().Where(static sound => sound.EventKey is Greetings).ToList();
         var heard = new List<Greetings>();
@@ -158,22 +158,22 @@ public sealed class IntroTests : TalkTest
         return heard;
     }
 
-    private void AssertTheHandLeavesTheSecondAnswerFree()
+    private void AssertHandDoesNotCoverSecondAnswer()
     {
-        const int Looks = 20;
+        const int Checks = 20;
         var hand = Find("TutorialHand/Tapping/Hand").Get<UiRect>()!;
         var secondPicture = Find("Response2/Icon").Get<UiRect>()!;
         Wait(0.5f);
 
-        // These cover one whole movement of the hand.
-        for (var look = 0; look < Looks; look++)
+        // The checks cover one whole movement of the hand.
+        for (var check = 0; check < Checks; check++)
         {
             Wait(0.08f);
             Assert.True(hand.WorldCorners.Max(static corner => corner.X) < secondPicture.WorldCorners.Min(static corner => corner.X));
         }
     }
 
-    private void FollowTheHand(string shot)
+    private void FollowTutorialHand(string shot)
     {
         var hand = Find("TutorialHand/Tapping").Transform.Parent!;
         Wait(0.6f);

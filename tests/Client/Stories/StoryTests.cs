@@ -9,7 +9,7 @@ using Xunit;
 
 namespace Tests.Stories;
 
-/// <summary>How the stories go on, and how they are taken up again.</summary>
+/// <summary>Tests of the progress of stories, and of their dialogues.</summary>
 public sealed class StoryTests : IDisposable
 {
     public StoryTests() => StoryThreads.Initialize();
@@ -28,7 +28,7 @@ public sealed class StoryTests : IDisposable
     [InlineData("3C 1C", "FFFC---")]
     [InlineData("4- 9C", "C------")]
     [InlineData("6F", "FFFFFFF")]
-    public void TheStoryGoesOnWhereItWasSaved(string saved, string expected)
+    public void StoryThreadContinuesWhereItWasSaved(string saved, string expected)
     {
         StoryThreadStarter.Start(StoryThreads.Instance.All, saved.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(static record =>
             new SerializedStoryState(
@@ -39,7 +39,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void EachPointStartsOnceWhenTheOneBeforeItFinishes()
+    public void StoryPointStartsOnceWhenThePreviousOneFinishes()
     {
         var ends = 0;
         Story.Finished += () => ends++;
@@ -54,7 +54,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void AnAnimalMakesSmallTalkInTurnUntilTheStoryNeedsIt()
+    public void NpcAlternatesSmallTalkUntilTheStoryNeedsIt()
     {
         Story.Start();
         Assert.True(StoryThread.HasDialogueForActor(ActorNames.Squirrel));
@@ -67,7 +67,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void AnimalsAreOnlyAskedForWhatTheyCanDo()
+    public void DialogueLinesUseOnlyAnimationsOfTheirActors()
     {
         var lines = StoryThreads.Instance.All.SelectMany(static thread => thread.StoryPoints).Cast<DialogueSequence>().SelectMany(static talk => talk.Entries);
         Assert.All(lines.Where(static line => line.ActorAnimation != null), static line => Assert.Contains(
@@ -75,7 +75,7 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
-    public void EveryLineCanBeReachedAndLeadsSomewhere()
+    public void EveryDialogueLineIsReachableAndLeadsToAnExistingOne()
     {
         foreach (var talk in StoryThreads.Instance.All.SelectMany(static thread => thread.StoryPoints).Cast<DialogueSequence>())
         {

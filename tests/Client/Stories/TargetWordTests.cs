@@ -7,10 +7,10 @@ using Xunit;
 
 namespace Tests.Stories;
 
-/// <summary>How the words that a line teaches are found and marked.</summary>
+/// <summary>Tests of the marks and pictures of the words that a dialogue line teaches.</summary>
 public sealed class TargetWordTests
 {
-    /// <remarks>A target with a star has a picture.</remarks>
+    /// <summary>A target word with an asterisk has a picture.</summary>
     [Theory]
     [InlineData("Two  blanks stay.", "", "Two  blanks stay.")]
     [InlineData("A cat?! A Cat.", "cat", "A cat?!</b> A Cat.")]
@@ -18,7 +18,7 @@ public sealed class TargetWordTests
     [InlineData("I like ice cream, too.", "ice cream*", "I like ice cream,</b> [X] too.")]
     [InlineData("I like ice cream.", "ice cream,ice", "I like ice</b> cream.")]
     [InlineData("The ice is cold.", "ice cream,cold", "The ice is cold.")]
-    public void TargetsAreMarkedBehindTheirPunctuation(string sentence, string targets, string expected)
+    public void TargetPhraseMarksTargetWordsAfterTheirPunctuation(string sentence, string targets, string expected)
     {
         var words = targets.Split(',').Where(static target => target.Length > 0)
             .Select(static target => new FormattedWordData(target.TrimEnd('*'), null, target.EndsWith('*') ? Pictures.Play : null));
@@ -31,10 +31,10 @@ public sealed class TargetWordTests
     [InlineData("Baby2", "Babies", true)]
     [InlineData("Ice_Cream", "ice cream", true)]
     [InlineData("IceCream", "cream", false)]
-    public void AKeyStandsForItsWordAndItsPlural(string key, string word, bool matches) =>
+    public void TargetWordImageMatchesAWordAndItsPlural(string key, string word, bool matches) =>
         Assert.Equal(matches, TargetWordImage.doesImageMatchWord(key, word));
 
     [Fact]
-    public void ColoursAndPicturesAreNotTyped() =>
+    public void TypewriterSkipsColourTagsAndPictures() =>
         Assert.Equal("a sun      <#12>", Typewriter.Counted("a <#FF0000>sun</color> <#00000000> [X]</color> <#12>"));
 }

@@ -1,30 +1,19 @@
 using System.Linq;
 using System.Numerics;
 using Client.Activities;
-using Client.Areas;
 using Client.CharacterCustomization;
-using Client.EntrySequence;
 using Client.GameData.Common;
 using Client.Physicals;
-using Client.Physicals.Characters;
-using Client.Screens;
 using Client.Screens.Common;
-using Client.Sequences.CelebrateProgression;
-using Client.Sequences.EndGameReward;
 using Client.Sequences.GrowthMindset;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Sequences.RewardHat;
 using Client.Sequences.RewardSticker;
-using Client.Sequences.UnitStart;
 using Client.StickerBook;
-using Client.UIs.DebugMenu;
 using EngineClient;
 using GameEngine;
-using GameWorld.Core;
 using GameWorld.Learning.Core;
-using Tech.Engine;
 using Tests.Support;
-using Velmont.Wrenfold.API.Models.Shared;
 using Xunit;
 using static Client.Sequences.RewardCoinsOrItem.RewardCoinsOrItemSequence;
 using static Tests.Support.GameState;
@@ -34,7 +23,7 @@ namespace Tests.Tutor;
 public sealed class RewardTests : EndToEndTestBase
 {
     [Fact]
-    public void AnActivityEndsWithStickersTheTutorAndCoins()
+    public void ActivityIsRewardedWithStickersTutorAndCoins()
     {
         Tutor.EnterHub();
         var view = Camera.Main!.LayerMask;
@@ -83,7 +72,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ATapFetchesACoinThatLiesWithinALauncher()
+    public void RewardCoinInsideALauncherCanBeTapped()
     {
         Tutor.EnterHub();
         var launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one is { IsInstatiated: true, InteractRange: > 0 })!;
@@ -102,7 +91,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ATapOpensThePresentAndTheNextActivityTakesAwayWhatIsLeft()
+    public void RewardPresentOpensWhenTappedAndTheNextActivityRemovesOtherRewards()
     {
         Tutor.EnterHub();
         var outfit = PlayerOutfitsOwn.Instance.GetRandomOutfit();
@@ -128,7 +117,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void EachPreviewLeavesTheControlsAndTheChildFree()
+    public void RewardPreviewsLeaveControlsAndPlayerFree()
     {
         Tutor.EnterHub();
         GrowthMindsetSequence.DebugPreview();
@@ -170,82 +159,7 @@ public sealed class RewardTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheProgramCanRestartWhileTheTutorStandsBeforeHisRainbow()
-    {
-        Tutor.EnterHub();
-        var view = Camera.Main!.LayerMask;
-        Tutor.StartActivity().SetResult(1, 1);
-        Find("Rope");
-        Wait(3);
-        Restart();
-        Wait(2);
-        Assert.Equal(view, Camera.Main!.LayerMask);
-        Assert.False(Sees("Rope"));
-        Assert.False(GrowthMindsetSequence.IsRunning);
-        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
-    }
-
-    [Fact]
-    public void TheShowerStopsAtTheAccountsLimit()
-    {
-        Tutor.EnterHub();
-        Flags.Set(InGameFlags.EndGameCoins, EndGameRewardSequence.MaxCoinsCollected - 12);
-        EndGameRewardSequenceManager.StartSequence();
-        Wait(3);
-        Child.Controller.WalkToWorldPoint(Child.Position + new Vector3(-2.5f, 0, -1));
-        Wait(1.2f);
-        Shot("shower");
-        Wait(7.8f);
-        Assert.Equal(12, Coins + All("CoinAnim").Count);
-        Assert.Equal(EndGameRewardSequence.MaxCoinsCollected - 12 + Coins, Flags.GetValue(InGameFlags.EndGameCoins, 0));
-        Tutor.StartActivity();
-        Assert.False(Sees("CoinAnim") || Sees("RainbowTrail"));
-    }
-
-    [Fact]
-    public void OnlyAResetContinuesAShowerThatWasStopped()
-    {
-        Tutor.EnterHub();
-        EndGameRewardSequenceManager.StartSequence();
-        Until(static () => All("CoinAnim").Count == 5);
-        DebugMenuLevelProgression.MaxEndGameCoinsCollected();
-        Wait(3);
-        while (All("CoinAnim") is [var coin, ..])
-        {
-            Child.Controller.WalkToWorldPoint(coin.Transform.Position);
-            Until(() => !coin.Exists(), 10);
-        }
-
-        Wait(5);
-        Assert.False(Sees("MeteorCoin") || Sees("CoinAnim"));
-        DebugMenuLevelProgression.ResetEndGameCoinsCollected();
-        Until(static () => Sees("CoinAnim"), 10);
-    }
-
-    [Fact]
-    public void AChildWhoHasClearedAllLevelsStartsLikeAnyOtherAndFindsCoinsInTheHub()
-    {
-        Tutor.EnterHub();
-        var levels = GameWorldProgression.GetInstance().Progression.Levels;
-        foreach (var element in AdaptiveLearning.GetInstance().GetLearningElements([.. levels.SelectMany(static level => level.AllCurriculumWords).Distinct()]))
-        {
-            for (var answer = 0; answer < LearningElement.MasteryCountThreshold; answer++)
-                AdaptiveLearning.GetInstance().RegisterResult(element.CurriculumObject.ID, element.Category, true);
-        }
-
-        new RestartApplication().Perform(logout: false);
-        RealTimeWait.Until(static () => ScreenManager.Current is GenericScreen<WelcomeScreen> { IsLoading: false }, () => Frames(1, 1 / 30f));
-        Wait(3);
-        Shot("welcome");
-        Assert.True(EndGameRewardSequenceManager.IsRunning);
-        Assert.False(LoadingIcon.CurrentlyVisible);
-        GoOnUntil(static () => AreaManager.CurrentAreaIs(AreaNames.Bedroom) && !AreaManager.InTransition);
-        World.GoTo(AreaNames.World);
-        Until(static () => Sees("CoinAnim"), 10);
-    }
-
-    [Fact]
-    public void ARefusedHatComesOffAndAKeptOneIsOwned()
+    public void RewardHatSequenceGivesOnlyTheHatThatIsKept()
     {
         Tutor.EnterHub();
         var hats = OutfitData.All.FindAll(static outfit => outfit.OutfitCategory == OutfitSlot.Hat && !PlayerOutfitsOwn.Instance[outfit.Asset]);
@@ -268,66 +182,5 @@ public sealed class RewardTests : EndToEndTestBase
         Assert.True(PlayerOutfitsOwn.Instance[hats[1].Asset]);
         Assert.False(Child.Controller.DenialOfMoving);
         Assert.False(RewardHatSequence.IsRunning);
-    }
-
-    [Fact]
-    public void CrownsFillOneAfterAnotherAndReturnToTheCrest()
-    {
-        Tutor.EnterHub();
-        var sequence = new CelebrateProgressionSequence(20, 30, 10);
-        Wait(3);
-        Shot("crown");
-        Until(() => sequence.IsDeleted);
-        var fills = Enumerable.Range(1, 3).Select(static slot => All($"Crown{slot}/Crown/Fill").Single().Get<UiImage>()!.FillAmount);
-        Assert.Equal([1, 0.2f, 0], fills, static (a, b) => float.Abs(a - b) < 0.001f);
-        Assert.True(CommonUI.Instance!.SettingButtonEnabled);
-        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
-    }
-
-    [Fact]
-    public void ACelebrationThatIsCutShortGivesEverythingBack()
-    {
-        Tutor.EnterHub();
-        var view = Camera.Main!.Transform.Position;
-        var sequence = new CelebrateProgressionSequence(0, 20, 20);
-        Wait(4);
-        Assert.False(Child.Controller.IsPlayingDefaultAnimation());
-        CelebrateProgressionSequence.Instance!.Delete();
-        Assert.True(sequence.IsDeleted);
-        Assert.False(CelebrateProgressionSequence.IsRunning);
-        Wait(0.5f);
-        Assert.NotEqual(view, Camera.Main.Transform.Position);
-        Wait(1);
-        Assert.Equal(view, Camera.Main.Transform.Position);
-        Assert.True(Child.Controller.IsPlayingDefaultAnimation());
-        Assert.False(Child.Controller.DenialOfMoving);
-        Assert.True(CommonUI.Instance!.SettingButtonEnabled);
-        Assert.Equal(CommonUI.DisplayMode.Main, Mode);
-    }
-
-    [Fact]
-    public void TheTutorsAnimationBringsAndTakesTheBannerOfAUnit()
-    {
-        Tutor.EnterHub();
-        var monkey = World.Spawn(new Monkey(Here), Child.Position + new Vector3(1.5f, 0, 1.7f));
-        monkey.Rotate(180);
-        var sequence = new UnitStartSequence(monkey);
-        Find("PurpleRibbon");
-        Wait(1.2f);
-        Shot("unit");
-        Until(static () => !Sees("PurpleRibbon"));
-        Assert.False(sequence.IsDeleted);
-    }
-
-    [Fact]
-    public void TheTutorComesAfterEveryThirdOrFourthActivityAndDoesNotRepeatHimself()
-    {
-        Tutor.EnterHub();
-        var due = Enumerable.Range(0, 60).Where(static _ => GrowthMindsetSequence.CountActivity(Flags)).ToList();
-        Assert.Equal(0, due[0]);
-        Assert.Equal([3, 4], due.Zip(due.Skip(1), static (a, b) => b - a).Distinct().Order());
-        var lines = Enumerable.Range(0, 18).Select(static _ => GrowthMindsetSequence.PickLine(effort: true)!.ToString()!).ToList();
-        Assert.All(lines.Chunk(9), static round => Assert.Equal(9, round.Distinct().Count()));
-        Assert.All(lines, static line => Assert.StartsWith("GM_Effort_", line));
     }
 }

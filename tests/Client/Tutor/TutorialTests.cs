@@ -2,12 +2,9 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Activities;
-using Client.Activities.Common.Tutorials;
-using Client.Activities.Common.UI;
 using Client.Activities.Common.UITutorial;
 using Client.Screens.Common;
 using GameEngine;
-using Tech.Speech;
 using Tests.Support;
 using Xunit;
 using static Client.Activities.Common.UITutorial.TutorialHand;
@@ -18,21 +15,21 @@ namespace Tests.Tutor;
 public sealed class TutorialTests : EndToEndTestBase
 {
     [Fact]
-    public void StepsRunInTurnAndAnInterruptedOneSkipsItsLaterPhases()
+    public void TutorialStepsRunInTurnAndAnInterruptedOneSkipsItsLaterPhases()
     {
         Tutor.EnterHub();
         var log = new List<string>();
         Tutor.StartActivity((tutorial, _) =>
         {
-            tutorial.AddSequence(new Noting(tutorial, "a", log) { IsInterrupted = true });
-            tutorial.AddSequence(new Noting(tutorial, "b", log));
+            tutorial.AddSequence(new RecordingSequence(tutorial, "a", log) { IsInterrupted = true });
+            tutorial.AddSequence(new RecordingSequence(tutorial, "b", log));
         });
         Wait(1);
         Assert.Equal("a:await a:cleanup b:await b:begin b:end b:cleanup", string.Join(' ', log));
     }
 
     [Fact]
-    public void HandAndSpotFollowTheirTargetAndTheControlsComeBack()
+    public void TutorialHandAndSpotFollowTheirTargetAndHideTheControls()
     {
         Tutor.EnterHub();
         var tutorial = (UITutorialSpots)Tutor.StartActivity().ActivitySequence.Tutorial!;
@@ -58,11 +55,15 @@ public sealed class TutorialTests : EndToEndTestBase
     [Theory]
     [InlineData("TickButton", "General_GW_2GF_TR Robot_1LRS_MI Robot_2LRS_AD")]
     [InlineData("CrossButton", "General_GW_2GF_TR General_GW_3GF_TR")]
-    public void TheTutorOffersHelpWhileTheActivityStandsStill(string answer, string lines)
+    public void TutorOffersHelpWhileTheActivityIsSuspended(string answer, string lines)
     {
         Tutor.EnterHub();
-        Offering step = null!;
-        var game = Tutor.StartActivity((tutorial, loop) => tutorial.AddSequence(step = new Offering(tutorial, loop)));
+        HelpOfferSequence step = null!;
+        var game = Tutor.StartActivity((tutorial, loop) =>
+        {
+            step = new HelpOfferSequence(tutorial, loop);
+            tutorial.AddSequence(step);
+        });
         Find(answer);
         var frames = game.FramesRun;
         Wait(0.5f);
@@ -79,84 +80,26 @@ public sealed class TutorialTests : EndToEndTestBase
         Until(() => game.FramesRun > frames, 1);
     }
 
-    [Fact]
-    public void ASpokenAnswerIsRecognisedAndSilenceIsPutToTheGrownUp()
-    {
-        Tutor.EnterHub();
-        var game = Tutor.StartActivity();
-        var prompt = World.Spawn(new MicrophonePrompt(game) { PlaybackEnabled = true, OverridePromptEnabled = true }, default);
-        var log = new List<string>();
-        MonkeyAsks asking = null!;
-        prompt.OnRecordingFinished += _ => log.Add(prompt.DidYouSay(prompt.TargetSentence!) ? "right" : "wrong");
-        prompt.OnOverridePromptBegan += () => asking = MonkeyOverridePrompt.TryStart(game, prompt);
-        prompt.OnOverridePromptEnded += () => asking.AbortMonkeyCurrentSpeech();
-        prompt.OnTryAgain += () => log.Add("again");
-        prompt.SetTargetSpeech("A big red tiger.", reinitializeWordsToListenFor: true);
-        Assert.Equal(["big", "red", "tiger"], prompt.WordsToListenFor);
-
-        TutorDriver.SayIntoMicrophone("a big red tiger");
-        prompt.ActivateButton(3);
-        Wait(0.1f);
-        // A double tap must not cut the recording short.
-        prompt.ActivateButton(3);
-        Wait(1);
-        Shot("listening");
-        prompt.ActivateButton(3);
-        Find("SpeechRecordBar");
-        Wait(0.8f);
-        Shot("playback");
-        Until(() => log.Count == 1);
-
-        TutorDriver.SayIntoMicrophone(null);
-        prompt.ActivateButton(1);
-        Until(() => Tutor.Heard.Contains("Robot_7LRS_F"));
-        Wait(0.5f);
-        Shot("did-well");
-        Tap("SpeechRecordQuestion/TryAgain");
-        Until(() => asking.IsEndedSuccessfully && log.Count == 3, 2);
-        Assert.Equal(["right", "again", "wrong"], log);
-
-        prompt.ActivateButton(3);
-        Wait(1);
-        prompt.Delete();
-        Assert.False(Recognition.Listening);
-    }
-
-    [Fact]
-    public void TheRecordButtonHearsWhatIsSaidWhileItIsHeld()
-    {
-        Tutor.EnterHub();
-        var button = World.Spawn(new RecordButton(Here), default);
-        button.Initialize("tiger", ["tiger", "apple"]);
-        TutorDriver.SayIntoMicrophone("tiger");
-        InputFeed.Move(PlaceOf(button.SceneObject));
-        Frames();
-        InputFeed.Press();
-        Wait(1.5f);
-        InputFeed.Release();
-        Frames(2);
-        Assert.True(button.DidYouSay("tiger"));
-        Assert.False(Recognition.Listening);
-    }
-
-    private sealed class Noting(UITutorialSpots tutorial, string name, List<string> log) : TutorialSequence(tutorial)
+    /// <summary>A tutorial step that records its phases.</summary>
+    private sealed class RecordingSequence(UITutorialSpots tutorial, string name, List<string> log) : TutorialSequence(tutorial)
     {
         public override void Cleanup() => log.Add(name + ":cleanup");
 
-        protected override IEnumerator Await() => Note("await");
+        protected override IEnumerator Await() => Record("await");
 
-        protected override IEnumerator Begin() => Note("begin");
+        protected override IEnumerator Begin() => Record("begin");
 
-        protected override IEnumerator End() => Note("end");
+        protected override IEnumerator End() => Record("end");
 
-        private IEnumerator Note(string phase)
+        private IEnumerator Record(string phase)
         {
             yield return null;
             log.Add($"{name}:{phase}");
         }
     }
 
-    private sealed class Offering(UITutorialSpots tutorial, ActivityMainLoop loop) : TutorialMonkeySequence(tutorial, loop)
+    /// <summary>A tutorial step in which the tutor offers an explanation and gives it if the player accepts.</summary>
+    private sealed class HelpOfferSequence(UITutorialSpots tutorial, ActivityMainLoop loop) : TutorialMonkeySequence(tutorial, loop)
     {
         protected override IEnumerator Begin()
         {

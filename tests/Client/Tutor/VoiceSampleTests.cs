@@ -11,7 +11,7 @@ namespace Tests.Tutor;
 public sealed class VoiceSampleTests : AccountTestBase
 {
     [Fact]
-    public void TheBackendHearsWhatWasExpectedAndWhatWasSaid()
+    public void VoiceSampleContainsTheExpectedAndTheRecognisedWords()
     {
         Connect();
         Assert.Throws<ArgumentException>(static () => VoiceSamples.SubmitToBackend("", ["cat"], [], false, 0));

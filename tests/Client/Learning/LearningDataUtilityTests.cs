@@ -7,14 +7,14 @@ using Xunit;
 
 namespace Tests.Learning;
 
-public sealed class DistractionTests
+public sealed class LearningDataUtilityTests
 {
     private readonly Dictionary<char, CurriculumPhoneme> _sounds = [];
 
     [Theory]
     [InlineData(9, "map mud")]
     [InlineData(0, "")]
-    public void ADistractionHasNeitherTheSoundNorTheFirstLetterOfAGroupInUse(int wanted, string expected)
+    public void LearningDataUtilityFindsDistractionsWithOtherSoundsAndFirstLetters(int wanted, string expected)
     {
         var s = Phonic('s', 's');
         var m = Phonic('m', 'm');

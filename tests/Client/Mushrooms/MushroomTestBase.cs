@@ -13,6 +13,7 @@ using Client.Physicals;
 using Client.Screens.Common;
 using GameEngine;
 using GameWorld.Learning.Core;
+using Tests.Activities;
 using Tests.Support;
 using Velmont.Curriculum.Data.Objects;
 using static Tests.Support.GameState;
@@ -20,8 +21,8 @@ using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.Activ
 
 namespace Tests.Mushrooms;
 
-/// <summary>Base of tests that play the collector from its launchers, by taps.</summary>
-public abstract class MushroomTest : EndToEndTestBase
+/// <summary>Base of tests that play the mushroom game in the world.</summary>
+public abstract class MushroomTestBase : EndToEndTestBase
 {
     private ActivitySequence _sequence = null!;
 
@@ -29,18 +30,18 @@ public abstract class MushroomTest : EndToEndTestBase
 
     protected GardenBed RightBed => PresentOptions.Instance!.CorrectBed;
 
-    /// <summary>Whether all mushrooms of the round have come up: until then, something besides them keeps the bed waiting.</summary>
+    /// <summary>Whether all mushrooms of the round have appeared. Until then, the bed has more blocks than mushrooms.</summary>
     protected bool HasSprouted => RightBed.MushroomCollected!.Blocks.Count == Mushroom.Mushrooms.Count;
 
-    /// <summary>The tutor's lines so far, by their numbers.</summary>
-    protected int[] Lines => [.. Tutor.Heard.Where(static name => name.StartsWith("Mushroom_", StringComparison.Ordinal) && char.IsDigit(name[9]))
+    /// <summary>The numbers of the lines that the tutor has spoken.</summary>
+    protected int[] TutorLines => [.. Tutor.Heard.Where(static name => name.StartsWith("Mushroom_", StringComparison.Ordinal) && char.IsDigit(name[9]))
         .Select(static name => int.Parse(string.Concat(name[9..].TakeWhile(char.IsDigit))))];
 
-    protected static ActivityLauncherPhysical? LauncherOf(AreaNames place) =>
-        Here.ActivityLauncherManager.Launchers.Find(one => one.IsInstatiated && one.ActivityLauncherRuntimeObject.ActivityVariation == place);
+    protected ActivityLauncherPhysical FindLauncher(AreaNames place) =>
+        this.FindLauncher(launcher => launcher.IsInstatiated && launcher.ActivityLauncherRuntimeObject.ActivityVariation == place);
 
-    /// <summary>Enters the hub as a child to whom everything has been explained.</summary>
-    protected void EnterAsOldHand()
+    /// <summary>Enters the hub with all tutorials of the game completed.</summary>
+    protected void EnterWithTutorialsCompleted()
     {
         Tutor.EnterHub();
         Flags.Set(MonkeyIntroducesMushroomListenUnderstandWord.PlayerHasCompletedThis, true);
@@ -48,14 +49,13 @@ public abstract class MushroomTest : EndToEndTestBase
             Flags.Set(MonkeyIntroducesSpecialMushroom.GetKey(kind), true);
     }
 
-    /// <summary>Walks up to a launcher and says yes.</summary>
+    /// <summary>Goes to a launcher, taps it and confirms.</summary>
     protected void Launch(AreaNames place, TrackedLearningCategory category)
     {
         if (place == AreaNames.Mushroom_Beach)
             World.GoTo(AreaNames.Observatory);
-        Until(() => LauncherOf(place) != null);
-        var launcher = LauncherOf(place)!;
-        // Which way of knowing the words is practised depends on the child's past.
+        var launcher = FindLauncher(place);
+        // The launcher chooses the learning category from the player's earlier results.
         var words = ((MushroomActivityData)launcher.ActivityData).CurriculumWords!;
         typeof(ActivityLauncherPhysical).GetProperty(nameof(launcher.ActivityData))!
             .SetValue(launcher, new MushroomActivityData(category, AdaptiveLearning.GetInstance().GetLearningElements(words!, category)));
@@ -73,7 +73,7 @@ public abstract class MushroomTest : EndToEndTestBase
 
     protected void UntilState(ActivityState state) => Until(() => Game.MushroomActivityState == state || HasErrors, 40, state.ToString());
 
-    /// <summary>Taps a sign as soon as it is up, and waits for the verdict.</summary>
+    /// <summary>Taps the sign of the right or of a wrong bed, and waits for the reaction.</summary>
     protected void Answer(bool right)
     {
         UntilState(ActivityState.AnswerChoicesAppeared);
@@ -96,14 +96,15 @@ public abstract class MushroomTest : EndToEndTestBase
     {
         for (var taps = 0; Game.MushroomActivityState == ActivityState.GardenBedsRevealed; taps++)
         {
-            Assert.True(taps < 80, "The bed never gets empty.");
+            Assert.True(taps < 80, "The bed never becomes empty.");
             if (Mushroom.NearestTo(Child.Position) is { } mushroom)
                 Pick(mushroom);
             Wait(0.5f);
         }
     }
 
-    protected void Choose(string button)
+    /// <summary>Opens the pause menu, and taps one of its buttons.</summary>
+    protected void TapInPauseMenu(string button)
     {
         Tap("InGameDisplay/Button");
         Tap(button);

@@ -8,15 +8,15 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Parents;
 
-/// <summary>Base of tests that sign in to a backend of their own.</summary>
-public abstract class SignedInTest : ParentsTest
+/// <summary>Base of tests in which the World edition is signed in to a local backend.</summary>
+public abstract class SignedInParentTestBase : ParentTestBase
 {
     private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
 
-    /// <summary>The account that is clicked on when the browser opens.</summary>
+    /// <summary>The account that the user chooses on the sign-in page.</summary>
     protected string Account { get; set; } = "";
 
-    /// <summary>The address that the browser was given last.</summary>
+    /// <summary>The address that the program has opened last in the browser.</summary>
     protected string OpenedPage { get; private set; } = "";
 
     public override void Dispose()
@@ -35,7 +35,8 @@ public abstract class SignedInTest : ParentsTest
         File.Delete(settings);
         ApplicationModule.Current.Open = address =>
         {
-            _ = Visitor.Visit(OpenedPage = address, Account);
+            OpenedPage = address;
+            _ = Visitor.Visit(address, Account);
             return true;
         };
         Start(Product.WrenfoldWorld, configuration, DeploymentSettings.Current.Backend);

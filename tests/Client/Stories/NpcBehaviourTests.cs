@@ -10,15 +10,15 @@ using Xunit;
 
 namespace Tests.Stories;
 
-/// <summary>What the animals do while nobody talks with them.</summary>
-public sealed class AnimalTests : TalkTest
+/// <summary>Tests of what NPCs do outside dialogues.</summary>
+public sealed class NpcBehaviourTests : DialogueTestBase
 {
     private static Player Child => GameWorldRuntime.Player;
 
     [Fact]
-    public void TheMoleComesUpOnlyWhileTheChildIsNear()
+    public void MoleAppearsOnlyWhileThePlayerIsNear()
     {
-        var mole = GoUpTo(ActorNames.Mole);
+        var mole = VisitNpc(ActorNames.Mole);
         Assert.True(mole.Actor.IsActive);
         Child.MoveToTransform(mole.Actor.Position + mole.Actor.Direction * 4, Child.Rotation);
         Until(() => !mole.Actor.IsActive, 6);
@@ -30,9 +30,9 @@ public sealed class AnimalTests : TalkTest
     }
 
     [Fact]
-    public void TheCookCooksAndPutsHisPanAwayToTalk()
+    public void CookPutsHisToolsAwayForADialogue()
     {
-        var cook = GoUpTo(ActorNames.Bulldog).Actor;
+        var cook = VisitNpc(ActorNames.Bulldog).Actor;
         StepOutside();
         Until(static () => Tools() > 0, 600);
         Wait(1);
@@ -40,17 +40,17 @@ public sealed class AnimalTests : TalkTest
         cook.Interact(Child);
         Find("GoOn");
         Assert.Equal(0, Tools());
-        TalkToTheEnd();
+        FinishDialogue();
         Assert.InRange(Vector3.Distance(cook.Position, Child.Position), 0, 3);
         Frames(3);
         StepOutside();
-        // After a tap he stays where he is until his behaviour starts again.
+        // After a dialogue the cook stands still until his behaviour is started again.
         Wait(10);
         Assert.False(cook.IsMoving);
         AreaManager.Instance!.Current!.NPCManager.EnterArea();
         Until(() => cook.IsMoving, 20);
 
-        // He stops for a child anywhere near, and the kitchen is small.
+        // The cook stops for any player in his small kitchen.
         static void StepOutside()
         {
             Child.Controller.SetAsStatic(createNavMeshObstacle: false);
@@ -61,9 +61,9 @@ public sealed class AnimalTests : TalkTest
     }
 
     [Fact]
-    public void AMarkerFloatsOverItsAnimalUntilItHasSpunAway()
+    public void QuestMarkerFloatsAboveItsNpcUntilItIsHidden()
     {
-        var squirrel = GoUpTo(ActorNames.Squirrel);
+        var squirrel = VisitNpc(ActorNames.Squirrel);
         foreach (var type in new[] { QuestMarker.MarkerType.Standard, QuestMarker.MarkerType.EndQuest, QuestMarker.MarkerType.Dialogue })
         {
             var marker = QuestMarker.Spawn(squirrel, type);
@@ -78,9 +78,9 @@ public sealed class AnimalTests : TalkTest
     [Theory]
     [InlineData(AreaNames.World, StoryState.Finished)]
     [InlineData(AreaNames.Kitchen, StoryState.Current)]
-    public void ARestoredActionPointFinishesWhereTheChildArrivesInItsArea(AreaNames area, StoryState expected)
+    public void RestoredActionPointFinishesWhenThePlayerArrivesInItsArea(AreaNames area, StoryState expected)
     {
-        var spot = GoUpTo(ActorNames.Squirrel).Location.PlayerPosition!;
+        var spot = VisitNpc(ActorNames.Squirrel).Location.PlayerPosition!;
         var point = new ActionPoint(StoryThreadNames.StartActivityZindleTest, default)
         {
             Area = area,

@@ -1,5 +1,4 @@
 using System;
-using System.Numerics;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Monster;
@@ -13,10 +12,10 @@ using Xunit;
 
 namespace Tests.Monsters;
 
-public sealed class SpellRuleTests : EndToEndTestBase
+public sealed class MonsterAnswerTests : EndToEndTestBase
 {
     [Fact]
-    public void AQuestionAdvancesOnlyWithItsNextPhonic()
+    public void MonsterQuestionAdvancesOnlyWithItsNextPhonic()
     {
         var game = StartGame(LearningCategory.Phonic);
         var word = game.ActiveEncounter!.CurriculumWord;
@@ -36,40 +35,25 @@ public sealed class SpellRuleTests : EndToEndTestBase
     }
 
     [Fact]
-    public void OneLookOfASpellShowsAtATimeAndGrowsWithItsEmission()
+    public void SwipeAnswerShowsOneSpellEffectThatGrowsWithItsEmission()
     {
         StartGame(LearningCategory.Image);
         var spell = MonsterDriver.FindAnswer(correct: true);
-        (float Emission, string Look, float Size)[] looks = [(0, "Min", 0.6f), (0.25f, "Min", 0.75f), (0.5f, "Max", 0.9f), (1, "Max", 1.2f)];
+        (float Emission, string Effect, float Size)[] effects = [(0, "Min", 0.6f), (0.25f, "Min", 0.75f), (0.5f, "Max", 0.9f), (1, "Max", 1.2f)];
 
-        foreach (var (emission, look, size) in looks)
+        foreach (var (emission, effect, size) in effects)
         {
             spell.Emission = emission;
             var halo = Assert.Single(spell.SceneObject.GetBelow<MeshRenderer>(), static renderer => renderer.Enabled && IsEffect(renderer));
-            Assert.StartsWith(look, halo.Transform.Parent!.Name);
+            Assert.StartsWith(effect, halo.Transform.Parent!.Name);
             Assert.Equal(size, halo.Transform.LocalScale.X, precision: 3);
         }
 
         static bool IsEffect(Renderer renderer) => renderer.Transform.Parent!.Name.Contains("MagicProjectile", StringComparison.Ordinal);
     }
 
-    [Theory]
-    [InlineData(new[] { 3f }, 0.5f, 0)]
-    [InlineData(new[] { 0f, 1 }, 0.5f, 2)]
-    [InlineData(new[] { 0f, 9, 10, 12 }, 0.5f, 3)]
-    [InlineData(new[] { 0f, 5, 5, 5 }, 0.5f, 0)]
-    [InlineData(new[] { 0f, 1 }, 0, 0)]
-    public void TheVelocityOfADragIsTheMeanOfItsLastTwoFrames(float[] positions, float frameSeconds, float velocity)
-    {
-        var sampler = new VelocitySampler();
-        foreach (var position in positions)
-            sampler.AddPosition(Vector3.UnitX * position, frameSeconds);
-
-        Assert.Equal(Vector3.UnitX * velocity, sampler.SmoothedVelocity);
-    }
-
     [Fact]
-    public void ARowWithoutItsFifthSlotNamesWhatIsMissing()
+    public void LittleCreaturesContainerLayoutNamesAMissingSlot()
     {
         var row = StartGame(LearningCategory.Image).CreaturesContainer.SceneObject;
         row.Require("Creature5").Name = "Elsewhere";

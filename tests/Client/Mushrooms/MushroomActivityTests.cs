@@ -18,13 +18,13 @@ using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.Activ
 
 namespace Tests.Mushrooms;
 
-public sealed class CollectorTests : MushroomTest
+public sealed class MushroomActivityTests : MushroomTestBase
 {
     private const TrackedLearningCategory Listening = TrackedLearningCategory.ListenUnderstandWord;
     private const TrackedLearningCategory Reading = TrackedLearningCategory.ReadUnderstandWord;
 
     [Fact]
-    public void AFirstGameIsExplainedAndEachAnswerIsLearntFrom()
+    public void FirstMushroomGameIsExplainedAndEachAnswerIsRecorded()
     {
         Tutor.EnterHub();
         var classmate = new ClassMatesData.ClassMateData(new Avatar { Name = "Mia", Fullname = "Mia" });
@@ -33,13 +33,13 @@ public sealed class CollectorTests : MushroomTest
         List<string> registered = [], expected = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, success) => registered.Add($"{word} {category} {success}");
         Launch(AreaNames.Mushroom_World, Listening);
-        Until(() => Lines.Contains(2));
+        Until(() => TutorLines.Contains(2));
         Shot("first-1-tutor");
         bool[] answers = [true, true, true, false, false, true];
         for (var round = 0; round < answers.Length; round++)
         {
             if (round < 2)
-                FollowTheHand();
+                FollowTutorialHand();
             else
                 Answer(answers[round]);
             expected.Add($"{Game.Target!.ID} {Listening} {answers[round]}");
@@ -47,7 +47,7 @@ public sealed class CollectorTests : MushroomTest
             Wait(0.7f);
             Shot($"first-3-round{round}");
             if (round == 2)
-                PickTheGoldenOneWhenTold();
+                PickGoldenMushroomWhenTold();
             PickAll();
         }
 
@@ -68,7 +68,7 @@ public sealed class CollectorTests : MushroomTest
 
         Assert.Equal(expected, registered);
         Assert.Equal(new ActivityMainLoop.ActivityResult(4, 6), game.Result);
-        Assert.Equal([1, 2, 3, 4, 5, 7, 6], Lines);
+        Assert.Equal([1, 2, 3, 4, 5, 7, 6], TutorLines);
         Assert.False(MonkeyIntroducesMushroomListenUnderstandWord.IsEligible);
         Assert.Equal(1, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
         Assert.Equal(1, Flags.GetValue(MonkeyOffersMushroomTutorial.Struggling, 0));
@@ -80,9 +80,9 @@ public sealed class CollectorTests : MushroomTest
     [InlineData(AreaNames.Mushroom_Beach, true)]
     [InlineData(AreaNames.Mushroom_Cave, true)]
     [InlineData(AreaNames.Mushroom_Greenhouse, true)]
-    public void EachPlaceIsPlayedFromItsLauncherAndCanBeLeftMidway(AreaNames place, bool right)
+    public void MushroomGameCanBeStartedAndQuitInEveryPlace(AreaNames place, bool right)
     {
-        EnterAsOldHand();
+        EnterWithTutorialsCompleted();
         Launch(place, Reading);
         UntilState(ActivityState.AnswerChoicesAppeared);
         Wait(0.8f);
@@ -94,7 +94,7 @@ public sealed class CollectorTests : MushroomTest
         Assert.Equal(!right, Child.Controller.DenialOfMoving);
         if (right)
         {
-            // A mushroom that has only just come up is too small to hit, and a classmate could take it first.
+            // A new mushroom is too small to hit at first, and a classmate could pick it before the player does.
             Game.Collectors.IgnoreMushrooms(true);
             Until(() => HasSprouted);
             Wait(MushroomActivitySettings.MushroomGrowTimeMax);
@@ -102,43 +102,43 @@ public sealed class CollectorTests : MushroomTest
             Until(() => Game.Hud.Scores[0].MushroomCount == 1, 3);
         }
 
-        Choose("QuitActivityButton");
+        TapInPauseMenu("QuitActivityButton");
         AssertBackIn(place == AreaNames.Mushroom_Beach ? AreaNames.Observatory : AreaNames.World);
         Assert.Equal(0, Flags.GetValue(InGameFlags.MushroomActivity_PlayCont, 0));
     }
 
     [Fact]
-    public void AChildThatWantsToBeShownAgainIsTakenToTheLawn()
+    public void MushroomTutorialIsRepeatedOnTheLawnOnRequest()
     {
-        EnterAsOldHand();
+        EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_Cave, Listening);
         Tap("TickButton");
-        Until(() => Lines.Contains(1));
+        Until(() => TutorLines.Contains(1));
         Shot("again");
         Assert.Equal(AreaNames.Mushroom_World, Here.AreaName);
-        FollowTheHand();
+        FollowTutorialHand();
         Game.ActivitySequence.Quit();
         AssertBackIn(AreaNames.World);
         Assert.False(GardenBed.AbortSpecialMushroom);
-        Assert.Equal(AreaNames.Mushroom_Cave, LauncherOf(AreaNames.Mushroom_Cave)!.ActivityVariationExecutor!.AreaName);
+        Assert.Equal(AreaNames.Mushroom_Cave, FindLauncher(AreaNames.Mushroom_Cave).ActivityVariationExecutor!.AreaName);
     }
 
     [Fact]
-    public void TwoWrongBedsInAReadingGameBringAHintAboutReading()
+    public void MushroomReadingGameGivesAHintAfterTwoWrongBeds()
     {
-        EnterAsOldHand();
+        EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_Greenhouse, Reading);
         Answer(right: false);
         PickAll();
         Answer(right: false);
-        Until(() => Lines.Length > 0, 20);
-        Assert.Equal([12], Lines);
+        Until(() => TutorLines.Length > 0, 20);
+        Assert.Equal([12], TutorLines);
     }
 
     [Fact]
-    public void SpecialMushroomsWorkAndWearOff()
+    public void SpecialMushroomsTakeEffectAndWearOff()
     {
-        EnterAsOldHand();
+        EnterWithTutorialsCompleted();
         Launch(AreaNames.Mushroom_World, Reading);
         var bots = Game.Collectors.Collectors;
         Game.Collectors.IgnoreMushrooms(true);
@@ -166,14 +166,14 @@ public sealed class CollectorTests : MushroomTest
         var left = Mushroom.Mushrooms.Count;
         Until(() => Mushroom.Mushrooms.Count <= left - 2, 3);
 
-        // A classmate's bomb: its blast ends the child's boost.
+        // The bomb of a classmate ends the player's boost.
         Ability.Add(Game, Child, new BoostByMushroom(Game));
         Ability.Add(Game, bots[0], new TimeBomb(Game, Child.Position));
         Until(() => Child.Controller.DenialOfMoving, 3);
         Assert.Equal(0.8f, Child.Controller.SpeedMultiplier);
         Until(() => !Child.Controller.DenialOfMoving, 4);
 
-        // A classmate's ice: seven to ten taps set the child free, and a restart does at once.
+        // The ice of a classmate breaks after seven to ten taps, and at once in a restart.
         Ability.Add(Game, bots[0], new FrozenIce(Game));
         Wait(0.5f);
         Shot("special-frozen");
@@ -183,7 +183,7 @@ public sealed class CollectorTests : MushroomTest
         Assert.InRange(taps, 7, 10);
         Ability.Add(Game, bots[0], new FrozenIce(Game));
         var old = Game;
-        Choose("RestartActivityButton");
+        TapInPauseMenu("RestartActivityButton");
         Until(() => Game != old && Game.IsRunning);
         Answer(right: true);
         Assert.Equal(0, Game.RoundNumber);
@@ -209,7 +209,7 @@ public sealed class CollectorTests : MushroomTest
         Assert.False(special.CanCollect);
     }
 
-    private void FollowTheHand()
+    private void FollowTutorialHand()
     {
         UntilState(ActivityState.AnswerChoicesAppeared);
         var hand = Find("TutorialHand/Tapping");
@@ -221,9 +221,9 @@ public sealed class CollectorTests : MushroomTest
         Until(() => hand.ActiveInScene);
     }
 
-    private void PickTheGoldenOneWhenTold()
+    private void PickGoldenMushroomWhenTold()
     {
-        Until(() => Lines.Contains(7) && !Game.ActivitySequence.IsSuspended);
+        Until(() => TutorLines.Contains(7) && !Game.ActivitySequence.IsSuspended);
         Wait(0.5f);
         Shot("first-4-golden");
         var golden = Mushroom.Mushrooms.OfType<BoostMushroom>().Single();

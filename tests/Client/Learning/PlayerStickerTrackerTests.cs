@@ -6,7 +6,7 @@ using static Client.StickerBook.StickerOptions;
 
 namespace Tests.Learning;
 
-public sealed class StickerTrackerTests
+public sealed class PlayerStickerTrackerTests
 {
     private readonly StickerboookEntryStoreOffline _store = new();
 
@@ -22,7 +22,7 @@ public sealed class StickerTrackerTests
     [InlineData(25, 0, StickerLevel.Level4, 8 / 9f)]
     [InlineData(26, 0, StickerLevel.Level5, 1)]
     [InlineData(1000, 1, StickerLevel.Level5, 1)]
-    public void PointsMakeALevelAndFillItsBar(int stored, int more, StickerLevel level, float fill)
+    public void PlayerStickerTrackerDerivesLevelAndFillFromPoints(int stored, int more, StickerLevel level, float fill)
     {
         _store.Save(new PlayerSticker { Id = "cat", Progression = stored });
         var tracker = new PlayerStickerTracker(_store);
@@ -31,7 +31,7 @@ public sealed class StickerTrackerTests
     }
 
     [Fact]
-    public void NewPointsReachTheStoreAndANewStickerWaitsInTheTray()
+    public void PlayerStickerTrackerStoresNewPointsAndPutsNewStickersInTheTray()
     {
         _store.Save(PlayerSticker.Parse("cat\t3\t4\t10\t-20\t1")!);
         new PlayerStickerTracker(_store).AddProgression(new() { ["dog"] = 2, ["cat"] = 1 });

@@ -11,9 +11,10 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace Tests.Parents;
 
-/// <summary>Base of tests in which a parent sits in front of the World edition.</summary>
-public abstract class ParentsTest : EndToEndTestBase
+/// <summary>Base of tests of the screens that parents use in the World edition.</summary>
+public abstract class ParentTestBase : EndToEndTestBase
 {
+    /// <summary>Registers right answers to a word that was read or heard.</summary>
     protected static void Answer(CurriculumWord word, int read, int heard)
     {
         for (var i = 0; i < read + heard; i++)
@@ -33,7 +34,7 @@ public abstract class ParentsTest : EndToEndTestBase
 
     protected void GoOnToWelcome() => GoOnUntil(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
 
-    /// <summary>Replaces what stands in a field, with the keys.</summary>
+    /// <summary>Replaces the text of a field by typing.</summary>
     protected void Type(string field, string text)
     {
         Tap(field);
@@ -44,7 +45,9 @@ public abstract class ParentsTest : EndToEndTestBase
         Wait(2);
     }
 
-    protected void AnswerTheSum(int mistake = 0)
+    /// <summary>Solves the multiplication that keeps children out of the settings.</summary>
+    /// <param name="mistake">Is added to the correct result.</param>
+    protected void AnswerParentalGate(int mistake = 0)
     {
         var factors = Regex.Match(Find("QuestionText").Get<RichText>()!.Text, @"(\d) x (\d)").Groups;
         Type("AnswerField", $"{int.Parse(factors[1].Value) * int.Parse(factors[2].Value) + mistake}");

@@ -1,7 +1,5 @@
-using System.Linq;
 using Client;
 using Client.Activities;
-using Client.GrowthMindset;
 using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
@@ -13,10 +11,10 @@ using static Tests.Support.GameState;
 
 namespace Tests.Tutor;
 
-public sealed class ControlsTests : EndToEndTestBase
+public sealed class CommonUITests : EndToEndTestBase
 {
     [Fact]
-    public void EachModeShowsItsControlsAndALaterWishReplacesADelayedOne()
+    public void CommonUIShowsTheControlsOfTheLatestMode()
     {
         Tutor.EnterHub();
         var arrow = new SceneObject("Arrow");
@@ -37,7 +35,7 @@ public sealed class ControlsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheCounterEndsOnTheNewestNumberAlsoWhenItChangesWhileCounting()
+    public void CoinCounterEndsOnTheLatestNumber()
     {
         Tutor.EnterHub();
         var label = Find("Coins/text").Get<UiText>()!;
@@ -55,7 +53,7 @@ public sealed class ControlsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void TheSettingsSwitchSoundsAndBlockOtherScreensUntilClosed()
+    public void SettingsMenuSwitchesTheMusicAndBlocksOtherScreens()
     {
         Tutor.EnterHub();
         Tap("TopUI/Settings");
@@ -71,7 +69,7 @@ public sealed class ControlsTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ThePauseMenuGoesOnRestartsAndQuits()
+    public void PauseMenuContinuesRestartsAndQuitsAnActivity()
     {
         Tutor.EnterHub();
         var game = Tutor.StartActivity();
@@ -93,53 +91,5 @@ public sealed class ControlsTests : EndToEndTestBase
         Until(static () => ActivityManager.Instance!.Current == null);
         Assert.Equal(1, ScreenManager.Count);
         Assert.Equal(DisplayMode.Main, Mode);
-    }
-
-    [Fact]
-    public void AnAnimalMakesItsOfferBeforeTheButtonsCome()
-    {
-        Tutor.EnterHub();
-        var animal = Here.NPCManager.NPCs.Values.First(static npc => YesNoPrompt.HasActivity(npc));
-        var prompt = YesNoPrompt.Present(animal);
-        Wait(0.3f);
-        Assert.False(Sees("TickButton"));
-        Tap("TickButton");
-        Assert.True(prompt.SpeechDidFinish);
-        Assert.True(prompt.DidConfirm);
-        Assert.True(prompt.IsDeleted);
-    }
-
-    [Fact]
-    public void TheEffortMeterShowsThatAnIdleChildMakesNoEffort()
-    {
-        Tutor.EnterHub();
-        var sequence = Tutor.StartActivity().ActivitySequence;
-        var effort = new EffortTracker(sequence);
-        effort.Trackers.Add(new AbandonmentTracker(effort));
-        Wait(20);
-        Assert.False(Sees("EffortMeter"));
-        EffortMeter.ToggleEffortMeter();
-        Assert.False(Sees("TrafficLight_Effort"));
-        Assert.True(Sees("TrafficLight_NoEffort"));
-        Tap("TrafficLight_Confidence");
-        Shot("effort");
-        Assert.True(Shows(nameof(AbandonmentTracker)) && All("Mark").Count > 40);
-    }
-
-    [Fact]
-    public void ANewQuestionTurnsDownTheOpenOne()
-    {
-        Tutor.EnterHub();
-        var first = YesNoPrompt.CreateFuture(Here);
-        var cancelled = 0;
-        first.A.Cancelled += () => cancelled++;
-        var second = YesNoPrompt.CreateFuture(Here);
-        Assert.True(first.A.IsDeleted);
-        Assert.True(first.B.Available);
-        Assert.False(first.B.Value);
-        Assert.Equal(0, cancelled);
-        Tap("CrossButton");
-        Assert.False(second.B.Value);
-        Assert.Null(YesNoPrompt.Current);
     }
 }

@@ -7,7 +7,7 @@ using Xunit;
 
 namespace Tests.Tutor;
 
-public sealed class ScriptTests
+public sealed class MonkeyScriptDataTests
 {
     private static readonly MonkeyScriptData.Buffer Good =
         new(1, "Words", "Introduction", " MindfulBreathing end", "English:Gender=PlayerGender,Height=PlayerGender\n\nThai:Gender=ActivityNPCGender",
@@ -15,7 +15,7 @@ public sealed class ScriptTests
             Exclude: "Ukrainian");
 
     [Fact]
-    public void EveryLineOfEveryScriptCanBeSpokenInAllLanguages()
+    public void EveryTutorLineIsValidAndHasARecordingInAllLanguages()
     {
         var files = Directory.GetFiles(Path.Combine(ProjectFolder.Top, "content/assets", MonkeyScriptData.LocalPath), "*MonkeyScript.json");
         Assert.Equal(8, files.Length);
@@ -31,7 +31,7 @@ public sealed class ScriptTests
     }
 
     [Fact]
-    public void ALineSurvivesWritingAndReadingWithoutItsUnknownParameter()
+    public void MonkeyScriptDataIsReadBackAsWrittenWithoutUnknownParameters()
     {
         var warnings = new List<string>();
         var line = MonkeyScriptData.ValidateAndCreate(Good, out _, warnings)!;
@@ -48,7 +48,7 @@ public sealed class ScriptTests
     [InlineData(0, "Robot_1LRS_MI", "Idle", "Invalid ID (0)")]
     [InlineData(1, "Robot_99", "Idle", "Invalid Audio (Robot_99) FMODEvent doesn't exist")]
     [InlineData(1, "Robot_1LRS_MI", "OverlayLeftYay", "Invalid Animation (OverlayLeftYay)")]
-    public void WhatCouldNotBePlayedIsRefused(int id, string audio, string animation, string error) =>
+    public void MonkeyScriptDataRejectsLinesThatCannotBePlayed(int id, string audio, string animation, string error) =>
         Assert.StartsWith(error, ErrorOf(Good with { ID = id, Audio = audio, Animation = animation }));
 
     private static string? ErrorOf(MonkeyScriptData.Buffer row)

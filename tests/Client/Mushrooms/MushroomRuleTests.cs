@@ -6,7 +6,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Tests.Mushrooms;
 
-public sealed class CollectorRuleTests
+public sealed class MushroomRuleTests
 {
     [Theory]
     [InlineData(0, "6 0 0 0")]
@@ -14,7 +14,7 @@ public sealed class CollectorRuleTests
     [InlineData(2, "1 2 5 0")]
     [InlineData(3, "1 1 1 5")]
     [InlineData(4, "0 0 0 0")]
-    public void EachOfTheFirstGamesBringsOneNewKindOfMushroom(int gamesPlayed, string counts)
+    public void EachOfTheFirstMushroomGamesAddsOneSpecialMushroom(int gamesPlayed, string counts)
     {
         ProgramStatics.Restore();
         GardenBed.SetupSpecialMushroomChances(gamesPlayed, MushroomActivity.RoundCount);
@@ -28,5 +28,5 @@ public sealed class CollectorRuleTests
     [InlineData(150, Sounds.Mushroom_Feedback50)]
     [InlineData(260, null)]
     [InlineData(300, Sounds.Mushroom_Feedback100)]
-    public void RoundScoresAreCheered(int points, Sounds? sound) => Assert.Equal(sound, StudentScoreHud.FeedbackFor(points));
+    public void MushroomRoundScoresHaveTheirFeedbackSounds(int points, Sounds? sound) => Assert.Equal(sound, StudentScoreHud.FeedbackFor(points));
 }

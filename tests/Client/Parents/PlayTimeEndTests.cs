@@ -6,18 +6,18 @@ using Client.Areas.Generated;
 using Client.Areas.Transitions;
 using Client.Dialogue;
 using Client.NPCs;
-using Client.Physicals;
 using Client.Screens.Common;
 using Client.Sequences.RewardCoinsOrItem;
 using Client.Stories;
 using GameEngine;
+using Tests.Activities;
 using Velmont.Wrenfold.Shared.Build;
 using Xunit;
 using static Tests.Support.GameState;
 
 namespace Tests.Parents;
 
-public sealed class PlayTimeTests : ParentsTest
+public sealed class PlayTimeEndTests : ParentTestBase
 {
     private const int CoinsAtTheEnd = 4;
 
@@ -26,7 +26,7 @@ public sealed class PlayTimeTests : ParentsTest
     [InlineData("doorway")]
     [InlineData("dialogue")]
     [InlineData("activity")]
-    public void PlayEndsAtTheNextGoodMomentAndGoesOnAfterAGrant(string moment)
+    public void PlayTimeEndsAtTheNextSuitableMomentAndCanBeExtended(string moment)
     {
         StartAndEnter(Product.WrenfoldWorld);
         World.GoTo(AreaNames.World);
@@ -37,7 +37,8 @@ public sealed class PlayTimeTests : ParentsTest
         Finish(moment);
 
         Until(static () => Shows("Play time is over. Well done today!"), seconds: 15);
-        Assert.Equal(moment == "doorway" ? AreaNames.Kitchen : Here.AreaName, Here.AreaName);
+        if (moment == "doorway")
+            Assert.Equal(AreaNames.Kitchen, Here.AreaName);
         Wait(3);
         Shot("play-time-over-" + moment);
         Assert.False(Child.IsMoving);
@@ -47,7 +48,7 @@ public sealed class PlayTimeTests : ParentsTest
         TapText("OK");
         Tap("ContinueLearningButton");
         Tap("NextButton");
-        AnswerTheSum();
+        AnswerParentalGate();
         Tap("OKButton");
         Until(static () => GameManager.IsRecordingPlaytime);
         Assert.Equal(CommonUI.DisplayMode.Main, CommonUI.CurrentDisplayMode);
@@ -58,9 +59,8 @@ public sealed class PlayTimeTests : ParentsTest
         switch (moment)
         {
             case "walk":
-                ActivityLauncherPhysical? launcher = null;
-                Until(() => (launcher = Here.ActivityLauncherManager.Launchers.Find(static one => one.IsInstatiated)) != null, 10);
-                World.StandAt(launcher!.InteractionPoint + new Vector3(5, 0, 0));
+                var launcher = this.FindLauncher(static launcher => launcher.IsInstatiated);
+                World.StandAt(launcher.InteractionPoint + new Vector3(5, 0, 0));
                 _ = new RewardCoinsOrItemSequence(CoinsAtTheEnd, null);
                 Child.Controller.SelectedInteractable(launcher);
                 Until(static () => Child.IsMoving);

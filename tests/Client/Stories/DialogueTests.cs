@@ -14,21 +14,21 @@ using Xunit;
 
 namespace Tests.Stories;
 
-/// <summary>A child talks with the animals.</summary>
-public sealed class TalkingTests : TalkTest
+/// <summary>Tests of the player's dialogues with NPCs.</summary>
+public sealed class DialogueTests : DialogueTestBase
 {
     [Fact]
-    public void TheFirstStoryLeadsFromAnimalToAnimalAndIsSaved()
+    public void FirstStoryLeadsFromNpcToNpcAndIsSaved()
     {
-        GoUpTo(ActorNames.Bulldog);
+        VisitNpc(ActorNames.Bulldog);
         var story = StoryThreadStarter.DefaultStoryThread;
         foreach (var talk in story.StoryPoints.Cast<DialogueSequence>())
         {
-            var npc = GoUpTo(talk.Owner);
+            var npc = VisitNpc(talk.Owner);
             Shot($"{talk.Owner}-near");
             Tap(npc.Actor.SceneObject);
             Until(() => talk.InProgress, 10, $"{talk.Owner} talks");
-            TalkToTheEnd();
+            FinishDialogue();
             Assert.Equal(StoryState.Finished, talk.State);
         }
 
@@ -38,7 +38,7 @@ public sealed class TalkingTests : TalkTest
         Assert.Equal(StoryState.Finished, StoryThreadStarter.DefaultStoryThread.State);
     }
 
-    /// <summary>The camera of a talk is so near that both speakers have their finest meshes.</summary>
+    /// <summary>The dialogue camera is so near that both speakers use their most detailed meshes.</summary>
     [Theory]
     [InlineData(ActorNames.Bulldog)]
     [InlineData(ActorNames.Stork)]
@@ -47,18 +47,18 @@ public sealed class TalkingTests : TalkTest
     [InlineData(ActorNames.Otter)]
     [InlineData(ActorNames.Mole)]
     [InlineData(ActorNames.Squirrel)]
-    public void TheViewOfATalkKeepsToTheBudget(ActorNames animal)
+    public void DialogueViewStaysWithinTheRenderingBudget(ActorNames animal)
     {
-        Tap(GoUpTo(animal).Actor.SceneObject);
+        Tap(VisitNpc(animal).Actor.SceneObject);
         Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true } || All("Response1").Count > 0, 15);
         AssertViewIsWithinBudget();
         Shot($"talk-{animal}");
     }
 
     [Fact]
-    public void TheWordsOfThingsHideDuringATalk()
+    public void ItemTagsAreHiddenDuringADialogue()
     {
-        var cook = GoUpTo(ActorNames.Bulldog);
+        var cook = VisitNpc(ActorNames.Bulldog);
         Until(static () => Sees("ItemTag"), 5);
         Tap(cook.Actor.SceneObject);
         Until(static () => Dialogues.Dialogue is { HUD.IsWaitingForTap: true }, 15);
@@ -66,12 +66,12 @@ public sealed class TalkingTests : TalkTest
     }
 
     [Fact]
-    public void EagerTapsMissNothingAndATargetWordIsSaidInsteadOfGoingOn()
+    public void DialogueIgnoresEarlyTapsAndSpeaksATappedTargetWord()
     {
-        GoUpTo(ActorNames.Squirrel);
-        var said = new List<string>();
-        Dialogues.OnDialogueEntryStarted += (_, entry) => said.Add(entry.RawText!);
-        Dialogues.RunDialogue(Talk(
+        VisitNpc(ActorNames.Squirrel);
+        var startedLines = new List<string>();
+        Dialogues.OnDialogueEntryStarted += (_, entry) => startedLines.Add(entry.RawText!);
+        Dialogues.RunDialogue(CreateDialogue(
             new DialogueEntry
             {
                 RawText = "[PlayerName], this is a long line without a voice, and here is the sun",
@@ -92,16 +92,16 @@ public sealed class TalkingTests : TalkTest
         Assert.True(Shows("Student, this is"));
 
         Tap("TargetWordImage");
-        Assert.Single(said);
+        Assert.Single(startedLines);
         Assert.Contains(Dialogues.Dialogue!.GetDependantsRecursive(), static part => part is FMODEvent { HasProgrammerSounds: true, IsPlaying: true });
         Tap("GoOn");
-        Assert.Equal("Bye!", said[^1]);
+        Assert.Equal("Bye!", startedLines[^1]);
     }
 
     [Fact]
-    public void TheAnswersWaitWhileALineIsHeardAgain()
+    public void DialogueHidesItsAnswersWhileALineIsReplayed()
     {
-        Tap(GoUpTo(ActorNames.Squirrel).Actor.SceneObject);
+        Tap(VisitNpc(ActorNames.Squirrel).Actor.SceneObject);
         Find("Response2");
         Shot("small-talk");
         Tap("ReplayVoiceOverBtn");
@@ -112,44 +112,45 @@ public sealed class TalkingTests : TalkTest
     }
 
     [Fact]
-    public void ATalkThatBreaksOffIsOfferedAgain()
+    public void DialogueThatEndsAtAResetNodeIsOfferedAgain()
     {
-        GoUpTo(ActorNames.Bulldog);
+        VisitNpc(ActorNames.Bulldog);
         var talk = StoryThreads.Instance.StartActivityZindleTest.intro;
         talk.Entries[2].Responses![0].ResetNode = true;
         var ends = new List<string>();
         Dialogues.OnDialogueFinished += _ => ends.Add("finished");
         Dialogues.OnDialogueReset += _ => ends.Add("reset");
         Dialogues.RunDialogue(talk);
-        TalkToTheEnd();
+        FinishDialogue();
         Assert.Equal(["finished", "reset"], ends);
         Assert.Same(talk, StoryThread.GetCurrentDialogueForActor(ActorNames.Bulldog));
     }
 
     [Fact]
-    public void ThePictureOfABoldWordAppearsWhileTheLineIsTyped()
+    public void TargetWordPictureAppearsWhenItsWordIsTyped()
     {
-        GoUpTo(ActorNames.Squirrel);
-        Dialogues.RunDialogue(Talk(new DialogueEntry { RawText = "The sun is up and this line goes on", TargetWordData = [new FormattedWordData("sun")] }));
+        VisitNpc(ActorNames.Squirrel);
+        var line = new DialogueEntry { RawText = "The sun is up and this line goes on", TargetWordData = [new FormattedWordData("sun")] };
+        Dialogues.RunDialogue(CreateDialogue(line));
         Dialogues.Dialogue!.OnDialogueEntryStarted += static (_, entry) => entry.GlyFormattedText = entry.GlyFormattedText.Replace("sun", "<b>sun");
         Find("TargetWordImage");
         Assert.InRange(Hud.Layout.DialogueBoxText.VisibleCharacters, 7, 9);
     }
 
     [Fact]
-    public void AStockDialogueThatWasRestoredAsFinishedCanStillBeRun()
+    public void FinishedSmallTalkCanBeRunAgain()
     {
-        GoUpTo(ActorNames.Squirrel);
+        VisitNpc(ActorNames.Squirrel);
         var stock = StoryThreads.Instance.DefaultThreads;
         StoryThreadStarter.RestoreStates([stock], [new SerializedStoryState(stock.StoryThreadId, stock.Pipa.StoryPointId, StoryState.Finished)]);
         Dialogues.RunDialogue(stock.Pipa);
-        TalkToTheEnd();
+        FinishDialogue();
     }
 
     [Fact]
-    public void ClassmatesBesideAnAnimalPlayOnDuringATalk()
+    public void ClassmatesContinueTheirGameDuringADialogue()
     {
-        var squirrel = GoUpTo(ActorNames.Squirrel);
+        var squirrel = VisitNpc(ActorNames.Squirrel);
         var students = AreaManager.Instance!.Current!.StudentManager;
         students.ExitArea();
         var groups = students.BehaviourOrganizer.StaticBased;
@@ -161,7 +162,7 @@ public sealed class TalkingTests : TalkTest
             student.IsActive && student.ActorController.Animator.Clips()[0].Name.StartsWith("Hackysack", StringComparison.Ordinal));
         Until(AllPlay, 10);
 
-        Dialogues.RunDialogue(Talk(new DialogueEntry { RawText = "What a fine game!" }));
+        Dialogues.RunDialogue(CreateDialogue(new DialogueEntry { RawText = "What a fine game!" }));
         Wait(1.2f);
         Shot("beside-a-game");
         Assert.True(AllPlay());
@@ -171,7 +172,7 @@ public sealed class TalkingTests : TalkTest
         Assert.True(AllPlay());
     }
 
-    private static DialogueSequence Talk(params DialogueEntry[] lines)
+    private static DialogueSequence CreateDialogue(params DialogueEntry[] lines)
     {
         foreach (var line in lines)
             line.Actor = ActorNames.Squirrel;

@@ -8,15 +8,15 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace Tests.Learning;
 
-/// <summary>Base of tests with a curriculum of 26 words, each of them one small letter.</summary>
-public abstract class LearningTest : FlowTestBase
+/// <summary>Base of tests of the learning model. Their curriculum has 26 words, which are the letters from "a" to "z".</summary>
+public abstract class LearningTestBase : FlowTestBase
 {
     protected const LearningCategory Reading = LearningCategory.ReadUnderstandWord;
     protected const LearningCategory Listening = LearningCategory.ListenUnderstandWord;
 
     private readonly DocumentLinkCollection _curriculum = new("letters");
 
-    protected LearningTest()
+    protected LearningTestBase()
     {
         for (var letter = 'a'; letter <= 'z'; letter++)
             _curriculum.Register(new CurriculumWord { ID = $"{letter}", Text = $"{letter}" });
@@ -24,14 +24,15 @@ public abstract class LearningTest : FlowTestBase
 
     protected AdaptiveLearningMemoryStore Store { get; } = new();
 
-    /// <summary>As "a0 b1": word and category.</summary>
+    /// <summary>Writes elements as their word and the number of their category, such as "a0 b1".</summary>
     protected static string Names(IEnumerable<LearningElement> elements) => string.Join(' ', elements.Select(static element => element.Key.Replace(":", "")));
 
     protected static List<DocumentID> Ids(string words) => [.. words.Select(static word => (DocumentID)$"{word}")];
 
     protected List<CurriculumWord?> Words(string words) => Ids(words).ConvertAll(_curriculum.Get<CurriculumWord>);
 
-    protected void Know(string words, int reading = 3, int listening = 3)
+    /// <summary>Stores right answers to each of these words.</summary>
+    protected void StoreAnswers(string words, int reading = 3, int listening = 3)
     {
         foreach (var word in words)
         {

@@ -9,8 +9,6 @@ using System.Text;
 using System.Text.RegularExpressions;
 using System.Threading;
 using Client.Account;
-using Client.Logging;
-using GameEngine;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Tests.Support;
@@ -20,17 +18,17 @@ using Xunit;
 
 namespace Tests.StartUp;
 
-public sealed class ReportTests : EndToEndTestBase
+public sealed class ErrorReportTests : EndToEndTestBase
 {
     private const string Secret = "a-secret-that-stays-here";
 
     private readonly ConcurrentQueue<(string Path, string Body)> _requests = [];
 
     [Fact]
-    public void TheFirstThreeErrorsArriveAsLogUploadAndMessage()
+    public void ErrorReportsSendTheFirstThreeErrorsAsLogUploadAndMessage()
     {
         using var server = Listen();
-        Settings($$"""
+        UseSettings($$"""
             { "Backend": "{{server.Address}}", "ChatWebhook": "{{server.Address}}chat",
               "Storage": { "Endpoint": "{{server.Address}}bucket", "Bucket": "ours", "KeyId": "KEY", "Secret": "{{Secret}}" } }
             """);
@@ -64,10 +62,10 @@ public sealed class ReportTests : EndToEndTestBase
     [Theory]
     [InlineData(Product.WrenfoldWorld)]
     [InlineData(Product.WrenfoldTeacherPlatform)]
-    public void WithoutSettingsNothingLeavesTheMachineAndAGuestKeepsTheirCoins(Product product)
+    public void ProgramWithoutSettingsOpensNoConnectionAndKeepsAGuestsCoins(Product product)
     {
-        var asked = 0;
-        using var listener = new ConnectionListener(() => Interlocked.Increment(ref asked));
+        var connections = 0;
+        using var listener = new ConnectionListener(() => Interlocked.Increment(ref connections));
         StartAndEnter(product);
         Pellora.BaseService!.FlagStore.Set(InGameFlags.Coins, 7);
         Log.Error("An error of the program");
@@ -76,40 +74,12 @@ public sealed class ReportTests : EndToEndTestBase
         Restart();
         Restart();
         Assert.Equal(7, Pellora.BaseService!.FlagStore.GetValue(InGameFlags.Coins, 0));
-        Assert.Equal(0, asked);
-    }
-
-    [Fact]
-    public void TheServerCanvasSaysThatThereIsNoServer()
-    {
-        StartAndEnter(Product.WrenfoldTeacherPlatform);
-        _ = new ServerInfoDisplay();
-        Until(static () => Shows("Server: none"));
-        Shot("server-info");
-    }
-
-    [Fact]
-    public void AStartThatCannotGoOnEndsTheProgram()
-    {
-        ContentPack.Put("BuildInfo/Internals/buildinfo", new TextAsset("buildinfo", [24, 0, 0]));
-        Frames();
-        Assert.NotEmpty(TakeErrors());
-        Assert.True(Host is { IsQuitting: true, HasFailed: true });
-    }
-
-    [Fact]
-    public void AStartThatDiesLaterEndsTheProgramToo()
-    {
-        Start(Product.WrenfoldWorld);
-        ContentPack.Put("BuildInfo/Internals/assetmappingsen-UK", new TextAsset("mappings", [0xFF, 0xFF, 0xFF]));
-        Until(() => Host.IsQuitting);
-        Assert.NotEmpty(TakeErrors());
-        Assert.True(Host.HasFailed);
+        Assert.Equal(0, connections);
     }
 
     private static string Field(string form, string name) => Regex.Match(form, $"name=\"{name}\"\r\n\r\n(.*?)\r\n").Groups[1].Value;
 
-    private static void Settings(string text)
+    private static void UseSettings(string text)
     {
         var file = Path.GetTempFileName();
         File.WriteAllText(file, text);

@@ -14,10 +14,10 @@ using static Tests.Support.GameState;
 
 namespace Tests.Parents;
 
-public sealed class DashboardTests : ParentsTest
+public sealed class ParentDashboardTests : ParentTestBase
 {
     [Fact]
-    public void ParentsSeeEachWordOfEachLevelAndThenLetTheChildIn()
+    public void ParentDashboardShowsTheProgressOfEachWordAndLeadsToTheWorld()
     {
         StartToWelcome();
         Answer(FirstWords[0], 3, 3);
@@ -59,14 +59,14 @@ public sealed class DashboardTests : ParentsTest
     [InlineData("", 0, "OKButton", "Student", 30)]
     [InlineData("anna", 0, "CancelButton", "Student", 15)]
     [InlineData("anna", 1, null, "Student", 15)]
-    public void NameAndPlayTimeAreSavedOnlyAfterTheSumAndAYes(string typed, int mistake, string? reply, string name, int minutes)
+    public void ParentSettingsAreSavedOnlyAfterTheParentalGateAndAConfirmation(string typed, int mistake, string? reply, string name, int minutes)
     {
         StartToWelcome();
         Tap("ParentDashButton");
         Tap("SettingsButton");
         Type("NameField/InputField", typed);
         Tap("NextButton");
-        AnswerTheSum(mistake);
+        AnswerParentalGate(mistake);
         if (reply != null)
             Tap(reply);
 
@@ -81,7 +81,7 @@ public sealed class DashboardTests : ParentsTest
     [InlineData(Language.Thai)]
     [InlineData(Language.Russian)]
     [InlineData(Language.Japanese)]
-    public void AnotherLanguageRestartsTheProgramInIt(Language language)
+    public void ParentSettingsRestartTheProgramInAnotherLanguage(Language language)
     {
         StartToWelcome();
         Tap("ParentDashButton");
@@ -107,7 +107,7 @@ public sealed class DashboardTests : ParentsTest
     }
 
     [Fact]
-    public void TheProgramClosesOnlyAfterAYes()
+    public void QuitButtonClosesTheProgramOnlyWhenConfirmed()
     {
         StartToWelcome();
         Tap("QuitButton");

@@ -6,12 +6,12 @@ using Xunit;
 
 namespace Tests.Learning;
 
-public sealed class EffortTests : HostTestBase
+public sealed class EffortTrackerTests : HostTestBase
 {
     private readonly EmptyScope _activity;
     private readonly EffortTracker _effort;
 
-    public EffortTests()
+    public EffortTrackerTests()
     {
         _activity = new EmptyScope();
         _effort = new EffortTracker(_activity);
@@ -23,7 +23,7 @@ public sealed class EffortTests : HostTestBase
     [InlineData(2, 400, "+++", true)]
     [InlineData(0.1f, 0, "+--", null)]
     [InlineData(60, 0, "-+-", false)]
-    public void CalmTapsInSeveralPlacesAreEffortAndHammeringOrLeavingIsNot(float secondsApart, float pixelsApart, string opinions, bool? isEffort)
+    public void EffortTrackerTellsCalmTapsFromHammeringAndAbsence(float secondsApart, float pixelsApart, string opinions, bool? isEffort)
     {
         Assert.True(_effort.OverallEffort);
         for (var tap = 0; tap * secondsApart < 60; tap++)
@@ -34,7 +34,7 @@ public sealed class EffortTests : HostTestBase
 
         Assert.Equal(opinions, string.Concat(_effort.Trackers[..3].ConvertAll(static tracker => tracker.Intervals[^1].DemonstratedEffort ? '+' : '-')));
         Assert.Equal(opinions[0] == '-', _effort.IsAbandoned);
-        // A child who hammers is there, at least: for and against are even.
+        // Rapid taps in one place show that the child is present but not trying, so the evidence is balanced.
         if (isEffort == null)
             Assert.Equal(0, _effort.AverageWeightedConfidence[^1].B, 0.05f);
         else
@@ -42,7 +42,7 @@ public sealed class EffortTests : HostTestBase
     }
 
     [Fact]
-    public void TrackingEndsWithTheActivity()
+    public void EffortTrackerStopsWithItsActivity()
     {
         Frames(25, 0.1f);
         _activity.Delete();

@@ -10,27 +10,27 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Tests.Stories;
 
-/// <summary>Base of tests in which a child visits the animals.</summary>
-public abstract class TalkTest : EndToEndTestBase
+/// <summary>Base of tests in which the player visits the NPCs of the world.</summary>
+public abstract class DialogueTestBase : EndToEndTestBase
 {
     protected static DialogueManager Dialogues => DialogueManager.Instance!;
 
     protected static DialogueHud Hud => Dialogues.Dialogue!.HUD!;
 
-    /// <summary>Brings the child to a few steps from an animal.</summary>
-    protected NPC GoUpTo(ActorNames animal)
+    /// <summary>Places the player a few steps away from an NPC.</summary>
+    protected NPC VisitNpc(ActorNames name)
     {
         if (AreaManager.Instance == null)
             StartAndEnter(Product.WrenfoldWorld);
-        var spot = NPCConfigurationsFactory.CreateSingle(animal)!.Location;
+        var spot = NPCConfigurationsFactory.CreateSingle(name)!.Location;
         var entering = AreaManager.EnterArea(spot.Area, spot.PlayerPosition!, TransitionType.None);
         Until(() => entering.IsDeleted);
         Wait(2);
-        return AreaManager.Instance!.Current!.NPCManager.Get(animal)!;
+        return AreaManager.Instance!.Current!.NPCManager.Get(name)!;
     }
 
-    /// <summary>Listens to each line, and gives the first answer to each question.</summary>
-    protected void TalkToTheEnd()
+    /// <summary>Continues the dialogue to its end, with the first answer to each question.</summary>
+    protected void FinishDialogue()
     {
         var owner = Dialogues.Current!.Owner;
         for (var line = 0; ; line++)

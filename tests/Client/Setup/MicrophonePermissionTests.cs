@@ -16,51 +16,51 @@ using Xunit;
 
 namespace Tests.Setup;
 
-/// <summary>What a child sees who taps an activity that wants to listen.</summary>
-public sealed class MicrophoneQuestionTests : SetupTest
+/// <summary>Tests of the request to use the microphone, which appears when an activity needs it.</summary>
+public sealed class MicrophonePermissionTests : SetupTestBase
 {
     [Theory]
     [InlineData("OKButton", true)]
     [InlineData("CancelButton", false)]
-    public void AnAnswerIsAskedForOnceAndARefusalExplained(string answer, bool isAllowed)
+    public void MicrophonePermissionIsRequestedOnceAndARefusalExplained(string answer, bool isAllowed)
     {
         var permissions = new EditorDevicePermissions(BuildPlatform.iOS);
-        WrenfoldApp.Platform = new Device(permissions);
+        WrenfoldApp.Platform = new TestPlatform(permissions);
         var request = Request();
         Until(() => Visible<UiButton>(answer) != null);
         Assert.False(request.IsDeleted);
         Click(answer);
         Assert.Equal(isAllowed, permissions.HasMicrophonePermission());
         if (!isAllowed)
-            Explained(request);
+            ConfirmExplanation(request);
         Until(() => request.IsDeleted);
 
-        // The next tap finds the answer of the first.
+        // A second request uses the stored answer.
         request = Request();
         if (!isAllowed)
-            Explained(request);
+            ConfirmExplanation(request);
         Until(() => request.IsDeleted);
     }
 
     [Fact]
-    public void NothingIsAskedWhereNobodyHasToAllowIt()
+    public void MicrophonePermissionIsNotRequestedWhereNoneIsNeeded()
     {
-        WrenfoldApp.Platform = new Device(new EditorDevicePermissions(BuildPlatform.Windows));
+        WrenfoldApp.Platform = new TestPlatform(new EditorDevicePermissions(BuildPlatform.Windows));
         Assert.True(Request().IsDeleted);
-        WrenfoldApp.Platform = new Device(new Window_S_DevicePermissions());
+        WrenfoldApp.Platform = new TestPlatform(new Window_S_DevicePermissions());
         Assert.True(Request().IsDeleted);
     }
 
     private static Coroutine Request() => new(static () => MicrophonePermissions.RequestPermission(false, true));
 
-    private void Explained(Transient request)
+    private void ConfirmExplanation(Transient request)
     {
         Until(() => Visible<TeacherDashboardText>("Message")?.Text == Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS);
         Assert.False(request.IsDeleted);
         Click("Button");
     }
 
-    private sealed class Device(IDevicePermissions permissions) : PlatformConfiguration, IPlatformFactory
+    private sealed class TestPlatform(IDevicePermissions permissions) : PlatformConfiguration, IPlatformFactory
     {
         public override bool ForceCheckBranchName => false;
 

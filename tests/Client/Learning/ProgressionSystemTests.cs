@@ -6,12 +6,12 @@ using Xunit;
 
 namespace Tests.Learning;
 
-public sealed class ProgressionTests : LearningTest
+public sealed class ProgressionSystemTests : LearningTestBase
 {
     private readonly List<string> _events = [];
     private readonly ProgressionSystem _system;
 
-    public ProgressionTests()
+    public ProgressionSystemTests()
     {
         _system = new ProgressionSystem([Level("1", "a", "abcde"), Level("2", "f", "efg"), Level("3", "", "hi")]);
         _system.Start();
@@ -26,24 +26,24 @@ public sealed class ProgressionTests : LearningTest
     [InlineData("abcd", "2", "open1 done1 open2")]
     [InlineData("abcefg", "3", "open1 done1 open2 done2 open3")]
     [InlineData("abcefghi", "3", "open1 done1 open2 done2 open3 done3 open3 cleared")]
-    public void ALevelTakesItsCoreWordsAndFourFifthsOfAll(string mastered, string level, string events)
+    public void ProgressionLevelRequiresItsCoreWordsAndFourFifthsOfAll(string mastered, string level, string events)
     {
-        Know(mastered);
+        StoreAnswers(mastered);
         Assert.Equal(level, _system.Next(Load()).Name);
         Assert.Equal(events, string.Join(' ', _events));
     }
 
     [Fact]
-    public void ALevelWithoutWordsIsNeverDoneAndOneWithAMissingWordIsRefused()
+    public void ProgressionLevelIsNeverCompletedWithoutWordsAndRejectsMissingOnes()
     {
         Assert.False(Level("empty", "", "").RequirementsMet(Load()));
         Assert.Throws<InvalidOperationException>(() => new ProgressionLevel(new ProgressionLevelData { AllCurriculumWords = [null] }));
     }
 
     [Fact]
-    public void SettingALevelMakesThePointsFitIt()
+    public void ProgressionSystemSetToLevelMastersTheWordsOfEarlierLevels()
     {
-        Know("hi");
+        StoreAnswers("hi");
         var learning = Load();
         _system.SetToLevel("3");
         Assert.Equal([true, true, false], _system.Levels.ConvertAll(level => level.AllWordRequirementsMet(learning)));

@@ -20,12 +20,12 @@ using Keys = Client.Assets.Screens;
 
 namespace Tests.Setup;
 
-/// <summary>Base of tests of the first screens: the World edition for the desktop with the project's own templates and English texts.</summary>
-public abstract class SetupTest : HostTestBase
+/// <summary>Base of tests of the setup screens. They use the project's own templates and English texts, but no built content.</summary>
+public abstract class SetupTestBase : HostTestBase
 {
     private static readonly string Content = Path.Combine(ProjectFolder.Top, "content");
 
-    protected SetupTest()
+    protected SetupTestBase()
     {
         WrenfoldApp.BuildManifest = new BuildManifest { Product = BuildProduct.WrenfoldWorld, Platform = BuildPlatform.Windows };
         WrenfoldApp.Platform = PlatformConfigurationFactory.Create(BuildPlatform.Windows);
@@ -34,7 +34,7 @@ public abstract class SetupTest : HostTestBase
         GlobalScope.Initialise();
         PutContent();
         SmallCatalogue.Install();
-        // Without a stored choice this is what the first panel offers, so nothing has to be loaded.
+        // The first panel offers the system's language, so selecting it here saves loading another.
         LocalisationManager.DetermineLanguage((int)LocalisationManager.GetSystemLanguage());
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         LocalisationManager.Load(string.Join('\n', JObject.Parse(File.ReadAllText(Path.Combine(Content, "tables/texts.json")))["texts"]!
@@ -47,11 +47,14 @@ public abstract class SetupTest : HostTestBase
     protected void Until(Func<bool> condition, [CallerArgumentExpression(nameof(condition))] string what = "") =>
         RealTimeWait.Until(condition, () => Frames(), what);
 
-    /// <summary>What can be seen on the canvas, by the name of its object.</summary>
+    /// <summary>Finds a visible component on the canvas by the name of its object.</summary>
     protected static T? Visible<T>(string name) where T : Component =>
         GameCanvas.Canvas.SceneObject.GetBelow<T>().LastOrDefault(part => part.SceneObject.Name == name && part.SceneObject.ActiveInScene);
 
-    /// <summary>Clicks a button as a user would: only if it can be seen and works.</summary>
+    /// <summary>Whether a button is visible and enabled.</summary>
+    protected static bool IsReady(string button) => Visible<UiButton>(button) is { Interactable: true };
+
+    /// <summary>Clicks a button, and fails if it is hidden or disabled.</summary>
     protected void Click(string name)
     {
         var button = Visible<UiButton>(name);

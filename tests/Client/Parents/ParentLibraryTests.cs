@@ -8,12 +8,12 @@ using Xunit;
 
 namespace Tests.Parents;
 
-public sealed class LibraryTests : ParentsTest
+public sealed class ParentLibraryTests : ParentTestBase
 {
     private UiScrollView Shelf => Find("Bottom/Scroll View").Get<UiScrollView>()!;
 
     [Fact]
-    public void EachTabKeepsItsPlace()
+    public void ParentLibraryTabsKeepTheirScrollPositions()
     {
         OpenLibrary();
         Shot("library");
@@ -28,7 +28,7 @@ public sealed class LibraryTests : ParentsTest
     [Theory]
     [InlineData(0, EngineActivityType.Storybook, "InGameDisplay/Button", "QuitActivityButton")]
     [InlineData(1, EngineActivityType.Storybook2, "Quit")]
-    public void OneBookAtATimeIsReadInPlaceOfTheDashboard(int tab, EngineActivityType kind, params string[] wayOut)
+    public void ParentLibraryOpensOneBookAtATimeInPlaceOfTheDashboard(int tab, EngineActivityType kind, params string[] exitButtons)
     {
         OpenLibrary();
         Tap(All("StorybookTabs/LearningElementType")[tab]);
@@ -41,7 +41,7 @@ public sealed class LibraryTests : ParentsTest
         Assert.Equal(kind, ActivityManager.Instance!.Current!.Type);
         Assert.Empty(All("LibraryButton"));
 
-        foreach (var button in wayOut)
+        foreach (var button in exitButtons)
         {
             Tap(button);
             Wait(1);
@@ -56,7 +56,7 @@ public sealed class LibraryTests : ParentsTest
     }
 
     [Fact]
-    public void OnAHighScreenTheTextOfALevelBookReachesTheLowerEdge()
+    public void FullscreenStorybookTextReachesTheLowerEdgeOfATallWindow()
     {
         Window.Resize(1024, 768);
         OpenLibrary();

@@ -1,0 +1,20 @@
+using System;
+using System.Linq;
+using Client.Activities.RobotTalk;
+using Xunit;
+
+namespace Tests.RobotTalk;
+
+public sealed class RobotReactionTests
+{
+    [Fact]
+    public void RobotVoicePitchIsNormalAroundTheMiddleOfTheLever() =>
+        Assert.Equal([0.5f, 1, 1, 1, 2], new[] { 0, 0.35f, 0.5f, 0.65f, 1 }.Select(static level => MathF.Round(RobotBody.PitchAt(level), 3)));
+
+    [Theory]
+    [InlineData(0.2499f, "Bad")]
+    [InlineData(0.25f, "Good")]
+    [InlineData(0.49f, "Good")]
+    [InlineData(0.5f, "Great")]
+    public void RobotDisplayReactsToTheSpeechScore(float score, string reaction) => Assert.Equal(reaction, RobotDisplay.GetReaction(score).ToString());
+}

@@ -1,0 +1,47 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client;
+using Client.Localisation;
+using Client.Screens.Common;
+using GameEngine;
+using Tech.Flow;
+using Tech.Localisation;
+using Xunit;
+
+namespace Tests.Setup;
+
+public sealed class CultureSelectorTests : SetupTestBase
+{
+    [Theory]
+    [InlineData("", "")]
+    [InlineData("English (US)", "EnglishUs")]
+    [InlineData("한국어", "Korean")]
+    [InlineData("한국어,English (US)", "EnglishUs Korean")]
+    public void CultureSelectorReportsNewChoicesOnlyWhenConfirmed(string choices, string reports)
+    {
+        LocalisationManager.SetLanguage(Language.English, setByUser: false);
+        var master = new CultureSelector(GlobalScope.Instance!, [Language.English, Language.Korean]);
+        _ = new Coroutine(master.Load);
+        Until(() => master.IsLoaded);
+        foreach (var button in new[] { "CancelButton", "ConfirmButton" })
+        {
+            var reported = new List<string>();
+            var selector = (CultureSelector)master.CloneInstantiate();
+            selector.CultureSelected += language => reported.Add(language.ToString());
+            selector.TeacherCultureSelected += culture => reported.Add(culture.ToString());
+            foreach (var choice in choices.Split(',', StringSplitOptions.RemoveEmptyEntries))
+            {
+                var label = selector.SceneObject.GetBelow<TeacherDashboardText>().Single(text => text.Text == choice);
+                label.Transform.Parent!.SceneObject.Get<UiButton>()!.RunHandlers();
+            }
+
+            var outlined = selector.SceneObject.GetBelow<UiButton>()
+                .Count(static choice => choice.Get<UiImage>()!.Color == Color.White && choice.Name.StartsWith("Grid"));
+            Assert.Equal(2, outlined);
+            selector.SceneObject.GetBelow<EngineWidgets.TeacherDashboardButton>().Single(part => part.Name == button).Press();
+            Assert.True(selector.IsDeleted);
+            Assert.Equal(button == "ConfirmButton" ? reports : "", string.Join(' ', reported));
+        }
+    }
+}

@@ -1,0 +1,22 @@
+using Client.Activities.Songs.New;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Songs;
+
+public sealed class SongsLoggerTests : HostTestBase
+{
+    [Fact]
+    public void SongsLoggerForgetsOldRecordsAndForwardsErrors()
+    {
+        for (var i = 0; i < 10_000; i++)
+            SongsLogger.Log(i);
+        SongsLogger.Log("broken", level: SongsLogger.LoggingLevel.Error);
+        Assert.Contains("[Songs] broken", Assert.Single(TakeErrors()));
+        Assert.Equal("broken", SongsLogger.FlushLogs(SongsLogger.LoggingLevel.Error)[^1].Message);
+
+        var kept = SongsLogger.FlushLogs(SongsLogger.AllLevels);
+        Assert.InRange(kept.Count, 1000, 5000);
+        Assert.Equal("9999", kept[^1].Message);
+    }
+}

@@ -1,0 +1,73 @@
+using System.Collections.Generic;
+using Client.Activities.Common.Tutorials;
+using Client.Activities.Common.UI;
+using GameEngine;
+using Tech.Speech;
+using Tests.Support;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.Tutor;
+
+public sealed class MicrophonePromptTests : EndToEndTestBase
+{
+    [Fact]
+    public void MicrophonePromptRecognisesSpeechAndAsksAnAdultAfterSilence()
+    {
+        Tutor.EnterHub();
+        var game = Tutor.StartActivity();
+        var prompt = World.Spawn(new MicrophonePrompt(game) { PlaybackEnabled = true, OverridePromptEnabled = true }, default);
+        var log = new List<string>();
+        MonkeyAsks asking = null!;
+        prompt.OnRecordingFinished += _ => log.Add(prompt.DidYouSay(prompt.TargetSentence!) ? "right" : "wrong");
+        prompt.OnOverridePromptBegan += () => asking = MonkeyOverridePrompt.TryStart(game, prompt);
+        prompt.OnOverridePromptEnded += () => asking.AbortMonkeyCurrentSpeech();
+        prompt.OnTryAgain += () => log.Add("again");
+        prompt.SetTargetSpeech("A big red tiger.", reinitializeWordsToListenFor: true);
+        Assert.Equal(["big", "red", "tiger"], prompt.WordsToListenFor);
+
+        TutorDriver.SayIntoMicrophone("a big red tiger");
+        prompt.ActivateButton(3);
+        Wait(0.1f);
+        // A double tap must not cut the recording short.
+        prompt.ActivateButton(3);
+        Wait(1);
+        Shot("listening");
+        prompt.ActivateButton(3);
+        Find("SpeechRecordBar");
+        Wait(0.8f);
+        Shot("playback");
+        Until(() => log.Count == 1);
+
+        TutorDriver.SayIntoMicrophone(null);
+        prompt.ActivateButton(1);
+        Until(() => Tutor.Heard.Contains("Robot_7LRS_F"));
+        Wait(0.5f);
+        Shot("did-well");
+        Tap("SpeechRecordQuestion/TryAgain");
+        Until(() => asking.IsEndedSuccessfully && log.Count == 3, 2);
+        Assert.Equal(["right", "again", "wrong"], log);
+
+        prompt.ActivateButton(3);
+        Wait(1);
+        prompt.Delete();
+        Assert.False(Recognition.Listening);
+    }
+
+    [Fact]
+    public void RecordButtonRecognisesSpeechWhileItIsHeld()
+    {
+        Tutor.EnterHub();
+        var button = World.Spawn(new RecordButton(Here), default);
+        button.Initialize("tiger", ["tiger", "apple"]);
+        TutorDriver.SayIntoMicrophone("tiger");
+        InputFeed.Move(PlaceOf(button.SceneObject));
+        Frames();
+        InputFeed.Press();
+        Wait(1.5f);
+        InputFeed.Release();
+        Frames(2);
+        Assert.True(button.DidYouSay("tiger"));
+        Assert.False(Recognition.Listening);
+    }
+}
