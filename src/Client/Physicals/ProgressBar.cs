@@ -69,7 +69,7 @@ public sealed class ProgressBar : Physical
     public IEnumerator UpdateFillAnimatedAsync(float percentage, int duration)
     {
         var from = FillPercentage;
-        yield return this.NewGlide(duration / 1000f, share => UpdateFillImmediate(float.Lerp(from, percentage, share)));
+        yield return AnimateFor(duration / 1000f, share => UpdateFillImmediate(float.Lerp(from, percentage, share)));
     }
 
     public Transient UpdateFillAnimated(int fill, int duration) => NewCoroutine(() => UpdateFillAnimatedAsync(fill, duration));

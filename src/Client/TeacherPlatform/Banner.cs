@@ -175,7 +175,7 @@ public sealed class Banner : Physical
         var from = Here();
         var to = PlaceOf(type);
         if (!isInstant)
-            yield return Gliding.Steps(MoveSeconds, share => MoveTo(from, to, share * share * (3 - 2 * share)));
+            yield return AnimateFor(MoveSeconds, share => MoveTo(from, to, share * share * (3 - 2 * share)));
         MoveTo(from, to, 1);
         _layout.CoverRealElementsSceneObject.Active = type == DisplayType.FullScreen;
         _lastDisplay = type;

@@ -62,7 +62,7 @@ public sealed class SlidingPanelManager : Scope
             Require(side, "show");
         var from = panel.Rect.AnchoredPosition;
         var to = visible ? GetInView(panel, side) : Vector2.Zero;
-        return panel.Glide(MoveSeconds, share => panel.Rect.AnchoredPosition = Vector2.Lerp(from, to, share));
+        return panel.AnimateFor(MoveSeconds, share => panel.Rect.AnchoredPosition = Vector2.Lerp(from, to, share));
     }
 
     public bool IsSideAssigned(PanelSide side) => GetAssignee(side) != null;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;
 
@@ -92,9 +91,9 @@ public sealed partial class TeacherPlatform
         // An overlay that is still fading out is taken over as it is.
         var from = overlay.SceneObject.Active ? overlay.Tint.Alpha : 0;
         overlay.SceneObject.Active = true;
-        yield return Gliding.Steps(DimSeconds, share => overlay.Tint.Alpha = float.Lerp(from, DimAlpha, share));
+        yield return AnimateFor(DimSeconds, share => overlay.Tint.Alpha = float.Lerp(from, DimAlpha, share));
         yield return _nonPopupInputBarrier;
-        yield return Gliding.Steps(DimSeconds, share => overlay.Tint.Alpha = float.Lerp(DimAlpha, 0, share));
+        yield return AnimateFor(DimSeconds, share => overlay.Tint.Alpha = float.Lerp(DimAlpha, 0, share));
         overlay.SceneObject.Active = false;
     }
 }

@@ -208,6 +208,21 @@ public class Transient
     /// <summary>Runs an action once, after a delay in seconds.</summary>
     public Timer NewScheduleOncef(float interval, Action action) => NewScheduleOnce(Milliseconds(interval), action);
 
+    /// <summary>Calls an action every frame with the progress of a time span: immediately with 0, and at the end with exactly 1.</summary>
+    /// <returns>A timer for the time span. Deleting it early stops the animation where it is.</returns>
+    public Timer AnimateFor(float seconds, Action<float> apply)
+    {
+        var timer = NewTimerf(seconds);
+        apply(0);
+        timer.Tick += () => apply(timer.PercentageComplete);
+        timer.Deleted += _ =>
+        {
+            if (timer.TimedOut)
+                apply(1);
+        };
+        return timer;
+    }
+
     public Future<T> NewFuture<T>() => SetDependant(new Future<T>(TypeName));
 
     /// <summary>Joins transients, routine functions and running routines: the barrier ends with the last of them.</summary>

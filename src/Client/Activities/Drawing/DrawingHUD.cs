@@ -54,10 +54,10 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
         _layout.StarTrailParticleSystem.Play();
         Sparkle(Effects.StarSpawn, award);
         FMODEvent.PlayOneShot(Scope, Sounds.CollectStar);
-        yield return this.NewGlide(GrowSeconds, share => award.LocalScale = new Vector3(share * LargestAward));
-        yield return this.NewGlide(SettleSeconds, share => award.LocalScale = new Vector3(float.Lerp(LargestAward, 1, share)));
+        yield return AnimateFor(GrowSeconds, share => award.LocalScale = new Vector3(share * LargestAward));
+        yield return AnimateFor(SettleSeconds, share => award.LocalScale = new Vector3(float.Lerp(LargestAward, 1, share)));
         var start = award.Position;
-        yield return this.NewGlide(FlightSeconds, share =>
+        yield return AnimateFor(FlightSeconds, share =>
         {
             award.Position = Vector3.Lerp(start, icon.Position, share);
             award.LocalScale = new Vector3(1 - share);
@@ -104,7 +104,7 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
             yield return null;
         }
 
-        this.NewGlide(FlightSeconds, share =>
+        AnimateFor(FlightSeconds, share =>
         {
             star.LocalScale = new Vector3(1 + share);
             icon.Color = new Color(1, 1, 1, 1 - share);

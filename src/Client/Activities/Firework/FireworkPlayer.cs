@@ -31,7 +31,7 @@ public sealed class FireworkPlayer(Scope scope, Player avatar)
     {
         _move?.Delete();
         var start = Position;
-        return _move = scope.NewGlide(seconds, share => avatar.Position = Vector3.Lerp(start, place, share));
+        return _move = scope.AnimateFor(seconds, share => avatar.Position = Vector3.Lerp(start, place, share));
     }
 
     public void StartBacktracking(float seconds)

@@ -51,7 +51,7 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
         var start = avatar.Rotation;
         yield return NewBarrier(
             PushAnimatorController(avatar, activity.StudentFireworkAnimController),
-            this.NewGlide(TurnSeconds, share => avatar.Rotation = Quaternion.Slerp(start, TowardsTheSky, share)));
+            AnimateFor(TurnSeconds, share => avatar.Rotation = Quaternion.Slerp(start, TowardsTheSky, share)));
     }
 
     private Rocket Fire()

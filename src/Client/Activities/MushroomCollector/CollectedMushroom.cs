@@ -41,7 +41,7 @@ public sealed class CollectedMushroom : Physical
     public IEnumerator Collect(Vector3 targetPos)
     {
         var from = Position;
-        yield return this.NewGlide(FlightSeconds, share =>
+        yield return AnimateFor(FlightSeconds, share =>
         {
             Position = Vector3.Lerp(from, targetPos, share);
             LocalScale = OriginalScale * float.Lerp(FirstSize, 1, share);

@@ -170,7 +170,7 @@ public sealed partial class RobotTalkActivity
     private void FitOntoStage(Student kid)
     {
         var usual = kid.LocalScale;
-        this.NewGlide(Cinecamera.LerpDuration, share => kid.LocalScale = usual * float.Lerp(1, StageScale, share));
+        AnimateFor(Cinecamera.LerpDuration, share => kid.LocalScale = usual * float.Lerp(1, StageScale, share));
         Deleted += _ =>
         {
             if (!kid.IsDeleted)

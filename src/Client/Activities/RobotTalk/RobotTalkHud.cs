@@ -49,7 +49,7 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
         heart.SetParent(Transform);
         FMODEvent.PlayOneShot(wowScope, HeartSounds[bulbIndex]);
         var start = heart.LocalPosition;
-        var flight = this.NewGlide(FlightSeconds, share => heart.LocalPosition = Vector3.Lerp(start, Vector3.Zero, share));
+        var flight = AnimateFor(FlightSeconds, share => heart.LocalPosition = Vector3.Lerp(start, Vector3.Zero, share));
         flight.Elapsed += () => AnimationUtility.Play(heart.Get<Animator>()!, FireworkIconAnimations.FireworkIconBurst);
         return flight;
     }

@@ -35,7 +35,7 @@ public sealed class RobotButtons(Scope scope) : Physical(scope)
         var to = activated ? OpenFlap : Quaternion.Identity;
         Layout.SliderSceneObject.Active |= activated;
         _turn?.Delete();
-        _turn = this.NewGlide(FlapSeconds, share => flap.LocalRotation = Quaternion.Slerp(from, to, share));
+        _turn = AnimateFor(FlapSeconds, share => flap.LocalRotation = Quaternion.Slerp(from, to, share));
         _turn.Elapsed += () => Layout.SliderSceneObject.Active = activated;
     }
 }

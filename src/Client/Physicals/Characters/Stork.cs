@@ -112,7 +112,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         var start = Position;
         var end = Position + Transform.Forward * JumpLength;
         var seconds = Math.Max(AnimationUtility.GetCurrentClipLengthSeconds(ActorController.Animator) - CrouchSeconds, ShortestJumpSeconds);
-        var flight = scope.NewGlide(seconds, share => Position = Vector3.Lerp(start, end, share));
+        var flight = scope.AnimateFor(seconds, share => Position = Vector3.Lerp(start, end, share));
         _jump?.SetDependant(flight);
         yield return flight;
         ActorController.IsStatic = false;

@@ -112,7 +112,7 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
     private Transient MoveButtons(bool expand)
     {
         var starts = _buttons.Values.Select(static button => button.Get<UiRect>()!.AnchoredPosition).ToList();
-        return this.NewGlide(AnimationDuration, share =>
+        return AnimateFor(AnimationDuration, share =>
         {
             for (var i = 0; i < starts.Count; i++)
                 RectAt(i).AnchoredPosition = Vector2.Lerp(starts[i], PlaceOf(i, expand), Glidex.easeOutCubic(0, 1, share));

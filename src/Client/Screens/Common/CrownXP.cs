@@ -55,7 +55,7 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
     {
         Transform.SetParent(_globalParent);
         var start = LocalPosition;
-        var flight = this.NewGlide(
+        var flight = AnimateFor(
             Play(CrownAnimations.Crown2Enter), share => LocalPosition = Vector3.Lerp(start, OverChild, share));
         flight.Deleted += _ => _isMounted = true;
         _flySound.Play();
@@ -73,14 +73,14 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
 
         var size = Math.Clamp(_effectSize, 1, FillAnimations.Length) - 1;
         _fillSounds[size].Play();
-        return this.NewGlide(Play(FillAnimations[size]), share => _layout.FillImage.FillAmount = float.Lerp(_fillFrom, _fillTo, share));
+        return AnimateFor(Play(FillAnimations[size]), share => _layout.FillImage.FillAmount = float.Lerp(_fillFrom, _fillTo, share));
     }
 
     public Transient Exit()
     {
         _isMounted = false;
         var start = Position;
-        var flight = this.NewGlide(Play(CrownAnimations.Crown2Exit), share => Position = Vector3.Lerp(start, _slot.Transform.Position, share));
+        var flight = AnimateFor(Play(CrownAnimations.Crown2Exit), share => Position = Vector3.Lerp(start, _slot.Transform.Position, share));
         flight.Elapsed += () => SetToLayout(_slot);
         _flySound.Play();
         return flight;

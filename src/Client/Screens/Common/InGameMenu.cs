@@ -55,7 +55,7 @@ public sealed class InGameMenu(Scope scope) : Physical(scope)
     public Transient Fade(bool fadeIn)
     {
         _fade?.Delete();
-        return _fade = this.NewGlide(
+        return _fade = AnimateFor(
             (fadeIn ? FadeInTime : FadeOutTime) / 1000f,
             share => _layout.FadeImage.Color = _fadeInColour.WithAlpha(_fadeInColour.A * (fadeIn ? share : 1 - share)));
     }

@@ -98,7 +98,7 @@ public sealed partial class YesNoPrompt : Physical
     }
 
     private void Appear() =>
-        this.NewGlide(AppearSeconds, share => _layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, share)));
+        AnimateFor(AppearSeconds, share => _layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, share)));
 
     private void Answer(Action? listeners, bool thenDelete)
     {

@@ -40,7 +40,7 @@ public sealed class LearningJourneyCastleDot : LearningJourneyDot
     public void UnlockCastle()
     {
         if (!_hasUnlocked)
-            this.NewGlide(FadeTweenTime, share => _unlocked.Color = Color.White.WithAlpha(share));
+            AnimateFor(FadeTweenTime, share => _unlocked.Color = Color.White.WithAlpha(share));
         _hasUnlocked = true;
     }
 }

@@ -77,7 +77,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         _item.Instantiate(start, Rotations.Looking((start - GameCamera.GetMainCamera().Transform.Position) with { Y = 0 }, Vector3.UnitY));
         _item.SetItemSprite(_outfitSprite);
         PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
-        yield return this.NewGlide(
+        yield return AnimateFor(
             ItemFlightSeconds, share => _item.Position = Vector3.Lerp(start, Avatar.Player.Position, Glidex.easeInOutCubic(0, 1, share)));
 
         _item.Settle();

@@ -55,7 +55,7 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
         var start = Position;
         AnimationUtility.Play(animator, animation);
         var seconds = AnimationUtility.GetAnimationLengthSeconds(animator, animation.Name) / haste;
-        return this.NewGlide(seconds, share => Position = Vector3.Lerp(start, landing, share));
+        return AnimateFor(seconds, share => Position = Vector3.Lerp(start, landing, share));
     }
 
     protected Effect Spawn(object effect, Vector3 place) => Effect.Spawn(Scope, effect, place, deleteWhenFinished: true);

@@ -86,6 +86,6 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
     {
         var start = LocalPosition;
         var seconds = AnimationUtility.GetAnimationLengthSeconds(_layout.StickerAnimator, during.Name) * share;
-        return this.NewGlide(seconds, gone => LocalPosition = Vector3.Lerp(start, place, gone));
+        return AnimateFor(seconds, gone => LocalPosition = Vector3.Lerp(start, place, gone));
     }
 }

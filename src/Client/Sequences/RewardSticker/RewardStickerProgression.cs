@@ -29,7 +29,7 @@ public sealed class RewardStickerProgression(Scope scope) : Physical(scope)
     {
         SetActive(true);
         FMODEvent.PlayOneShot(Scope, FMOD.Banks.Storybook.sfx.Activities.Storybook.ProgressionBar);
-        return this.NewGlide(FillDuration, share => _layout.FillImage.FillAmount = Glidex.easeOutExpo(_initialFill, _targetFill, share));
+        return AnimateFor(FillDuration, share => _layout.FillImage.FillAmount = Glidex.easeOutExpo(_initialFill, _targetFill, share));
     }
 
     protected override void PostInstantiate()

@@ -143,7 +143,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         rect.AnchorMax = Vector2.One;
         rect.SizeDelta = Vector2.Zero;
         var shade = sheet.Add<UiImage>();
-        this.NewGlide(DimmingSeconds, share => shade.Color = Shade.WithAlpha(Shade.A * share));
+        AnimateFor(DimmingSeconds, share => shade.Color = Shade.WithAlpha(Shade.A * share));
     }
 
     private Sticker Make(RewardStickerData data)

@@ -2,6 +2,7 @@ using System.Collections;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
+using Tech.Flow;
 using Tech.General;
 
 namespace Client.TeacherPlatform.Utility;
@@ -69,5 +70,5 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
         IsHidden = true;
     }
 
-    private IEnumerator Scale(float from, float to, float seconds) => Gliding.Steps(seconds, share => LocalScale = new Vector3(float.Lerp(from, to, share)));
+    private Timer Scale(float from, float to, float seconds) => AnimateFor(seconds, share => LocalScale = new Vector3(float.Lerp(from, to, share)));
 }

@@ -45,7 +45,7 @@ public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout
     {
         yield return StaySeconds;
         var group = SceneObject.Get<UiGroup>()!;
-        yield return Gliding.Steps(FadeSeconds, share => group.Alpha = 1 - share);
+        yield return AnimateFor(FadeSeconds, share => group.Alpha = 1 - share);
         Delete();
     }
 }

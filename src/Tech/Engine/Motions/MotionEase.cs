@@ -1,31 +1,33 @@
+using Tech.Engine.Easing;
+
 namespace Tech.Engine.Motions;
 
-/// <summary>The easing curves for motions.</summary>
+/// <summary>The easing curves of <see cref="Easings"/> that motions use, under short names.</summary>
 public static class MotionEase
 {
-    public static float Linear(float t) => t;
+    public static float Linear(float t) => Easings.Linear(t);
 
-    public static float InQuad(float t) => t * t;
+    public static float InQuad(float t) => Easings.QuadraticEaseIn(t);
 
-    public static float OutQuad(float t) => (2 - t) * t;
+    public static float OutQuad(float t) => Easings.QuadraticEaseOut(t);
 
-    public static float InOutQuad(float t) => t < 0.5f ? 2 * t * t : (4 - 2 * t) * t - 1;
+    public static float InOutQuad(float t) => Easings.QuadraticEaseInOut(t);
 
-    public static float InCubic(float t) => t * t * t;
+    public static float InCubic(float t) => Easings.CubicEaseIn(t);
 
-    public static float OutCubic(float t) => InCubic(t - 1) + 1;
+    public static float OutCubic(float t) => Easings.CubicEaseOut(t);
 
-    public static float InOutCubic(float t) => t < 0.5f ? 4 * InCubic(t) : 4 * InCubic(t - 1) + 1;
+    public static float InOutCubic(float t) => Easings.CubicEaseInOut(t);
 
-    public static float InQuart(float t) => t * t * t * t;
+    public static float InQuart(float t) => Easings.QuarticEaseIn(t);
 
-    public static float OutQuart(float t) => 1 - InQuart(t - 1);
+    public static float OutQuart(float t) => Easings.QuarticEaseOut(t);
 
-    public static float InOutQuart(float t) => t < 0.5f ? 8 * InQuart(t) : 1 - 8 * InQuart(t - 1);
+    public static float InOutQuart(float t) => Easings.QuarticEaseInOut(t);
 
-    public static float InQuint(float t) => t * t * t * t * t;
+    public static float InQuint(float t) => Easings.QuinticEaseIn(t);
 
-    public static float OutQuint(float t) => InQuint(t - 1) + 1;
+    public static float OutQuint(float t) => Easings.QuinticEaseOut(t);
 
-    public static float InOutQuint(float t) => t < 0.5f ? 16 * InQuint(t) : 16 * InQuint(t - 1) + 1;
+    public static float InOutQuint(float t) => Easings.QuinticEaseInOut(t);
 }

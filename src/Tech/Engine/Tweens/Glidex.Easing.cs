@@ -1,6 +1,8 @@
 using System;
+using Tech.Engine.Easing;
 
-// Penner's easing curves with a duration of 1. Each goes from "start" to "end"; "value" is the progress, and may be outside 0 to 1.
+// The easing curves of tweens. Each goes from "start" to "end"; "value" is the progress, and may be outside 0 to 1.
+// The exponential, bounce, back and elastic curves differ slightly from those of Easings, which calculates all others.
 public sealed partial class Glidex
 {
     private const float Overshoot = 1.70158f;
@@ -46,45 +48,35 @@ public sealed partial class Glidex
 
     public delegate float EasingFunction(float start, float end, float value);
 
-    public static float easeInQuad(float start, float end, float value) => Along(start, end, value * value);
+    public static float easeInQuad(float start, float end, float value) => Along(start, end, Easings.QuadraticEaseIn(value));
 
-    public static float easeOutQuad(float start, float end, float value) => Along(start, end, -value * (value - 2));
+    public static float easeOutQuad(float start, float end, float value) => Along(start, end, Easings.QuadraticEaseOut(value));
 
-    public static float easeInOutQuad(float start, float end, float value)
-    {
-        value *= 2;
-        if (value < 1)
-            return Along(start, end, value * value / 2);
-        value--;
-        return Along(start, end, -(value * (value - 2) - 1) / 2);
-    }
+    public static float easeInOutQuad(float start, float end, float value) => Along(start, end, Easings.QuadraticEaseInOut(value));
 
-    public static float easeInCubic(float start, float end, float value) => Along(start, end, Power(value, 3));
+    public static float easeInCubic(float start, float end, float value) => Along(start, end, Easings.CubicEaseIn(value));
 
-    public static float easeOutCubic(float start, float end, float value) => Along(start, end, Power(value - 1, 3) + 1);
+    public static float easeOutCubic(float start, float end, float value) => Along(start, end, Easings.CubicEaseOut(value));
 
-    public static float easeInOutCubic(float start, float end, float value) =>
-        Along(start, end, value < 0.5f ? Power(value * 2, 3) / 2 : (Power(value * 2 - 2, 3) + 2) / 2);
+    public static float easeInOutCubic(float start, float end, float value) => Along(start, end, Easings.CubicEaseInOut(value));
 
-    public static float easeInQuart(float start, float end, float value) => Along(start, end, Power(value, 4));
+    public static float easeInQuart(float start, float end, float value) => Along(start, end, Easings.QuarticEaseIn(value));
 
-    public static float easeOutQuart(float start, float end, float value) => Along(start, end, 1 - Power(value - 1, 4));
+    public static float easeOutQuart(float start, float end, float value) => Along(start, end, Easings.QuarticEaseOut(value));
 
-    public static float easeInOutQuart(float start, float end, float value) =>
-        Along(start, end, value < 0.5f ? Power(value * 2, 4) / 2 : -(Power(value * 2 - 2, 4) - 2) / 2);
+    public static float easeInOutQuart(float start, float end, float value) => Along(start, end, Easings.QuarticEaseInOut(value));
 
-    public static float easeInQuint(float start, float end, float value) => Along(start, end, Power(value, 5));
+    public static float easeInQuint(float start, float end, float value) => Along(start, end, Easings.QuinticEaseIn(value));
 
-    public static float easeOutQuint(float start, float end, float value) => Along(start, end, Power(value - 1, 5) + 1);
+    public static float easeOutQuint(float start, float end, float value) => Along(start, end, Easings.QuinticEaseOut(value));
 
-    public static float easeInOutQuint(float start, float end, float value) =>
-        Along(start, end, value < 0.5f ? Power(value * 2, 5) / 2 : (Power(value * 2 - 2, 5) + 2) / 2);
+    public static float easeInOutQuint(float start, float end, float value) => Along(start, end, Easings.QuinticEaseInOut(value));
 
-    public static float easeInSine(float start, float end, float value) => Along(start, end, 1 - MathF.Cos(value * MathF.PI / 2));
+    public static float easeInSine(float start, float end, float value) => Along(start, end, Easings.SineEaseIn(value));
 
-    public static float easeOutSine(float start, float end, float value) => Along(start, end, MathF.Sin(value * MathF.PI / 2));
+    public static float easeOutSine(float start, float end, float value) => Along(start, end, Easings.SineEaseOut(value));
 
-    public static float easeInOutSine(float start, float end, float value) => Along(start, end, (1 - MathF.Cos(value * MathF.PI)) / 2);
+    public static float easeInOutSine(float start, float end, float value) => Along(start, end, Easings.SineEaseInOut(value));
 
     public static float easeInExpo(float start, float end, float value) => Along(start, end, float.Exp2(10 * (value - 1)));
 
@@ -96,15 +88,11 @@ public sealed partial class Glidex
         return Along(start, end, value < 0 ? float.Exp2(10 * value) / 2 : (2 - float.Exp2(-10 * value)) / 2);
     }
 
-    public static float easeInCirc(float start, float end, float value) => Along(start, end, 1 - MathF.Sqrt(1 - value * value));
+    public static float easeInCirc(float start, float end, float value) => Along(start, end, Easings.CircularEaseIn(value));
 
-    public static float easeOutCirc(float start, float end, float value) => Along(start, end, MathF.Sqrt(1 - Power(value - 1, 2)));
+    public static float easeOutCirc(float start, float end, float value) => Along(start, end, Easings.CircularEaseOut(value));
 
-    public static float easeInOutCirc(float start, float end, float value)
-    {
-        value *= 2;
-        return Along(start, end, value < 1 ? (1 - MathF.Sqrt(1 - value * value)) / 2 : (MathF.Sqrt(1 - Power(value - 2, 2)) + 1) / 2);
-    }
+    public static float easeInOutCirc(float start, float end, float value) => Along(start, end, Easings.CircularEaseInOut(value));
 
     /// <summary>Linear interpolation. Only this curve and <see cref="spring"/> clamp their progress.</summary>
     public static float linear(float start, float end, float value) => Along(start, end, Math.Clamp(value, 0, 1));

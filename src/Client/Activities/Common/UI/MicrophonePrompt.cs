@@ -182,7 +182,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         if (Recognition.StartListening((int)MathF.Ceiling(duration)) == Recognition.RecordState.Failed)
             yield break;
         OnRecordingStarted?.Invoke();
-        yield return this.NewGlide(duration, share => _layout.TimerImage.FillAmount = 1 - share);
+        yield return AnimateFor(duration, share => _layout.TimerImage.FillAmount = 1 - share);
     }
 
     /// <summary>Also runs when the prompt is deleted midway: neither may the microphone stay open, nor the program silent.</summary>

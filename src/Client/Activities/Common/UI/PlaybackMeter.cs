@@ -54,7 +54,7 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
     {
         var from = bars.Select(static bar => bar.SizeDelta.Y).ToArray();
         var to = heights.ToArray();
-        owner.NewGlide(SliceSeconds, share =>
+        owner.AnimateFor(SliceSeconds, share =>
         {
             for (var i = 0; i < bars.Count; i++)
                 bars[i].SizeDelta = bars[i].SizeDelta with { Y = float.Lerp(from[i], to[i], share) };

@@ -153,7 +153,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var rest = Position;
         var height = Rand.NextFloat(0.015f, 0.03f);
         var seconds = Rand.NextFloat(0.5f, 1);
-        _shaking = this.NewGlide(seconds, share => Position = rest + Vector3.UnitY * height * MathF.Sin(share * seconds * ShakesPerSecond * MathF.Tau));
+        _shaking = AnimateFor(seconds, share => Position = rest + Vector3.UnitY * height * MathF.Sin(share * seconds * ShakesPerSecond * MathF.Tau));
         _shaking.Deleted += _ =>
         {
             if (!IsDeleted)
@@ -166,7 +166,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         _shaking?.Delete();
         var start = Position;
-        this.NewGlide(SinkSeconds, share => Position = start - Vector3.UnitY * share);
+        AnimateFor(SinkSeconds, share => Position = start - Vector3.UnitY * share);
     }
 
     /// <param name="onAppeared">Called when the rocket has come into view.</param>
@@ -260,7 +260,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var up = Transform.Up;
         var way = Vector3.Normalize(target - Position);
         var aimed = Quaternion.Normalize(new Quaternion(Vector3.Cross(up, way), 1 + Vector3.Dot(up, way))) * start;
-        this.NewGlide(AimSeconds, share => Rotation = Quaternion.Slerp(start, aimed, share));
+        AnimateFor(AimSeconds, share => Rotation = Quaternion.Slerp(start, aimed, share));
     }
 
     private Effect Burst(bool correct)

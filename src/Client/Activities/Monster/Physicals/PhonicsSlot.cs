@@ -17,7 +17,7 @@ public abstract class PhonicsSlot(MonsterActivity activity) : Physical(activity)
     public Timer Punch()
     {
         _punch?.Delete();
-        _punch = this.NewGlide(PunchSeconds, share => SetSize(share < 1 ? 1 + MathF.Sin(share * MathF.PI) : 1));
+        _punch = AnimateFor(PunchSeconds, share => SetSize(share < 1 ? 1 + MathF.Sin(share * MathF.PI) : 1));
         return _punch;
     }
 

@@ -91,6 +91,6 @@ public sealed class Signpost : MultiContentSign
     {
         _pop?.Delete();
         var from = LocalScale;
-        return _pop = this.NewGlide(PopSeconds, share => LocalScale = Vector3.Lerp(from, size, Glidex.easeOutBounce(0, 1, share)));
+        return _pop = AnimateFor(PopSeconds, share => LocalScale = Vector3.Lerp(from, size, Glidex.easeOutBounce(0, 1, share)));
     }
 }

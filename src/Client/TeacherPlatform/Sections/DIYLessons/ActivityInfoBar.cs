@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
 using Client.Layouts.Screens.TeacherPlatform.Common.Prefabs.ActivityInfoBar;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -110,7 +109,7 @@ public sealed class ActivityInfoBar : Physical
         var from = _offset;
         var to = Math.Clamp(_offset + (left ? -count : count) * PlaceWidth, MinOffset, MaxOffset);
         var movedItems = (int)(MathF.Abs(to - from) / ItemWidth);
-        return _shiftCoro = this.Glide(Math.Max(1, movedItems) * ShiftContainerDurationPerItem, share =>
+        return _shiftCoro = AnimateFor(Math.Max(1, movedItems) * ShiftContainerDurationPerItem, share =>
         {
             _offset = float.Lerp(from, to, share);
             UpdateDisplay();

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -42,7 +41,7 @@ public abstract class ActivityInfoBarElement(Scope scope) : Physical(scope)
         IsRearranging = IsVisible = IsFullyInDisplay = true;
         var from = AnchoredPosition;
         var to = new Vector2(x, y);
-        var slide = this.Glide(RearrangeDuration, share => AnchoredPosition = Vector2.Lerp(from, to, share));
+        var slide = AnimateFor(RearrangeDuration, share => AnchoredPosition = Vector2.Lerp(from, to, share));
         slide.Deleted += _ => IsRearranging = false;
         return slide;
     }

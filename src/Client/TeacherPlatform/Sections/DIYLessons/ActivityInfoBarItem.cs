@@ -60,7 +60,7 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
     {
         _animateColourCoro?.Delete();
         var from = Layout.RootImage.Color;
-        _animateColourCoro = this.Glide(AnimateColourDuration, share => Layout.RootImage.Color = Color.Lerp(from, colour, share));
+        _animateColourCoro = AnimateFor(AnimateColourDuration, share => Layout.RootImage.Color = Color.Lerp(from, colour, share));
     }
 
     protected override void PostInstantiate()

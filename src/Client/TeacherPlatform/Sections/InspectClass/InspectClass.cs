@@ -106,7 +106,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         var line = Layout.TabUnderline.Transform;
         var from = line.Position.X;
         var to = _tabs[type].Position.X;
-        this.Glide(UnderlineSeconds, share => line.Position = line.Position with { X = float.Lerp(from, to, share) });
+        AnimateFor(UnderlineSeconds, share => line.Position = line.Position with { X = float.Lerp(from, to, share) });
 
         Layout.LessonsView.Active = type == TabType.Lessons;
         Layout.StudentsView.Active = type == TabType.Students;

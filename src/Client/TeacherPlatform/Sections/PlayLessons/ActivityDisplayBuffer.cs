@@ -1,6 +1,5 @@
 using Client.Layouts.Screens.TeacherPlatform.PlayLesson.PlayLesson;
 using Client.TeacherPlatform.Sections.Common;
-using Client.TeacherPlatform.Utility;
 using GameEngine;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
@@ -27,13 +26,14 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
     public void AnimateDisplayOn(bool setImmediately)
     {
         IsAnimatingDisplays = true;
-        var slide = Section.Glide(setImmediately ? 0 : TransitionDuration, share => MoveTo(-_main.UiRect.Size.X * share));
-        slide.Deleted += _ =>
+        if (setImmediately)
         {
-            _main.Texture = _offScreen.Texture;
-            MoveTo(0);
-            IsAnimatingDisplays = false;
-        };
+            ShowNextPicture();
+            return;
+        }
+
+        var slide = Section.AnimateFor(TransitionDuration, progress => MoveTo(-_main.UiRect.Size.X * progress));
+        slide.Deleted += _ => ShowNextPicture();
     }
 
     /// <inheritdoc cref="AnimateDisplayOn"/>
@@ -45,6 +45,13 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
     {
         _main = Section.Layout.ActivityDisplayRawImage;
         _offScreen = Section.Layout.ActivityDisplayRawImage2;
+    }
+
+    private void ShowNextPicture()
+    {
+        _main.Texture = _offScreen.Texture;
+        MoveTo(0);
+        IsAnimatingDisplays = false;
     }
 
     private void MoveTo(float x) => _main.UiRect.AnchoredPosition = _main.UiRect.AnchoredPosition with { X = x };

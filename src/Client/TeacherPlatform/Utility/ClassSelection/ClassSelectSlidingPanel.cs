@@ -125,7 +125,7 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
     {
         var start = GetHorizontalPositions(cards.Count, from);
         var end = GetHorizontalPositions(cards.Count, to);
-        return this.Glide(TurnSeconds, share => SetAllPositions(cards, [.. start.Zip(end, (first, last) => float.Lerp(first, last, share))]));
+        return AnimateFor(TurnSeconds, share => SetAllPositions(cards, [.. start.Zip(end, (first, last) => float.Lerp(first, last, share))]));
     }
 
     private void SetAllPositions(List<ClassCard> cards, float[] positions)
