@@ -12,13 +12,13 @@ namespace Tests.Scopes;
 public sealed class FrameHookTests : HostTestBase
 {
     [Fact]
-    public void InEachFrameTheScreensSizeComesFirstThenServicesThenWhoeverCameLater()
+    public void FrameReportsTheScreenSizeThenStepsServicesThenCallsLaterHandlers()
     {
-        var seen = new List<string>();
-        ScreenSizeChangeChecker.Instance!.OnScreenSizeChanged += () => seen.Add($"size {Window.Width}");
-        new Service().Tick += () => seen.Add($"service {Transient.DeltaTimeMS}");
-        EngineMessagesProxy.Instance.OnLateUpdate += () => seen.Add("late");
-        EngineMessagesProxy.Instance.OnUpdate += () => seen.Add("later handler");
+        var calls = new List<string>();
+        ScreenSizeChangeChecker.Instance!.OnScreenSizeChanged += () => calls.Add($"size {Window.Width}");
+        new Service().Tick += () => calls.Add($"service {Transient.DeltaTimeMS}");
+        EngineMessagesProxy.Instance.OnLateUpdate += () => calls.Add("late");
+        EngineMessagesProxy.Instance.OnUpdate += () => calls.Add("later handler");
 
         Frames(1, 0.25f);
         Window.Resize(800, 600);
@@ -30,11 +30,11 @@ public sealed class FrameHookTests : HostTestBase
                 "size 800", "service 500", "later handler", "late",
                 "service 500", "later handler", "late",
             ],
-            seen);
+            calls);
     }
 
     [Fact]
-    public void ThereIsOneProxyAndASecondOneGoesAway()
+    public void EngineMessagesProxyExistsOnlyOnce()
     {
         var proxy = EngineMessagesProxy.Instance;
         Assert.Contains("already been initialised", Assert.ThrowsAny<Exception>(EngineMessagesProxy.Initialise).Message);

@@ -16,9 +16,9 @@ public sealed class GameCanvasTests : HostTestBase
     [InlineData(false, 1600, 1000, 65.3f, 0, false)]
     [InlineData(false, 1024, 768, 0, 35.6f, false)]
     [InlineData(false, 1152, 784, 0, 0, false)]
-    public void TheViewKeepsItsProportionsAndBarsTakeTheRest(bool fullScreen, int width, int height, float barX, float barY, bool limited)
+    public void GameCanvasKeepsItsProportionsAndLeavesBarsBesideIt(bool isFullScreen, int width, int height, float barX, float barY, bool isLimited)
     {
-        GameCanvas.IsFullScreen = fullScreen;
+        GameCanvas.IsFullScreen = isFullScreen;
         Window.Resize(width, height);
         Frames(2);
 
@@ -27,7 +27,7 @@ public sealed class GameCanvasTests : HostTestBase
         Assert.Equal(barY, area.Y, 0.1f);
         Assert.Equal(width - 2 * barX, area.Width, 0.1f);
         Assert.Equal(height - 2 * barY, area.Height, 0.1f);
-        Assert.Equal(limited, GameCanvas.ScreenSizeLimited);
+        Assert.Equal(isLimited, GameCanvas.ScreenSizeLimited);
         Assert.Equal((width, height), (GameCanvas.RenderTexture.Width, GameCanvas.RenderTexture.Height));
 
         // The canvas fills the view and is as high as the reference size, whatever the screen.
@@ -37,7 +37,7 @@ public sealed class GameCanvasTests : HostTestBase
     }
 
     [Fact]
-    public void PlacesOfTheCanvasTheScreenAndTheWorldLeadToEachOther()
+    public void GameCanvasConvertsBetweenCanvasScreenAndWorldPositions()
     {
         Window.Resize(1600, 1000);
         var element = new SceneObject("Element").Add<UiRect>();
@@ -50,7 +50,7 @@ public sealed class GameCanvasTests : HostTestBase
         AssertNear(element.AnchoredPosition, GameCanvas.ScreenToCanvas(corner));
         AssertNear(new Vector2(100), GameCanvas.ScreenToCanvas(corner, element) + new Vector2(100));
 
-        // What the main camera sees at the right edge of the view, then something behind it.
+        // A point at the right edge of the main camera's view, and then one behind the camera.
         var eye = Camera.Main!;
         AssertNear(new Vector2(576, 0), GameCanvas.WorldToCanvas(eye.ViewportToWorld(new Vector3(1, 0.5f, 10))));
         var behind = eye.Transform.Position + new Vector3(3, 0, -10);
@@ -59,7 +59,7 @@ public sealed class GameCanvasTests : HostTestBase
     }
 
     [Fact]
-    public void WhatAScopeBorrowsFromTheCanvasGoesBackWithIt()
+    public void GameCanvasRevertsTheChangesOfADeletedScope()
     {
         var scope = new EmptyScope();
         var before = GameCanvas.CanvasCamera.Viewport;
@@ -78,7 +78,7 @@ public sealed class GameCanvasTests : HostTestBase
         Assert.True(capture.IsReleased);
         Assert.False(canvas.Exists());
 
-        // Too late for an owner: the texture must not stay behind.
+        // A deleted scope cannot own a texture any more, so the texture must be released at once.
         Assert.True(GameCanvas.CaptureToRenderTexture(scope, "Late", -1).IsReleased);
     }
 

@@ -13,7 +13,7 @@ namespace Tests.Scopes;
 
 public sealed class Physical2DTests : HostTestBase
 {
-    private readonly List<string> _seen = [];
+    private readonly List<string> _events = [];
     private readonly EmptyScope _scope;
 
     public Physical2DTests()
@@ -32,17 +32,18 @@ public sealed class Physical2DTests : HostTestBase
         Frames(2);
     }
 
-    /// <summary>The pointer in frames of 20 ms, and what the card hears in each.</summary>
+    /// <param name="pointer">What the pointer does in each frame of 20 ms.</param>
+    /// <param name="expected">The events that the card receives in each frame.</param>
     [Theory]
     [InlineData("over|over down|over up", "enter|down|up anywhere")]
     [InlineData("over|over down|away|away|away up|away", "enter|down||exit|anywhere|")]
     [InlineData("over|over|away|away|away|away|away|away|over", "enter||||exit|||exit|enter")]
     [InlineData("over down|delete|away up", "down|anywhere|")]
     [InlineData("away down|over|over up", "|enter|up")]
-    [InlineData("over|deaf|away|away|away|away", "enter|||||")]
-    public void ACardHearsOfThePointer(string pointer, string heard)
+    [InlineData("over|stop listening|away|away|away|away", "enter|||||")]
+    public void Physical2DReceivesPointerEvents(string pointer, string expected)
     {
-        var card = MakeCard();
+        var card = CreateCard();
         card.ListenForCollisions = true;
         card.ListenForCollisions = true;
         var listener = Assert.Single(card.SceneObject.GetAll<PhysicalCollisionListener2D>());
@@ -69,45 +70,46 @@ public sealed class Physical2DTests : HostTestBase
                 InputFeed.Release();
             if (frame == "delete")
                 card.Delete();
-            if (frame == "deaf")
+            if (frame == "stop listening")
                 card.ListenForCollisions = false;
             Frames(1, 0.02f);
-            frames.Add(string.Join(' ', _seen));
-            _seen.Clear();
+            frames.Add(string.Join(' ', _events));
+            _events.Clear();
         }
 
-        Assert.Equal(heard, string.Join('|', frames));
+        Assert.Equal(expected, string.Join('|', frames));
     }
 
-    /// <summary>Where the second card is in each frame, and what the first one hears of it.</summary>
+    /// <param name="positions">The second card's x in each frame.</param>
+    /// <param name="expected">The events that the first card receives in each frame.</param>
     [Theory]
     [InlineData(0, "3|0.9|0.5|1.1|1.1", "|enter2|stay2|exit2|")]
-    // Tilted, it reaches further to the side.
+    // A tilted card is wider.
     [InlineData(45, "1.3|1.1|0.9", "|enter2|stay2")]
-    public void ACardHearsOfOthersOnItsTrigger(float tilt, string places, string heard)
+    public void Physical2DReceivesTriggerEventsOfOthers(float tilt, string positions, string expected)
     {
-        var first = MakeCard();
-        var second = MakeCard();
+        var first = CreateCard();
+        var second = CreateCard();
         first.ListenForCollisions = true;
         first.Colliders![0].IsTrigger = true;
         second.SetRotation(tilt);
         var frames = new List<string>();
-        foreach (var place in places.Split('|'))
+        foreach (var x in positions.Split('|'))
         {
-            second.SetPosition(new Vector3(float.Parse(place, CultureInfo.InvariantCulture), 0, 7));
-            _seen.Clear();
+            second.SetPosition(new Vector3(float.Parse(x, CultureInfo.InvariantCulture), 0, 7));
+            _events.Clear();
             Frames(1, 0.02f);
-            frames.Add(string.Join(' ', _seen.Where(static news => news.EndsWith('2'))));
+            frames.Add(string.Join(' ', _events.Where(static name => name.EndsWith('2'))));
         }
 
-        Assert.Equal(heard, string.Join('|', frames));
+        Assert.Equal(expected, string.Join('|', frames));
     }
 
     [Fact]
-    public void CardsAreSortedInFrontOfEachOtherWithAllThatTheyCarry()
+    public void Physical2DIsSortedTogetherWithItsChildren()
     {
-        var first = MakeCard();
-        var second = MakeCard();
+        var first = CreateCard();
+        var second = CreateCard();
         Assert.Equal([0, 1, 2, 2], Orders(first));
         Assert.All(first.SceneObject.GetBelow<Transform>(), static part => Assert.Equal(Physical2D.InteractLayer, part.SceneObject.Layer));
 
@@ -116,7 +118,7 @@ public sealed class Physical2DTests : HostTestBase
         second.SendToBack();
         Assert.Equal([-3, -2, -1, -1], Orders(second));
         first.SendBehindOf(second);
-        Assert.True(first.GetHighestSortingOrder() >= second.GetLowestSortingOrder(), "children move further than their parent");
+        Assert.True(first.GetHighestSortingOrder() >= second.GetLowestSortingOrder(), "The children were not moved with their parent.");
         Assert.Equal(5, Physical2DExtensions.HighestLayer);
         Assert.Equal(-6, Physical2DExtensions.LowestLayer);
         Assert.Equal(int.MinValue, new SceneObject().GetHighestSortingOrder());
@@ -124,61 +126,65 @@ public sealed class Physical2DTests : HostTestBase
     }
 
     [Fact]
-    public void ACardBelongsToItsCollidersWhileItLivesAndFliesUntilItIsStopped()
+    public void Physical2DIsFoundByItsColliderUntilItIsDeleted()
     {
-        var card = MakeCard();
+        var card = CreateCard();
         var collider = Assert.Single(card.Colliders!);
         Assert.Same(card, Scope.GetPhysical(collider));
+        card.Delete();
+        Assert.False(card.SceneObject.Exists());
+        Assert.Null(Scope.GetPhysical(collider));
+    }
 
-        var flight = card.LerpPosition(new Vector3(10, 0, 0), 1);
+    [Fact]
+    public void Physical2DMovesAndRotatesUntilItIsStopped()
+    {
+        var card = CreateCard();
+        var movement = card.LerpPosition(new Vector3(10, 0, 0), 1);
         Frames(5, 0.1f);
-        var place = card.Position.X;
-        Assert.InRange(place, 5, 9.9f);
-        flight.Delete();
+        var x = card.Position.X;
+        Assert.InRange(x, 5, 9.9f);
+        movement.Delete();
         Frames(10, 0.1f);
-        Assert.Equal(place, card.Position.X);
+        Assert.Equal(x, card.Position.X);
         card.LerpPosition(new Vector3(10, 2, 0), 0.3f);
         Frames(5, 0.1f);
         Assert.Equal(new Vector3(10, 2, 0), card.Position);
         card.NewCoroutine(() => card.LerpRotation(90, 0.3f));
         Frames(5, 0.1f);
         Assert.Equal(90, card.Transform.Euler.Z, 0.01f);
-
-        card.Delete();
-        Assert.False(card.SceneObject.Exists());
-        Assert.Null(Scope.GetPhysical(collider));
     }
 
     private static IEnumerable<int> Orders(Card card) =>
         card.SceneObject.GetBelow<Renderer>().Select(static renderer => renderer.SortingOrder);
 
-    private Card MakeCard()
+    private Card CreateCard()
     {
-        var card = new Card(_scope, _seen);
+        var card = new Card(_scope, _events);
         _ = new Coroutine(card.Load);
         Frames(5);
         card.Instantiate();
         return card;
     }
 
-    private sealed class Card(Scope scope, List<string> seen) : Physical2D(scope)
+    private sealed class Card(Scope scope, List<string> events) : Physical2D(scope)
     {
         public override object? PrefabKey => "Cards/Card";
 
-        public override void OnTriggerEnter2D(Physical2D? otherPhysical) => seen.Add(otherPhysical == null ? "nobody" : "enter2");
+        public override void OnTriggerEnter2D(Physical2D? otherPhysical) => events.Add(otherPhysical == null ? "nobody" : "enter2");
 
-        public override void OnTriggerStay2D(Physical2D? otherPhysical) => seen.Add("stay2");
+        public override void OnTriggerStay2D(Physical2D? otherPhysical) => events.Add("stay2");
 
-        public override void OnTriggerExit2D(Physical2D? otherPhysical) => seen.Add("exit2");
+        public override void OnTriggerExit2D(Physical2D? otherPhysical) => events.Add("exit2");
 
-        public override void OnMouseDown() => seen.Add("down");
+        public override void OnMouseDown() => events.Add("down");
 
-        public override void OnMouseUp() => seen.Add("up");
+        public override void OnMouseUp() => events.Add("up");
 
-        public override void OnMouseEnter() => seen.Add("enter");
+        public override void OnMouseEnter() => events.Add("enter");
 
-        public override void OnMouseExit() => seen.Add("exit");
+        public override void OnMouseExit() => events.Add("exit");
 
-        public override void OnMouseUpIgnoringRaycast() => seen.Add("anywhere");
+        public override void OnMouseUpIgnoringRaycast() => events.Add("anywhere");
     }
 }

@@ -27,20 +27,20 @@ public sealed class PhysicalTests : HostTestBase
     }
 
     [Fact]
-    public void APhysicalMakesItsObjectFromTheTemplateAndTakesItAlong()
+    public void PhysicalInstantiatesItsTemplateAndDestroysTheObjectWhenDeleted()
     {
         var card = new Card(_scope, "Cards/Card");
         Assert.StartsWith("Card(null), Physical id: ", card.ToString(), StringComparison.Ordinal);
         Assert.Contains("not in the 'Loaded' state", Assert.Throws<InvalidOperationException>(() => card.Instantiate()).Message);
-        PhysicalState? seen = null;
-        card.Instantiated += () => seen = card.State;
+        PhysicalState? stateInHandler = null;
+        card.Instantiated += () => stateInHandler = card.State;
         Frames(4);
         Assert.Equal(PhysicalState.Loaded, card.State);
         Assert.Contains("already been loaded", Assert.Throws<InvalidOperationException>(() => card.Load().MoveNext()).Message);
         Assert.Same(_scope["Cards/Card"], _scope.Assets.Get<ObjectTemplate>("Cards/Card"));
 
         card.Instantiate();
-        Assert.Equal(PhysicalState.Loaded, seen!.Value);
+        Assert.Equal(PhysicalState.Loaded, stateInHandler!.Value);
         Assert.Equal(PhysicalState.Instantiated, card.State);
         Assert.Equal(new Vector3(1, 2, 3), card.Position);
         Assert.Equal(new Vector3(2), card.LocalScale);
@@ -56,7 +56,7 @@ public sealed class PhysicalTests : HostTestBase
     }
 
     [Fact]
-    public void WithoutATemplateThereIsAnEmptyObjectAtTheOrigin()
+    public void PhysicalWithoutATemplateCreatesAnEmptyObjectAtTheOrigin()
     {
         var card = new Card(_scope, null);
         Frames(4);
@@ -67,38 +67,38 @@ public sealed class PhysicalTests : HostTestBase
     }
 
     [Fact]
-    public void ClonesLiveApartFromTheirMaster()
+    public void PhysicalClonesAreIndependentOfTheirMaster()
     {
         var master = new Card(_scope, "Cards/Card");
-        var made = 0;
-        master.Instantiated += () => made++;
+        var instantiatedCount = 0;
+        master.Instantiated += () => instantiatedCount++;
         Frames(4);
 
         var clones = Enumerable.Range(0, 3).Select(_ => (Card)master.CloneInstantiate()).ToArray();
         Assert.Equal([master.ID + 1, master.ID + 2, master.ID + 3], clones.Select(static clone => clone.ID));
         Assert.Equal(3, clones.Select(static clone => clone.SceneObject).Distinct().Count());
-        Assert.Equal(3, made);
+        Assert.Equal(3, instantiatedCount);
         Assert.Equal(PhysicalState.Loaded, master.State);
         Assert.Same(master, _scope.FindMaster<Card>());
 
-        // The first one ends the second in the middle of a pass, and freezes what is below the third.
-        var below = clones[2].NewService();
+        // The first clone deletes the second one in the middle of a pass. The third one is suspended, and its dependant with it.
+        var dependant = clones[2].NewService();
         clones[0].OnStep = clones[1].Delete;
         clones[2].Suspend();
         Frames();
         Assert.Equal([1, 0, 0], clones.Select(static clone => clone.Steps));
         Assert.Equal([true, false, true], clones.Select(static clone => clone.SceneObject.Exists()));
         master.Resume();
-        Assert.False(below.Running);
+        Assert.False(dependant.Running);
         clones[2].Resume();
-        Assert.True(below.Running);
+        Assert.True(dependant.Running);
 
         _scope.Delete();
         Assert.All(clones, static clone => Assert.False(clone.SceneObject.Exists()));
     }
 
     [Fact]
-    public void AColliderTellsItsPhysicalWhoTouchesItOnce()
+    public void PhysicalReceivesEachTriggerEventOnce()
     {
         var one = new Card(_scope, "Cards/Card");
         var other = new Card(_scope, "Cards/Card");
@@ -117,15 +117,15 @@ public sealed class PhysicalTests : HostTestBase
         Frames(4);
         other.Position = new Vector3(50, 0, 0);
         Frames(4);
-        Assert.Equal(["enter", "exit"], one.Touches.Where(static touch => touch.What != "stay").Select(static touch => touch.What));
-        Assert.All(one.Touches, touch => Assert.Same(other, touch.Who));
+        Assert.Equal(["enter", "exit"], one.Touches.Where(static touch => touch.Kind != "stay").Select(static touch => touch.Kind));
+        Assert.All(one.Touches, touch => Assert.Same(other, touch.Other));
 
         one.ListenForCollisions = false;
         Assert.Empty(one.SceneObject.GetBelow<PhysicalCollisionListener>(inactiveToo: true));
     }
 
     [Fact]
-    public void APoolHandsOutWhatCameBackLastAndTakesNothingTwice()
+    public void PhysicalPoolReusesTheItemReturnedLastAndRefusesOneReturnedTwice()
     {
         var master = new Card(_scope, "Cards/Card");
         Assert.Throws<TypeUnloadedException>(() => new PhysicalPool<Card>(_scope, master, 1));
@@ -156,7 +156,7 @@ public sealed class PhysicalTests : HostTestBase
 
     private sealed class Card(Scope scope, string? template) : Physical(scope), IPoolable
     {
-        public List<(string What, Physical? Who)> Touches { get; } = [];
+        public List<(string Kind, Physical? Other)> Touches { get; } = [];
 
         public int Steps { get; private set; }
 

@@ -13,7 +13,8 @@ namespace Tests.Scopes;
 
 public sealed class ScopeTests : HostTestBase
 {
-    /// <summary>What happens in each of four frames; "active" and "loading" are the scope's state after the frame.</summary>
+    /// <param name="behaviour">What the scope does, see <see cref="ScriptedScope"/>.</param>
+    /// <param name="expected">The calls in each of four frames, followed by the scope's state after the frame: "loading", "active" or both.</param>
     [Theory]
     [InlineData("normal", "create loading | loading | post active | active")]
     [InlineData("empty", "create loading | post active | active | active")]
@@ -24,32 +25,33 @@ public sealed class ScopeTests : HostTestBase
     [InlineData("throws at the start, loads more", "create loading | | |")]
     [InlineData("throws at the end", "create loading | loading active | loading active | active")]
     [InlineData("throws afterwards", "create loading | post active | active | active")]
-    public void AScopeLoadsStepByStepAndSaysWhenItIsReady(string life, string expected)
+    public void ScopeLoadsStepByStepAndReportsItsState(string behaviour, string expected)
     {
-        var scope = new StoryScope(life);
+        var scope = new ScriptedScope(behaviour);
+        var frameOfDeletion = behaviour switch { "deleted at once" => 0, "deleted while loading" => 1, _ => -1 };
         var frames = new List<string>();
         for (var i = 0; i < 4; i++)
         {
-            if (life == "deleted at once" || life == "deleted while loading" && i == 1)
+            if (i == frameOfDeletion)
                 scope.Delete();
-            scope.Seen.Clear();
+            scope.Calls.Clear();
             Frames();
             Assert.Equal(scope.IsLoading, scope.InLoadingPhase);
             if (scope.IsLoading)
-                scope.Seen.Add("loading");
+                scope.Calls.Add("loading");
             if (Scope.ActiveScopes.Contains(scope))
-                scope.Seen.Add("active");
-            frames.Add(string.Join(' ', scope.Seen));
+                scope.Calls.Add("active");
+            frames.Add(string.Join(' ', scope.Calls));
         }
 
         Assert.Equal(expected.Replace(" ", ""), string.Join("|", frames).Replace(" ", ""));
-        Assert.Equal(life.StartsWith("throws", StringComparison.Ordinal) ? 1 : 0, TakeErrors().Count);
+        Assert.Equal(behaviour.StartsWith("throws", StringComparison.Ordinal) ? 1 : 0, TakeErrors().Count);
     }
 
     [Fact]
-    public void AScopeThatFailsAfterLoadingKeepsNobodyWaiting()
+    public void ScopeThatFailsAfterLoadingStillEndsItsLoading()
     {
-        var scope = new StoryScope("throws afterwards");
+        var scope = new ScriptedScope("throws afterwards");
         var waiting = new Coroutine(() => WaitFor(scope.Loading));
         Frames(4);
         Assert.Single(TakeErrors());
@@ -58,12 +60,12 @@ public sealed class ScopeTests : HostTestBase
     }
 
     [Fact]
-    public void AScopeTakesAlongAllThatItOwnsAndTheScreenMayGoDarkAgain()
+    public void DeletedScopeDestroysWhatItOwnsAndLetsTheScreenSleepAgain()
     {
-        var scope = new StoryScope("bright");
+        var scope = new ScriptedScope("bright");
         var stranger = new SceneObject("Stranger");
-        var wrapped = new Thing(new SceneObject("Wrapped"), scope, preserveSceneObject: false);
-        var kept = new Thing(stranger, scope, preserveSceneObject: true);
+        var wrapped = new TestPhysical(new SceneObject("Wrapped"), scope, preserveSceneObject: false);
+        var kept = new TestPhysical(stranger, scope, preserveSceneObject: true);
         var own = scope.NewSceneObject("Own");
         var late = scope.NewTransient();
         Frames(3);
@@ -75,29 +77,29 @@ public sealed class ScopeTests : HostTestBase
         Assert.True(wrapped.SceneObject.Exists());
         scope.Delete();
 
-        Assert.Equal([true, false, false, false], new[] { stranger, own, wrapped.SceneObject, root }.Select(static thing => thing.Exists()));
+        Assert.Equal([true, false, false, false], new[] { stranger, own, wrapped.SceneObject, root }.Select(static sceneObject => sceneObject.Exists()));
         Assert.True(late.IsDeleted && kept.IsDeleted);
         Assert.Equal(Application.SleepAsSystem, Application.SleepTimeout);
         Assert.Contains(root.Name, Assert.Throws<InvalidOperationException>(() => scope.GetParentSceneObject()).Message);
     }
 
     [Fact]
-    public void RaysFindWhoeverOwnsACollider()
+    public void ScopeRaycastFindsThePhysicalThatOwnsACollider()
     {
-        var scope = new StoryScope("normal");
-        var things = new[] { 0, 2, 2, 0 }.Select((priority, place) => new Thing(Ball(place + 1), scope, false, true) { Priority = priority }).ToArray();
-        var nobody = Ball(0.5f).Get<Collider>();
+        var scope = new ScriptedScope("normal");
+        var physicals = new[] { 0, 2, 2, 0 }.Select((priority, i) => new TestPhysical(CreateBall(i + 1), scope, false, true) { Priority = priority }).ToArray();
+        var nobody = CreateBall(0.5f).Get<Collider>();
         Frames(3);
         var ray = new Ray(Vector3.Zero, Vector3.UnitZ);
 
         Assert.Same(nobody, Scope.Raycast(ray, 100, -1).HitInfo.Collider);
         Assert.Null(Scope.Raycast(ray, 100, -1).Physical);
-        Assert.Same(things[0], Scope.Raycast(ray, 100, 1 << Physical.InteractLayer).Physical);
-        Assert.Same(things[1], Scope.RaycastPriority(ray, 100, -1).Physical);
-        Assert.Equal([null, .. things], Scope.RaycastAll(ray, 100, -1).Select(static hit => hit.Physical));
-        Assert.Same(nobody, Scope.Raycast(ray, 100, -1, [typeof(Thing)]).HitInfo.Collider);
+        Assert.Same(physicals[0], Scope.Raycast(ray, 100, 1 << Physical.InteractLayer).Physical);
+        Assert.Same(physicals[1], Scope.RaycastPriority(ray, 100, -1).Physical);
+        Assert.Equal([null, .. physicals], Scope.RaycastAll(ray, 100, -1).Select(static hit => hit.Physical));
+        Assert.Same(nobody, Scope.Raycast(ray, 100, -1, [typeof(TestPhysical)]).HitInfo.Collider);
         nobody!.Destroy();
-        Assert.False(Scope.Raycast(ray, 100, -1, [typeof(Thing)]).HitSomething);
+        Assert.False(Scope.Raycast(ray, 100, -1, [typeof(TestPhysical)]).HitSomething);
         Assert.False(Scope.RaycastPriority(ray, 0.1f, -1).HitSomething);
     }
 
@@ -106,7 +108,7 @@ public sealed class ScopeTests : HostTestBase
         yield return transient;
     }
 
-    private static SceneObject Ball(float distance)
+    private static SceneObject CreateBall(float distance)
     {
         var ball = new SceneObject("Ball");
         ball.Transform.Position = new Vector3(0, 0, distance);
@@ -114,45 +116,46 @@ public sealed class ScopeTests : HostTestBase
         return ball;
     }
 
-    private sealed class StoryScope(string life) : Scope(life == "bright")
+    /// <summary>A scope that records its calls, and loads, fails or ends as its behaviour says.</summary>
+    private sealed class ScriptedScope(string behaviour) : Scope(behaviour == "bright")
     {
-        public List<string> Seen { get; } = [];
+        public List<string> Calls { get; } = [];
 
         protected override void CreatePhysicals()
         {
-            Seen.Add("create");
-            if (life.StartsWith("throws at the start", StringComparison.Ordinal))
-                throw new InvalidOperationException(life);
-            if (life is "normal" or "deleted while loading")
-                _ = new SlowThing(this);
+            Calls.Add("create");
+            if (behaviour.StartsWith("throws at the start", StringComparison.Ordinal))
+                throw new InvalidOperationException(behaviour);
+            if (behaviour is "normal" or "deleted while loading")
+                _ = new SlowPhysical(this);
         }
 
         protected override IEnumerator LoadAllContent() =>
-            life.EndsWith("loads more", StringComparison.Ordinal) || life == "throws at the end" ? LoadMore() : base.LoadAllContent();
+            behaviour.EndsWith("loads more", StringComparison.Ordinal) || behaviour == "throws at the end" ? LoadMore() : base.LoadAllContent();
 
         private IEnumerator LoadMore()
         {
             yield return base.LoadAllContent();
-            if (life == "throws at the end")
-                throw new InvalidOperationException(life);
+            if (behaviour == "throws at the end")
+                throw new InvalidOperationException(behaviour);
         }
 
         protected override void PostLoad()
         {
-            Seen.Add("post");
-            if (life == "throws afterwards")
-                throw new InvalidOperationException(life);
+            Calls.Add("post");
+            if (behaviour == "throws afterwards")
+                throw new InvalidOperationException(behaviour);
         }
     }
 
-    private sealed class Thing : Physical
+    private sealed class TestPhysical : Physical
     {
-        public Thing(SceneObject thing, Scope scope, bool preserveSceneObject) : base(thing, scope, preserveSceneObject)
+        public TestPhysical(SceneObject sceneObject, Scope scope, bool preserveSceneObject) : base(sceneObject, scope, preserveSceneObject)
         {
         }
 
-        public Thing(SceneObject thing, Scope scope, bool preserveSceneObject, bool setsLayer)
-            : base(thing, scope, preserveSceneObject, setsLayer)
+        public TestPhysical(SceneObject sceneObject, Scope scope, bool preserveSceneObject, bool setsLayer)
+            : base(sceneObject, scope, preserveSceneObject, setsLayer)
         {
         }
 
@@ -163,7 +166,7 @@ public sealed class ScopeTests : HostTestBase
         public override object? PrefabKey => null;
     }
 
-    private sealed class SlowThing(Scope scope) : Physical(scope)
+    private sealed class SlowPhysical(Scope scope) : Physical(scope)
     {
         public override object? PrefabKey => null;
 

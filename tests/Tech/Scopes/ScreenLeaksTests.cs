@@ -1,4 +1,3 @@
-using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
@@ -11,21 +10,15 @@ namespace Tests.Scopes;
 public sealed class ScreenLeaksTests : HostTestBase
 {
     [Fact]
-    public void AScreenLeavesNothingBehind()
+    public void ClosedScreenLeavesNoObjectsServicesTweensOrScopesBehind()
     {
         ContentPack.Put<ObjectTemplate>("Lists/Row", """{ "components": [ { "type": "UiImage" } ], "children": [ { "name": "Label" } ] }""");
         OpenAndClose();
-        var before = Census();
+        var before = Census.Take();
         for (var i = 0; i < 100; i++)
             OpenAndClose();
-        Assert.Equal(before, Census());
+        Assert.Empty(Census.Take().GrowthSince(before));
     }
-
-    private static (int Objects, int Services, int Tweens, int Scopes) Census() => (
-        Scenes.Loaded.Sum(static scene => scene.Roots.Sum(static root => root.GetBelow<Transform>(inactiveToo: true).Count)),
-        Tech.Flow.ServiceRegistry.Count,
-        Glidex.Count(),
-        Scope.ActiveScopes.Count);
 
     private void OpenAndClose()
     {
@@ -42,7 +35,7 @@ public sealed class ScreenLeaksTests : HostTestBase
         Frames(2);
         Assert.Null(ScreenManager.Current);
         Assert.True(screen.IsDeleted);
-        // The pool keeps the texture for the next one.
+        // The released texture is reused for the next capture.
         Assert.Same(picture, GameCanvas.CaptureToRenderTexture("Next", -1));
         RenderTexture.ReleaseTemporary(picture);
     }

@@ -9,7 +9,7 @@ namespace Tests.Scopes;
 
 public sealed class ScreenManagerTests : HostTestBase
 {
-    private readonly List<string> _seen = [];
+    private readonly List<string> _events = [];
     private readonly Dictionary<string, Screen> _screens = [];
 
     public ScreenManagerTests()
@@ -18,21 +18,22 @@ public sealed class ScreenManagerTests : HostTestBase
         foreach (var name in new[] { "A", "B", "C", "D" })
         {
             var screen = name == "C" ? new GenericScreen<Panel>() : (Screen)new NamedScreen(name);
-            screen.LosingFocus += _ => _seen.Add($"-{name}");
-            screen.GainingFocus += _ => _seen.Add($"+{name}");
-            screen.Deleted += _ => _seen.Add($"x{name}");
+            screen.LosingFocus += _ => _events.Add($"-{name}");
+            screen.GainingFocus += _ => _events.Add($"+{name}");
+            screen.Deleted += _ => _events.Add($"x{name}");
             _screens[name] = ScreenManager.Overlay(screen);
         }
 
         Frames(3);
-        _seen.Clear();
+        _events.Clear();
         _screens["E"] = new NamedScreen("E");
-        ScreenManager.OnScreenPushed = () => _seen.Add("push");
-        ScreenManager.OnScreenPushedWithScreen = screen => _seen.Add(NameOf(screen));
-        ScreenManager.OnScreenPopped = () => _seen.Add("pop");
+        ScreenManager.OnScreenPushed = () => _events.Add("push");
+        ScreenManager.OnScreenPushedWithScreen = screen => _events.Add(NameOf(screen));
+        ScreenManager.OnScreenPopped = () => _events.Add("pop");
     }
 
-    /// <summary>Starts from A B C D, bottom first. "-X" loses the focus, "+X" gains it, "xX" is deleted.</summary>
+    /// <param name="operation">A method of <see cref="ScreenManager"/> and its argument. The stack starts as A B C D, bottom first.</param>
+    /// <param name="events">"-X" if the screen X loses the focus, "+X" if it gains it, "xX" if it is deleted.</param>
     [Theory]
     [InlineData("Overlay E", "-D push E", "A B C D E")]
     [InlineData("Underlay E", "", "E A B C D")]
@@ -53,7 +54,7 @@ public sealed class ScreenManagerTests : HostTestBase
     [InlineData("RemoveAll B", "xA xC xD +B", "B")]
     [InlineData("RemoveAll", "xA xB xC xD", "")]
     [InlineData("ReplaceAll E", "xA xB xC xD push E", "E")]
-    public void EachOperationMovesScreensAndFocus(string operation, string seen, string stack)
+    public void ScreenManagerOperationChangesTheStackAndTheFocus(string operation, string events, string stack)
     {
         var words = operation.Split(' ');
         var screen = words.Length == 2 ? _screens[words[1]] : null;
@@ -88,32 +89,32 @@ public sealed class ScreenManagerTests : HostTestBase
                 break;
         }
 
-        Assert.Equal(seen, string.Join(' ', _seen));
+        Assert.Equal(events, string.Join(' ', _events));
         Assert.Equal(stack, string.Join(' ', Stack()));
     }
 
     [Fact]
-    public void OnlyATopScreenThatHasLoadedAndLivesGetsTheInput()
+    public void ScreenManagerSendsInputOnlyToALoadedScreenOnTop()
     {
         foreach (var (name, screen) in _screens)
-            screen.HandlingInput += () => _seen.Add(name);
+            screen.HandlingInput += () => _events.Add(name);
         Frames(2);
-        Assert.Equal(["D", "D"], _seen);
+        Assert.Equal(["D", "D"], _events);
         Assert.All(TakeErrors(), static error => Assert.Contains("not added it to the ScreenManager: E", error));
 
         ScreenManager.Overlay(_screens["E"]);
-        _seen.Clear();
+        _events.Clear();
         Frames(2);
-        Assert.Empty(_seen);
+        Assert.Empty(_events);
         Frames();
-        Assert.Equal(["E"], _seen);
+        Assert.Equal(["E"], _events);
         _screens["E"].Delete();
         Frames();
-        Assert.Equal(["E"], _seen);
+        Assert.Equal(["E"], _events);
     }
 
     [Fact]
-    public void AScreenThatFailsToEndDoesNotKeepOthersOnTheStack()
+    public void ScreenThatThrowsWhenDeletedDoesNotBlockTheOthers()
     {
         _screens["D"].Deleted += static _ => throw new InvalidOperationException("stuck");
         Assert.Throws<InvalidOperationException>(() => ScreenManager.Back(_screens["D"]));

@@ -11,11 +11,11 @@ namespace Tests.Scopes;
 public sealed class VelmontInputTests : HostTestBase
 {
     [Fact]
-    public void ASimulatedPressLooksLikeARealOneToWhoeverReadsInTheFrameLoop()
+    public void VelmontInputReportsASimulatedPressLikeARealOne()
     {
         VelmontInput.Initialize();
-        var seen = new List<string>();
-        new Service().Tick += () => seen.Add(
+        var states = new List<string>();
+        new Service().Tick += () => states.Add(
             (VelmontInput.GetMouseButtonDown(0) ? "down " : "") + (VelmontInput.GetMouseButton(0) ? "held " : "") + VelmontInput.mousePosition.X);
         InputFeed.Move(new Vector2(7, 7));
         Frames();
@@ -23,10 +23,10 @@ public sealed class VelmontInputTests : HostTestBase
         VelmontInput.SetMouseInput(0, new Vector2(100, 50), 250, mouseJitterEnabled: false);
         VelmontInput.SetMouseInput(0, new Vector2(200, 50), 250, mouseJitterEnabled: false);
         Frames(2, 0.1f);
-        // The end of the first press must not end this one.
+        // The end of the earlier presses must not end this one.
         VelmontInput.SetMouseInput(0, new Vector2(300, 50), 250, mouseJitterEnabled: false);
         Frames(4, 0.1f);
 
-        Assert.Equal(["7", "down held 100", "held 100", "down held 300", "held 300", "held 300", "7"], seen);
+        Assert.Equal(["7", "down held 100", "held 100", "down held 300", "held 300", "held 300", "7"], states);
     }
 }

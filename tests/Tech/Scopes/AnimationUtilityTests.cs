@@ -8,16 +8,16 @@ using static Tests.Animation.Movement;
 
 namespace Tests.Scopes;
 
-public sealed class AnimatorTests : HostTestBase
+public sealed class AnimationUtilityTests : HostTestBase
 {
     [Theory]
     [InlineData(2, 13.75f)]
     [InlineData(0.25f, 15)]
-    public void AnotherControllerTakesOverByAFadeThatEndsWithItsFirstClip(float length, float halfWay)
+    public void AnimatorControllerTransitionFadesDuringTheEndOfTheNewClip(float clipSeconds, float halfWayX)
     {
-        var thing = new SceneObject("Actor");
-        var animator = thing.Add<Animator>();
-        var next = Controller([State(Slide("Next", length, 0, 20))]);
+        var actor = new SceneObject("Actor");
+        var animator = actor.Add<Animator>();
+        var next = Controller([State(Slide("Next", clipSeconds, 0, 20))]);
         Assert.Null(AnimatorControllerTransition.Create(animator, next, 500));
         Assert.Same(next, animator.Controller);
 
@@ -29,7 +29,7 @@ public sealed class AnimatorTests : HostTestBase
         Assert.Equal(0, changes);
         var transition = AnimatorControllerTransition.Create(animator, next, 500)!;
         Frames(5, 0.05f);
-        Assert.InRange(thing.Transform.LocalPosition.X, halfWay - 1.5f, halfWay + 1.5f);
+        Assert.InRange(actor.Transform.LocalPosition.X, halfWayX - 1.5f, halfWayX + 1.5f);
         Assert.Null(animator.Controller);
         Assert.Equal(1, changes);
         Frames(6, 0.05f);
@@ -38,7 +38,7 @@ public sealed class AnimatorTests : HostTestBase
     }
 
     [Fact]
-    public void AWaitEndsWithTheAnimation()
+    public void AwaitedAnimationEndsWithItsClipOrItsObject()
     {
         var scope = new EmptyScope();
         var animator = new SceneObject("Actor").Add<Animator>();

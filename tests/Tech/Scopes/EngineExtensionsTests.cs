@@ -9,10 +9,10 @@ using Xunit;
 
 namespace Tests.Scopes;
 
-public sealed class ExtensionsTests : HostTestBase
+public sealed class EngineExtensionsTests : HostTestBase
 {
     [Fact]
-    public void LoadsArriveTogetherInTheOrderOfTheirItems()
+    public void ToFutureReturnsAllLoadsInTheOrderOfTheirItems()
     {
         var scope = new Transient();
         var loads = Enumerable.Range(0, 3).Select(static _ => new Future<string>()).ToArray();
@@ -26,7 +26,7 @@ public sealed class ExtensionsTests : HostTestBase
         Assert.Equal(["c", "a"], new List<int> { 2, 0 }.ToFuture(item => loads[item], scope).Value);
         Assert.Empty(new List<int>().ToFuture(item => loads[item], scope).Value);
 
-        // Whoever waits must not wait for ever.
+        // A load that fails must end the combined one, or its waiters would never continue.
         var lost = new Future<string>();
         var incomplete = new List<int> { 0, 1 }.ToFuture(item => item == 0 ? loads[0] : lost, scope);
         lost.Delete();
@@ -34,16 +34,30 @@ public sealed class ExtensionsTests : HostTestBase
     }
 
     [Fact]
-    public void ValuesAreWrittenAndMeasured()
+    public void GetClampedLimitsTheLengthOfAVector()
     {
         Assert.Equal(new Vector3(1.2f, 0, 1.6f), new Vector3(3, 0, 4).GetClamped(1, 2));
         Assert.Equal(Vector3.Zero, Vector3.Zero.GetClamped(1, 2));
-        Assert.Equal(5, new Vector3(1, 99, 1).Distance2D(new Vector3(4, 0, 5)));
+    }
+
+    [Fact]
+    public void Distance2DIgnoresTheHeight() => Assert.Equal(5, new Vector3(1, 99, 1).Distance2D(new Vector3(4, 0, 5)));
+
+    [Fact]
+    public void ColoursVectorsAndRectanglesAreWrittenAsText()
+    {
         Assert.Equal("#FF7F00", new Color(1, 0.5f, 0).ToHexString());
         Assert.Equal("(0.3333333, 1E+10)", new Vector2(1 / 3f, 1e10f).FullString());
         Assert.Equal("(1, 2, 4, 6)", new Rect(1, 2, 3, 4).FullString());
+    }
+
+    [Fact]
+    public void MoveTowardsChangesEachColourChannelByAtMostTheGivenStep() =>
         Assert.Equal(new Color(0.5f, 0.25f, 0), new Color(0.25f, 0, 0).MoveTowards(new Color(1, 0.25f, 0), 0.25f));
 
+    [Fact]
+    public void FrustumPlanesEncloseTheViewOfTheCamera()
+    {
         var planes = new Plane[6];
         CameraHelper.CalculateFrustumPlanes(Camera.Main!.View * Camera.Main.Projection, planes);
         Assert.True(planes.All(static plane => Plane.DotCoordinate(plane, new Vector3(0, 0, 10)) > 0));
@@ -55,7 +69,7 @@ public sealed class ExtensionsTests : HostTestBase
     [InlineData(0.5f, 0.5f, 0.5f)]
     [InlineData(0, 1, 0.5f)]
     [InlineData(0.25f, 0.5f, 0)]
-    public void OtherAnchorsLeaveAnElementWhereItIs(float anchorMin, float anchorMax, float pivot)
+    public void AnchorExtensionsKeepAnElementInPlace(float anchorMin, float anchorMax, float pivot)
     {
         var parent = new SceneObject("Parent").Add<UiRect>();
         parent.Size = new Vector2(400, 200);
@@ -85,7 +99,7 @@ public sealed class ExtensionsTests : HostTestBase
     }
 
     [Fact]
-    public void ATreeMovesToAnotherLayerForATime()
+    public void LayerOfAHierarchyIsRestoredWhenTheChangeIsDeleted()
     {
         var root = new SceneObject("Root");
         var leaf = new SceneObject("Leaf") { Layer = 3 };

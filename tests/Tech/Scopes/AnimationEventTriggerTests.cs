@@ -1,0 +1,30 @@
+using System.Collections.Generic;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class AnimationEventTriggerTests : HostTestBase
+{
+    [Fact]
+    public void AnimationEventTriggerListenersMayRemoveThemselvesWhileBeingCalled()
+    {
+        var calls = new List<string>();
+        var trigger = new SceneObject().Add<AnimationEventTrigger>();
+        trigger.AddEventTriggerListener("step", Once);
+        trigger.AddEventTriggerListener("step", key => calls.Add("always " + key));
+        trigger.AnimationTriggerEvent("nothing");
+        trigger.AnimationTriggerEvent("step");
+        trigger.AnimationTriggerEvent("step");
+        trigger.RemoveEventTriggerListener("step");
+        trigger.AnimationTriggerEvent("step");
+        Assert.Equal(["once", "always step", "always step"], calls);
+
+        void Once(string key)
+        {
+            calls.Add("once");
+            trigger.RemoveEventTriggerListener(key, Once);
+        }
+    }
+}

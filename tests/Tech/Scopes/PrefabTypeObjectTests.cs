@@ -1,0 +1,17 @@
+using System;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Scopes;
+
+public sealed class PrefabTypeObjectTests : HostTestBase
+{
+    [Fact]
+    public void PrefabTypeObjectFindsTheEnumMemberOfItsName()
+    {
+        var key = new PrefabTypeObject("Client.Assets.Screens.TeacherPlatform.Common.Placeholder");
+        Assert.Equal(Client.Assets.Screens.TeacherPlatform.Common.Placeholder, key.EnumObject);
+        Assert.Null(new PrefabTypeObject("Client.Nonsense.Placeholder").EnumObject);
+        Assert.Throws<ArgumentException>(static () => new PrefabTypeObject("Client.Assets.Screens.TeacherPlatform.Common.Nonsense"));
+    }
+}
