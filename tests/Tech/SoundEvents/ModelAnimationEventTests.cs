@@ -6,17 +6,18 @@ using Client.FMOD;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
+using Tests.Support;
 using Xunit;
 using static Tests.Animation.Movement;
 using World = Client.FMOD.Banks.Master_Bank.sfx.World;
 
 namespace Tests.SoundEvents;
 
-public sealed class ModelEventTests : SoundProgram
+public sealed class ModelAnimationEventTests : SoundTestBase
 {
     private const string Spark = "Dancer/Spark";
 
-    public ModelEventTests()
+    public ModelAnimationEventTests()
     {
         StartSoundAndWait();
         Sound.AddEvent(FMODSoundBanks.FMODEvents[World.Footsteps].A, "step", true, 400, new SoundParameter("Speed", 0, 1, 0));
@@ -69,19 +70,19 @@ public sealed class ModelEventTests : SoundProgram
     }
 
     [Fact]
-    public void AnimationsAreHeardOnceOrAlwaysWithTheirParametersUntilTheModelIsHidden()
+    public void ModelAnimationPlaysItsSoundsWithTheirParametersUntilTheModelIsHidden()
     {
-        var dancer = MakeDancer();
+        var dancer = CreateDancer();
         var animator = dancer.SceneObject.Get<Animator>()!;
         animator.SetFloat("WalkSpeed", 0.5f);
         Frames(20, 0.1f);
-        Assert.Equal(["step", "step"], Heard());
+        Assert.Equal(["step", "step"], StartedSounds());
         Assert.Equal(0.5f, Sound.Instances.Last().Parameters["Speed"]);
 
-        // The step of this clip comes once; what it shouts comes each time, and makes room for the step.
+        // The one-off step never plays twice in a row, but it plays again after the shout.
         animator.Play("Cheer");
         Frames(20, 0.1f);
-        Assert.Equal(["step", "shout", "step", "shout"], Heard().Skip(2));
+        Assert.Equal(["step", "shout", "step", "shout"], StartedSounds().Skip(2));
         var shout = Sound.Instances.Last(static instance => instance.Parameters.ContainsKey("Loud"));
         Assert.Equal(SoundPlaybackState.PLAYING, shout.State);
         Assert.Equal(1, shout.Parameters["Loud"]);
@@ -94,9 +95,9 @@ public sealed class ModelEventTests : SoundProgram
     }
 
     [Fact]
-    public void AnEffectThatComesOnceHangsOnItsJointUntilItsClipIsOver()
+    public void OneOffModelEffectStaysOnItsBoneUntilItsClipIsOver()
     {
-        var dancer = MakeDancer();
+        var dancer = CreateDancer();
         var hand = dancer.SceneObject.Find("Hand")!;
         dancer.SceneObject.Get<Animator>()!.Play("Cheer");
         Frames(35, 0.1f);
@@ -110,9 +111,9 @@ public sealed class ModelEventTests : SoundProgram
     }
 
     [Fact]
-    public void TheMouthFollowsTheCurveOfTheClip()
+    public void ModelMouthFollowsTheCurveOfTheAnimationClip()
     {
-        var dancer = MakeDancer();
+        var dancer = CreateDancer();
         var renderer = dancer.SceneObject.Find("Mouth")!.Get<SkinnedMeshRenderer>()!;
         dancer.SceneObject.Get<Animator>()!.Play("Cheer");
         Frames(2, 0.1f);
@@ -128,11 +129,11 @@ public sealed class ModelEventTests : SoundProgram
         Assert.Equal("Mouth000Smile", renderer.SharedMaterial!.Name);
     }
 
-    private IEnumerable<string> Heard() => Calls("Start ").Select(static call => call["Start ".Length..]);
+    private IEnumerable<string> StartedSounds() => Calls("Start ").Select(static call => call["Start ".Length..]);
 
-    private Dancer MakeDancer()
+    private Dancer CreateDancer()
     {
-        var dancer = new Dancer(new Room());
+        var dancer = new Dancer(new EmptyScope());
         Frames(4);
         dancer.Instantiate();
         Frames(10, 0.001f);

@@ -12,12 +12,12 @@ using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 
 namespace Tests.SoundEvents;
 
-/// <summary>A program with a scripted sound engine, which has started its sound.</summary>
-public abstract class SoundProgram : HostTestBase
+/// <summary>Base of sound event tests: runs the program's frame loop with a scripted sound engine, which records all calls.</summary>
+public abstract class SoundTestBase : HostTestBase
 {
     protected const Client.FMOD.Banks.UI.sfx.World Click = Client.FMOD.Banks.UI.sfx.World.ConfirmButton;
 
-    protected SoundProgram()
+    protected SoundTestBase()
     {
         SoundSystem.Maker = () => Sound;
         var mappings = new Dictionary<object, string[]>();
@@ -58,12 +58,5 @@ public abstract class SoundProgram : HostTestBase
         }
 
         GC.SuppressFinalize(this);
-    }
-
-    protected sealed class Room() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
     }
 }

@@ -1,14 +1,15 @@
 using System.Linq;
 using GameEngine;
 using Tech.FMOD;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;
 
-public sealed class ControllerTests : SoundProgram
+public sealed class FMODControllerTests : SoundTestBase
 {
     [Fact]
-    public void AMachineWithoutASoundCardStartsSilently()
+    public void FMODControllerStartsSilentlyWithoutASoundCard()
     {
         Sound.Answer("Initialize", SoundResult.ERR_NOT_FOUND);
         StartSoundAndWait();
@@ -21,7 +22,7 @@ public sealed class ControllerTests : SoundProgram
     }
 
     [Fact]
-    public void MuteEventsHoldTheSwitches()
+    public void FMODControllerMutesByPlayingItsMuteEvents()
     {
         FMODController.Instance?.SetSfxMute(true);
         StartSoundAndWait();
@@ -36,7 +37,7 @@ public sealed class ControllerTests : SoundProgram
     }
 
     [Fact]
-    public void APausedProgramIsSilentAndAnEndedOneLetsGo()
+    public void FMODControllerPausesAndReleasesTheSoundSystemWithTheProgram()
     {
         StartSoundAndWait();
         Sound.Calls.Clear();
@@ -51,7 +52,7 @@ public sealed class ControllerTests : SoundProgram
     }
 
     [Fact]
-    public void ListenersTakeTheFirstFreeSlot()
+    public void FMODControllerGivesAListenerTheFirstFreeSlot()
     {
         StartSoundAndWait();
         var controller = FMODController.Instance!;
@@ -63,14 +64,14 @@ public sealed class ControllerTests : SoundProgram
     }
 
     [Fact]
-    public void AnEarGivesItsSlotBack()
+    public void DeletedFMODListenerFreesItsSlot()
     {
         StartSoundAndWait();
-        var room = new Room();
-        _ = new FMODListener(new SceneObject("Ear"), room);
+        var scope = new EmptyScope();
+        _ = new FMODListener(new SceneObject("Ear"), scope);
         Frames();
         Assert.Contains("SetNumListeners 1", Sound.Calls);
-        room.Delete();
+        scope.Delete();
         Assert.DoesNotContain(true, FMODController.Instance!.ActiveListeners);
     }
 }

@@ -7,22 +7,23 @@ using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;
 
-public sealed class EventTests : SoundProgram
+public sealed class FMODEventTests : SoundTestBase
 {
-    public EventTests() => StartSoundAndWait();
+    public FMODEventTests() => StartSoundAndWait();
 
     [Fact]
-    public void AnEventTellsOfItsWholeLifeOnTheMainThread()
+    public void FMODEventReportsItsLoadingItsMarkersAndItsEnd()
     {
-        var room = new Room();
-        var heard = new List<string>();
-        var sound = new FMODEvent(Click, room, playOnLoad: true, setParamFunc: loaded => heard.Add($"loaded {loaded.IsPlaying}"));
-        sound.OnNewTimelineMarker += marker => heard.Add(marker);
-        sound.OnStopped += () => heard.Add("stopped");
+        var scope = new EmptyScope();
+        var reports = new List<string>();
+        var sound = new FMODEvent(Click, scope, playOnLoad: true, setParamFunc: loaded => reports.Add($"loaded {loaded.IsPlaying}"));
+        sound.OnNewTimelineMarker += marker => reports.Add(marker);
+        sound.OnStopped += () => reports.Add("stopped");
         Assert.False(sound.IsLoaded);
         Frames(10);
         Assert.True(sound.IsPlaying);
@@ -31,23 +32,23 @@ public sealed class EventTests : SoundProgram
         instance.Raise(SoundCallbackType.TIMELINE_MARKER, "1.Intro");
         instance.Raise(SoundCallbackType.TIMELINE_MARKER, "Verse 2");
         Frames();
-        room.Suspend();
+        scope.Suspend();
         Assert.True(instance.IsPaused);
-        room.Resume();
+        scope.Resume();
         Assert.False(instance.IsPaused);
         instance.End();
         Frames(2);
         sound.Play();
-        Assert.Equal(["loaded False", "1.Intro", "Verse 2", "stopped"], heard);
+        Assert.Equal(["loaded False", "1.Intro", "Verse 2", "stopped"], reports);
         Assert.True(sound.IsPlaying);
 
-        room.Delete();
+        scope.Delete();
         Assert.False(instance.IsValid);
         Assert.Equal(SoundPlaybackState.STOPPED, instance.State);
     }
 
     [Fact]
-    public void TheParametersOfAnEventCanBeListed() => Assert.Equal(
+    public void FMODEventParametersCanBeListed() => Assert.Equal(
         ["Dirt", "Concrete", "Metal", "Carpet", "Long grass", "Water", "Leafy", "Short Grass", "Wood", "Speed"],
         AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footsteps.Parameters))
             .Values.Select(static parameter => parameter.Key));
@@ -55,9 +56,9 @@ public sealed class EventTests : SoundProgram
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ASoundWithAnObjectFollowsItAndEndsWithIt(bool isOneShot)
+    public void FMODEventInstanceFollowsItsObjectAndEndsWithIt(bool isOneShot)
     {
-        var fountain = new FMODEventInstance(Click, new Room(), isOneShot);
+        var fountain = new FMODEventInstance(Click, new EmptyScope(), isOneShot);
         var loading = new Coroutine(fountain.Load);
         Frames(10);
         Assert.True(loading.IsDeleted);
@@ -78,14 +79,14 @@ public sealed class EventTests : SoundProgram
     }
 
     [Fact]
-    public void AHandlerThatThrowsHearsAMarkerOnceAndTheSoundStillEnds()
+    public void FMODEventEndsEvenIfItsMarkerHandlerThrows()
     {
         var sound = FMODEvent.PlayOneShot(null, Click);
         Frames(10);
-        var heard = 0;
+        var markerCount = 0;
         sound.OnNewTimelineMarker += _ =>
         {
-            heard++;
+            markerCount++;
             throw new InvalidOperationException("A bad handler");
         };
         var instance = Sound.Instances.Last();
@@ -93,14 +94,14 @@ public sealed class EventTests : SoundProgram
         instance.End();
         Frames(3);
         Assert.Contains("A bad handler", Assert.Single(TakeErrors()));
-        Assert.Equal(1, heard);
+        Assert.Equal(1, markerCount);
         Assert.True(sound.IsDeleted);
     }
 
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void ASoundDeletedInTheFrameInWhichItWasMadeIsNeverHeard(bool isBankLoaded)
+    public void FMODEventDeletedInItsFirstFrameNeverPlays(bool isBankLoaded)
     {
         if (isBankLoaded)
         {
@@ -109,7 +110,7 @@ public sealed class EventTests : SoundProgram
         }
 
         var before = Sound.Instances.Count;
-        var sound = new FMODEvent(Click, new Room(), playOnLoad: true, setParamFunc: static loaded => loaded.SetFloat("Pitch", 1));
+        var sound = new FMODEvent(Click, new EmptyScope(), playOnLoad: true, setParamFunc: static loaded => loaded.SetFloat("Pitch", 1));
         sound.Delete();
         Frames(10);
         Assert.All(Sound.Instances.Skip(before), static instance => Assert.Equal(SoundPlaybackState.STOPPED, instance.State));
@@ -117,9 +118,9 @@ public sealed class EventTests : SoundProgram
     }
 
     [Fact]
-    public void WhatTheGamePausedStaysPausedAfterASuspension()
+    public void PausedFMODEventStaysPausedAfterASuspension()
     {
-        var sound = new FMODEvent(Click, new Room(), playOnLoad: true);
+        var sound = new FMODEvent(Click, new EmptyScope(), playOnLoad: true);
         Frames(10);
         sound.Pause(true);
         sound.Suspend();
@@ -128,9 +129,9 @@ public sealed class EventTests : SoundProgram
     }
 
     [Fact]
-    public void MuteStopsAndRefuses()
+    public void MutedFMODEventStopsAndRefusesToPlay()
     {
-        var sound = new FMODEvent(Click, new Room(), playOnLoad: true);
+        var sound = new FMODEvent(Click, new EmptyScope(), playOnLoad: true);
         Frames(10);
         sound.Mute = true;
         Assert.False(sound.IsPlaying);
@@ -142,26 +143,26 @@ public sealed class EventTests : SoundProgram
     }
 
     [Fact]
-    public void ASoundStaysWhereItsObjectWasSet()
+    public void FMODEventReturnsToItsFirstPositionWhenItsTransformIsDestroyed()
     {
-        var thing = new SceneObject("Bell");
-        thing.Transform.Position = new(1, 2, 3);
-        _ = new FMODEvent(Click, new Room(), transform: thing.Transform);
+        var bell = new SceneObject("Bell");
+        bell.Transform.Position = new(1, 2, 3);
+        _ = new FMODEvent(Click, new EmptyScope(), transform: bell.Transform);
         Frames(10);
         var instance = Sound.Instances.Last();
-        thing.Transform.Position = new(4, 5, 6);
+        bell.Transform.Position = new(4, 5, 6);
         Frames();
         Assert.Equal(new(4, 5, 6), instance.Attributes.Position);
-        thing.Destroy();
+        bell.Destroy();
         Frames(2);
         Assert.Equal(new(1, 2, 3), instance.Attributes.Position);
     }
 
     [Fact]
-    public void ClipsAreHandedOutInTurnAndAnewAfterEachStop()
+    public void FMODEventSuppliesItsClipsInOrderAndAgainAfterEachStop()
     {
         var clips = new[] { AudioClip.Create("one", new float[2000], 2, 1000), AudioClip.Create("two", new float[10], 1, 1000) };
-        var sound = new FMODEvent(Click, new Room(), false, true, false, null, clips);
+        var sound = new FMODEvent(Click, new EmptyScope(), false, true, false, null, clips);
         Frames(10);
         Assert.Equal(1, sound.ProgrammerSoundLength);
         var instance = Sound.Instances.Last();
@@ -175,7 +176,7 @@ public sealed class EventTests : SoundProgram
         instance.End();
         Assert.Same(first, Next());
 
-        // The report of this stop comes only after the event has asked again.
+        // The event asks for its first clip again before this stop is reported.
         sound.StopEvent(fadeOut: false);
         sound.Play();
         Assert.Same(first, Next());
@@ -184,7 +185,7 @@ public sealed class EventTests : SoundProgram
     [Theory]
     [InlineData("1.Intro", "Marker_1__Intro")]
     [InlineData("Verse 2", "Marker_Verse_2")]
-    public void MarkersHaveASafeName(string raw, string safe)
+    public void FMODEventMarkerNamesCanBeConvertedToSafeNamesAndBack(string raw, string safe)
     {
         Assert.Equal(safe, FMODEvent.RawMarkerNameToSafe(raw));
         Assert.Equal(raw, FMODEvent.SafeMarkerNameToRaw(safe));

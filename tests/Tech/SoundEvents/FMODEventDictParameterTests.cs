@@ -4,7 +4,7 @@ using Xunit;
 
 namespace Tests.SoundEvents;
 
-public sealed class ParameterTextTests
+public sealed class FMODEventDictParameterTests
 {
     [Theory]
     [InlineData("KidVOVariations,FloatFixedValue,10", "KidVOVariations,FloatFixedValue,10")]
@@ -15,7 +15,7 @@ public sealed class ParameterTextTests
     [InlineData("Speed,Fixed, -1.5e1 ", "Speed,FloatFixedValue,-15")]
     [InlineData("Speed,1", ",FloatFixedValue,0")]
     [InlineData("", ",FloatFixedValue,0")]
-    public void AParameterHasATextForm(string text, string expected)
+    public void FMODEventDictParameterIsReadAndWrittenAsText(string text, string expected)
     {
         var parameter = new FMODEventDict.Parameter(text);
         Assert.Equal(expected, parameter.ToString());

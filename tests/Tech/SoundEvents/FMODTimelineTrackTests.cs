@@ -3,15 +3,16 @@ using Client.Screens;
 using Client.TimelineExtensions;
 using GameEngine;
 using Tech.Flow;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;
 
-public sealed class TimelineSoundTests : SoundProgram
+public sealed class FMODTimelineTrackTests : SoundTestBase
 {
     private readonly TimelineDirector _director;
 
-    public TimelineSoundTests()
+    public FMODTimelineTrackTests()
     {
         StartSoundAndWait();
         _director = new SceneObject("Director").Add<TimelineDirector>();
@@ -24,11 +25,11 @@ public sealed class TimelineSoundTests : SoundProgram
     }
 
     [Fact]
-    public void ASoundIsWhereItsTimelineIs()
+    public void FMODTimelineClipPlaysPausesAndSkipsWithItsTimeline()
     {
-        var room = new Room();
-        RuntimeInstance.SetRuntime(room);
-        var loading = new Coroutine(() => _director.PreLoadFmodEvents(room));
+        var scope = new EmptyScope();
+        RuntimeInstance.SetRuntime(scope);
+        var loading = new Coroutine(() => _director.PreLoadFmodEvents(scope));
         for (var i = 0; i < 30 && !loading.IsDeleted; i++)
             Frames();
         Assert.True(loading.IsDeleted);

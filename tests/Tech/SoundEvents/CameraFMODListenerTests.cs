@@ -6,11 +6,12 @@ using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Flow;
+using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;
 
-public sealed class CameraListenerTests : SoundProgram
+public sealed class CameraFMODListenerTests : SoundTestBase
 {
     public override void Dispose()
     {
@@ -20,22 +21,22 @@ public sealed class CameraListenerTests : SoundProgram
     }
 
     [Fact]
-    public void AnEarFliesWithTheCameraAndNoneStaysBehind()
+    public void CameraFMODListenerFollowsTheCameraUntilItIsDisposed()
     {
         StartSoundAndWait();
-        var runtime = new Room();
+        var runtime = new EmptyScope();
         RuntimeInstance.SetRuntime(runtime);
         _ = new GameCamera(new SceneObject("Child").Transform);
 
-        var first = Open(runtime);
-        var second = Open(runtime);
+        var first = CreateListener(runtime);
+        var second = CreateListener(runtime);
         GameCamera.Cinecamera.Position = new Vector3(1, 2, 3);
         Frames(3);
         Assert.Equal(new Vector3(1, 2, 3), second.Position);
         Assert.Equal(["SetListenerAttributes 0 <1, 2, 3>", "SetListenerAttributes 1 <1, 2, 3>"], Calls("SetListenerAttributes").TakeLast(2));
         Assert.Equal("SetNumListeners 2", Calls("SetNumListeners").Last());
 
-        // Only the current one ends.
+        // Dispose ends only the current listener, even if it is called twice.
         CameraFMODListener.Dispose();
         CameraFMODListener.Dispose();
         Frames();
@@ -44,7 +45,7 @@ public sealed class CameraListenerTests : SoundProgram
         Assert.Equal("SetNumListeners 1", Calls("SetNumListeners").Last());
     }
 
-    private CameraFMODListener Open(Room runtime)
+    private CameraFMODListener CreateListener(EmptyScope runtime)
     {
         var listener = CameraFMODListener.Create(runtime);
         var loading = new Coroutine(listener.Load);

@@ -1,0 +1,89 @@
+using System.Linq;
+using Tech.FMOD;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.SoundEvents;
+
+public sealed class FMODBankTests : SoundTestBase
+{
+    public FMODBankTests() => StartSoundAndWait();
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void FMODBankSharedByTwoScopesIsUnloadedWithTheLastOfThem(bool isFirstDeletedFirst)
+    {
+        Sound.Calls.Clear();
+        var scopes = new[] { new EmptyScope(), new EmptyScope() };
+        var sounds = scopes.Select(static scope => new FMODEvent(Click, scope)).ToArray();
+        Frames(10);
+        Assert.Single(Calls("LoadBankMemory"));
+        Assert.All(sounds, static sound => Assert.True(sound.IsLoaded));
+
+        scopes[isFirstDeletedFirst ? 0 : 1].Delete();
+        Frames(10);
+        Assert.Empty(Calls("Bank.Unload"));
+        Assert.True(FMODBank.IsBankLoaded("UI"));
+        scopes[isFirstDeletedFirst ? 1 : 0].Delete();
+        Frames(10);
+        Assert.Single(Calls("Bank.Unload"));
+        Assert.False(FMODBank.IsBankLoaded("UI"));
+    }
+
+    [Fact]
+    public void FMODBankStaysLoadedWhileItPlaysAndForAScopeThatJoinsMeanwhile()
+    {
+        var first = new EmptyScope();
+        var sound = new FMODEvent(Click, first, playOnLoad: true);
+        Frames(10);
+        first.TransferDependant(sound, new EmptyScope());
+        first.Delete();
+        Frames(10);
+        Assert.Empty(Calls("Bank.Unload"));
+
+        var second = new EmptyScope();
+        var joined = new FMODEvent(Click, second);
+        Frames(10);
+        sound.Delete();
+        Frames(10);
+        Assert.True(joined.IsLoaded);
+        Assert.Empty(Calls("Bank.Unload"));
+        second.Delete();
+        Frames(10);
+        Assert.Single(Calls("Bank.Unload"));
+    }
+
+    [Fact]
+    public void FMODBankStaysLoadedAfterASoundWithoutAScope()
+    {
+        var scope = new EmptyScope();
+        _ = new FMODEvent(Click, scope);
+        var sound = FMODEvent.PlayOneShot(null, Click);
+        Frames(10);
+        sound.Delete();
+        scope.Delete();
+        Frames(10);
+        Assert.Empty(Calls("Bank.Unload"));
+        Assert.True(FMODBank.IsBankLoaded("UI"));
+    }
+
+    [Fact]
+    public void FMODBankAndSoundInstancesAreReleasedWithTheirScopes()
+    {
+        Sound.Calls.Clear();
+        for (var i = 0; i < 50; i++)
+        {
+            var scope = new EmptyScope();
+            for (var k = 0; k < 20; k++)
+                _ = new FMODEvent(Click, scope, playOnLoad: true);
+            Frames(i % 5);
+            scope.Delete();
+        }
+
+        Frames(20);
+        Assert.DoesNotContain(Sound.Instances.Skip(3), static instance => instance.IsValid);
+        Assert.Equal(Calls("LoadBankMemory").Count(), Calls("Bank.Unload").Count());
+        Assert.False(FMODBank.IsBankLoaded("UI"));
+    }
+}
