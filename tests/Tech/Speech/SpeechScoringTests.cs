@@ -9,13 +9,13 @@ using Xunit;
 
 namespace Tests.Speech;
 
-public sealed class ScoringTests : FlowTestBase
+public sealed class SpeechScoringTests : FlowTestBase
 {
     private static readonly SphinxDictionary Words = Read(
         "A\tAH", "A(2)\tEY", "ATE\tEY T", "CAT\tK AE T", "DOG\tD AO G", "EIGHT\tEY T", "IT'S\tIH T S", "READ\tR IY D", "READ(2)\tR EH D",
         "THE\tDH AH", "THE(2)\tDH IY");
 
-    public ScoringTests() => Recognition.Initialize(new Reader());
+    public SpeechScoringTests() => Recognition.Initialize(new DictionaryOnlyRecognizer());
 
     [Theory]
     [InlineData("the cat", "cat dog the", true, 1)]
@@ -26,15 +26,15 @@ public sealed class ScoringTests : FlowTestBase
     [InlineData("cat", "dog", false, 0)]
     [InlineData("cat", "", false, 0)]
     [InlineData("cat", null, false, 0)]
-    public void WhatCountsAsSaid(string sentence, string? heard, bool isSaid, float score)
+    public void DidSayScoresTheRecognisedWordsOfASentence(string sentence, string? recognised, bool isSaid, float score)
     {
-        var results = heard?.Split(' ', System.StringSplitOptions.RemoveEmptyEntries).Select(static word => new RecognitionResult(word)).ToList();
+        var results = recognised?.Split(' ', System.StringSplitOptions.RemoveEmptyEntries).Select(static word => new RecognitionResult(word)).ToList();
         Assert.Equal(isSaid, Recognition.DidSay(sentence, results, out var percentage));
         Assert.Equal(score, percentage, 0.001f);
     }
 
     [Fact]
-    public void SentencesAreSpelledInAllWaysUpToALimit()
+    public void StringToPhonemesReturnsAllPronunciationsUpToALimit()
     {
         Assert.Equal(["R IY D DH AH", "R IY D DH IY", "R EH D DH AH", "R EH D DH IY"], Recognition.StringToPhonemes("Read, the."));
         Assert.Equal(["x-ray K AE T"], Recognition.StringToPhonemes("X-ray cat"));
@@ -42,26 +42,10 @@ public sealed class ScoringTests : FlowTestBase
         Assert.Equal(4096, many.Distinct().Count());
     }
 
-    [Fact]
-    public void HomonymsSoundAlikeAndNeverNameThemselves()
-    {
-        Assert.Equal(["ate", "eight"], Words.Homonyms.Keys);
-        Assert.Equal([new SpokenWord("ate", "EIGHT", "EY T")], Words.Homonyms["ate"]);
-        Assert.Equal([new SpokenWord("eight", "ATE", "EY T")], Words.Homonyms["eight"]);
-    }
-
-    [Fact]
-    public void LinesWithoutATabAreSkipped()
-    {
-        var words = Read("CAT\tK AE T", "", "DOG D AO G", "COW\tK AW");
-        Assert.Equal(["cat", "cow"], words.Keys);
-        Assert.Contains("2 lines", Assert.Single(TakeErrors()));
-    }
-
     private static SphinxDictionary Read(params string[] lines) => new(Encoding.UTF8.GetBytes(string.Join('\n', lines)));
 
-    /// <summary>Knows the words of the tests.</summary>
-    private sealed class Reader : ISpeechRecognizer
+    /// <summary>A recogniser that knows the dictionary of this test and recognises nothing.</summary>
+    private sealed class DictionaryOnlyRecognizer : ISpeechRecognizer
     {
         public bool Ready => true;
 

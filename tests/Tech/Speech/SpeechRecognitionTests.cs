@@ -10,27 +10,27 @@ using Xunit;
 
 namespace Tests.Speech;
 
-public sealed class RecognizerTests : SpeechProgram
+public sealed class SpeechRecognitionTests : SpeechTestBase
 {
-    // The recognition before is there to show that its grammar no longer judges.
+    /// <summary>Recognises another list of words first, whose grammar must not affect the second recognition.</summary>
     [Theory]
     [InlineData("tiger dog yellow apple", "TIGER | DOG | YELLOW | APPLE", "tiger", 0)]
     [InlineData("Tiger DOG blorple apple", "TIGER | DOG | APPLE", "tiger", 1)]
     [InlineData("blorple", "", "", 1)]
     [InlineData(");public", "", "", 1)]
     [InlineData("", "", "", 0)]
-    public void OnlyWordsOfTheDictionaryReachTheDecoder(string expected, string words, string heard, int errors)
+    public void SpeechRecognitionExpectsOnlyWordsOfItsDictionary(string expected, string words, string recognised, int errors)
     {
         Load();
         var clip = Say("tiger");
         Assert.Equal("tiger", Assert.Single(Recognition.Process(clip, ["tiger", "elephant", "window"])!).Word);
         var results = Recognition.Process(clip, expected.Split(' ', StringSplitOptions.RemoveEmptyEntries))!;
         Assert.Equal(words, SphinxWrapper.WordList);
-        Assert.Equal(heard, string.Join(' ', results.Select(static result => result.Word)));
+        Assert.Equal(recognised, string.Join(' ', results.Select(static result => result.Word)));
         Assert.Equal(errors, TakeErrors().Count);
     }
 
-    // The British sounds are in the notation of the speech program.
+    /// <param name="britishSounds">The British pronunciation in the notation of the speech synthesizer.</param>
     [Theory]
     [InlineData("six", null)]
     [InlineData("blue", null)]
@@ -42,13 +42,13 @@ public sealed class RecognizerTests : SpeechProgram
     [InlineData("hammer", "hh ae1 m ax0")]
     [InlineData("pear", "p eh1 ax0")]
     [InlineData("bath", "b aa1 th")]
-    public void AWordIsToldFromOthersInBothKindsOfEnglish(string word, string? britishSounds)
+    public void SpeechRecognitionTellsWordsApartInBritishAndAmericanEnglish(string word, string? britishSounds)
     {
         string[] others = ["ten", "pink", "doll", "horse", "flower", "key", "camel", "head", "bee"];
         Load();
         var clip = SynthesizedSpeech.Say(word, britishSounds == null ? null : $"{word} nil : {britishSounds}");
         Assert.Equal(word, Assert.Single(Recognition.Process(clip, [word, .. others])!).Word);
-        Assert.DoesNotContain(Recognition.Process(clip, others)!, heard => Recognition.GetSpeakingAccuracy(word, [heard]) > 0.6f);
+        Assert.DoesNotContain(Recognition.Process(clip, others)!, result => Recognition.GetSpeakingAccuracy(word, [result]) > 0.6f);
     }
 
     [Theory]
@@ -57,7 +57,7 @@ public sealed class RecognizerTests : SpeechProgram
     [InlineData("hammer", "HH AE M ER", "HH AE M AH")]
     [InlineData("carrot", "K AE R AH T", "K EH R AH T")]
     [InlineData("zebra", "Z IY B R AH", "Z EH B R AH")]
-    public void TheDictionaryHasBothKindsOfEnglish(string word, params string[] phonemes)
+    public void SpeechDictionaryHasBritishAndAmericanPronunciations(string word, params string[] phonemes)
     {
         Load();
         Assert.Equal(phonemes, Recognition.StringToPhonemes(word));
@@ -67,7 +67,7 @@ public sealed class RecognizerTests : SpeechProgram
     [InlineData("AcousticModel/mdef")]
     [InlineData("AcousticModel/sendump")]
     [InlineData("dictionary.dic")]
-    public void DamagedModelIsNamedAndNothingIsHeard(string name)
+    public void DamagedSpeechModelIsReportedAndRecognisesNothing(string name)
     {
         var file = Path.Combine(ModelFolder, name);
         File.WriteAllBytes(file, File.ReadAllBytes(file)[..^1000]);
@@ -80,23 +80,23 @@ public sealed class RecognizerTests : SpeechProgram
     }
 
     [Fact]
-    public void ModelIsCopiedAndLaterRecognisersShareTheDecoder()
+    public void SpeechModelIsCopiedOnceAndItsDecoderIsShared()
     {
         var first = Load();
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
         Assert.All(SphinxModelFiles.Names, name =>
             Assert.Equal(File.ReadAllBytes(Path.Combine(ModelFolder, name)), File.ReadAllBytes(Path.Combine(copy, name))));
-        // It would be damaged now, if anybody looked.
+        // The model is damaged now, but a second recogniser does not read it again.
         File.WriteAllText(Path.Combine(ModelFolder, "AcousticModel/feat.params"), "");
         Assert.Same(first.Pronunciations, Load().Pronunciations);
     }
 
     [Fact]
-    public void ARecogniserWhoseLoadingIsEndedNeverGetsReady()
+    public void SpeechRecogniserWhoseLoadingIsDeletedNeverBecomesReady()
     {
         var recognizer = new SphinxRecognizer();
         recognizer.Loading.Delete();
-        Frame();
+        StepFrame();
         Assert.False(recognizer.Ready);
         Assert.Null(recognizer.Process(Say("cat"), ["cat"]));
         Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(1));
@@ -105,7 +105,7 @@ public sealed class RecognizerTests : SpeechProgram
     }
 
     [Fact]
-    public void TheLibraryReportsInWholeLines()
+    public void SpeechLibraryReportsWholeLines()
     {
         Load();
         var lines = new List<string>();
@@ -118,7 +118,7 @@ public sealed class RecognizerTests : SpeechProgram
     }
 
     [Fact]
-    public void SilenceAndVeryShortClipsAreNoWords()
+    public void SilenceAndVeryShortClipsAreNotRecognisedAsWords()
     {
         Load();
         Assert.Empty(Recognition.Process(AudioClip.Create("silence", 16_000, 1, 16_000), ["cat", "dog", "elephant"])!);
@@ -126,19 +126,19 @@ public sealed class RecognizerTests : SpeechProgram
     }
 
     [Fact]
-    public void TenRecordingsAreHeardAlikeAndLeaveNoFile()
+    public void RepeatedRecordingsAreRecognisedAlikeAndLeaveNoFiles()
     {
         Load();
         var file = Path.Combine(ModelFolder, "tiger.wav");
         File.WriteAllBytes(file, WaveFile.Write(Say("tiger").Data, 1, Recognition.SampleRate));
-        var before = FilesOfTheProgram();
+        var before = PersistentFiles();
         Microphone.UseFile(file);
         for (var i = 0; i < 10; i++)
         {
             Assert.Equal(Recognition.RecordState.OK, Recognition.StartListening(2));
             Assert.Throws<InvalidOperationException>(static () => Recognition.StartListening(2));
             for (var frame = 0; frame < 90; frame++)
-                Frame();
+                StepFrame();
             var clip = Recognition.StopListening()!;
             Assert.False(Microphone.IsRecording);
             Assert.Equal(1.5f, Recognition.LastAudioClipDuration, 0.01f);
@@ -146,9 +146,9 @@ public sealed class RecognizerTests : SpeechProgram
         }
 
         Assert.Null(Recognition.StopListening());
-        Assert.Equal(before, FilesOfTheProgram());
+        Assert.Equal(before, PersistentFiles());
     }
 
-    private static string[] FilesOfTheProgram() =>
+    private static string[] PersistentFiles() =>
         [.. Directory.EnumerateFiles(Application.PersistentFolder, "*", SearchOption.AllDirectories).Order()];
 }

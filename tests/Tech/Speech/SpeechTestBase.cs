@@ -8,8 +8,8 @@ using WrenfoldTools.Speech;
 
 namespace Tests.Speech;
 
-/// <summary>A program that can listen, with the real decoder and its model.</summary>
-public abstract class SpeechProgram : FlowTestBase
+/// <summary>Base of speech tests: runs the program with the real speech decoder and its model.</summary>
+public abstract class SpeechTestBase : FlowTestBase
 {
     private static readonly Lazy<ContentOptions> Model = new(static () =>
     {
@@ -25,7 +25,7 @@ public abstract class SpeechProgram : FlowTestBase
 
     private readonly string _folder = Directory.CreateTempSubdirectory("speech-").FullName;
 
-    protected SpeechProgram()
+    protected SpeechTestBase()
     {
         ModelFolder = Path.Combine(_folder, SphinxModelFiles.Folder);
         foreach (var name in SphinxModelFiles.Names)
@@ -58,11 +58,11 @@ public abstract class SpeechProgram : FlowTestBase
     {
         var recognizer = new SphinxRecognizer();
         for (var frame = 0; frame < 100 && !recognizer.Loading.IsDeleted; frame++)
-            Frame();
+            StepFrame();
         return recognizer;
     }
 
-    protected void Frame()
+    protected void StepFrame()
     {
         Host.Step();
         Step();

@@ -7,12 +7,12 @@ using Xunit;
 
 namespace Tests.Speech;
 
-public sealed class PermissionTests : HostTestBase
+public sealed class MicrophonePermissionTests : HostTestBase
 {
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AndroidWaitsForTheFocusOrTheAnswer(bool isDialogShown)
+    public void AndroidMicrophoneRequestEndsWithTheFocusOrTheAnswer(bool isDialogShown)
     {
         var device = new Device();
         JavaMachine.Current = device;
@@ -41,15 +41,15 @@ public sealed class PermissionTests : HostTestBase
     }
 
     [Fact]
-    public void AppleAnswersWhenItsUserHas()
+    public void IOSMicrophoneRequestEndsWithTheAnswer()
     {
-        var question = new Question();
-        IOSDevicePermissions.Authorisation = question;
+        var authorisation = new PendingAuthorisation();
+        IOSDevicePermissions.Authorisation = authorisation;
         var permissions = new IOSDevicePermissions();
         var wait = permissions.RequestMicrophonePermission();
         Frames(2);
         Assert.False(wait.IsDeleted);
-        question.Answered.SetResult();
+        authorisation.Answered.SetResult();
         Frames(2);
         Assert.True(wait.IsDeleted);
         Assert.True(permissions.HasMicrophonePermission());
@@ -62,7 +62,7 @@ public sealed class PermissionTests : HostTestBase
         base.Dispose();
     }
 
-    private sealed class Question : IMicrophoneAuthorisation
+    private sealed class PendingAuthorisation : IMicrophoneAuthorisation
     {
         public TaskCompletionSource Answered { get; } = new();
 
@@ -71,7 +71,7 @@ public sealed class PermissionTests : HostTestBase
         public Task Request() => Answered.Task;
     }
 
-    /// <summary>A device whose activity asks for permissions.</summary>
+    /// <summary>An Android device that asks for the microphone permission. One object stands for all Java classes and objects.</summary>
     private sealed class Device : IJava, IJavaObject
     {
         public bool IsGranted { get; set; }
