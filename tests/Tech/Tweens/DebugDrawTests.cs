@@ -9,7 +9,7 @@ namespace Tests.Tweens;
 public sealed class DebugDrawTests : HostTestBase
 {
     [Fact]
-    public void ShapesLiveForAFrameForTheirTimeOrUntilTheFlush()
+    public void DebugDrawKeepsShapesForAFrameForTheirLifetimeOrUntilFlushed()
     {
         var colour = Color.FromHex("#FF0000");
         DebugDraw.DrawLine(Vector3.Zero, Vector3.One, colour);

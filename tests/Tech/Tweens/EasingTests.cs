@@ -8,7 +8,7 @@ namespace Tests.Tweens;
 public sealed class EasingTests
 {
     [Fact]
-    public void EveryCurveLeadsFromStartToEnd()
+    public void EasingCurvesLeadFromStartToEndWithoutJumps()
     {
         foreach (var type in Enum.GetValues<Glidex.EaseType>())
         {
@@ -49,20 +49,27 @@ public sealed class EasingTests
     [InlineData("easeOutElastic", 0.5f, 1.015625f)]
     [InlineData("easeInOutElastic", 0.75f, 1.0078125f)]
     [InlineData("spring", 0.5f, 1.0510f)]
-    public void CurvesHaveTheirOwnShape(string name, float value, float expected) =>
+    public void GlidexEasingCurvesHaveTheirOwnShape(string name, float value, float expected) =>
         Assert.Equal(expected, typeof(Glidex).GetMethod(name)!.CreateDelegate<Glidex.EasingFunction>()(0, 1, value), 0.0001f);
 
     [Fact]
-    public void AnglesTakeTheShorterArcAndPunchesFade()
+    public void GlidexClerpTakesTheShorterArc()
     {
         Assert.Equal(360, Glidex.clerp(350, 10, 0.5f));
         Assert.Equal(370, Glidex.clerp(350, 10, 1));
         Assert.Equal(-10, Glidex.clerp(10, 350, 1));
+    }
+
+    [Fact]
+    public void GlidexPunchStartsAndEndsAtZero()
+    {
         Assert.Equal(0f, Glidex.punch(1, 0));
         Assert.Equal(0f, Glidex.punch(1, 1));
         Assert.Equal(-0.02706f, Glidex.punch(1, 0.5f), 0.0001f);
-        Assert.Equal(0.7f, Easings.Interpolate(0.7f, (Easings.Functions)99));
     }
+
+    [Fact]
+    public void EasingsWithAnUnknownFunctionAreLinear() => Assert.Equal(0.7f, Easings.Interpolate(0.7f, (Easings.Functions)99));
 
     private static void AssertHasNoJump(Func<float, float> ease)
     {

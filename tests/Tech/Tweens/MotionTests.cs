@@ -10,56 +10,56 @@ namespace Tests.Tweens;
 
 public sealed class MotionTests : HostTestBase
 {
-    private const float Eighth = 0.125f;
+    private const float FrameSeconds = 0.125f;
 
     private readonly Fish _fish;
 
     public MotionTests()
     {
-        _fish = new Fish(new Sea());
+        _fish = new Fish(new EmptyScope());
         new Coroutine(_fish.Load);
-        Frames(3, Eighth);
+        Frames(3, FrameSeconds);
         _fish.Instantiate();
     }
 
     [Fact]
-    public void MotionsMoveAlongTheirCurveAndCanBePaused()
+    public void MotionFollowsItsEasingCurveAndCanBePaused()
     {
         var move = _fish.RunMotion(new MoveTo(new Vector3(0, 5, 0), 1, MotionEase.InQuad));
-        Frames(3, Eighth);
+        Frames(3, FrameSeconds);
         Assert.Equal(1.25f, _fish.Position.Y);
         _fish.PauseMotion();
-        Frames(5, Eighth);
+        Frames(5, FrameSeconds);
         Assert.Equal(1.25f, _fish.Position.Y);
         _fish.ResumeMotion();
-        Frames(4, Eighth);
+        Frames(4, FrameSeconds);
         Assert.Equal(5, _fish.Position.Y);
-        Frames(1, Eighth);
+        Frames(1, FrameSeconds);
         Assert.True(move.IsDeleted && !_fish.IsMotionRunning);
     }
 
     [Fact]
-    public void ASequenceRunsOneAfterTheOtherAndUsesItsListUp()
+    public void MotionSequenceRunsInOrderAndEmptiesItsList()
     {
         var called = 0;
         List<Motion> motions = [new MoveBy(Vector3.UnitX, 0.25f), new Callback(_ => called++), new DelayTime(0.25f)];
         var all = _fish.RunMotion(motions);
-        Frames(2, Eighth);
+        Frames(2, FrameSeconds);
         Assert.Equal(1f, _fish.Position.X);
         Assert.Equal(0, called);
-        Frames(1, Eighth);
+        Frames(1, FrameSeconds);
         Assert.Equal(1, called);
-        Frames(5, Eighth);
+        Frames(5, FrameSeconds);
         Assert.True(all.IsDeleted);
         Assert.Empty(motions);
     }
 
     [Fact]
-    public void ParallelEndsWithItsLastAndForeverNever()
+    public void ParallelMotionEndsWithItsLastPartAndForeverNeverEnds()
     {
         var both = _fish.RunMotion(new Parallel([new ScaleTo(new Vector3(2), 0.25f), new Blink(1, 0.1f)]));
         _fish.RunMotion(new Forever(new MoveBy(Vector3.UnitX, 0.25f)));
-        Frames(10, Eighth);
+        Frames(10, FrameSeconds);
         Assert.True(both.IsDeleted && _fish.IsActive && _fish.IsMotionRunning);
         Assert.Equal(new Vector3(2), _fish.LocalScale);
         Assert.True(_fish.Position.X > 2);
@@ -70,18 +70,11 @@ public sealed class MotionTests : HostTestBase
     [Theory]
     [InlineData(RotateTo.Operator.INCREMENT, 90)]
     [InlineData(RotateTo.Operator.DECREMENT, 270)]
-    public void AnExactHalfTurnGoesAsItIsTold(RotateTo.Operator way, float middle)
+    public void RotateToTurnsAnExactHalfTurnInTheGivenDirection(RotateTo.Operator direction, float halfWayYaw)
     {
-        _fish.RunMotion(new RotateTo(new Vector3(0, 180, 0), 1, way));
-        Frames(3, Eighth);
-        Assert.Equal(middle, _fish.Transform.Euler.Y, 0.01f);
-    }
-
-    private sealed class Sea() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
+        _fish.RunMotion(new RotateTo(new Vector3(0, 180, 0), 1, direction));
+        Frames(3, FrameSeconds);
+        Assert.Equal(halfWayYaw, _fish.Transform.Euler.Y, 0.01f);
     }
 
     private sealed class Fish(Scope scope) : MotionPhysical(scope)

@@ -7,11 +7,11 @@ using Xunit;
 
 namespace Tests.Tweens;
 
-public sealed class SplineTests : EngineTest
+public sealed class BezierSplineTests : EngineTest
 {
     private readonly BezierSpline _spline;
 
-    public SplineTests()
+    public BezierSplineTests()
     {
         CultureInfo.CurrentCulture = new CultureInfo("en-GB");
         _spline = new BezierSpline(new SceneObject().Transform);
@@ -21,20 +21,20 @@ public sealed class SplineTests : EngineTest
     }
 
     [Fact]
-    public void CurvesGoOnWhereTheLastOneEnds()
+    public void BezierSplineCurvesContinueWhereThePreviousOneEnds()
     {
         _spline._UseBakedData = false;
         Assert.Equal(new Vector3(0, 0, -5), _spline.GetRawDataPoint(0).Position);
         AssertNear(new Vector3(0, 0, 1), _spline.GetRawDataPoint(2 / 3f).Position);
         Assert.Equal(new Vector3(0, 0, 4), _spline.GetRawDataPoint(1).Position);
         Assert.Equal(9, _spline.GetLength(), 0.001f);
-        // By length, the middle of the way is in the middle; the lookup reads one sample low.
+        // The tolerance allows for the lookup table, which returns the sample before the exact position.
         AssertNear(new Vector3(0, 0, -0.5f), _spline.GetUniformDataPoint(0.5f).Position, 0.05f);
         Assert.Equal(Vector3.UnitZ, _spline.GetRawDataPoint(0.4f).Tangent);
     }
 
     [Fact]
-    public void BakedPointsSurviveTheirText()
+    public void BakedBezierSplineIsRestoredFromItsText()
     {
         _spline.Bake();
         var text = _spline.GenerateText();
@@ -51,7 +51,7 @@ public sealed class SplineTests : EngineTest
     }
 
     [Fact]
-    public void TheNearestTimeIsFoundInEverSmallerSteps()
+    public void BezierSplineFindTimeGetsMoreExactWithMoreSteps()
     {
         _spline.Bake();
         var target = _spline.GetBakedDataPoint(0.37f).Position + Vector3.UnitX;
