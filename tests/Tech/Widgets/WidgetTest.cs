@@ -1,3 +1,4 @@
+using System.Collections.Generic;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
@@ -5,10 +6,11 @@ using Tests.Support;
 
 namespace Tests.Widgets;
 
-/// <summary>Base of tests of widgets: puts templates on the canvas and touches them like a finger.</summary>
+/// <summary>Base of widget tests: creates widgets on the canvas from templates, and operates them with the pointer.</summary>
 public abstract class WidgetTest : HostTestBase
 {
-    private int _made;
+    private readonly List<string> _events = [];
+    private int _widgetCount;
 
     protected WidgetTest()
     {
@@ -16,27 +18,28 @@ public abstract class WidgetTest : HostTestBase
         InputFeed.Exclusive = true;
     }
 
-    /// <summary>Makes an object from the JSON of a template, in the middle of the canvas, and lets it begin.</summary>
-    protected SceneObject Make(string template)
+    /// <summary>Instantiates the JSON of a template in the centre of the canvas, and runs its first frames.</summary>
+    protected SceneObject CreateWidget(string template)
     {
-        var path = "Widgets/" + _made++;
+        var path = "Widgets/" + _widgetCount++;
         ContentPack.Put<ObjectTemplate>(path, template);
-        var thing = ContentPack.Load<ObjectTemplate>(path)!.Instantiate();
-        thing.Transform.SetParent(GameCanvas.CanvasRectTransform.Transform, keepWorld: false);
+        var widget = ContentPack.Load<ObjectTemplate>(path)!.Instantiate();
+        widget.Transform.SetParent(GameCanvas.CanvasRectTransform.Transform, keepWorld: false);
         Frames(2);
-        return thing;
+        return widget;
     }
 
-    protected static Vector2 PlaceOf(SceneObject thing, float right = 0, float up = 0)
+    /// <summary>Returns the screen position of a point relative to the pivot of a widget.</summary>
+    protected static Vector2 ScreenPositionOf(SceneObject widget, float right = 0, float up = 0)
     {
-        var place = GameCanvas.CanvasCamera.WorldToScreen(thing.Transform.PointToWorld(new Vector3(right, up, 0)));
-        return new Vector2(place.X, place.Y);
+        var position = GameCanvas.CanvasCamera.WorldToScreen(widget.Transform.PointToWorld(new Vector3(right, up, 0)));
+        return new Vector2(position.X, position.Y);
     }
 
-    /// <summary>Puts the finger down and leaves it there for some frames.</summary>
-    protected void Press(SceneObject thing, int frames = 1, int button = 0)
+    /// <summary>Presses a button in the centre of a widget, and holds it for some frames.</summary>
+    protected void Press(SceneObject widget, int frames = 1, int button = 0)
     {
-        InputFeed.Move(PlaceOf(thing));
+        InputFeed.Move(ScreenPositionOf(widget));
         InputFeed.Press(button);
         Frames(frames);
     }
@@ -47,9 +50,19 @@ public abstract class WidgetTest : HostTestBase
         Frames(frames);
     }
 
-    protected void Tap(SceneObject thing)
+    protected void Tap(SceneObject widget)
     {
-        Press(thing);
+        Press(widget);
         Release(2);
+    }
+
+    protected void Record(string name) => _events.Add(name);
+
+    /// <summary>Returns and clears the recorded events.</summary>
+    protected string TakeEvents()
+    {
+        var events = string.Join(" ", _events);
+        _events.Clear();
+        return events;
     }
 }

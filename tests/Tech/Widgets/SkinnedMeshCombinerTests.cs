@@ -8,13 +8,13 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class OutfitTests : HostTestBase
+public sealed class SkinnedMeshCombinerTests : HostTestBase
 {
     private readonly SceneObject _body;
     private readonly Material _cloth;
     private readonly Material _skin;
 
-    public OutfitTests()
+    public SkinnedMeshCombinerTests()
     {
         _body = new SceneObject("Kid");
         _cloth = new Material(Shader.Find("VaskelShader")!, "Cloth");
@@ -22,7 +22,7 @@ public sealed class OutfitTests : HostTestBase
     }
 
     [Fact]
-    public void PartsBecomeOneMeshAndComeBack()
+    public void SkinnedMeshCombinerMergesThePartsOfAFigureAndRestoresThem()
     {
         var shirt = AddPart("Shirt", _cloth);
         var head = AddPart("Head", _skin);
@@ -56,9 +56,9 @@ public sealed class OutfitTests : HostTestBase
 
     private SkinnedMeshRenderer AddPart(string name, Material material)
     {
-        var thing = new SceneObject(name);
-        thing.Transform.SetParent(_body.Transform);
-        var part = thing.Add<SkinnedMeshRenderer>();
+        var sceneObject = new SceneObject(name);
+        sceneObject.Transform.SetParent(_body.Transform);
+        var part = sceneObject.Add<SkinnedMeshRenderer>();
         part.SharedMesh = new Mesh(name)
         {
             Positions = [Vector3.Zero, Vector3.UnitY, Vector3.UnitX],
@@ -68,12 +68,12 @@ public sealed class OutfitTests : HostTestBase
             BindPoses = [Matrix4x4.Identity],
             Triangles = [[0, 1, 2]],
         };
-        part.Bones = [thing.Transform];
+        part.Bones = [sceneObject.Transform];
         part.SharedMaterial = material;
         return part;
     }
 
-    private sealed class Kid(Scope scope, SceneObject thing) : Physical(thing, scope, preserveSceneObject: true)
+    private sealed class Kid(Scope scope, SceneObject sceneObject) : Physical(sceneObject, scope, preserveSceneObject: true)
     {
         public override object? PrefabKey => null;
     }

@@ -5,11 +5,11 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class CurveTests : WidgetTest
+public sealed class CurveCreatorTests : WidgetTest
 {
-    private readonly SceneObject _thing;
+    private readonly SceneObject _widget;
 
-    public CurveTests() => _thing = Make($$"""
+    public CurveCreatorTests() => _widget = CreateWidget($$"""
         { "name": "Curve", "components": [
             { "type": "UiRect", "sizeDelta": [300, 100] },
             { "type": "LineRenderer" },
@@ -17,28 +17,28 @@ public sealed class CurveTests : WidgetTest
           "children": [ { "name": "Content", "children": [ {{string.Join(", ", Enumerable.Repeat("""{ "name": "Dot" }""", 12))}} ] } ] }
         """);
 
-    private CurveCreator Curve => _thing.Get<CurveCreator>()!;
+    private CurveCreator Curve => _widget.Get<CurveCreator>()!;
 
     [Fact]
-    public void TheLineGoesUpAndDownAndCarriesItsChildren()
+    public void CurveCreatorDrawsAnArcAndPlacesItsChildrenAlongIt()
     {
-        var places = Curve.Bezier.Points.Select(point => _thing.Transform.PointToLocal(point.Position)).ToArray();
-        AssertNear([new(-150, -50, 0), new(0, 50, 0), new(150, -50, 0)], places);
+        var points = Curve.Bezier.Points.Select(point => _widget.Transform.PointToLocal(point.Position)).ToArray();
+        AssertNear([new(-150, -50, 0), new(0, 50, 0), new(150, -50, 0)], points);
         Assert.Equal(20, Curve.Times.Length);
         Assert.Equal(1f, Curve.Times[11]);
-        var dots = _thing.Find("Content")!.Transform;
-        AssertNear([places[0], places[2]], [Local(dots.Child(0)), Local(dots.Child(11))]);
-        Assert.Equal(100, _thing.Get<LineRenderer>()!.Points.Length);
+        var dots = _widget.Find("Content")!.Transform;
+        AssertNear([points[0], points[2]], [LocalPositionOf(dots.Child(0)), LocalPositionOf(dots.Child(11))]);
+        Assert.Equal(100, _widget.Get<LineRenderer>()!.Points.Length);
 
-        Vector3 Local(Transform dot) => _thing.Transform.PointToLocal(dot.Position);
+        Vector3 LocalPositionOf(Transform dot) => _widget.Transform.PointToLocal(dot.Position);
     }
 
     [Fact]
-    public void TheSecondColourFollowsTheWayThatWasMade()
+    public void CurveCreatorShowsProgressInItsSecondColour()
     {
         Curve.SetGradientPosition(0);
         Curve.DoLine(11, finishOffset: 0.1f, initialDelay: 0.5f, duration: 1);
-        var colors = _thing.Get<LineRenderer>()!.Colors;
+        var colors = _widget.Get<LineRenderer>()!.Colors;
         Frames(20);
         Assert.Equal(0, colors.ColorKeys[0].Time);
         Frames(40);
@@ -50,7 +50,7 @@ public sealed class CurveTests : WidgetTest
 
     private static void AssertNear(Vector3[] expected, Vector3[] actual)
     {
-        foreach (var (one, other) in expected.Zip(actual))
-            Assert.True(Vector3.Distance(one, other) < 0.1f, $"{one} is not {other}");
+        foreach (var (expectedPoint, actualPoint) in expected.Zip(actual))
+            Assert.True(Vector3.Distance(expectedPoint, actualPoint) < 0.1f, $"{actualPoint} instead of {expectedPoint}");
     }
 }

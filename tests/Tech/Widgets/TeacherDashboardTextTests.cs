@@ -14,11 +14,11 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class TextTests : WidgetTest
+public sealed class TeacherDashboardTextTests : WidgetTest
 {
     private readonly TeacherDashboardText _text;
 
-    public TextTests()
+    public TeacherDashboardTextTests()
     {
         FontFolder.Use(Path.Combine(ProjectFolder.Top, "content/fonts"));
         ContentPack.Put<TextAsset>("BuildInfo/Internals/assetmappingsen-UK", ObjectSerialize.Serialize(Enum.GetValues<Language>()
@@ -26,7 +26,7 @@ public sealed class TextTests : WidgetTest
         AssetMappings.Initialize();
         LocalisationManager.Load("Greeting,<b>Hello</b> you");
         LocalisationManager.SetLanguage(Language.English, setByUser: false);
-        _text = Make("""
+        _text = CreateWidget("""
             { "name": "Text", "components": [
                 { "type": "TeacherDashboardText", "localisationKey": "Greeting", "styleType": "Heading1", "bold": true } ] }
             """).Get<TeacherDashboardText>()!;
@@ -34,7 +34,7 @@ public sealed class TextTests : WidgetTest
     }
 
     [Fact]
-    public void AStyleGivesColourSizeAndFont()
+    public void TeacherDashboardTextTakesColourSizeAndFontFromItsStyle()
     {
         Assert.Equal("Heading1", _text.StyleIdentifier);
         Assert.Equal("<b>Hello</b> you", _text.Text);
@@ -48,7 +48,7 @@ public sealed class TextTests : WidgetTest
     }
 
     [Fact]
-    public void LanguageChangesFontAndTextButNotWhatCodeHasSet()
+    public void TeacherDashboardTextFollowsTheLanguageUnlessCodeHasSetIt()
     {
         ChangeLanguage(Language.Thai, "Greeting,สวัสดี");
         Assert.Equal("สวัสดี", _text.Text);
@@ -62,7 +62,7 @@ public sealed class TextTests : WidgetTest
         _text.SetLocalisationText(true);
         Assert.Equal("Hello", _text.Text);
 
-        // What was hidden during the change has caught up when it is seen again.
+        // A text that is hidden during the change is updated when it is shown again.
         _text.SceneObject.Active = false;
         ChangeLanguage(Language.Korean, "Greeting,안녕");
         Assert.Equal("Hello", _text.Text);
@@ -73,7 +73,7 @@ public sealed class TextTests : WidgetTest
     }
 
     [Fact]
-    public void BulletsAndCapitalsGoTogether()
+    public void TeacherDashboardTextCombinesBulletsAndCapitals()
     {
         _text.UseAllCaps = true;
         LocalisationManager.Load("Greeting,<bu>apples</bu>pears");
@@ -82,7 +82,7 @@ public sealed class TextTests : WidgetTest
     }
 
     [Fact]
-    public void LinksTellWhichWasClicked()
+    public void TextClickHandlerReportsTheClickedLink()
     {
         var handler = _text.SceneObject.Add<TextClickHandler>();
         _text.UiRect.Size = new(600, 100);
@@ -93,8 +93,8 @@ public sealed class TextTests : WidgetTest
         Assert.Equal("one | two | three", string.Concat(_text.Characters.Select(static character => character.Character)));
         foreach (var character in new[] { 7, 4, 13 })
         {
-            var place = _text.Characters[character];
-            InputFeed.Tap(PlaceOf(_text.SceneObject, (place.BottomLeft.X + place.BottomRight.X) / 2, (place.Ascender + place.Descender) / 2));
+            var area = _text.Characters[character];
+            InputFeed.Tap(ScreenPositionOf(_text.SceneObject, (area.BottomLeft.X + area.BottomRight.X) / 2, (area.Ascender + area.Descender) / 2));
             Frames(3);
         }
 

@@ -4,11 +4,11 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class FormTests : WidgetTest
+public sealed class TraversableInputTests : WidgetTest
 {
     private readonly SceneObject _form;
 
-    public FormTests() => _form = Make("""
+    public TraversableInputTests() => _form = CreateWidget("""
         { "name": "Form", "components": [
             { "type": "UiRect" }, { "type": "InputSlider", "slideOutPosition": [0, 200, 0] } ],
           "children": [
@@ -25,7 +25,7 @@ public sealed class FormTests : WidgetTest
     private string? Selected => UiDispatcher.Current!.Selected?.Name;
 
     [Fact]
-    public void KeysLeadThroughTheFormOneFieldAtATime()
+    public void TraversableInputsMoveTheFocusByKeysAndSubmitTheFormAtTheEnd()
     {
         var sent = 0;
         _form.Find("Send")!.Get<TeacherDashboardButton>()!.OnClick += () => sent++;
@@ -42,7 +42,7 @@ public sealed class FormTests : WidgetTest
     }
 
     [Fact]
-    public void ThePanelMakesRoomWhileAFieldHasTheFocus()
+    public void InputSliderMovesItsPanelWhileAFieldHasTheFocus()
     {
         Frames(15);
         Assert.InRange(_form.Transform.LocalPosition.Y, 20, 180);

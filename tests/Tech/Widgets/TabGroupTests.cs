@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 using System.Linq;
 using Client.TeacherPlatform.Utility;
 using EngineWidgets;
@@ -9,10 +8,10 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class TabTests : WidgetTest
+public sealed class TabGroupTests : WidgetTest
 {
     private const string Tab = """
-        { "name": "NAME", "position": [PLACE, 0, 0], "components": [
+        { "name": "NAME", "position": [X, 0, 0], "components": [
             { "type": "UiImage" },
             { "type": "TabControl", "tabGroup": "@",
               "transitions": [ { "targetGraphic": "@NAME", "normalColor": "White", "selectedColor": "HeronPurple" } ] } ] }
@@ -20,37 +19,36 @@ public sealed class TabTests : WidgetTest
 
     private readonly TabGroup _group;
     private readonly TabControl[] _tabs;
-    private readonly List<string> _heard = [];
 
-    public TabTests()
+    public TabGroupTests()
     {
-        var tabs = new[] { "a", "b", "c" }.Select(static (name, i) => Tab.Replace("NAME", name).Replace("PLACE", $"{i * 150}"));
-        var thing = Make($$"""
+        var tabs = new[] { "a", "b", "c" }.Select(static (name, i) => Tab.Replace("NAME", name).Replace("X", $"{i * 150}"));
+        var widget = CreateWidget($$"""
             { "name": "Tabs", "components": [
                 { "type": "UiRect", "sizeDelta": [600, 300] }, { "type": "TabGroup", "shouldFitTabsToSizeVertically": true } ],
               "children": [ {{string.Join(", ", tabs)}} ] }
             """);
-        _group = thing.Get<TabGroup>()!;
-        _tabs = [.. thing.GetBelow<TabControl>()];
+        _group = widget.Get<TabGroup>()!;
+        _tabs = [.. widget.GetBelow<TabControl>()];
         foreach (var tab in _tabs)
-            tab.ValueChanged += value => _heard.Add(tab.Name + (value ? "+" : "-"));
+            tab.ValueChanged += value => Record(tab.Name + (value ? "+" : "-"));
     }
 
     [Fact]
-    public void OneTabAtMostIsOn()
+    public void TabGroupHasAtMostOneActiveTab()
     {
         Assert.False(_group.HasTabActive);
         Tap(_tabs[1].SceneObject);
         Tap(_tabs[1].SceneObject);
-        Assert.Equal("a- c- b+ a- c- b+", Heard());
+        Assert.Equal("a- c- b+ a- c- b+", TakeEvents());
         _tabs[2].ToggleVisuals(true);
-        Assert.Equal("a- b-", Heard());
+        Assert.Equal("a- b-", TakeEvents());
         Assert.Equal(_tabs[2], _group.ActiveToggle());
         Frames(10);
         Assert.Equal(TeacherPlatformColours.Text.HeronPurple, ColorOf(2));
         Assert.Equal(Color.White, ColorOf(1));
         _group.DisableAllControls();
-        Assert.Equal("a- b- c-", Heard());
+        Assert.Equal("a- b- c-", TakeEvents());
         Assert.Equal(Color.White, ColorOf(2));
         Assert.False(_group.HasTabActive);
         Assert.All(_tabs, static tab => Assert.Equal(100, tab.UiRect.Size.Y));
@@ -60,7 +58,7 @@ public sealed class TabTests : WidgetTest
     [Theory]
     [InlineData(true)]
     [InlineData(false)]
-    public void AChangeCanBeHeldBackAndDropped(bool isSkipped)
+    public void TabGroupCanDelayOrSkipATabChange(bool isSkipped)
     {
         _group.BlockInput = Ask;
         _tabs[0].isOn = true;
@@ -78,11 +76,4 @@ public sealed class TabTests : WidgetTest
     }
 
     private Color ColorOf(int tab) => _tabs[tab].Get<UiImage>()!.Tint.Color;
-
-    private string Heard()
-    {
-        var heard = string.Join(" ", _heard);
-        _heard.Clear();
-        return heard;
-    }
 }

@@ -6,10 +6,10 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class StyleTests : FlowTestBase
+public sealed class TeacherPlatformStyleTests : FlowTestBase
 {
     [Fact]
-    public void EveryStyleAndColourHasItsObject()
+    public void EveryTeacherPlatformStyleAndColourIsDefined()
     {
         Assert.Equal(128, TeacherPlatformStyles.GetStyleNames().Count);
         foreach (var style in Enum.GetValues<Style>())
@@ -25,7 +25,7 @@ public sealed class StyleTests : FlowTestBase
     }
 
     [Fact]
-    public void FontsFollowTheLanguageFromTheirOrigin()
+    public void TeacherPlatformStyleChoosesItsFontByLanguage()
     {
         var style = new TeacherPlatformStyle(FontColour.White, 10, FontType.RobotoMedium);
         foreach (var (language, font) in new[]

@@ -10,71 +10,71 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class ButtonTests : WidgetTest
+public sealed class TeacherDashboardButtonTests : WidgetTest
 {
-    private readonly SceneObject _thing;
+    private readonly SceneObject _widget;
 
-    public ButtonTests() => _thing = Make("""
+    public TeacherDashboardButtonTests() => _widget = CreateWidget("""
         { "name": "Button", "components": [
             { "type": "UiImage", "color": "#FFFFFF" },
             { "type": "TeacherDashboardButton", "shouldAnimate": true, "helpSceneObject": "@Help", "msToAutoFade": 1000 } ],
           "children": [ { "name": "Help", "components": [ { "type": "UiImage", "takesPointer": false } ] } ] }
         """);
 
-    private TeacherDashboardButton Button => _thing.Get<TeacherDashboardButton>()!;
+    private TeacherDashboardButton Button => _widget.Get<TeacherDashboardButton>()!;
 
-    private SceneObject Help => _thing.Find("Help")!;
+    private SceneObject Help => _widget.Find("Help")!;
 
-    private float Darkness => _thing.Find("DownState(Clone)")!.Get<UiImage>() is { Enabled: true } overlay ? overlay.Material!.Color.A : 0;
+    private float Darkness => _widget.Find("DownState(Clone)")!.Get<UiImage>() is { Enabled: true } overlay ? overlay.Material!.Color.A : 0;
 
     [Fact]
-    public void AButtonLooksAsItIs()
+    public void TeacherDashboardButtonShowsWhetherItIsPressedOrDisabled()
     {
         Assert.Equal(0, Darkness);
-        Press(_thing, 8);
+        Press(_widget, 8);
         Assert.Equal(0.1f, Darkness);
-        Assert.Equal(0.99f, _thing.Transform.LocalScale.X);
+        Assert.Equal(0.99f, _widget.Transform.LocalScale.X);
         Release(5);
-        Assert.True(_thing.Transform.LocalScale.X > 1);
+        Assert.True(_widget.Transform.LocalScale.X > 1);
         Release(10);
         Assert.Equal(0, Darkness);
-        Assert.Equal(1, _thing.Transform.LocalScale.X);
+        Assert.Equal(1, _widget.Transform.LocalScale.X);
         Button.Interactable = false;
         Assert.Equal(0.4f, Darkness);
-        Press(_thing);
+        Press(_widget);
         Assert.Equal(0.4f, Darkness);
         Release();
         Button.Interactable = true;
         Button.DisableDownStateImage = true;
-        Press(_thing);
+        Press(_widget);
         Assert.Equal(0, Darkness);
     }
 
     [Fact]
-    public void AButtonThatIsHiddenWhilePressedComesBackAsNew()
+    public void TeacherDashboardButtonHiddenWhilePressedIsResetWhenShownAgain()
     {
-        Press(_thing, 5);
-        _thing.Active = false;
+        Press(_widget, 5);
+        _widget.Active = false;
         Frames(2);
-        _thing.Active = true;
+        _widget.Active = true;
         Assert.Equal(0, Darkness);
-        Assert.Equal(1, _thing.Transform.LocalScale.X);
+        Assert.Equal(1, _widget.Transform.LocalScale.X);
         Frames(90);
         Assert.False(Help.Active);
         Release();
     }
 
     [Fact]
-    public void AHandlerHoldsTheButtonUntilItIsDone()
+    public void TeacherDashboardButtonStaysDisabledUntilItsHandlerIsDone()
     {
         var clicks = 0;
         var running = new List<Transient>();
         Button.OnClick += () => clicks++;
-        Tap(_thing);
+        Tap(_widget);
         Assert.Equal(1, clicks);
         Button.OnClickT += running.Add;
-        Tap(_thing);
-        Tap(_thing);
+        Tap(_widget);
+        Tap(_widget);
         Assert.Equal(1, clicks);
         Assert.False(Button.Interactable);
         running.Single().Delete();
@@ -82,18 +82,18 @@ public sealed class ButtonTests : WidgetTest
 
         Button.ClearOnClickEvents();
         Button.OnClickT += static _ => throw new InvalidOperationException("broken");
-        Tap(_thing);
+        Tap(_widget);
         Assert.Single(TakeErrors());
         Assert.True(Button.Interactable);
     }
 
     [Fact]
-    public void HelpComesWithALongPressAndGoesByItself()
+    public void TeacherDashboardButtonShowsItsHelpDuringALongPress()
     {
-        Press(_thing, 50);
+        Press(_widget, 50);
         Release(2);
-        // The time of the first press does not count for the second.
-        Press(_thing, 50);
+        // The duration of the first press does not count towards the second.
+        Press(_widget, 50);
         Assert.False(Help.Active);
         Frames(15);
         Assert.True(Help.Active);
@@ -102,7 +102,7 @@ public sealed class ButtonTests : WidgetTest
         Release();
         Assert.False(Help.Active);
 
-        Press(_thing, button: 1);
+        Press(_widget, button: 1);
         Assert.True(Help.Active);
         Frames(90);
         Assert.False(Help.Active);
@@ -110,20 +110,20 @@ public sealed class ButtonTests : WidgetTest
     }
 
     [Fact]
-    public void EveryPressFlipsAToggle()
+    public void TeacherDashboardToggleSwitchesAtEveryPress()
     {
-        var thing = Make("""
+        var toggle = CreateWidget("""
             { "name": "Toggle", "components": [
                 { "type": "UiImage" },
                 { "type": "TeacherDashboardToggle", "toggleState": true,
                   "switchableGraphics": [ { "graphic": "@", "onColour": "DarkYellow", "offColour": "LightGrey" } ] } ] }
             """);
-        var colour = () => thing.Get<UiImage>()!.Color;
+        var colour = () => toggle.Get<UiImage>()!.Color;
         Assert.Equal(TeacherPlatformColours.Text.DarkYellow, colour());
-        Tap(thing);
+        Tap(toggle);
         Assert.Equal(TeacherPlatformColours.Text.LightGrey, colour());
-        Press(thing, button: 1);
+        Press(toggle, button: 1);
         Release(button: 1);
-        Assert.True(thing.Get<TeacherDashboardToggle>()!.ToggleState);
+        Assert.True(toggle.Get<TeacherDashboardToggle>()!.ToggleState);
     }
 }

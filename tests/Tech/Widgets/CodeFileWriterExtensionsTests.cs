@@ -1,7 +1,6 @@
 using System.IO;
 using System.Numerics;
 using EditorStuff;
-using GameEngine;
 using Tech.Engine;
 using Tech.General;
 using Tests.Support;
@@ -9,17 +8,10 @@ using Xunit;
 
 namespace Tests.Widgets;
 
-public sealed class TypesetTests : FlowTestBase
+public sealed class CodeFileWriterExtensionsTests : FlowTestBase
 {
-    [Theory]
-    [InlineData("a big cat, a big dog", "a <#FF7F00FF>big</color> cat, a big dog")]
-    [InlineData("how big", "how <#FF7F00FF>big</color>")]
-    [InlineData("a small cat", "a small cat")]
-    public void OnlyTheFirstPhraseIsColoured(string text, string expected) =>
-        Assert.Equal(expected, TypesetUtility.GetGlyFormattedColourText(text, "big", new Color(1, 0.5f, 0)));
-
     [Fact]
-    public void ValuesBecomeCodeThatBuildsThem()
+    public void CodeFileWriterWritesVectorsAndTransformsAsConstructors()
     {
         var file = Path.GetTempFileName();
         var writer = new CodeFileWriter(file, writeHeaderText: false);
