@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Activities.Songs;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows.Hello;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;

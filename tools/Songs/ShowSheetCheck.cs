@@ -1,8 +1,8 @@
 using System;
 using System.Linq;
 using Client.Activities.Songs;
-using Client.Activities.Songs.Legacy;
-using Client.Activities.Songs.Legacy.OldMac;
+using Client.Activities.Songs.Shows.Hello;
+using Client.Activities.Songs.Shows.OldMac;
 using Client.Animations.World.Physicals.Actors.Player.StudentHelloSongAnimController;
 using Client.Animations.World.Physicals.Actors.Player.StudentOldMacSongAnimController;
 using Client.Assets.Activities.Common.Content;
@@ -14,7 +14,7 @@ using Tech.General;
 using WrenfoldTools.Content;
 using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
-using ParameterType = Client.Activities.Songs.Legacy.HelloShowConst.ParameterType;
+using ParameterType = Client.Activities.Songs.Shows.Hello.HelloShowConst.ParameterType;
 
 namespace WrenfoldTools.Songs;
 

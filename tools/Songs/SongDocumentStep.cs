@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows.Documents;
 using GameEngine;
 using WrenfoldTools.Animators;
 using WrenfoldTools.Content;

@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using Client.Assets.Activities.Common.Content;
 using Tech.General;
 using WrenfoldTools.Lessons;

@@ -1,5 +1,6 @@
 using System.Text;
 using Client.Activities.Songs;
+using Client.Activities.Songs.Timelines.Tracks;
 using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;

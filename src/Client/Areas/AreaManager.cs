@@ -193,14 +193,14 @@ public sealed class AreaManager
         while (_currentTransition != null)
             yield return null;
         var transition = _currentTransition = Current == null ? null : MakeTransition(change);
-        yield return StartTransition(change, transition);
+        yield return CoverAndSwitch(change, transition);
         if (transition == null)
             yield break;
         yield return Uncover(transition);
         _currentTransition = null;
     }
 
-    private IEnumerator StartTransition(Change change, Transition? transition)
+    private IEnumerator CoverAndSwitch(Change change, Transition? transition)
     {
         if (transition != null)
         {
@@ -211,10 +211,10 @@ public sealed class AreaManager
             yield return TransitionStart;
         }
 
-        yield return FinishedTransition(change);
+        yield return SwitchAreas(change);
     }
 
-    private IEnumerator FinishedTransition(Change change)
+    private IEnumerator SwitchAreas(Change change)
     {
         // Checked before the old area is left, so that a failure leaves the player where she was.
         CheckPreLoadedArea(change.Area);

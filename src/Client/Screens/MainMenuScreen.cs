@@ -8,7 +8,7 @@ using Client.Screens.Common;
 using GameEngine;
 using Tech.Engine;
 
-namespace Client.Screens.MainMenu;
+namespace Client.Screens;
 
 /// <summary>The child's settings: sounds, music, and the way out of play.</summary>
 public sealed class MainMenuScreen(Scope scope) : PopupPhysical(scope)

@@ -5,7 +5,6 @@ using Client.Layouts.TeacherPlatform.TeacherPlatform;
 using Client.TeacherPlatform.Sections.DunmarrowLessons;
 using Client.TeacherPlatform.Sections.InspectClass;
 using Client.TeacherPlatform.Sections.LessonPreview;
-using Client.TeacherPlatform.Sections.LevelLessonsSection;
 using Client.TeacherPlatform.Sections.Levels;
 using Client.TeacherPlatform.Sections.Library;
 using Client.TeacherPlatform.Sections.PlayLessons;

@@ -7,7 +7,6 @@ using Client.Activities;
 using Client.Learning;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.CourseData;
-using Client.TeacherPlatform.Screens.Common.Popups;
 using Client.TeacherPlatform.Sections.PlayLessons;
 using Client.TeacherPlatform.Utility;
 using Client.UIs.DebugMenu;

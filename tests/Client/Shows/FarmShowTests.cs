@@ -1,5 +1,5 @@
 using System.Linq;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows;
 using Client.Physicals;
 using Xunit;
 using SongsData = Client.Activities.Songs.Legacy.Data.Data;

@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows.Hello;
 using Xunit;
 using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 

@@ -1,7 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Globalization;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows.Scripts;
 using Xunit;
 
 namespace Tests.Shows;

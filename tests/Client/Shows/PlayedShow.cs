@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using Client.Activities;
 using Client.Activities.Songs;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows;
 using Client.Learning;
 using GameEngine;
 using Tests.Support;

@@ -1,7 +1,8 @@
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Songs.Legacy;
-using Client.Activities.Songs.Legacy.OldMac;
+using Client.Activities.Songs.Shows;
+using Client.Activities.Songs.Shows.Hello;
+using Client.Activities.Songs.Shows.OldMac;
 using Client.Physicals;
 using Client.Stories;
 using Tech.Engine;

@@ -1,4 +1,4 @@
-using Client.Activities.Songs;
+using Client.Activities.Songs.Authoring;
 using GameEngine;
 using Tests.Support;
 using Xunit;

@@ -2,7 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows.Documents;
 using Newtonsoft.Json.Linq;
 using Tech.General;
 using Xunit;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows;
+using Client.Activities.Songs.Shows.Documents;
 using Tech.Flow;
 using Tests.Support;
 using Xunit;

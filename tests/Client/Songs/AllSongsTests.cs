@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Songs.Legacy;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Shows;
+using Client.Activities.Songs.Timelines;
 using Client.Layouts.World.Physicals.Actors.Kid;
 using Tech.General;
 using Xunit;

@@ -1,7 +1,8 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Songs.New;
 using Client.Activities.Songs.Timelines;
+using Client.Activities.Songs.Timelines.Stage;
+using Client.Activities.Songs.Timelines.Tracks;
 using GameEngine;
 using Xunit;
 

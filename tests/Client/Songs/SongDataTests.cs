@@ -3,7 +3,7 @@ using System.IO;
 using System.Linq;
 using Client.Activities.Songs;
 using Client.Activities.Songs.Legacy.Data;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using Client.Assets.Activities.SongsNew;
 using GameEngine;
 using Tests.Support;

@@ -1,6 +1,6 @@
 using System.Linq;
 using Client.Activities.Songs.Authoring;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using GameEngine;
 using Tests.Support;
 using Xunit;

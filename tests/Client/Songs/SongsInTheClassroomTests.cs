@@ -2,7 +2,7 @@ using System.Linq;
 using Client.Activities;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using Client.Learning;
 using EngineClient;
 using GameEngine;

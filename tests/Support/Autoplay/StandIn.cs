@@ -2,6 +2,7 @@ using System.Linq;
 using System.Numerics;
 using Client.Activities;
 using Client.Activities.Songs;
+using Client.Activities.Songs.Selection;
 using Client.Dialogue;
 using Client.Screens.Common;
 using Client.Screens.Fitting;

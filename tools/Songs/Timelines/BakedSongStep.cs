@@ -1,5 +1,5 @@
 using System.Text;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using GameEngine;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;

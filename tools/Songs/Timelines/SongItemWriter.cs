@@ -3,7 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using Client.Assets.Activities.Common.Content;
 using Client.Assets.Activities.SongsNew;
 using GameEngine;

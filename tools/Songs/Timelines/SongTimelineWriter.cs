@@ -1,6 +1,6 @@
 using System.Collections.Generic;
 using System.Linq;
-using Client.Activities.Songs.Timelines;
+using Client.Activities.Songs.Timelines.Tracks;
 using GameEngine;
 using Newtonsoft.Json.Linq;
 using WrenfoldTools.Animators;

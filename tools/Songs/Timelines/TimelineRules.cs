@@ -1,5 +1,5 @@
 using System.Linq;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using WrenfoldTools.Content;
 using WrenfoldTools.Sound;
 

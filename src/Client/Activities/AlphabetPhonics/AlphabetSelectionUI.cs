@@ -7,7 +7,7 @@ using Tech.Engine;
 namespace Client.Activities.AlphabetPhonics;
 
 /// <summary>Shows the alphabet, with the letter that was presented last switched on.</summary>
-public sealed class AlphabetSelectionUI(Scope scope) : SelectionUI<char>(scope)
+public sealed class AlphabetSelectionUI(Scope scope) : SingleSelectionUI<char>(scope)
 {
     private static char _remembered = 'A';
 

@@ -4,6 +4,7 @@ using System.Collections.Generic;
 using System.Linq;
 using Client.Account;
 using Client.Activities.Fishing.Physicals;
+using Client.Activities.Fishing.Variants;
 using Client.EditorWorldData;
 using Client.Entities.ActivityLauncher;
 using Client.Enums;

@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Fishing.Tutorials;
+using Client.Activities.Fishing.Variants;
 using Client.Entities.ActivityLauncher;
 using Client.Entities.ActivityLauncher.Requirements;
 using Client.Learning;

@@ -7,7 +7,7 @@ using Tech.Engine;
 namespace Client.Activities;
 
 /// <summary>Lists the rhymes, with the one that was sung last switched on.</summary>
-public sealed class RhymeSelectionUI(Scope scope, List<string> options) : SelectionUI<string>(scope)
+public sealed class RhymeSelectionUI(Scope scope, List<string> options) : SingleSelectionUI<string>(scope)
 {
     private static string _remembered = "";
 

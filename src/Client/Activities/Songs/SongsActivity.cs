@@ -1,6 +1,7 @@
 using System.Collections;
-using Client.Activities.Songs.Legacy;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Selection;
+using Client.Activities.Songs.Shows;
+using Client.Activities.Songs.Timelines;
 using Client.Areas;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
@@ -12,7 +13,7 @@ using GameWorld.Learning.Core;
 using Tech.Engine.Easing;
 using Tech.FMOD;
 using Tech.General;
-using LegacyData = Client.Activities.Songs.Legacy.Data.Data;
+using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Client.Activities.Songs;
 
@@ -85,7 +86,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        var songData = LegacyData.LoadAsync();
+        var songData = SongsData.LoadAsync();
         yield return songData;
         if (!songData.Value)
             ActivitySequence.Quit();

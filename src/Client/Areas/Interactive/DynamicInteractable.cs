@@ -80,7 +80,7 @@ public sealed class DynamicInteractable : Interactable
         var player = GameWorldRuntime.Player;
         player.DismissWorldActivity();
         player.Controller.StopMoving();
-        WorldThings.ReportTap(_objectToLoad.ToString());
+        InteractionHelper.ReportTap(_objectToLoad.ToString());
         if (_loadedAudioClip != null)
             FMODEvent.PlayOneShotWithAudioClip(AreaManager.Instance!.Current!, _loadedAudioClip);
         _interactEvent?.Play(force: true);
@@ -133,7 +133,7 @@ public sealed class DynamicInteractable : Interactable
     {
         if (!SceneObject.Exists() || !_parent.Active)
             return;
-        if (WorldThings.ShowTagNearPlayer(_nameTag, this) is { } distance && _animatorHasDistanceParameter)
+        if (InteractionHelper.ShowTagNearPlayer(_nameTag, this) is { } distance && _animatorHasDistanceParameter)
             _animator!.SetFloat("Distance", distance);
         base.Step();
     }

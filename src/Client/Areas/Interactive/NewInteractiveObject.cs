@@ -92,7 +92,7 @@ public class NewInteractiveObject : Interactable
             animator.SetTrigger("Enter");
         }
 
-        WorldThings.ReportTap(_data.Name);
+        InteractionHelper.ReportTap(_data.Name);
     }
 
     public override void EndInteraction()
@@ -153,7 +153,7 @@ public class NewInteractiveObject : Interactable
         if (!SceneObject.Exists())
             return;
         if (_nameTag is { IsInstatiated: true } && SceneObject.ActiveInScene)
-            WorldThings.ShowTagNearPlayer(_nameTag, this);
+            InteractionHelper.ShowTagNearPlayer(_nameTag, this);
         base.Step();
     }
 

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Activities;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Screens.Common.CommonUI;
-using Client.Screens.MainMenu;
 using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;

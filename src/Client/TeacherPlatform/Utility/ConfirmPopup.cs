@@ -5,7 +5,7 @@ using Client.TeacherPlatform.Sections.Common;
 using Tech.Engine;
 using Keys = Client.Assets.Screens.TeacherPlatform.Admin_.Popups;
 
-namespace Client.TeacherPlatform.Sections.Admin;
+namespace Client.TeacherPlatform.Utility;
 
 /// <summary>A plain question without an overlay, for sections that hold a master of it.</summary>
 public sealed class ConfirmPopup(Scope scope) : BoundPhysical<ConfirmPopupLayout>(scope)

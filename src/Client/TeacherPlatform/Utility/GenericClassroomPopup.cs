@@ -1,11 +1,10 @@
 using System;
 using Client.Layouts.Screens.TeacherPlatform.Common.Popups.GenericClassroomPopup;
 using Client.Localisation;
-using Client.TeacherPlatform.Utility;
 using Tech.Engine;
 using Keys = Client.Assets.Screens.TeacherPlatform.Common_.Popups;
 
-namespace Client.TeacherPlatform.Screens.Common.Popups;
+namespace Client.TeacherPlatform.Utility;
 
 /// <summary>A message with a title and one or two buttons, which can also be closed without an answer.</summary>
 public sealed class GenericClassroomPopup(Scope scope) : BasePopup(scope)

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using Client.Localisation;
-using Client.TeacherPlatform.Screens.Common.Popups;
 using GameEngine;
 using Tech.Engine;
 

@@ -1,5 +1,6 @@
 using System;
 using System.Numerics;
+using Client.Activities.Fishing.Variants;
 using Client.Physicals;
 using Tech.Engine.Motions;
 using OtterMoves = Client.Animations.World.Physicals.Actors.Otter.OtterController.OtterControllerAnimations;

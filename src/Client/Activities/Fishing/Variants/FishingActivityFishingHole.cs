@@ -2,7 +2,7 @@ using System;
 using Client.Assets.Activities.Fishing;
 using Client.Assets.Activities.Fishing.Physicals;
 
-namespace Client.Activities.Fishing;
+namespace Client.Activities.Fishing.Variants;
 
 /// <summary>The templates that all fishing holes have in common.</summary>
 public abstract class FishingActivityFishingHole : FishingActivityVariant

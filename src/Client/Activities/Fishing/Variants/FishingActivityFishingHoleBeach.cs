@@ -1,4 +1,4 @@
-namespace Client.Activities.Fishing;
+namespace Client.Activities.Fishing.Variants;
 
 /// <summary>The fishing hole at the beach.</summary>
 public sealed class FishingActivityFishingHoleBeach : FishingActivityFishingHole;

@@ -1,4 +1,4 @@
-namespace Client.Activities.Fishing;
+namespace Client.Activities.Fishing.Variants;
 
 /// <summary>The fishing hole of the village.</summary>
 public sealed class FishingActivityFishingHoleWorld : FishingActivityFishingHole;

@@ -1,7 +1,7 @@
 using System;
 using Client.Entities.ActivityLauncher;
 
-namespace Client.Activities.Fishing;
+namespace Client.Activities.Fishing.Variants;
 
 /// <summary>The asset keys of the templates with which a fishing hole is played.</summary>
 public abstract class FishingActivityVariant : ActivityVariant

@@ -8,7 +8,7 @@ using AtCave = Client.Areas.Generated.FishingHole_CaveAreaData.FishingActivity;
 using AtIceLake = Client.Areas.Generated.FishingHole_IceLakeAreaData.FishingActivity;
 using AtWorld = Client.Areas.Generated.FishingHole_WorldAreaData.FishingActivity;
 
-namespace Client.Activities.Fishing;
+namespace Client.Activities.Fishing.Variants;
 
 /// <summary>Where everything stands at each fishing hole.</summary>
 public static class FishingActivityVariantCollection

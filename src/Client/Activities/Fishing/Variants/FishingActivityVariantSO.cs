@@ -1,6 +1,6 @@
 using GameEngine;
 
-namespace Client.Activities.Fishing;
+namespace Client.Activities.Fishing.Variants;
 
 /// <summary>The templates of a fishing hole as a data asset. Runs use <see cref="FishingActivityVariant"/> instead.</summary>
 public sealed class FishingActivityVariantSO : AuthoredAsset

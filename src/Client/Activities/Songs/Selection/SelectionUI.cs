@@ -9,7 +9,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.General;
 
-namespace Client.Activities.Songs;
+namespace Client.Activities.Songs.Selection;
 
 /// <summary>The board on which the child picks the four pictures that a song sings about.</summary>
 /// <remarks>A board runs one selection. A clone shares <see cref="Items"/> and <see cref="ChosenItems"/> with its master.</remarks>

@@ -2,7 +2,7 @@ using System;
 using System.Collections;
 using Tech.Engine;
 
-namespace Client.Activities.Songs;
+namespace Client.Activities.Songs.Selection;
 
 /// <summary>A picture board that runs its selection by itself as soon as it is instantiated.</summary>
 public sealed class SelectionUIExtended(Scope scope) : SelectionUI(scope)

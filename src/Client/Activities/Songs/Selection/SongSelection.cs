@@ -11,9 +11,9 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
-using LegacyData = Client.Activities.Songs.Legacy.Data.Data;
+using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
-namespace Client.Activities.Songs;
+namespace Client.Activities.Songs.Selection;
 
 /// <summary>The screen on which the child chooses a song family and then one of its songs.</summary>
 public sealed class SongSelection : Physical
@@ -94,7 +94,7 @@ public sealed class SongSelection : Physical
         _layout = new SongSelectionLayout(SceneObject);
         _layout.PlayButton.SceneObject.Active = false;
         _layout.PlayButton.Clicked += PlayClicked;
-        foreach (var family in LegacyData.ChunkMaster!.Select(FamilyOf).Distinct())
+        foreach (var family in SongsData.ChunkMaster!.Select(FamilyOf).Distinct())
             AddFamilyCard(family);
     }
 
@@ -102,7 +102,7 @@ public sealed class SongSelection : Physical
 
     private static List<(LegacySongSerializableChunk Chunk, SongStyleSelection Image)> DrawVariations(string songName)
     {
-        var chunks = LegacyData.ChunkMaster!.FindAll(chunk => FamilyOf(chunk) == songName);
+        var chunks = SongsData.ChunkMaster!.FindAll(chunk => FamilyOf(chunk) == songName);
         Rand.RandomizeOrder(chunks);
         var variations = new List<(LegacySongSerializableChunk, SongStyleSelection)>();
         foreach (var chunk in chunks)

@@ -3,7 +3,7 @@ using Client.Layouts.Activities.Songs.Common.Physicals.SongSelection.SongSelecti
 using GameEngine;
 using Tech.Engine;
 
-namespace Client.Activities.Songs;
+namespace Client.Activities.Songs.Selection;
 
 /// <summary>The card of one song family on the selection screen.</summary>
 public sealed class SongSelectionCard(Scope scope) : Physical(scope)

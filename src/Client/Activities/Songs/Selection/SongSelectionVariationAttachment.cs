@@ -2,7 +2,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
-namespace Client.Activities.Songs;
+namespace Client.Activities.Songs.Selection;
 
 /// <summary>The string from which a song card hangs. It follows the card from a layer behind all cards.</summary>
 public sealed class SongSelectionVariationAttachment(Scope scope) : Physical(scope)

@@ -6,7 +6,7 @@ using GameEngine;
 using Tech.Engine;
 using Tech.General;
 
-namespace Client.Activities.Songs;
+namespace Client.Activities.Songs.Selection;
 
 /// <summary>The card of one song on the selection screen.</summary>
 public sealed class SongSelectionVariationCard(Scope scope) : Physical(scope)

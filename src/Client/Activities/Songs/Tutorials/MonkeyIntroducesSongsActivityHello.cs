@@ -1,7 +1,8 @@
 using System.Collections;
 using Client.Account;
 using Client.Activities.Common.UITutorial;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Shows;
+using Client.Activities.Songs.Shows.Hello;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Songs.Tutorials;

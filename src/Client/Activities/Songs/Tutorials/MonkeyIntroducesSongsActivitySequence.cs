@@ -1,6 +1,8 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Client.Activities.Songs.Legacy;
+using Client.Activities.Songs.Selection;
+using Client.Activities.Songs.Shows;
+using Client.Activities.Songs.Shows.Documents;
 using Tech.Flow;
 
 namespace Client.Activities.Songs.Tutorials;

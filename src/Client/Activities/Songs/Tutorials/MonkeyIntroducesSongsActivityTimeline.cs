@@ -1,6 +1,6 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using Tech.Flow;
 
 namespace Client.Activities.Songs.Tutorials;

@@ -2,6 +2,7 @@ using System;
 using System.Collections;
 using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
+using Client.Activities.Songs.Selection;
 
 namespace Client.Activities.Songs.Tutorials;
 

@@ -8,7 +8,7 @@ using Client.Layouts.Screens.TeacherPlatform.Lessons.DunmarrowLessons;
 using Client.Localisation;
 using Client.Screens.Common;
 using Client.TeacherPlatform.Sections.Common;
-using Client.TeacherPlatform.Sections.LevelLessonsSection;
+using Client.TeacherPlatform.Sections.Levels;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using Client.TeacherPlatform.Sections.Admin;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;

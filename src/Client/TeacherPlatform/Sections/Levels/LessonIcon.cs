@@ -9,7 +9,7 @@ using Tech.Engine;
 using Tech.Engine.Utility;
 using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
 
-namespace Client.TeacherPlatform.Sections.LevelLessonsSection;
+namespace Client.TeacherPlatform.Sections.Levels;
 
 /// <summary>The card of a lesson, from which it is started or read.</summary>
 public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(scope), IPoolable

@@ -5,7 +5,7 @@ using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-namespace Client.TeacherPlatform.Sections.LevelLessonsSection;
+namespace Client.TeacherPlatform.Sections.Levels;
 
 /// <summary>The lessons of one level, below its picture and what it is about.</summary>
 public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Section<LevelLessonsLayout>(sectionSceneObject)

@@ -7,7 +7,7 @@ using Tech.Engine.Utility;
 using Tech.Flow;
 using Keys = Client.Assets.Screens.TeacherPlatform.LevelLessonsSection;
 
-namespace Client.TeacherPlatform.Sections.LevelLessonsSection;
+namespace Client.TeacherPlatform.Sections.Levels;
 
 /// <summary>The card of a course or a level.</summary>
 public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scope), IPoolable

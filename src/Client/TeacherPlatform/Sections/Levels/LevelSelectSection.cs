@@ -7,7 +7,6 @@ using Client.Localisation;
 using Client.TeacherPlatform.CourseData;
 using Client.TeacherPlatform.Levels;
 using Client.TeacherPlatform.Sections.Common;
-using Client.TeacherPlatform.Sections.LevelLessonsSection;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;

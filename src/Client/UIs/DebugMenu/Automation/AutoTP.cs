@@ -3,7 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using Client.Activities;
 using Client.TeacherPlatform;
-using Client.TeacherPlatform.Screens.Common.Popups;
 using Client.TeacherPlatform.Utility;
 using Tech.Flow;
 using Platform = Client.TeacherPlatform.TeacherPlatform;

@@ -1,0 +1,47 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using Client.Screens.Common;
+using EngineWidgets;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.Common;
+
+/// <summary>A page on which one of several things is chosen before an activity begins. It goes when the choice is confirmed.</summary>
+public abstract class SingleSelectionUI<TOption>(Scope scope) : Physical(scope)
+{
+    public event Action<TOption>? Selected;
+
+    public override bool CanvasObject => true;
+
+    /// <summary>Shows the page in place of the common interface, and ends with it.</summary>
+    public IEnumerator Ask()
+    {
+        CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, updateStats: false);
+        ActivityManager.Instance!.Current!.CommonUIBlockers.Add(this);
+        Instantiate();
+        yield return this;
+        CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
+    }
+
+    /// <param name="first">Switched on to begin with, if it is among the options.</param>
+    /// <param name="newItem">Makes the switch for an option, with a label of that colour.</param>
+    protected void Offer(List<TOption> options, TOption first, UiToggleGroup group, TeacherDashboardButton confirm, Func<TOption, Color, UiToggle> newItem)
+    {
+        var toggles = options.ConvertAll(option => newItem(option, DigitalActivitiesUtil.RandomInk()));
+        foreach (var toggle in toggles)
+        {
+            toggle.Transform.SetParent(group.Transform, keepWorld: false);
+            toggle.IsOn = false;
+            toggle.Group = group;
+        }
+
+        toggles[Math.Max(0, options.IndexOf(first))].IsOn = true;
+        confirm.OnClick += () =>
+        {
+            Selected?.Invoke(options[toggles.FindIndex(static toggle => toggle.IsOn)]);
+            Delete();
+        };
+    }
+}

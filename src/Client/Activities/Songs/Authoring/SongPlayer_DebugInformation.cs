@@ -1,0 +1,97 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using Client.Activities.Songs.Selection;
+using Client.Activities.Songs.Timelines;
+using GameEngine;
+using Tech.Engine;
+using Tech.General;
+
+namespace Client.Activities.Songs.Authoring;
+
+/// <summary>A song player that also gathers what an author wants to watch, and can press the board's play button by itself.</summary>
+public sealed class SongPlayer_DebugInformation : SongPlayer
+{
+    private const string EnableDebugOptionsKey = "EnableDebugOptions";
+    private const string AutoSelectOptionKey = "AutoSelectOptions";
+    private const string AutoSelectAtTimeKey = "AutoSelectAtTime";
+    private const string True = "true";
+
+    private RunTimeSongData _runtimeSongData;
+    private SongDebugData _songDebugData = null!;
+
+    public SongPlayer_DebugInformation(
+        SelectionUI selectionUIMaster,
+        List<FMODParameterInfo> fmodParameterInfo,
+        TimelineDirector director,
+        Scene songScene,
+        SongVariantData variantData,
+        Scope scope,
+        bool runOnFinishLoad)
+        : base(selectionUIMaster, fmodParameterInfo, director, songScene, variantData, scope, runOnFinishLoad)
+    {
+        scope.NewService().Tick += Update;
+        Info = new SongInfo(variantData.Song.ToString(), ChunkName: null, variantData.NumVerses, variantData.LearningLevel);
+        UpdateFMODParameterData();
+    }
+
+    public static new SongPlayer_DebugInformation? Instance => SongPlayer.Instance as SongPlayer_DebugInformation;
+
+    public SongInfo Info { get; }
+
+    public RunTimeSongData RuntimeSongData => _runtimeSongData;
+
+    public void UpdateFMODParameterData()
+    {
+        if (IsRunningSong)
+            _runtimeSongData.FMODParameterData = [.. SongVariantData.Parameters.Select(parameter => (parameter.Name, SongEvent.GetFloat(parameter.Name)))];
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        _songDebugData = new SongDebugData();
+        _songDebugData.Load();
+        yield return base.LoadAllContent();
+    }
+
+    private void Update()
+    {
+        _runtimeSongData.SongTime = (float)CurrentSongTime;
+        _runtimeSongData.CurrentVerse = CurrentVerse;
+        _runtimeSongData.LastHitMarker = LastHitMarker;
+        _runtimeSongData.HasChosenFMODParameter = HasChosen;
+        _runtimeSongData.IsOverFMODParamter = IsOver;
+        _runtimeSongData.KidAnimationDebugMessages ??= [];
+        foreach (var (kid, message) in SongSceneManager?.KidAnimationDebugMessages ?? [])
+            _runtimeSongData.KidAnimationDebugMessages[kid] = message;
+        UpdateFMODParameterData();
+        SelectAutomatically();
+    }
+
+    private void SelectAutomatically()
+    {
+        if (!IsOn(EnableDebugOptionsKey) || !IsOn(AutoSelectOptionKey) || !_songDebugData.DebugData.TryGetValue(AutoSelectAtTimeKey, out var text))
+            return;
+        if (!float.TryParse(text, CultureInfo.InvariantCulture, out var milliseconds))
+            Log.Error("Couldn't Parse: " + text);
+        else if (SongEvent.TimelinePositionInMilliSeconds >= milliseconds)
+            SelectionUI.ForceSelect();
+    }
+
+    private bool IsOn(string option) => True.Equals(_songDebugData.DebugData.GetValueOrDefault(option), StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>What the song is.</summary>
+    public readonly record struct SongInfo(string SongName, string? ChunkName, int NumVerses, int LearningLevel);
+
+    /// <summary>What the song is doing in this frame.</summary>
+    public record struct RunTimeSongData(
+        float SongTime,
+        int CurrentVerse,
+        string? LastHitMarker,
+        bool HasChosenFMODParameter,
+        bool IsOverFMODParamter,
+        (string Name, float Value)[]? FMODParameterData,
+        Dictionary<string, string>? KidAnimationDebugMessages);
+}

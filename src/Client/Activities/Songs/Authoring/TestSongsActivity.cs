@@ -1,0 +1,84 @@
+using System.Collections;
+using System.Collections.Generic;
+using GameEngine;
+using Tech.Engine;
+using Tech.FMOD;
+using FarmMusic = Client.FMOD.Generated.BankEvents.FMODBanks.OldMacdonald_Bank.bgm_OldMacdonald;
+
+namespace Client.Activities.Songs.Authoring;
+
+/// <summary>Plays the farm song and a timeline in a test scene, with the space key in place of the child's choice.</summary>
+public sealed class TestSongsActivity : Scope
+{
+    private FMODEvent _song = null!;
+    private SongData? _songData;
+    private int _versesCompleted;
+    private int _nextAnimal;
+
+    public TestSongsActivity(TimelineDirector director) : base(keepScreenActive: false)
+    {
+        Director = director;
+        Instance = this;
+        Deleted += static harness => Instance = Instance == harness ? null : Instance;
+        Loading.Deleted += _ => NewCoroutine(Run);
+    }
+
+    /// <summary>The harness that was made last.</summary>
+    public static TestSongsActivity? Instance { get; private set; }
+
+    /// <summary>Whether the space key has been pressed.</summary>
+    public bool HasInput { get; private set; }
+
+    public TimelineDirector Director { get; }
+
+    public bool HasMoreVerses => _songData == null || _versesCompleted < _songData.NumVerses;
+
+    internal FMODEvent Song => _song;
+
+    internal int VersesCompleted => _versesCompleted;
+
+    public IEnumerator Run()
+    {
+        _song.OnNewTimelineMarker += MarkerHit;
+        _song.Play();
+        Director.SceneObject.Active = true;
+        Director.Play();
+        yield return WaitForSelection();
+    }
+
+    public IEnumerator WaitForSelection()
+    {
+        while (!Keyboard.WentDown(Key.Space))
+            yield return null;
+        HasInput = true;
+        _song.SetBool(FarmMusic.Parameters.ChosenBool, true);
+    }
+
+    /// <summary>Counts the verses as they begin, and gives each the next animal.</summary>
+    public void MarkerHit(string marker)
+    {
+        if (!FMODEvent.CheckMarker(marker, FarmMusic.Markers.Marker_1__Intro))
+            return;
+        _versesCompleted++;
+        _nextAnimal++;
+        _song.SetFloat(FarmMusic.Parameters.Animal_Type, _nextAnimal);
+        if (!HasMoreVerses)
+            _song.SetBool(FarmMusic.Parameters.IsOver, true);
+    }
+
+    protected override void CreatePhysicals()
+    {
+    }
+
+    protected override IEnumerator LoadAllContent()
+    {
+        _songData = new SongData(FMOD.Banks.OldMacdonald.bgm.Songs.bgm_OldMacdonald, 4, [("Animal Type", ["bee", "bat", "cat", "dog", "rat", "pig"])]);
+        _song = new FMODEvent(_songData.SongKey, this, fadeOutOnStop: true);
+        yield return _song.Loading;
+        yield return base.LoadAllContent();
+    }
+
+    /// <summary>The song that the harness plays.</summary>
+    /// <param name="ParamterInfo">Each parameter with the names of its items.</param>
+    public sealed record SongData(object SongKey, int NumVerses, List<(string Name, string[] Items)> ParamterInfo);
+}

@@ -1,9 +1,0 @@
-using System.Collections.Generic;
-using Client.EditorWorldData;
-using Tech.Engine;
-
-namespace Client.Activities.Songs.Legacy;
-
-/// <summary>Where a musician of the band stands, and what it plays.</summary>
-/// <param name="PropAndBoneList">The instruments, each with the path of its bone below the musician.</param>
-public sealed record BandRole(RuntimeObject Position, Animation PlayingAnim, Animation OutroAnim, List<(Physical Prop, string Bone)> PropAndBoneList);

@@ -1,0 +1,42 @@
+using System;
+using System.Globalization;
+using Newtonsoft.Json.Linq;
+using Tech.General;
+
+namespace Client.Activities.Songs.Shows.Documents;
+
+/// <summary>Reads the members of song documents, in which numbers and booleans may also be written as text.</summary>
+internal static class DocumentJson
+{
+    private const NumberStyles NumberStyle = NumberStyles.Float | NumberStyles.AllowThousands;
+
+    public static JToken Required(this JObject map, string key) => map[key] ?? throw new FormatException($"\"{key}\" is missing in {map.Path}");
+
+    public static string RequiredText(this JObject map, string key) => TextOf(map.Required(key));
+
+    public static Guid RequiredGuid(this JObject map, string key) => Guid.Parse(map.RequiredText(key));
+
+    /// <summary>The value of an enumeration whose name the member holds, whatever the case of its letters.</summary>
+    public static T RequiredName<T>(this JObject map, string key) where T : struct, Enum
+    {
+        var name = map.RequiredText(key);
+        return ParseName<T>(name) ?? throw new FormatException($"\"{name}\" is no {typeof(T).Name}");
+    }
+
+    /// <summary>The value of exactly that name, ignoring case; numbers name nothing.</summary>
+    public static T? ParseName<T>(string? name) where T : struct, Enum
+    {
+        var member = Array.Find(Enum.GetNames<T>(), member => member.Equals(name, StringComparison.OrdinalIgnoreCase));
+        return member == null ? null : Enum.Parse<T>(member);
+    }
+
+    /// <summary>The default text form of a value; empty for none.</summary>
+    public static string TextOf(object? value) => Convert.ToString(value is JValue json ? json.Value : value, CultureInfo.InvariantCulture) ?? "";
+
+    public static float ParseNumber(string text) => float.Parse(text, NumberStyle, CultureInfo.InvariantCulture);
+
+    public static bool TryParseNumber(string text, out float number) => float.TryParse(text, NumberStyle, CultureInfo.InvariantCulture, out number);
+
+    /// <summary>The asset or audio event key that a full dotted name stands for, or null.</summary>
+    public static object? ResolveKey(string? fullName) => AssemblyUtil.EnumParseOrNull(typeof(DocumentJson), fullName);
+}

@@ -1,0 +1,51 @@
+using System.Collections.Generic;
+using System.Linq;
+using Newtonsoft.Json.Linq;
+
+namespace Client.Activities.Songs.Shows.Documents;
+
+/// <summary>The variables of a song document, beginning with the built-in ones that hold the child's four choices.</summary>
+public sealed class VariableList
+{
+    /// <summary>Followed by the number of a choice, names the variable with the chosen item.</summary>
+    internal const string ItemPrefix = "item";
+
+    /// <summary>Followed by the number of a choice, names the variable with the chosen item's place on the board.</summary>
+    internal const string ItemIndexPrefix = "itemIndex";
+
+    private const int ChoiceCount = 4;
+
+    private readonly OrderedDictionary<string, VariableNode> _nodes = [];
+
+    public VariableList()
+    {
+        for (var i = 0; i < ChoiceCount; i++)
+            Add(new VariableNode(ItemPrefix + i, VariableNodeSupportType.STRING, locked: true));
+        for (var i = 0; i < ChoiceCount; i++)
+            Add(new VariableNode(ItemIndexPrefix + i, VariableNodeSupportType.FLOAT, locked: true));
+    }
+
+    public List<VariableNode> Nodes => [.. _nodes.Values];
+
+    public static VariableList Create(JArray list)
+    {
+        var variables = new VariableList();
+        foreach (var map in list.Cast<JObject>())
+            variables.Add(VariableNode.Create(map));
+        return variables;
+    }
+
+    public JArray ToObject() => new(_nodes.Values.Select(static node => node.ToObject()));
+
+    /// <summary>Adds a variable; one of the same name is replaced in its place.</summary>
+    public void Add(VariableNode node) => _nodes[node.Name] = node;
+
+    public VariableNode? GetNode(string name) => _nodes.GetValueOrDefault(name);
+
+    public void Remove(VariableNode node) => RemoveByName(node.Name);
+
+    public void RemoveByName(string name) => _nodes.Remove(name);
+
+    /// <summary>A new variable table with the values that a show starts with.</summary>
+    internal Dictionary<string, object?> CreateTable() => _nodes.Values.ToDictionary(static node => node.Name, static object? (node) => node.InitialValue);
+}

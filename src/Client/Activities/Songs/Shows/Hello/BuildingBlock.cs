@@ -1,0 +1,113 @@
+using System.Collections;
+using System.Collections.Generic;
+using Client.Layouts.Activities.Songs.Hello.Physicals.Building.Building;
+using Client.Physicals;
+using Client.Stories;
+using Tech.Engine;
+using Tech.Flow;
+using Tech.General;
+using States = Client.Animations.Activities.Songs.Hello.Physicals.Building.BuildingController.BuildingControllerAnimations;
+
+namespace Client.Activities.Songs.Shows.Hello;
+
+/// <summary>A single toy house with one classmate, who shows up at its windows and its door.</summary>
+public sealed class BuildingBlock(Scope scope) : Physical(scope)
+{
+    private const int MinPopUpPauseMilliseconds = 500;
+    private const int MaxPopUpPauseMilliseconds = 2000;
+    private const int PopUpMilliseconds = 1500;
+    private const int PerformanceMilliseconds = 3000;
+
+    /// <summary>The share of the current state's length that the fade to hiding takes.</summary>
+    private const float HidingFade = 0.5f;
+
+    private static readonly Animation Performance = new("Speech_Excited1");
+
+    private static StudentNamed? _kidMaster;
+    private static List<ActorNames> _kidOccupiedNames = [];
+
+    private StudentNamed? _kid;
+    private BuildingLayout _layout = null!;
+    private Coroutine? _randomlyShowupInWindowCoro;
+    private bool _keepRandomisingKid = true;
+
+    public override object PrefabKey => Assets.Activities.Songs_.Hello.Physicals.Building.Building;
+
+    internal StudentNamed? Kid => _kid;
+
+    private static ActorNames UnoccupiedName => Rand.RandomItem(Actors.NpcStudentNames, _kidOccupiedNames);
+
+    /// <summary>Creates the master of all blocks' classmates, which loads with the scope.</summary>
+    public static void Prepare(Scope scope)
+    {
+        _kidOccupiedNames = [];
+        _kidMaster = new StudentNamed(scope, UnoccupiedName);
+        _kidMaster.Deleted += static master => _kidMaster = _kidMaster == master ? null : _kidMaster;
+    }
+
+    public void ChangeKidTo(ActorNames name)
+    {
+        _kid?.Delete();
+        var occupiedNames = _kidOccupiedNames;
+        occupiedNames.Add(name);
+        _kidMaster!.ChangeTo(name, data: null);
+        _kid = (StudentNamed)_kidMaster.CloneInstantiate();
+        _kid.ActorController.SetAsStatic();
+        _kid.SetParentAndReset(_layout.KidContainer);
+        _kid.Deleted += _ => occupiedNames.Remove(name);
+    }
+
+    /// <summary>Lets one classmate after another pop up at the windows.</summary>
+    public void StartShowingRandomKidsInWidow()
+    {
+        _randomlyShowupInWindowCoro?.Delete();
+        _keepRandomisingKid = true;
+        _randomlyShowupInWindowCoro = NewCoroutine(ShowRandomKids);
+    }
+
+    /// <summary>From now on the same classmate keeps popping up.</summary>
+    public void StopRandomisingKid() => _keepRandomisingKid = false;
+
+    public void StopShowingRandomKidsInWindow()
+    {
+        _randomlyShowupInWindowCoro?.Delete();
+        AnimationUtility.Play(_layout.Animator, States.KeepHiding, 0, HidingFade);
+    }
+
+    public void ShowKidAtWindow() => AnimationUtility.Play(_layout.Animator, Rand.NextBool(0.5f) ? States.HiWindowL : States.HiWindowR);
+
+    public void ShowKidAtWindowAsking() => AnimationUtility.Play(_layout.Animator, States.AskInWindow);
+
+    public void ShowKidAtDoor() => AnimationUtility.Play(_layout.Animator, States.ExitDoor);
+
+    public void HideKidBackInBuilding() => AnimationUtility.Play(_layout.Animator, States.BackInBuilding);
+
+    /// <summary>Lets the classmate talk excitedly for three seconds.</summary>
+    public void MakeKitPerform()
+    {
+        var kid = _kid!;
+        kid.FadeTo(Performance);
+        kid.NewScheduleOnce(PerformanceMilliseconds, () => kid.FadeTo(ActorAnimations.Default));
+    }
+
+    protected override void PostInstantiate()
+    {
+        base.PostInstantiate();
+        _layout = new BuildingLayout(SceneObject);
+        Deleted += _ => _kid?.Delete();
+        ChangeKidTo(UnoccupiedName);
+        StartShowingRandomKidsInWidow();
+    }
+
+    private IEnumerator ShowRandomKids()
+    {
+        while (true)
+        {
+            yield return Rand.NextInt(MinPopUpPauseMilliseconds, MaxPopUpPauseMilliseconds);
+            if (_keepRandomisingKid)
+                ChangeKidTo(UnoccupiedName);
+            ShowKidAtWindow();
+            yield return PopUpMilliseconds;
+        }
+    }
+}

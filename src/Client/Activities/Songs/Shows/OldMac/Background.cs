@@ -1,0 +1,46 @@
+using System;
+using System.Collections.Generic;
+using Client.Physicals;
+using Keys = Client.Assets.Activities.Songs_.OldMacdonald.Physicals;
+
+namespace Client.Activities.Songs.Shows.OldMac;
+
+/// <summary>The scrolling landscape of the farm show, whose layers can slow to a halt and start again.</summary>
+public sealed class Background(ActivityMainLoop activity) : ActivityBeat(activity)
+{
+    private const float ChangeSeconds = 1;
+
+    private readonly List<PhysicalGeneric> _bgLayers =
+        [new(activity, Keys.BgBackground), new(activity, Keys.BgLayer1), new(activity, Keys.BgLayer2), new(activity, Keys.BgLayer3)];
+
+    internal IReadOnlyList<PhysicalGeneric> Layers => _bgLayers;
+
+    public void Instantiate() => _bgLayers.ForEach(static layer => layer.Instantiate());
+
+    /// <summary>Changes the speed of all layers evenly.</summary>
+    /// <param name="duration">In seconds.</param>
+    public void Lerp(float from, float to, float duration)
+    {
+        var progress = 0f;
+        var timer = NewTimerf(duration);
+        timer.Tick += () =>
+        {
+            progress += DeltaTimeSeconds;
+            SetSpeed(float.Lerp(from, to, duration > 0 ? Math.Clamp(progress / duration, 0, 1) : 1));
+        };
+        timer.Deleted += _ => SetSpeed(to);
+    }
+
+    public void LerpPause() => Lerp(1, 0, ChangeSeconds);
+
+    public void LerpContinue() => Lerp(0, 1, ChangeSeconds);
+
+    private void SetSpeed(float speed)
+    {
+        foreach (var layer in _bgLayers)
+        {
+            if (layer.IsInstatiated)
+                layer.FirstAnimator()?.Speed = speed;
+        }
+    }
+}

@@ -1,0 +1,82 @@
+using System.Collections.Generic;
+
+namespace Client.Activities.Songs.Shows.Scripts;
+
+/// <summary>An "if" of a script. Its conditions are tested from left to right, without precedence.</summary>
+public sealed class ScriptCondition : ScriptStatement
+{
+    public List<ScriptGenericStatement> ConditionStatements { get; } = [];
+
+    /// <summary>The body.</summary>
+    public List<ScriptStatement> SubStatements { get; } = [];
+
+    public override string? Parse(Queue<string> words)
+    {
+        var inBody = false;
+        var closed = false;
+        while (words.Count > 0)
+        {
+            inBody |= TryTake(words, BodyStart);
+            if (words.Count == 0)
+                return IncompleteError;
+            if (TryTake(words, BodyEnd))
+            {
+                if (inBody)
+                    return null;
+                closed = true;
+            }
+            else if (closed && inBody)
+            {
+                return null;
+            }
+
+            if ((inBody ? ParseList(words, SubStatements) : ParseConditionStatement(words)) is { } error)
+                return error;
+        }
+
+        return null;
+    }
+
+    /// <returns>The result of the body, or null if it did not run.</returns>
+    public override object? Resolve(Dictionary<string, object?> variables, out string? error) =>
+        Holds(variables, out error) ? EvaluateList(SubStatements, variables) : null;
+
+    private static bool TryTake(Queue<string> words, string word) => words.Peek() == word && words.TryDequeue(out _);
+
+    private string? ParseConditionStatement(Queue<string> words)
+    {
+        var statement = new ScriptGenericStatement();
+        if (statement.Parse(words) is { } error)
+            return error;
+        // The first condition has no logical word of its own.
+        if (ConditionStatements is [var first])
+            first.Logical = statement.Logical;
+        ConditionStatements.Add(statement);
+        return null;
+    }
+
+    private bool Holds(Dictionary<string, object?> variables, out string? error)
+    {
+        error = null;
+        var failedAlternatives = 0;
+        foreach (var statement in ConditionStatements)
+        {
+            var isTrue = statement.Resolve(variables, out error) is not (null or false);
+            if (statement.Logical == ScriptLogicalOperator.AND)
+            {
+                if (!isTrue)
+                    return false;
+            }
+            else if (isTrue)
+            {
+                return true;
+            }
+            else
+            {
+                failedAlternatives++;
+            }
+        }
+
+        return failedAlternatives < ConditionStatements.Count;
+    }
+}

@@ -1,6 +1,0 @@
-using GameEngine;
-
-namespace Client.Activities.Songs;
-
-/// <summary>The mixer of a <see cref="DirectorTimelineTrack"/>, which has nothing to mix: each clip jumps by itself.</summary>
-public sealed class DirectorTimelineMixer : TimelineBehaviour;

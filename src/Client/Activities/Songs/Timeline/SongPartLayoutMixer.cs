@@ -1,6 +1,0 @@
-using GameEngine;
-
-namespace Client.Activities.Songs.Timelines;
-
-/// <summary>The mixer type of <see cref="SongPartLayoutTrack"/>, which adds nothing to the default mixer.</summary>
-public sealed class SongPartLayoutMixer : TimelineBehaviour;

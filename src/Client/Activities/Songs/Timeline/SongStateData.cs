@@ -1,6 +1,0 @@
-using GameEngine;
-
-namespace Client.Activities.Songs.Timelines;
-
-/// <summary>The behaviour of a <see cref="SongStateClip"/>, which has no settings.</summary>
-public sealed class SongStateData : TimelineBehaviour;

@@ -1,6 +1,0 @@
-using GameEngine;
-
-namespace Client.Activities.Songs.Timelines;
-
-/// <summary>The mixer of a <see cref="SongStateTrack"/>, which adds nothing to the default mixer.</summary>
-public sealed class SongStateMixer : TimelineBehaviour;

@@ -1,0 +1,55 @@
+using System;
+using System.IO;
+using GameEngine;
+using Tech.General;
+
+namespace Client.Activities.Songs.Timelines;
+
+/// <summary>One asset that a song scene shows or plays for an item, under a tag.</summary>
+public sealed class SongItemMapping(string tag, object? itemAssetKey, Type? itemType)
+{
+    public const string NullString = "null";
+
+    public string Tag { get; } = tag;
+
+    public object? ItemAssetKey { get; } = itemAssetKey;
+
+    /// <summary>The engine type of the asset.</summary>
+    public Type? ItemType { get; } = itemType;
+
+    /// <summary>Reads one whole record. When its asset key is unknown, that is logged and the result is null.</summary>
+    public static SongItemMapping? Load(BinaryReader reader)
+    {
+        var tag = reader.ReadString();
+        var keyTypeName = reader.ReadString();
+        var memberName = reader.ReadString();
+        var itemTypeName = reader.ReadString();
+        if (keyTypeName.EndsWith("LabelsAnim", StringComparison.Ordinal))
+            keyTypeName += "Question";
+
+        object? key = null;
+        if (keyTypeName is not (NullString or "") && memberName != NullString)
+        {
+            if (typeof(SongItemMapping).Assembly.GetType(keyTypeName) is not { IsEnum: true } keyType)
+            {
+                Log.Error("Failed to find Item Enum Type with name: " + keyTypeName);
+                return null;
+            }
+
+            Enum.TryParse(keyType, memberName, ignoreCase: true, out key);
+        }
+
+        if (key != null)
+            return new SongItemMapping(tag, key, itemTypeName == NullString ? null : typeof(SceneObject).Assembly.GetType(itemTypeName));
+        Log.Error("Failed to find ItemKey with name: " + memberName);
+        return null;
+    }
+
+    public void Save(BinaryWriter writer)
+    {
+        writer.Write(Tag);
+        writer.Write(ItemAssetKey?.GetType().FullName ?? NullString);
+        writer.Write(ItemAssetKey?.ToString() ?? NullString);
+        writer.Write(ItemType?.FullName ?? NullString);
+    }
+}

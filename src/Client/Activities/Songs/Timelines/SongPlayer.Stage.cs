@@ -1,0 +1,86 @@
+using System.Linq;
+using System.Numerics;
+using Client.Areas;
+using Client.Physicals;
+using GameEngine;
+using Tech.Engine;
+
+namespace Client.Activities.Songs.Timelines;
+
+// Takes over the camera, the music room's curtain and the active scene for the song, and restores them afterwards.
+public partial class SongPlayer
+{
+    private static readonly CameraBlend BlendToSongCamera = new(BlendStyle.EaseInOut, Seconds: 3);
+
+    private VirtualCamera? _songsVirtualCamera;
+    private Vector3 _pausedGameCameraPosition;
+    private Quaternion _pausedGameCameraRotation;
+    private float _pausedGameCameraFOV;
+
+    private static void SetStaticCurtainVisible(bool visible) => (AreaManager.Instance?.Current as MusicRoom)?.SetStaticCurtainVisible(visible);
+
+    private void RemoveCurtains()
+    {
+        SetStaticCurtainVisible(false);
+        Scenes.Active = SongScene;
+    }
+
+    private void SetUpCameraForSong()
+    {
+        _songsVirtualCamera = FindInSongScene<VirtualCamera>();
+        if (FindInSongScene<Camera>() is { } camera)
+            ReplaceCamera(camera);
+        if (_songsVirtualCamera == null)
+            SongsLogger.Log("Failed to find Camera in scene!", level: SongsLogger.LoggingLevel.Error);
+        else
+            GameCamera.CameraStack?.Push(_songsVirtualCamera, BlendToSongCamera);
+    }
+
+    private T? FindInSongScene<T>() where T : Component => SongScene.Roots.SelectMany(static root => root.GetBelow<T>()).FirstOrDefault();
+
+    // The game camera renders the song, so the scene's camera is replaced by a virtual camera with the same field of view.
+    private void ReplaceCamera(Camera camera)
+    {
+        SongsLogger.Log("Found Camera at path: " + camera.SceneObject.GetHierarchyPath());
+        if (_songsVirtualCamera == null)
+        {
+            _songsVirtualCamera = camera.SceneObject.Add<VirtualCamera>();
+            _songsVirtualCamera.Lens.FieldOfView = camera.FieldOfView;
+        }
+
+        camera.Get<Animator>()?.Destroy();
+        camera.Destroy();
+    }
+
+    private void CacheGameCamera()
+    {
+        var camera = _songsVirtualCamera ?? GameCamera.Cinecamera?.VirtualCamera;
+        if (!camera.Exists())
+            return;
+        _pausedGameCameraPosition = camera.Transform.Position;
+        _pausedGameCameraRotation = camera.Transform.Rotation;
+        _pausedGameCameraFOV = camera.Lens.FieldOfView;
+    }
+
+    private void HoldCamera()
+    {
+        if (!_songsVirtualCamera.Exists())
+            return;
+        _songsVirtualCamera.Transform.Position = _pausedGameCameraPosition;
+        _songsVirtualCamera.Transform.Rotation = _pausedGameCameraRotation;
+        _songsVirtualCamera.Lens.FieldOfView = _pausedGameCameraFOV;
+    }
+
+    private void RestoreStage()
+    {
+        if (_songsVirtualCamera != null)
+            GameCamera.CameraStack?.Pop(_songsVirtualCamera);
+        if (AreaManager.Instance?.Current is { IsDeleted: false })
+            SetStaticCurtainVisible(true);
+
+        // The active scene's sky is shown everywhere, so the music room must not stay active either.
+        if (_previousActiveScene.IsLoaded)
+            Scenes.Active = _previousActiveScene;
+        CacheGameCamera();
+    }
+}

@@ -1,0 +1,103 @@
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Batching;
+using Client.Character;
+using Client.GameData.Common;
+using Client.Layouts.World.Physicals.Actors.Kid;
+using Client.Physicals;
+using Client.Stories;
+using Tech.Engine;
+
+namespace Client.Activities.Songs.Timelines.Stage;
+
+/// <summary>Dresses one kid of a song scene as a classmate or a named actor, with the song's or the verse's outfit on top.</summary>
+public sealed class KidOutfitSetter
+{
+    private readonly Scope _scope;
+    private readonly KidMappingData _kid;
+    private readonly SkinnedMeshCombiner _combiner;
+    private readonly StudentCustomizer _customizer;
+    private readonly StudentData _mainOutfit;
+    private readonly List<StudentData?> _outfitsByItem = [];
+
+    public KidOutfitSetter(KidMappingData kid, Scope scope, ClassMatesData.ClassMateData classmate)
+        : this(kid, scope, classmate.StudentData, ActorNames.Classmate)
+    {
+    }
+
+    public KidOutfitSetter(KidMappingData kid, Scope scope, ActorNames actorName) : this(kid, scope, ActorOutfit.Instance.Get(actorName), actorName)
+    {
+    }
+
+    private KidOutfitSetter(KidMappingData kid, Scope scope, StudentData startingOutfit, ActorNames actorName)
+    {
+        _scope = scope;
+        _kid = kid;
+        var avatar = kid.GetKidDynamicGO()!;
+        Layout = new KidLayout(avatar);
+        _combiner = Student.CreateCombiner(new PhysicalGeneric(scope, avatar, preserve: false), Layout);
+        _combiner.Enable();
+        _mainOutfit = new StudentData(startingOutfit);
+        _customizer = new StudentCustomizer(Layout, _mainOutfit, actorName, scope);
+        _mainOutfit.StudentCustomizer = _customizer;
+        _customizer.Scope.Deleted += _ => _mainOutfit.StudentCustomizer = null;
+    }
+
+    public KidLayout Layout { get; }
+
+    /// <summary>A routine that loads every outfit that the kid may wear, and dresses it.</summary>
+    public IEnumerator Load(List<string> itemNames)
+    {
+        _mainOutfit.Reset();
+        yield return _mainOutfit.Load(_scope);
+        if (_kid.KidOutfitMode == KidMappingData.OutfitMode.PresetPerSong)
+        {
+            var songOutfit = _kid.LoadCustomOutfit(_scope);
+            yield return songOutfit;
+            yield return songOutfit.Value.Load(_scope);
+            Wear(songOutfit.Value);
+            yield break;
+        }
+
+        if (_kid.KidOutfitMode == KidMappingData.OutfitMode.DynamicPerVerse)
+        {
+            foreach (var itemName in itemNames)
+                yield return LoadVerseOutfit(itemName);
+        }
+
+        Wear(null);
+    }
+
+    /// <summary>Puts on the outfit of an item, when the kid changes for each verse and the item has one.</summary>
+    public void SetOutfit(int dynamicItemId)
+    {
+        if (_kid.KidOutfitMode == KidMappingData.OutfitMode.DynamicPerVerse && _outfitsByItem[dynamicItemId] is { } outfit)
+            Wear(outfit);
+    }
+
+    private IEnumerator LoadVerseOutfit(string itemName)
+    {
+        var mapping = SongVocabItemMappings.LoadedMappings?.MappingsOf(itemName).FirstOrDefault(mapping => mapping.Tag == _kid.VerseOutfitTag);
+        if (mapping?.ItemAssetKey == null)
+        {
+            _outfitsByItem.Add(null);
+            yield break;
+        }
+
+        var outfit = StudentData.LoadFromDisk_Engine(mapping.ItemAssetKey, _scope);
+        yield return outfit;
+        outfit.Value.StudentCustomizer = _customizer;
+        yield return outfit.Value.Load(_scope);
+        _outfitsByItem.Add(outfit.Value);
+    }
+
+    private void Wear(StudentData? overrides)
+    {
+        _combiner.Disable();
+        if (overrides != null)
+            _mainOutfit.CopyAndApply(overrides, _kid.KidOutfitDataToOverride);
+        _mainOutfit.Apply();
+        _combiner.Enable();
+    }
+}

@@ -1,0 +1,89 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using GameEngine;
+
+namespace Client.Activities.Songs.Timelines.Stage;
+
+/// <summary>Says how the tracks of a song's timeline combine with the chosen items and with the chosen song.</summary>
+public sealed class SongPartCombineData : ScriptComponent
+{
+    public List<TrackData> ItemTrackData = [];
+
+    /// <summary>What a track takes from the choice.</summary>
+    public enum TrackMode
+    {
+        /// <summary>At each verse the track is bound to an instance of the verse's item.</summary>
+        ObjectReplacement,
+
+        /// <summary>Each item has an animation clip for the tag.</summary>
+        DynamicAnimation,
+
+        /// <summary>The track is bound to the object that belongs to the chosen song.</summary>
+        ChunkObject,
+    }
+
+    /// <summary>How one track combines with the choice.</summary>
+    public sealed class TrackData : IEquatable<TrackData>
+    {
+        private const int HashSeed = 832;
+        private const int TrackHashFactor = 8;
+
+        public TrackData(TimelineTrack? track, string tag, List<string>? clipNames = null, List<bool>? adjustLengths = null)
+        {
+            Track = track;
+            ItemTag = tag;
+            TimelineClipNames = clipNames ?? [];
+            AdjustTimelineClipsLength = adjustLengths ?? [];
+        }
+
+        // The scene loader creates the object first and fills it afterwards.
+        private TrackData() : this(null, "")
+        {
+        }
+
+        public int EditorPendingTimelineClipNameIndex { get; set; }
+
+        public List<int> EditorPendingChunkToAddIndices { get; set; } = [];
+
+        public TimelineTrack? Track { get; set; }
+
+        public string ItemTag { get; set; }
+
+        public TrackMode Mode { get; set; }
+
+        /// <summary>Which of the tag's instances the track is bound to.</summary>
+        public int DynamicItemIndex { get; set; }
+
+        /// <summary>The clips that <see cref="SongActivitySceneManager.SwapTrackClipsForAnimation"/> replaces.</summary>
+        public List<string> TimelineClipNames { get; set; }
+
+        /// <summary>For each of those clips, whether it takes the length of its replacement.</summary>
+        public List<bool> AdjustTimelineClipsLength { get; set; }
+
+        public List<SceneObject> ChunkObjects { get; set; } = [];
+
+        /// <summary>For each chunk object, the ids of the songs that show it.</summary>
+        public List<GuidList> ChunkGuids { get; set; } = [];
+
+        public TrackData Clone() => new(Track, ItemTag, [.. TimelineClipNames], [.. AdjustTimelineClipsLength])
+        {
+            EditorPendingChunkToAddIndices = [.. EditorPendingChunkToAddIndices],
+            Mode = Mode,
+            DynamicItemIndex = DynamicItemIndex,
+            ChunkObjects = [.. ChunkObjects],
+            ChunkGuids = ChunkGuids.ConvertAll(static guids => new GuidList(guids)),
+        };
+
+        public bool Equals(TrackData? other) => other != null && Track == other.Track && ItemTag == other.ItemTag && Mode == other.Mode && Mode switch
+        {
+            TrackMode.DynamicAnimation => TimelineClipNames.SequenceEqual(other.TimelineClipNames),
+            TrackMode.ChunkObject => ChunkObjects == other.ChunkObjects && ChunkGuids.SequenceEqual(other.ChunkGuids),
+            _ => true,
+        };
+
+        public override bool Equals(object? obj) => Equals(obj as TrackData);
+
+        public override int GetHashCode() => unchecked(HashSeed + TrackHashFactor * (Track?.GetHashCode() ?? 0) + ItemTag.GetHashCode());
+    }
+}

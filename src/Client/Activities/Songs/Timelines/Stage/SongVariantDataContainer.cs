@@ -1,0 +1,26 @@
+using System.Collections.Generic;
+using GameEngine;
+
+namespace Client.Activities.Songs.Timelines.Stage;
+
+/// <summary>Lists the item anchors and the kids of a song scene.</summary>
+public sealed class SongVariantDataContainer : ScriptComponent
+{
+    public List<SongVariantItemData> SongItemData
+    {
+        get => field ??= [];
+        private set;
+    }
+
+    public List<KidMappingData> KidMappingData
+    {
+        get => field ??= [];
+        private set;
+    }
+
+    public void CreateNewData()
+    {
+        SongItemData = [];
+        KidMappingData = [];
+    }
+}

@@ -1,0 +1,101 @@
+using System;
+using GameEngine;
+
+namespace Client.Activities.Songs.Timelines.Tracks;
+
+/// <summary>Plays one dynamic clip on an avatar, with a song clock and a clip player of its own.</summary>
+public sealed class DynamicAnimationClipData : IDisposable
+{
+    private const string OutputName = "Animation";
+
+    private ClipPlayer? _graph;
+    private PlayedClip? _playedClip;
+    private double _totalTime;
+
+    public DynamicAnimationClipData(DynamicAnimationData data, TimelineClip timelineClip, Animator animator)
+    {
+        Data = data;
+        StartTime = timelineClip.Start;
+        EndTime = timelineClip.End;
+        Animator = animator;
+        SongPlayer.OnNewTimeSet += OnNewTimeSet;
+    }
+
+    public bool IsPlaying { get; private set; }
+
+    /// <summary>Null while nothing plays, and when the item has no clip for the tag.</summary>
+    public AnimationClip? CurrentlyPlayingClip { get; private set; }
+
+    public DynamicAnimationData Data { get; }
+
+    public double StartTime { get; }
+
+    public double EndTime { get; }
+
+    public Animator Animator { get; }
+
+    public double ClipStartTime => StartTime;
+
+    public void Update(float deltaTime)
+    {
+        if (SongPlayer.IsPaused)
+            return;
+        _totalTime += deltaTime;
+        UpdatePlayState();
+        EvaluateGraph();
+    }
+
+    public void UpdatePlayState()
+    {
+        var wasPlaying = IsPlaying;
+        IsPlaying = StartTime <= _totalTime && _totalTime < EndTime;
+        if (IsPlaying && !wasPlaying)
+        {
+            CreateGraph();
+        }
+        else if (wasPlaying && !IsPlaying)
+        {
+            SongsLogger.Log("Dynamic Clip => Evaluate Graph At Time: " + _totalTime);
+            _graph?.Sample();
+            DestroyGraph();
+        }
+    }
+
+    public void CreateGraph()
+    {
+        _graph = Animator.SceneObject.Add<ClipPlayer>();
+        CurrentlyPlayingClip = SongPlayer.GetAnimationClipForTag(Data.Tag);
+        if (CurrentlyPlayingClip == null)
+            return;
+        _playedClip = _graph.Add(CurrentlyPlayingClip, OutputName);
+        _playedClip.Enabled = true;
+        _graph.Sample();
+    }
+
+    public void DestroyGraph()
+    {
+        _graph?.Destroy();
+        _graph = null;
+        _playedClip = null;
+        CurrentlyPlayingClip = null;
+    }
+
+    public void OnNewTimeSet(double newTime)
+    {
+        _totalTime = newTime;
+        UpdatePlayState();
+        EvaluateGraph();
+    }
+
+    public void Dispose()
+    {
+        SongPlayer.OnNewTimeSet -= OnNewTimeSet;
+        DestroyGraph();
+    }
+
+    private void EvaluateGraph()
+    {
+        _playedClip?.Time = (float)(_totalTime - StartTime);
+        _graph?.Sample();
+    }
+}

@@ -1,0 +1,64 @@
+using GameEngine;
+
+namespace Client.Activities.Songs.Timelines.Tracks;
+
+/// <summary>The settings of a flow-control clip. A condition clip picks its jump target when the playhead enters it.</summary>
+public sealed class SongFlowControlData : TimelineBehaviour
+{
+    public string MarkerName { get; set; } = "";
+
+    public bool IsConditionClip { get; set; }
+
+    /// <summary>The display names of the clips that the song may jump to. The first whose condition holds is taken.</summary>
+    public string[] TargetDataNames { get; set; } = [];
+
+    /// <summary>For each target the audio parameter of its condition; empty for a target without one.</summary>
+    public string[] TargetDataConditionKeys { get; set; } = [];
+
+    public float[] TargetDataConditionValues { get; set; } = [];
+
+    /// <summary>Whether the last marker of the music must be <see cref="MarkerName"/>.</summary>
+    public bool UseMarker { get; set; }
+
+    public bool TransitionAtEndOfClip { get; set; }
+
+    /// <summary>Whether the clip is playing and requests a jump to <see cref="TargetNameToMoveTo"/>.</summary>
+    public bool MoveToTarget { get; private set; }
+
+    public string TargetNameToMoveTo { get; private set; } = "";
+
+    public override void OnBehaviourPlay(Playable playable, FrameInfo info)
+    {
+        MoveToTarget = false;
+        SongsLogger.Log("SongFlowControlData => Hit Condition Clip: " + MarkerName);
+        if (!IsConditionClip)
+            return;
+        SongsLogger.Log("SongFlowControlData => Check Condition");
+        if (!SongPlayer.IsMarkerSet(MarkerName) && UseMarker)
+            return;
+        SongsLogger.Log("SongFlowControlData => Marker Set OK");
+        for (var i = 0; i < TargetDataNames.Length && !MoveToTarget; i++)
+        {
+            MoveToTarget = ConditionHolds(TargetDataConditionKeys[i], TargetDataConditionValues[i]);
+            if (MoveToTarget)
+                TargetNameToMoveTo = TargetDataNames[i];
+        }
+    }
+
+    public override void OnBehaviourPause(Playable playable, FrameInfo info) => MoveToTarget = false;
+
+    private static bool ConditionHolds(string key, float value)
+    {
+        if (string.IsNullOrEmpty(key))
+        {
+            SongsLogger.Log("SongFlowControlData => No FMOD Condition, hit target");
+            return true;
+        }
+
+        SongsLogger.Log($"SongFlowControlData => Check Condition '{key}' == value {value} at time: {SongPlayer.CurrentSongTime}");
+        if (!SongPlayer.IsConditionSet(key, value))
+            return false;
+        SongsLogger.Log("SongFlowControlData => FMOD Condition met, Hit Target");
+        return true;
+    }
+}

@@ -1,0 +1,6 @@
+using GameEngine;
+
+namespace Client.Activities.Songs.Timelines.Tracks;
+
+/// <summary>The behaviour of a <see cref="SongStateClip"/>, which has no settings.</summary>
+public sealed class SongStateData : TimelineBehaviour;

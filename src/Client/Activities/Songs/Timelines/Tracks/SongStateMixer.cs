@@ -1,0 +1,6 @@
+using GameEngine;
+
+namespace Client.Activities.Songs.Timelines.Tracks;
+
+/// <summary>The mixer of a <see cref="SongStateTrack"/>, which adds nothing to the default mixer.</summary>
+public sealed class SongStateMixer : TimelineBehaviour;

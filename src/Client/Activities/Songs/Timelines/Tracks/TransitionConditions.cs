@@ -1,0 +1,13 @@
+namespace Client.Activities.Songs.Timelines.Tracks;
+
+/// <summary>When a clip of a <see cref="DirectorTimelineTrack"/> jumps.</summary>
+public enum TransitionConditions
+{
+    /// <summary>Always.</summary>
+    None = 0,
+
+    OnWaitingSelection = 1,
+    OnSelectionChosen = 2,
+    HasMoreVerses = 3,
+    HasNoMoreVerses = 4,
+}
