@@ -1,8 +1,8 @@
 using System.Linq;
 using System.Numerics;
 using Client.TeacherPlatform;
-using Client.TeacherPlatform.Screens.Common.Popups;
 using Client.TeacherPlatform.Sections.Library;
+using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Velmont.Wrenfold.Shared.Classroom;
 using Xunit;
