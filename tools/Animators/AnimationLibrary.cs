@@ -6,8 +6,8 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Makes controllers, clips and rigs from the sources in content/animation.</summary>
-/// <param name="read">Reads a source file below that folder, or returns null.</param>
+/// <summary>Compiles controllers, clips and rigs from their sources in content/animation.</summary>
+/// <param name="read">Reads a file below content/animation; returns null if it does not exist.</param>
 public sealed class AnimationLibrary(Func<string, JObject?> read)
 {
     private readonly Dictionary<string, Rig> _rigs = [];
@@ -16,15 +16,20 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
 
     private FaceMotion Faces => field ??= new FaceMotion(read("faces.json"));
 
-    /// <summary>The rig of that name, with all that it takes from those that it is like.</summary>
+    /// <summary>The rig of that name, including everything that it inherits.</summary>
     public Rig Rig(string name)
     {
         if (!_rigs.TryGetValue(name, out var rig))
-            _rigs[name] = rig = new Rig(name, [.. RigSources.Chain(read, name).Select(static layer => layer.Source)]);
+        {
+            rig = new Rig(name, [.. RigSources.Chain(read, name).Select(static layer => layer.Source)]);
+            _rigs[name] = rig;
+        }
+
         return rig;
     }
 
-    /// <summary>A clip of a rig, or of a controller whose thing has none; null if there is no such clip.</summary>
+    /// <summary>Compiles a clip; returns null if there is no such clip.</summary>
+    /// <param name="owner">The name of the rig, or the path of the controller for an object without a rig.</param>
     public AnimationClip? Clip(string owner, string name, Rig? rig)
     {
         if (_clips.TryGetValue((owner, name), out var known))
@@ -34,18 +39,22 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
         return _clips[(owner, name)] = ClipCompiler.Compile(name, source, rig, Faces);
     }
 
-    /// <summary>The source of a clip, hand-made or planned; null if there is no such clip.</summary>
+    /// <summary>The hand-written or generated source of a clip; null if there is no such clip.</summary>
     public JObject? Source(string owner, string name)
     {
         if (!_clipFiles.TryGetValue(owner, out var file))
-            _clipFiles[owner] = file = SourceMerge.Entries(read($"generated/clips/{owner}.json"), read($"clips/{owner}.json"));
+        {
+            file = SourceMerge.Entries(read($"generated/clips/{owner}.json"), read($"clips/{owner}.json"));
+            _clipFiles[owner] = file;
+        }
+
         return file[name] as JObject;
     }
 
-    /// <summary>Makes a clip of a rig from a source that stands in no file.</summary>
+    /// <summary>Compiles a clip of a rig from a source that is not in any file.</summary>
     public AnimationClip Compile(string rig, string name, JObject source) => ClipCompiler.Compile(name, source, Rig(rig), Faces);
 
-    /// <summary>The clip that others than controllers name with its owner, as in "Kid/Wave_1"; null if there is none.</summary>
+    /// <summary>The clip with a path that begins with its owner, such as "Kid/Wave_1"; null if there is no such clip.</summary>
     public AnimationClip? Clip(string path)
     {
         if (path.LastIndexOf('/') is not (> 0 and var slash))
@@ -54,7 +63,7 @@ public sealed class AnimationLibrary(Func<string, JObject?> read)
         return Clip(owner, path[(slash + 1)..], read($"rigs/{owner}.json") == null ? null : Rig(owner));
     }
 
-    /// <summary>The controller at a path below "controllers", with its clips.</summary>
+    /// <summary>Compiles the controller at a path below "controllers", with its clips.</summary>
     public AnimatorAsset Controller(string path)
     {
         var source = SourceMerge.Controllers(read($"generated/controllers/{path}.json"), read($"controllers/{path}.json"))

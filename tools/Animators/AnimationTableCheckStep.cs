@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Makes sure that the tables of a model's animation events are on the root of its template: they are read from nowhere else.</summary>
+/// <summary>Checks that a model's tables of animation events are on the root of its template, where the program looks for them.</summary>
 public sealed class AnimationTableCheckStep : IContentStep
 {
     private static readonly Type[] Tables = [typeof(FMODEventDict), typeof(FXEventDict), typeof(ModelTexAnimDict)];
@@ -26,7 +26,7 @@ public sealed class AnimationTableCheckStep : IContentStep
         foreach (var file in context.Files)
         {
             var text = context.ReadText(file);
-            // Few templates have a table, and all of these classes are named alike.
+            // Parsing every template would be slow, and the names of all table classes end with "Dict".
             if (text.Contains("Dict\"", StringComparison.Ordinal))
                 CheckChildren(context, file, JObject.Parse(text), "");
         }

@@ -6,13 +6,24 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Compares a finished controller with what the program asks of it.</summary>
+/// <summary>Compares a compiled controller with what the program needs from it.</summary>
 public static class AnimatorCheck
 {
-    private const float Tolerance = 0.01f;
+    private const float ToleranceSeconds = 0.01f;
 
-    /// <summary>What is missing or wrong, one line for each fault.</summary>
-    public static IEnumerable<string> Faults(ControllerNeeds needs, AnimatorAsset controller)
+    /// <summary>Describes each unmet need in one line.</summary>
+    public static IEnumerable<string> Faults(ControllerNeeds needs, AnimatorAsset controller) =>
+        [.. ControllerFaults(needs, controller), .. LayerFaults(needs, controller), .. EventFaults(needs, controller)];
+
+    /// <summary>The rows of a table of animation events whose clip and event occur in none of the model's controllers.</summary>
+    public static IEnumerable<JToken> RowsNeverPlayed(IEnumerable<JToken> rows, IReadOnlyList<AnimatorAsset> controllers)
+    {
+        var events = controllers.SelectMany(static controller => controller.Clips)
+            .SelectMany(static clip => clip.Events.Select(clipEvent => (clip.Name, clipEvent.Text))).ToHashSet();
+        return rows.Where(row => !events.Contains(((string)row["clip"]!, (string)row["event"]!)));
+    }
+
+    private static IEnumerable<string> ControllerFaults(ControllerNeeds needs, AnimatorAsset controller)
     {
         if (needs.FirstClipSeconds > 0 && (controller.Clips.Count == 0 || controller.Clips[0].Length < needs.FirstClipSeconds))
             yield return $"the first clip must last {needs.FirstClipSeconds} seconds or longer";
@@ -20,8 +31,12 @@ public static class AnimatorCheck
             yield return $"no state plays the clip \"{name}\"";
         foreach (var (name, _) in needs.Parameters.Where(needed => !controller.Parameters.Any(parameter => parameter.Name == needed.Name)))
             yield return $"there is no parameter \"{name}\"";
-        foreach (var text in needs.DefaultEvents.Where(text => !Events(controller.Layers[0].Default).Contains(text)))
+        foreach (var text in needs.DefaultEvents.Except(EventsOf(controller.Layers[0].Default)))
             yield return $"the default state must raise \"{text}\"";
+    }
+
+    private static IEnumerable<string> LayerFaults(ControllerNeeds needs, AnimatorAsset controller)
+    {
         for (var i = 0; i < needs.Layers.Count; i++)
         {
             if (i >= controller.Layers.Count)
@@ -33,49 +48,50 @@ public static class AnimatorCheck
             foreach (var state in needs.Layers[i])
             {
                 if (controller.Layers[i].Find(state.Name) is not { } found)
+                {
                     yield return $"layer {i} has no state \"{state.Name}\"";
-                else
-                    foreach (var fault in Faults(state, found, controller))
-                        yield return $"\"{state.Name}\" {fault}";
+                    continue;
+                }
+
+                foreach (var fault in StateFaults(state, found, controller))
+                    yield return $"\"{state.Name}\" {fault}";
             }
         }
-
-        var playedEvents = controller.Clips.ToLookup(static clip => clip.Name);
-        foreach (var clip in needs.Clips)
-        {
-            foreach (var text in clip.Events.Where(text => playedEvents[clip.Name].Any(played => !played.Events.Any(passed => passed.Text == text))))
-                yield return $"the clip \"{clip.Name}\" must raise \"{text}\"";
-        }
     }
 
-    /// <summary>The rows of a table of animation events whose clip and event occur in none of the model's controllers.</summary>
-    public static IEnumerable<JToken> RowsNeverPlayed(IEnumerable<JToken> rows, IReadOnlyList<AnimatorAsset> controllers)
+    private static IEnumerable<string> StateFaults(StateNeeds needs, AnimatorState state, AnimatorAsset controller)
     {
-        var events = controllers.SelectMany(static controller => controller.Clips)
-            .SelectMany(static clip => clip.Events.Select(passed => (clip.Name, passed.Text))).ToHashSet();
-        return rows.Where(row => !events.Contains(((string)row["clip"]!, (string)row["event"]!)));
-    }
-
-    private static IEnumerable<string> Faults(StateNeeds needs, AnimatorState state, AnimatorAsset controller)
-    {
-        var clips = Clips(state);
+        var clips = ClipsOf(state);
         var loops = clips.Any(static clip => clip.Loops);
         var length = clips.Count == 0 ? 1 : clips.Max(static clip => clip.Length);
         if (needs.Loops == true && !loops && state.Next == null)
             yield return "must go on until something else is played";
         if (needs.Loops == false && loops)
             yield return "must come to an end";
-        if (needs.IsExact && MathF.Abs(length - needs.Seconds) > Tolerance)
+        if (needs.IsExact && MathF.Abs(length - needs.Seconds) > ToleranceSeconds)
             yield return $"must last {needs.Seconds} seconds, not {length}";
-        if (needs.IsLeast && length < needs.Seconds - Tolerance)
+        if (needs.IsMinimum && length < needs.Seconds - ToleranceSeconds)
             yield return $"must last {needs.Seconds} seconds or longer, not {length}";
-        if (needs.Next != null && state.Next != needs.Next && !state.Ways.Concat(controller.Layers[0].Ways).Any(way => way.To == needs.Next))
+        if (needs.Next != null && !LeadsTo(needs.Next, state, controller))
             yield return $"must lead to \"{needs.Next}\"";
-        foreach (var text in needs.Events.Except(Events(state)))
+        foreach (var text in needs.Events.Except(EventsOf(state)))
             yield return $"must raise \"{text}\"";
     }
 
-    private static List<AnimationClip> Clips(AnimatorState state)
+    private static IEnumerable<string> EventFaults(ControllerNeeds needs, AnimatorAsset controller)
+    {
+        var clips = controller.Clips.ToLookup(static clip => clip.Name);
+        foreach (var needed in needs.Clips)
+        {
+            foreach (var text in needed.Events.Where(text => clips[needed.Name].Any(clip => !clip.Events.Any(clipEvent => clipEvent.Text == text))))
+                yield return $"the clip \"{needed.Name}\" must raise \"{text}\"";
+        }
+    }
+
+    private static bool LeadsTo(string next, AnimatorState state, AnimatorAsset controller) =>
+        state.Next == next || state.Ways.Concat(controller.Layers[0].Ways).Any(transition => transition.To == next);
+
+    private static List<AnimationClip> ClipsOf(AnimatorState state)
     {
         var clips = new List<AnimationClip>();
         Collect(state.Motion);
@@ -90,5 +106,6 @@ public static class AnimatorCheck
         }
     }
 
-    private static HashSet<string> Events(AnimatorState state) => [.. Clips(state).SelectMany(static clip => clip.Events).Select(static passed => passed.Text)];
+    private static IEnumerable<string> EventsOf(AnimatorState state) =>
+        ClipsOf(state).SelectMany(static clip => clip.Events).Select(static clipEvent => clipEvent.Text);
 }

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Makes sure that no refinement loses a state, a length or an event that the program waits for or that makes a sound.</summary>
+/// <summary>Checks that every compiled controller still has the states, lengths and events that the program needs, whatever was overridden by hand.</summary>
 public sealed class AnimatorCheckStep : IContentStep
 {
     public string Name => "animator-check";
@@ -16,19 +16,20 @@ public sealed class AnimatorCheckStep : IContentStep
 
     public ContentStage Stage => ContentStage.Checks;
 
-    public string? JobOf(string file) => file == AnimatorPlanStep.Names ? "animators" : null;
+    public string? JobOf(string file) => file == AnimatorPlanStep.AnimatorsTable ? "animators" : null;
 
     public void Run(ContentContext context)
     {
-        var animators = JObject.Parse(context.ReadText(AnimatorPlanStep.Names));
-        var events = JObject.Parse(context.ReadText(AnimatorPlanStep.Events));
+        var animators = JObject.Parse(context.ReadText(AnimatorPlanStep.AnimatorsTable));
+        var events = JObject.Parse(context.ReadText(AnimatorPlanStep.EventsTable));
         var controllers = new Dictionary<string, AnimatorAsset>();
         foreach (var needs in AnimatorNeeds.Read(animators, events))
         {
-            // Without a controller there was a fault before, which has been told.
+            // A missing controller has already been reported by the step that compiles it.
             if (context.Piece(needs.Path, nameof(AnimatorAsset)) is not { } bytes)
                 continue;
-            var controller = controllers[needs.Path] = AnimatorFormat.ReadController(needs.Path, bytes);
+            var controller = AnimatorFormat.ReadController(needs.Path, bytes);
+            controllers[needs.Path] = controller;
             foreach (var fault in AnimatorCheck.Faults(needs, controller))
                 context.Problem($"animation/controllers/{needs.Path}.json", 0, "", fault);
         }
@@ -40,7 +41,7 @@ public sealed class AnimatorCheckStep : IContentStep
             foreach (var row in AnimatorCheck.RowsNeverPlayed(table["rows"]!, [.. played]))
             {
                 var reason = $"no controller of {table["model"]} plays the clip \"{row["clip"]}\" with the event \"{row["event"]}\"";
-                context.Problem(AnimatorPlanStep.Events, ((IJsonLineInfo)row).LineNumber, (string)table["class"]!, reason);
+                context.Problem(AnimatorPlanStep.EventsTable, ((IJsonLineInfo)row).LineNumber, (string)table["class"]!, reason);
             }
         }
     }

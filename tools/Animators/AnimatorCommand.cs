@@ -5,12 +5,12 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Shows what the content build plans for the controllers, for whoever wants to refine it.</summary>
+/// <summary>Prints the generated source of a controller as a starting point for changes by hand, or lists the clips that no motion was found for.</summary>
 public sealed class AnimatorCommand : ToolCommand
 {
     public override string Name => "animators";
 
-    public override string Summary => "shows the planned source of a controller [NAME], or all that no word tells";
+    public override string Summary => "[NAME]: prints the generated source of an animator controller, or the clips for which no motion was found";
 
     public override int Run(string[] arguments)
     {
@@ -21,8 +21,8 @@ public sealed class AnimatorCommand : ToolCommand
         {
             foreach (var clip in planner.Undecided)
                 Console.WriteLine(clip);
-            var stateCount = needs.Sum(static one => one.Layers.Sum(static layer => layer.Count));
-            Console.WriteLine($"{needs.Count} controllers, {stateCount} states, {planner.Undecided.Count} clips without a word");
+            var stateCount = needs.Sum(static controller => controller.Layers.Sum(static layer => layer.Count));
+            Console.WriteLine($"{needs.Count} controllers, {stateCount} states, {planner.Undecided.Count} clips without a motion");
             return 0;
         }
 

@@ -5,14 +5,14 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Reads from the tables what the program asks of all controllers.</summary>
+/// <summary>Reads the needs of all controllers from tables/animators.json and tables/animation-events.json.</summary>
 public static class AnimatorNeeds
 {
-    private const string Root = "Client.Animations.";
-    private const string Actor = "ActorAnimations";
+    private const string RootNamespace = "Client.Animations.";
+    private const string ActorClass = "ActorAnimations";
 
-    /// <param name="animators">The table of names and uses.</param>
-    /// <param name="events">The table of what animation events do.</param>
+    /// <param name="animators">The parsed <c>animators.json</c>.</param>
+    /// <param name="events">The parsed <c>animation-events.json</c>.</param>
     public static List<ControllerNeeds> Read(JObject animators, JObject events)
     {
         var common = (JObject)animators["actorAnimations"]!;
@@ -21,34 +21,26 @@ public static class AnimatorNeeds
             byTable[(string)table["type"]!] = ReadTable(table, common);
         var uses = animators["requiredByUse"]!;
         foreach (var use in uses["states"]!)
-            AddUse(use, byTable);
+            AddStateUse(use, byTable);
         foreach (var use in uses["controllers"] ?? new JArray())
             byTable[(string)use["table"]!].FirstClipSeconds = (float?)use["firstClipSecondsAtLeast"] ?? 0;
         foreach (var table in events["soundTables"]!.Concat(events["effectTables"]!))
             AddEvents(table, byTable);
-        foreach (var heard in uses["events"]!)
-        {
-            if (!byTable.TryGetValue((string)heard["table"]!, out var needs))
-                continue;
-            if ((string?)heard["state"] is { } state)
-                AddEvent(needs.Find(state), (string)heard["event"]!);
-            else
-                needs.DefaultEvents.Add((string)heard["event"]!);
-        }
-
+        foreach (var use in uses["events"]!)
+            AddEventUse(use, byTable);
         return [.. byTable.Values.OrderBy(static needs => needs.Path, StringComparer.Ordinal)];
     }
 
-    /// <summary>Where the controller of a table of names lies in the pack.</summary>
+    /// <summary>The path in the pack of the controller that an entry of <c>tables</c> describes.</summary>
     public static string PathOf(JToken table)
     {
-        var folder = ((string)table["namespace"]!)[Root.Length..];
+        var folder = ((string)table["namespace"]!)[RootNamespace.Length..];
         return $"{folder[..folder.LastIndexOf('.')].Replace('.', '/')}/{(string)table["controller"]!}";
     }
 
     private static ControllerNeeds ReadTable(JToken table, JObject common)
     {
-        var needs = new ControllerNeeds(PathOf(table), (string?)table["base"] == Actor);
+        var needs = new ControllerNeeds(PathOf(table), (string?)table["base"] == ActorClass);
         if (needs.IsActor)
             AddStates(needs.Layers[0], common["states"]!);
         AddStates(needs.Layers[0], table["states"]!);
@@ -70,7 +62,7 @@ public static class AnimatorNeeds
             layer.Add(new StateNeeds((string)state["name"]!));
     }
 
-    private static void AddUse(JToken use, Dictionary<string, ControllerNeeds> byTable)
+    private static void AddStateUse(JToken use, Dictionary<string, ControllerNeeds> byTable)
     {
         if ((string?)use["table"] is not { } table || !byTable.TryGetValue(table, out var needs))
             return;
@@ -78,7 +70,7 @@ public static class AnimatorNeeds
             needs.ClipNames.Add(clip);
         if ((string?)use["state"] is not { } name)
             return;
-        // Some states are asked for while another controller than theirs is on: that one is hand-made.
+        // The program plays some states only while another controller is assigned, which is written by hand.
         if (needs.Find(name) is not { } state)
             return;
         state.Loops = (bool?)use["loops"] ?? state.Loops;
@@ -89,28 +81,42 @@ public static class AnimatorNeeds
             return;
         state.Seconds = seconds;
         state.IsExact = isExact;
-        state.IsLeast = (string?)use["secondsRule"] == "atLeast";
+        state.IsMinimum = (string?)use["secondsRule"] == "atLeast";
     }
 
     private static void AddEvents(JToken table, Dictionary<string, ControllerNeeds> byTable)
     {
-        var loose = table["clipsWithoutState"]!.Select(static clip => (string)clip!).ToHashSet();
+        var clipsWithoutState = table["clipsWithoutState"]!.Select(static clip => (string)clip!).ToHashSet();
         foreach (var needs in table["animators"]!.Select(animator => byTable[(string)animator!]))
         {
             foreach (var row in table["rows"]!)
             {
                 var clip = (string)row["clip"]!;
-                var state = needs.Find(clip);
-                if (state == null && loose.Contains(clip))
-                {
-                    state = needs.Clips.Find(known => known.Name == clip);
-                    if (state == null)
-                        needs.Clips.Add(state = new StateNeeds(clip));
-                }
-
-                AddEvent(state, (string)row["event"]!);
+                var target = needs.Find(clip) ?? (clipsWithoutState.Contains(clip) ? ClipOf(needs, clip) : null);
+                AddEvent(target, (string)row["event"]!);
             }
         }
+    }
+
+    /// <summary>Finds or adds the needs of a clip that no state is named after.</summary>
+    private static StateNeeds ClipOf(ControllerNeeds needs, string name)
+    {
+        if (needs.Clips.Find(clip => clip.Name == name) is { } known)
+            return known;
+        var added = new StateNeeds(name);
+        needs.Clips.Add(added);
+        return added;
+    }
+
+    /// <summary>Adds an event that code listens for.</summary>
+    private static void AddEventUse(JToken use, Dictionary<string, ControllerNeeds> byTable)
+    {
+        if (!byTable.TryGetValue((string)use["table"]!, out var needs))
+            return;
+        if ((string?)use["state"] is { } state)
+            AddEvent(needs.Find(state), (string)use["event"]!);
+        else
+            needs.DefaultEvents.Add((string)use["event"]!);
     }
 
     private static void AddEvent(StateNeeds? state, string text)

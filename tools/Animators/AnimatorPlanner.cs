@@ -6,70 +6,77 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Writes the sources of all controllers and clips from the tables, by the words in the names of their states.</summary>
-/// <param name="read">Reads a file below content/animation, or returns null.</param>
+/// <summary>Generates the sources of all controllers and clips, with a motion for each state chosen by the words in its name.</summary>
+/// <param name="read">Reads a file below content/animation; returns null if it does not exist.</param>
 public sealed class AnimatorPlanner(Func<string, JObject?> read)
 {
-    /// <summary>The state that shows nothing, so that the layers below are seen.</summary>
-    private const string Empty = "New State";
-
-    /// <summary>In percent, each second.</summary>
+    /// <summary>The chance of each break, in percent per second.</summary>
     private const int BreakChance = 4;
 
-    private readonly Cast _cast = new(read);
+    /// <summary>The names of default states, most likely first.</summary>
+    private static readonly string[] DefaultNames = ["Default", ControllerCompiler.EmptyState, "Idle", "None", "Blank", "Hidden"];
+
+    private readonly ControllerRules _rules = new(read);
     private readonly Dictionary<string, MotionWords> _words = [];
+
+    /// <summary>The needs of each clip, by its owner (a rig, or a controller without one) and its name.</summary>
     private readonly SortedDictionary<string, SortedDictionary<string, StateNeeds>> _clips = new(StringComparer.Ordinal);
 
-    /// <summary>The clips for which no word says anything, each with its owner.</summary>
+    /// <summary>The clips for which no motion was found, each as "owner: clip".</summary>
     public List<string> Undecided { get; } = [];
 
-    /// <summary>The files below "generated", with what they hold.</summary>
+    /// <summary>Generates all source files, by their paths below "generated".</summary>
     public SortedDictionary<string, JObject> Plan(IEnumerable<ControllerNeeds> controllers)
     {
         var files = new SortedDictionary<string, JObject>(StringComparer.Ordinal);
         foreach (var needs in controllers)
             files[$"controllers/{needs.Path}.json"] = PlanController(needs);
-        var writer = new MotionWriter(_cast.Postures);
+        var writer = new MotionWriter(_rules.Postures);
         foreach (var (owner, clips) in _clips)
-        {
-            var file = files[$"clips/{owner}.json"] = [];
-            var words = WordsOf(owner);
-            var handMade = read($"clips/{owner}.json") ?? [];
-            foreach (var (name, needs) in clips)
-            {
-                var entry = words.Find(name);
-                if (entry == null && !handMade.ContainsKey(name))
-                    Undecided.Add($"{owner}: {name}");
-                var clip = writer.Write(entry ?? ("", new JObject()), needs);
-                if (clip["tracks"] is JObject tracks && _cast.IsCarried(owner, out var child))
-                    SpareTheCarried(tracks, child);
-                file[name] = clip;
-            }
-        }
-
+            files[$"clips/{owner}.json"] = PlanClips(owner, clips, writer);
         return files;
     }
 
-    private static void SpareTheCarried(JObject tracks, string? child)
+    private JObject PlanClips(string owner, SortedDictionary<string, StateNeeds> clips, MotionWriter writer)
     {
-        if (tracks[""] is not JObject own)
+        var file = new JObject();
+        var words = WordsOf(owner);
+        var handWritten = read($"clips/{owner}.json") ?? [];
+        foreach (var (name, needs) in clips)
+        {
+            var entry = words.Find(name);
+            if (entry == null && !handWritten.ContainsKey(name))
+                Undecided.Add($"{owner}: {name}");
+            var clip = writer.Write(entry ?? ("", new JObject()), needs);
+            if (clip["tracks"] is JObject tracks && _rules.IsMovedByProgram(owner, out var child))
+                ReleaseRoot(tracks, child);
+            file[name] = clip;
+        }
+
+        return file;
+    }
+
+    /// <summary>Stops a clip from moving its root object, which the program moves. The child, if there is one, moves in its place.</summary>
+    private static void ReleaseRoot(JObject tracks, string? child)
+    {
+        if (tracks[""] is not JObject root)
             return;
         if (string.IsNullOrEmpty(child))
         {
-            own.Remove(AnimatedValue.Offset);
-            own.Remove(AnimatedValue.Turn);
+            root.Remove(AnimatedValue.Offset);
+            root.Remove(AnimatedValue.Turn);
             return;
         }
 
         tracks.Remove("");
-        tracks[child] = own;
+        tracks[child] = root;
     }
 
     private JObject PlanController(ControllerNeeds needs)
     {
-        var rig = _cast.RigOf(needs.Path);
+        var rig = _rules.RigOf(needs.Path);
         var owner = rig ?? needs.Path;
-        var drawn = _cast.StatesOf(rig);
+        var sharedStates = _rules.StatesOf(rig);
         var source = new JObject();
         if (rig != null)
             source["rig"] = rig;
@@ -79,9 +86,9 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
         {
             var states = new JObject();
             foreach (var state in needs.Layers[i])
-                states[state.Name] = PlanState(state, needs.Layers[i], drawn, owner, rig);
+                states[state.Name] = PlanState(state, needs.Layers[i], sharedStates, owner, rig);
             if (states.Count == 0)
-                states["Default"] = PlanState(new StateNeeds("Default"), [], drawn, owner, rig);
+                states["Default"] = PlanState(new StateNeeds("Default"), [], sharedStates, owner, rig);
             if (i == 0 && needs.Parameters.Exists(static parameter => parameter.Name == "Random"))
             {
                 PlanBreaks(states, "Default", "Break", "Transition_Idle_1to2");
@@ -89,100 +96,111 @@ public sealed class AnimatorPlanner(Func<string, JObject?> read)
             }
 
             var layer = new JObject { ["name"] = needs.LayerNames[i], ["default"] = DefaultOf(needs, i, states), ["states"] = states };
-            if (i == 0 && PlanWays(needs) is { Count: > 0 } ways)
-                layer["go"] = ways;
+            if (i == 0 && PlanTriggers(needs) is { Count: > 0 } transitions)
+                layer["go"] = transitions;
             layers.Add(layer);
         }
 
         foreach (var clip in needs.Clips)
-            Ask(owner, clip.Name, clip);
+            AddClip(owner, clip.Name, clip);
         source["layers"] = layers;
         return source;
     }
 
-    /// <summary>A trigger leads from any state to the one that is named after it.</summary>
-    private JArray PlanWays(ControllerNeeds needs)
+    /// <summary>Writes a transition from any state for each trigger that has a matching state.</summary>
+    private JArray PlanTriggers(ControllerNeeds needs)
     {
         string[] names = [.. needs.Layers[0].Select(static state => state.Name)];
-        var ways = new JArray();
+        var transitions = new JArray();
         foreach (var trigger in needs.Parameters.Where(static parameter => parameter.Kind == "trigger").Select(static parameter => parameter.Name))
         {
-            if (_cast.Reaction(trigger, names) is { } state)
-                ways.Add(new JObject { ["to"] = state, ["when"] = trigger });
+            if (_rules.StateForTrigger(trigger, names) is { } state)
+                transitions.Add(new JObject { ["to"] = state, ["when"] = trigger });
         }
 
-        return ways;
+        return transitions;
     }
 
-    /// <summary>The program draws a new number every second: some of them let an animal at rest do something else.</summary>
-    private static void PlanBreaks(JObject states, string rest, params string[] starts)
+    /// <summary>Lets an idle animal start something else now and then.</summary>
+    /// <remarks>The program sets the parameter "Random" to a new number below 100 every second. Each break is started by a few of these numbers.</remarks>
+    /// <param name="idle">The idle state.</param>
+    /// <param name="prefixes">The beginnings of the names of its breaks.</param>
+    private static void PlanBreaks(JObject states, string idle, params string[] prefixes)
     {
-        if (states[rest] is not JObject source)
+        if (states[idle] is not JObject source)
             return;
-        var ways = new JArray();
+        var transitions = new JArray();
         var stateNames = states.Properties().Select(static state => state.Name);
-        foreach (var name in stateNames.Where(name => starts.Any(start => name.StartsWith(start, StringComparison.Ordinal))))
+        foreach (var name in stateNames.Where(name => prefixes.Any(prefix => name.StartsWith(prefix, StringComparison.Ordinal))))
         {
-            var above = 100 - BreakChance * (ways.Count + 1);
-            var when = new JArray($"Random > {above - 1}", $"Random < {above + BreakChance}");
+            var lowest = 100 - BreakChance * (transitions.Count + 1);
+            var when = new JArray($"Random > {lowest - 1}", $"Random < {lowest + BreakChance}");
             if (source["blend"] != null)
                 when.Add("WalkSpeed < 0.1");
-            ways.Add(new JObject { ["to"] = name, ["when"] = when });
+            transitions.Add(new JObject { ["to"] = name, ["when"] = when });
         }
 
-        if (ways.Count > 0)
-            source["go"] = ways;
+        if (transitions.Count > 0)
+            source["go"] = transitions;
     }
 
-    private JObject PlanState(StateNeeds state, List<StateNeeds> layer, JObject drawn, string owner, string? rig)
+    private JObject PlanState(StateNeeds state, List<StateNeeds> layer, JObject sharedStates, string owner, string? rig)
     {
-        if (state.Name == Empty)
+        if (state.Name == ControllerCompiler.EmptyState)
             return [];
-        var source = drawn[state.Name] is JObject known ? (JObject)known.DeepClone() : [];
+        var source = sharedStates[state.Name] is JObject known ? (JObject)known.DeepClone() : [];
         if (source["blend"] != null)
         {
             foreach (var clip in BlendedClips(source))
-                Ask(owner, clip, new StateNeeds(clip) { Loops = true });
+                AddClip(owner, clip, new StateNeeds(clip) { Loops = true });
             return source;
         }
 
-        var next = state.Next ?? _cast.Follower(rig, state.Name, [.. layer.Select(static other => other.Name)]);
+        var next = state.Next ?? _rules.NextState(rig, state.Name, [.. layer.Select(static other => other.Name)]);
         if (next != null)
         {
             source["next"] ??= next;
             state.Loops = false;
         }
 
-        Ask(owner, (string?)source["clip"] ?? state.Name, state);
+        AddClip(owner, (string?)source["clip"] ?? state.Name, state);
         return source;
     }
 
     private static IEnumerable<string> BlendedClips(JObject blend) => blend["clips"]!
         .SelectMany(static point => point[1] is JObject inner ? BlendedClips(inner) : [(string)point[1]!]);
 
-    /// <summary>Several controllers share the clips of a rig: one clip must do for all of them.</summary>
-    private void Ask(string owner, string clip, StateNeeds needs)
+    /// <summary>Adds a state's needs to those of its clip, which several controllers of a rig may share.</summary>
+    private void AddClip(string owner, string name, StateNeeds needs)
     {
         if (!_clips.TryGetValue(owner, out var clips))
-            _clips[owner] = clips = new SortedDictionary<string, StateNeeds>(StringComparer.Ordinal);
-        if (!clips.TryGetValue(clip, out var known))
-            clips[clip] = known = new StateNeeds(clip);
-        known.Loops ??= needs.Loops;
-        if (needs.IsExact || (!known.IsExact && needs.Seconds > known.Seconds))
         {
-            known.Seconds = needs.Seconds;
-            known.IsExact = needs.IsExact;
-            known.IsLeast = needs.IsLeast;
+            clips = new SortedDictionary<string, StateNeeds>(StringComparer.Ordinal);
+            _clips[owner] = clips;
         }
-        known.Events.AddRange(needs.Events.Except(known.Events));
+
+        if (!clips.TryGetValue(name, out var clip))
+        {
+            clip = new StateNeeds(name);
+            clips[name] = clip;
+        }
+
+        clip.Loops ??= needs.Loops;
+        if (needs.IsExact || (!clip.IsExact && needs.Seconds > clip.Seconds))
+        {
+            clip.Seconds = needs.Seconds;
+            clip.IsExact = needs.IsExact;
+            clip.IsMinimum = needs.IsMinimum;
+        }
+
+        clip.Events.AddRange(needs.Events.Except(clip.Events));
     }
 
     private string DefaultOf(ControllerNeeds needs, int layer, JObject states)
     {
-        if (layer == 0 && _cast.DefaultOf(needs.Path) is { } chosen)
+        if (layer == 0 && _rules.DefaultOf(needs.Path) is { } chosen)
             return chosen;
-        string[] usual = ["Default", Empty, "Idle", "None", "Blank", "Hidden"];
-        return Array.Find(usual, states.ContainsKey)
+        return Array.Find(DefaultNames, states.ContainsKey)
             ?? states.Properties().Select(static state => state.Name).FirstOrDefault(static name => name.Contains("Idle", StringComparison.Ordinal))
             ?? states.Properties().First().Name;
     }

@@ -7,12 +7,13 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Packs controllers with their clips, hand-made sources laid over generated ones.</summary>
+/// <summary>Compiles each animator controller with its clips. Hand-written sources override generated ones.</summary>
 public sealed class AnimatorStep : IContentStep
 {
     private const string Folder = "animation/";
+    private const string Ending = ".json";
     private const string Generated = "animation/generated/controllers/";
-    private const string HandMade = "animation/controllers/";
+    private const string HandWritten = "animation/controllers/";
 
     public string Name => "animators";
 
@@ -22,11 +23,11 @@ public sealed class AnimatorStep : IContentStep
 
     public string? JobOf(string file)
     {
-        if (!file.EndsWith(".json", StringComparison.Ordinal))
+        if (!file.EndsWith(Ending, StringComparison.Ordinal))
             return null;
         if (file.StartsWith(Generated, StringComparison.Ordinal))
-            return file[Generated.Length..^5];
-        return file.StartsWith(HandMade, StringComparison.Ordinal) ? file[HandMade.Length..^5] : null;
+            return file[Generated.Length..^Ending.Length];
+        return file.StartsWith(HandWritten, StringComparison.Ordinal) ? file[HandWritten.Length..^Ending.Length] : null;
     }
 
     public void Run(ContentContext context)
@@ -36,7 +37,7 @@ public sealed class AnimatorStep : IContentStep
             var controller = new AnimationLibrary(file => Read(context, file)).Controller(context.Job);
             var bytes = AnimatorFormat.Write(controller);
             context.Add(context.Job, nameof(AnimatorAsset), bytes);
-            foreach (var (path, clip) in new Cast(file => Read(context, file)).OtherPlaces(context.Job))
+            foreach (var (path, clip) in new ControllerRules(file => Read(context, file)).AdditionalPaths(context.Job))
             {
                 if (clip == null)
                     context.Add(path, nameof(AnimatorAsset), bytes);
@@ -50,7 +51,7 @@ public sealed class AnimatorStep : IContentStep
         }
     }
 
-    /// <summary>A source below the folder of animations, or null.</summary>
+    /// <summary>Reads a JSON file below content/animation; returns null if it does not exist.</summary>
     internal static JObject? Read(ContentContext context, string file)
     {
         if (!context.Exists(Folder + file))

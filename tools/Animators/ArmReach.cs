@@ -5,48 +5,54 @@ using GameEngine;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Bends an arm so that the hand comes to a place; a short arm grows a little, as arms of toys do.</summary>
-/// <param name="shoulder">Where the arm begins in the rest pose.</param>
-/// <param name="elbow">Where it bends.</param>
-/// <param name="hand">Where it ends.</param>
+/// <summary>Inverse kinematics for an arm. An arm that is too short stretches, as the arms of toys do.</summary>
+/// <param name="shoulder">The joint at which the arm begins.</param>
+/// <param name="elbow">The joint at which it bends.</param>
+/// <param name="hand">The joint that reaches the goal.</param>
 public sealed class ArmReach(RigJoint shoulder, RigJoint elbow, RigJoint hand)
 {
-    private const float MostGrowth = 1.75f;
+    private const float MaxStretch = 1.75f;
 
-    private readonly Vector3 _upper = elbow.Rest - shoulder.Rest;
-    private readonly Vector3 _fore = hand.Rest - elbow.Rest;
+    /// <summary>The share of its length that an arm uses before it stretches.</summary>
+    private const float ReachBeforeStretch = 0.98f;
 
-    /// <summary>The parts of a pose that bring the hand to a goal, seen from the model's root at rest.</summary>
+    /// <summary>The share of its length that an arm uses at most, so that the elbow always bends.</summary>
+    private const float MaxReach = 0.999f;
+
+    private readonly Vector3 _upperArm = elbow.Rest - shoulder.Rest;
+    private readonly Vector3 _forearm = hand.Rest - elbow.Rest;
+
+    /// <summary>The values of a pose that bring the hand to a goal, given in the space of the model's root.</summary>
     public IEnumerable<(string Part, Vector3 Value)> To(Vector3 goal)
     {
         var line = goal - shoulder.Rest;
-        var a = _upper.Length();
-        var b = _fore.Length();
-        var growth = Math.Clamp(line.Length() / ((a + b) * 0.98f), 1, MostGrowth);
-        a = a * growth;
-        b = b * growth;
-        var along = Vector3.Normalize(line);
-        var distance = Math.Clamp(line.Length(), MathF.Abs(a - b) + 0.01f, (a + b) * 0.999f);
+        var upperLength = _upperArm.Length();
+        var lowerLength = _forearm.Length();
+        var stretch = Math.Clamp(line.Length() / ((upperLength + lowerLength) * ReachBeforeStretch), 1, MaxStretch);
+        upperLength *= stretch;
+        lowerLength *= stretch;
+        var direction = Vector3.Normalize(line);
+        var distance = Math.Clamp(line.Length(), MathF.Abs(upperLength - lowerLength) + 0.01f, (upperLength + lowerLength) * MaxReach);
 
-        // Elbows hang down and out.
-        var side = MathF.Sign(_upper.X);
-        var hang = new Vector3(side * 0.6f, -1, -0.25f);
-        hang = Vector3.Normalize(hang - along * Vector3.Dot(hang, along));
-        var share = (a * a - b * b + distance * distance) / (2 * distance);
-        var bend = along * share + hang * MathF.Sqrt(MathF.Max(a * a - share * share, 0));
+        // The elbow points down and outwards.
+        var side = MathF.Sign(_upperArm.X);
+        var elbowDirection = new Vector3(side * 0.6f, -1, -0.25f);
+        elbowDirection = Vector3.Normalize(elbowDirection - direction * Vector3.Dot(elbowDirection, direction));
+        var (along, across) = BentLimb.MiddleJoint(upperLength, lowerLength, distance);
+        var toElbow = direction * along + elbowDirection * across;
 
-        var upperTurn = Towards(bend, side);
-        var back = Quaternion.Conjugate(Rotations.FromEuler(upperTurn));
-        yield return (shoulder.Name, upperTurn);
-        yield return (elbow.Name, Towards(Vector3.Transform(along * distance - bend, back), side));
-        yield return (elbow.Name + ".at", _upper * (growth - 1));
-        yield return (hand.Name + ".at", _fore * (growth - 1));
+        var shoulderAngles = AnglesTowards(toElbow, side);
+        var toShoulderSpace = Quaternion.Conjugate(Rotations.FromEuler(shoulderAngles));
+        yield return (shoulder.Name, shoulderAngles);
+        yield return (elbow.Name, AnglesTowards(Vector3.Transform(direction * distance - toElbow, toShoulderSpace), side));
+        yield return (elbow.Name + ".at", _upperArm * (stretch - 1));
+        yield return (hand.Name + ".at", _forearm * (stretch - 1));
     }
 
-    /// <summary>Roll and yaw that turn an arm from its side into a line, without a twist.</summary>
-    private static Vector3 Towards(Vector3 line, int side)
+    /// <summary>The yaw and roll in degrees that turn an outstretched arm in a direction, without twisting it.</summary>
+    private static Vector3 AnglesTowards(Vector3 direction, int side)
     {
-        line = Vector3.Normalize(line) * side;
-        return new Vector3(0, MathF.Atan2(-line.Z, line.X), MathF.Asin(Math.Clamp(line.Y, -1, 1))) * (180 / MathF.PI);
+        direction = Vector3.Normalize(direction) * side;
+        return new Vector3(0, MathF.Atan2(-direction.Z, direction.X), MathF.Asin(Math.Clamp(direction.Y, -1, 1))) * (180 / MathF.PI);
     }
 }

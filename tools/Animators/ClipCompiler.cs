@@ -6,13 +6,13 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Makes a clip from its source.</summary>
+/// <summary>Compiles an animation clip from its source.</summary>
 public static class ClipCompiler
 {
-    /// <param name="name">What the animator reports while the clip plays.</param>
-    /// <param name="source">Seconds, loops, keys, tracks with their tolerance, and events.</param>
-    /// <param name="rig">Knows the poses of the keys; null for things without one.</param>
-    /// <param name="faces">Moves eyes and mouths where the poses don't.</param>
+    /// <param name="name">The name of the clip, which the animator reports while it plays.</param>
+    /// <param name="source">The clip's seconds, loops, keys, tracks, tolerance and events.</param>
+    /// <param name="rig">The rig with the poses of the keys; null for an object without one.</param>
+    /// <param name="faces">Adds blinking and speaking where the poses don't move the face.</param>
     public static AnimationClip Compile(string name, JObject source, Rig? rig, FaceMotion? faces = null)
     {
         var seconds = (float?)source["seconds"] ?? 1;
@@ -28,23 +28,25 @@ public static class ClipCompiler
             values.AddRange(faces.Write(name, seconds, loops, rig).Where(value => !value.Targets.Any(moved.Contains)));
         }
 
-        var tolerance = (float?)source["tolerance"] ?? KeyReducer.Tolerance;
+        var tolerance = (float?)source["tolerance"] ?? KeyReducer.DefaultTolerance;
         values.AddRange(TrackCompiler.Compile(source["tracks"] as JObject ?? [], seconds, loops, tolerance));
         return new AnimationClip(name, seconds, loops) { Values = values, Events = ReadEvents(source["events"] as JArray ?? []) };
     }
 
-    public static MotionEase ReadEase(JToken? ease)
+    /// <summary>Reads the easing of a key: one or more names separated by spaces, or nothing for the default.</summary>
+    public static KeyEasing ReadEasing(JToken? source)
     {
-        var all = MotionEase.Smooth;
-        foreach (var word in ((string?)ease ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            all |= Enum.Parse<MotionEase>(word, ignoreCase: true);
-        return all;
+        var easing = KeyEasing.Smooth;
+        foreach (var word in ((string?)source ?? "").Split(' ', StringSplitOptions.RemoveEmptyEntries))
+            easing |= Enum.Parse<KeyEasing>(word, ignoreCase: true);
+        return easing;
     }
 
-    private static List<(float, KeyPose, MotionEase)> ReadKeys(JArray keys, Rig rig) =>
-        [.. keys.Select(key => ((float)key[0]!, rig.Pose((string)key[1]!), ReadEase(key.ElementAtOrDefault(2))))];
+    private static List<(float, KeyPose, KeyEasing)> ReadKeys(JArray keys, Rig rig) =>
+        [.. keys.Select(key => ((float)key[0]!, rig.Pose((string)key[1]!), ReadEasing(key.ElementAtOrDefault(2))))];
 
-    private static List<ClipEvent> ReadEvents(JArray events) =>
-        [.. events.Select(static passed => new ClipEvent((float)passed[0]!, (string)passed[1]!, (string?)passed.ElementAtOrDefault(2) ?? ClipEvent.UsualMethod))
-            .OrderBy(static passed => passed.Time)];
+    private static List<ClipEvent> ReadEvents(JArray events) => [.. events.Select(ReadEvent).OrderBy(static clipEvent => clipEvent.Time)];
+
+    private static ClipEvent ReadEvent(JToken source) =>
+        new((float)source[0]!, (string)source[1]!, (string?)source.ElementAtOrDefault(2) ?? ClipEvent.UsualMethod);
 }

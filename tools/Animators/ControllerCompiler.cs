@@ -7,12 +7,12 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Makes a controller from its source.</summary>
-/// <param name="clips">Finds a clip by its name.</param>
-public sealed class ControllerCompiler(Func<string, AnimationClip?> clips)
+/// <summary>Compiles an animator controller from its source.</summary>
+/// <param name="findClip">Finds a clip by name; returns null if there is none.</param>
+public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
 {
-    /// <summary>The state that shows nothing, so that the layers below are seen.</summary>
-    private const string Empty = "New State";
+    /// <summary>The name of states without a motion, which leave the layers below visible.</summary>
+    public const string EmptyState = "New State";
 
     public AnimatorAsset Compile(string name, JObject source)
     {
@@ -31,29 +31,40 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> clips)
         var start = (string?)source["default"] ?? "Default";
         if (!Array.Exists(states, state => state.Name == start))
             throw new FormatException($"layer {index} begins with \"{start}\", which is none of its states");
-        return new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Ways = ReadWays(source["go"]) };
+        return new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Ways = ReadTransitions(source["go"]) };
     }
 
     private AnimatorState ReadState(string name, JObject source) =>
-        new(name, name == Empty ? null : ReadMotion(name, source)) { Next = (string?)source["next"], Ways = ReadWays(source["go"]) };
+        new(name, name == EmptyState ? null : ReadMotion(name, source)) { Next = (string?)source["next"], Ways = ReadTransitions(source["go"]) };
 
     private Motion ReadMotion(string state, JObject source)
     {
         if ((string?)source["blend"] is not { } parameter)
             return new Motion(Find((string?)source["clip"] ?? state));
-        return new Motion(parameter, [.. ((JArray)source["clips"]!).Select(point => new MotionPoint(
-            (float)point[0]!,
-            point[1] is JObject inner ? ReadMotion(state, inner) : new Motion(Find((string)point[1]!))))]);
+        var points = source["clips"]!.Select(point =>
+        {
+            var motion = point[1] is JObject inner ? ReadMotion(state, inner) : new Motion(Find((string)point[1]!));
+            return new MotionPoint((float)point[0]!, motion);
+        });
+        return new Motion(parameter, [.. points]);
     }
 
-    private AnimationClip Find(string clip) => clips(clip) ?? throw new FormatException($"there is no clip \"{clip}\"");
+    private AnimationClip Find(string clip) => findClip(clip) ?? throw new FormatException($"there is no clip \"{clip}\"");
 
-    private static List<AnimatorTransition> ReadWays(JToken? ways) => [.. (ways as JArray ?? []).Select(static way => new AnimatorTransition(
-        (string)way["to"]!,
-        [.. (way["when"] is JArray all ? all.Select(static one => (string)one!) : way["when"] is { } one ? [(string)one!] : []).Select(ReadCondition)],
-        (float?)way["fade"] ?? AnimatorTransition.UsualSeconds))];
+    private static List<AnimatorTransition> ReadTransitions(JToken? source) => [.. (source as JArray ?? []).Select(ReadTransition)];
 
-    /// <summary>"Tap", "!Tap", "Speed > 0.5", "Speed &lt; 2", "Prop = 1".</summary>
+    private static AnimatorTransition ReadTransition(JToken source)
+    {
+        var conditions = source["when"] switch
+        {
+            null => [],
+            JArray several => several.Select(static condition => (string)condition!),
+            var single => [(string)single!],
+        };
+        return new AnimatorTransition((string)source["to"]!, [.. conditions.Select(ReadCondition)], (float?)source["fade"] ?? AnimatorTransition.UsualSeconds);
+    }
+
+    /// <summary>Reads a condition such as "Tap", "!Tap", "Speed > 0.5", "Speed &lt; 2" or "Prop = 1".</summary>
     private static AnimatorCondition ReadCondition(string text)
     {
         var words = text.Split(' ');
@@ -61,12 +72,13 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> clips)
             return text.StartsWith('!') ? new AnimatorCondition(text[1..], Comparison.Equal) : new AnimatorCondition(text);
         if (words.Length != 3 || !float.TryParse(words[2], CultureInfo.InvariantCulture, out var value))
             throw new FormatException($"\"{text}\" is no condition");
-        return new AnimatorCondition(words[0], words[1] switch
+        var comparison = words[1] switch
         {
             ">" => Comparison.Greater,
             "<" => Comparison.Less,
             "=" => Comparison.Equal,
             _ => throw new FormatException($"\"{text}\" is no condition"),
-        }, value);
+        };
+        return new AnimatorCondition(words[0], comparison, value);
     }
 }

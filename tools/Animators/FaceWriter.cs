@@ -5,19 +5,22 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Writes which eyes and mouths a figure shows during its clips.</summary>
-/// <param name="read">Reads a file below content/animation, or returns null.</param>
+/// <summary>Writes the curves that select a figure's eye and mouth textures during its clips.</summary>
+/// <param name="read">Reads a file below content/animation; returns null if it does not exist.</param>
 public sealed class FaceWriter(Func<string, JObject?> read)
 {
-    /// <summary>The curve assets by their paths.</summary>
-    /// <param name="clips">Finds all clips of a rig, planned and hand-made.</param>
-    public IEnumerable<(string Path, JObject Asset)> Write(Func<string, JObject> clips)
+    /// <summary>A motion does not start again when less than this is left of the clip.</summary>
+    private const float MinRoundSeconds = 0.05f;
+
+    /// <summary>Writes an asset of curves for each path that faces.json names.</summary>
+    /// <param name="clipsOf">Returns all clips of a rig by name, generated and written by hand.</param>
+    public IEnumerable<(string Path, JObject Asset)> Write(Func<string, JObject> clipsOf)
     {
         foreach (var face in (read("faces.json") ?? []).PropertyValues().Where(static face => face["assets"] != null))
         {
             var words = new MotionWords([(JObject)face["words"]!]);
             var curves = new JArray();
-            foreach (var clip in clips((string)face["rig"]!).Properties())
+            foreach (var clip in clipsOf((string)face["rig"]!).Properties())
             {
                 if (words.Find(clip.Name) is { } entry)
                     curves.Add(new JObject { ["Name"] = clip.Name, ["Curve"] = CurveOf(entry.Motion, (JObject)clip.Value) });
@@ -28,17 +31,17 @@ public sealed class FaceWriter(Func<string, JObject?> read)
         }
     }
 
-    /// <summary>Repeats the word's pictures until the clip is over.</summary>
+    /// <summary>Repeats the steps of a motion until the clip ends.</summary>
     private static JObject CurveOf(JObject motion, JObject clip)
     {
         var length = (float?)clip["seconds"] ?? 1;
         var loops = (bool?)clip["loops"] == true;
-        var round = (float?)motion["seconds"] ?? float.MaxValue;
-        // A face may take longer than a beat of the wings: the time of a looping clip grows on.
-        if (loops && round < float.MaxValue)
-            length = MathF.Max(length, round);
+        var period = (float?)motion["seconds"] ?? float.MaxValue;
+        // The face may take longer than one round of a looping clip, whose time goes on rising.
+        if (loops && period < float.MaxValue)
+            length = MathF.Max(length, period);
         var steps = new JArray();
-        for (var start = 0f; start < length - 0.05f; start += round)
+        for (var start = 0f; start < length - MinRoundSeconds; start += period)
         {
             foreach (var step in motion["steps"]!.Where(step => start + (float)step[0]! < length))
                 steps.Add(new JArray(MathF.Round(start + (float)step[0]!, 3), step[1]!));

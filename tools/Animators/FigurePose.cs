@@ -4,105 +4,109 @@ using GameEngine;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Works out where all joints of a rig are: legs reach for their feet, props stay in the hands.</summary>
+/// <summary>Calculates the transforms of all joints of a rig in a pose. Legs reach for their feet by inverse kinematics, and props stay in the hands.</summary>
 public sealed class FigurePose
 {
-    private const float NearlyStraight = 0.9995f;
+    /// <summary>The share of its length that a leg uses at most, so that the knee always bends.</summary>
+    private const float MaxReach = 0.9995f;
 
     private readonly Rig _rig;
-    private readonly Vector3[] _places;
-    private readonly Quaternion[] _turns;
+    private readonly Vector3[] _positions;
+    private readonly Quaternion[] _rotations;
 
     public FigurePose(Rig rig)
     {
         _rig = rig;
-        _places = new Vector3[rig.Joints.Count];
-        _turns = new Quaternion[rig.Joints.Count];
+        _positions = new Vector3[rig.Joints.Count];
+        _rotations = new Quaternion[rig.Joints.Count];
         LocalRotations = new Quaternion[rig.Joints.Count];
         LocalPositions = new Vector3[rig.Joints.Count];
     }
 
-    /// <summary>Below the parent, for each joint.</summary>
+    /// <summary>The rotation of each joint relative to its parent.</summary>
     public Quaternion[] LocalRotations { get; }
 
+    /// <summary>The position of each joint relative to its parent.</summary>
     public Vector3[] LocalPositions { get; }
 
-    /// <summary>Takes a pose on.</summary>
-    /// <param name="valueOf">The three numbers of a part: "armL", "hips.at".</param>
-    public void Take(Func<string, Vector3> valueOf)
+    /// <summary>Moves all joints into a pose.</summary>
+    /// <param name="valueOf">Returns the three numbers of a part of the pose, such as "armL" or "hips.at".</param>
+    public void Apply(Func<string, Vector3> valueOf)
     {
         for (var i = 0; i < _rig.Joints.Count; i++)
         {
             var joint = _rig.Joints[i];
-            Put(i, _rig.RestBelowParent(i) + valueOf(joint.Name + ".at"), Rotations.FromEuler(valueOf(joint.Name)));
+            SetLocal(i, _rig.RestBelowParent(i) + valueOf(joint.Name + ".at"), Rotations.FromEuler(valueOf(joint.Name)));
         }
 
         foreach (var leg in _rig.Legs)
-            Stand(leg, valueOf);
+            PlaceLeg(leg, valueOf);
         foreach (var (follower, leader) in _rig.Followers)
-            Follow(follower, leader, valueOf);
+            PlaceFollower(follower, leader, valueOf);
     }
 
-    private void Put(int joint, Vector3 position, Quaternion rotation)
+    private void SetLocal(int joint, Vector3 position, Quaternion rotation)
     {
         LocalPositions[joint] = position;
         LocalRotations[joint] = rotation;
         var parent = _rig.Joints[joint].Parent;
-        _places[joint] = parent < 0 ? position : _places[parent] + Vector3.Transform(position, _turns[parent]);
-        _turns[joint] = parent < 0 ? rotation : _turns[parent] * rotation;
+        _positions[joint] = parent < 0 ? position : _positions[parent] + Vector3.Transform(position, _rotations[parent]);
+        _rotations[joint] = parent < 0 ? rotation : _rotations[parent] * rotation;
     }
 
-    private void PutInModel(int joint, Vector3 place, Quaternion turn)
+    private void SetInModel(int joint, Vector3 position, Quaternion rotation)
     {
         var parent = _rig.Joints[joint].Parent;
-        var back = parent < 0 ? Quaternion.Identity : Quaternion.Conjugate(_turns[parent]);
-        var from = parent < 0 ? Vector3.Zero : _places[parent];
-        Put(joint, Vector3.Transform(place - from, back), back * turn);
+        var toParent = parent < 0 ? Quaternion.Identity : Quaternion.Conjugate(_rotations[parent]);
+        var parentPosition = parent < 0 ? Vector3.Zero : _positions[parent];
+        SetLocal(joint, Vector3.Transform(position - parentPosition, toParent), toParent * rotation);
     }
 
-    // Feet are put relative to the body as a whole, so that they stay on the ground while the hips move.
-    private void Stand(RigLeg leg, Func<string, Vector3> valueOf)
+    /// <summary>Places a foot relative to the topmost joint, so that it stays on the ground while the hips move, and bends the leg to reach it.</summary>
+    private void PlaceLeg(RigLeg leg, Func<string, Vector3> valueOf)
     {
         var joints = _rig.Joints;
         var foot = joints[leg.Foot];
-        var turn = _turns[leg.Body] * Rotations.FromEuler(valueOf(foot.Name));
-        var goal = _places[leg.Body] + Vector3.Transform(foot.Rest + valueOf(foot.Name + ".at") - joints[leg.Body].Rest, _turns[leg.Body]);
+        var footRotation = _rotations[leg.Body] * Rotations.FromEuler(valueOf(foot.Name));
+        var goal = _positions[leg.Body] + Vector3.Transform(foot.Rest + valueOf(foot.Name + ".at") - joints[leg.Body].Rest, _rotations[leg.Body]);
         var thigh = joints[leg.Knee].Rest - joints[leg.Hip].Rest;
         var shin = foot.Rest - joints[leg.Knee].Rest;
 
-        var a = thigh.Length();
-        var b = shin.Length();
-        var hip = _places[leg.Hip];
+        var thighLength = thigh.Length();
+        var shinLength = shin.Length();
+        var hip = _positions[leg.Hip];
         var line = goal - hip;
-        var along = line.LengthSquared() > 1e-8f ? Vector3.Normalize(line) : Vector3.Normalize(thigh);
-        var distance = Math.Clamp(line.Length(), MathF.Abs(a - b) + 1e-4f, (a + b) * NearlyStraight);
+        var direction = line.LengthSquared() > 1e-8f ? Vector3.Normalize(line) : Vector3.Normalize(thigh);
+        var distance = Math.Clamp(line.Length(), MathF.Abs(thighLength - shinLength) + 1e-4f, (thighLength + shinLength) * MaxReach);
 
         // The knee points where the toes do.
-        var toes = Vector3.Transform(Vector3.UnitZ, turn);
-        var bend = toes - along * Vector3.Dot(toes, along);
-        bend = bend.LengthSquared() > 1e-6f ? Vector3.Normalize(bend) : Vector3.Normalize(Vector3.Cross(along, Vector3.UnitX));
-        var share = (a * a - b * b + distance * distance) / (2 * distance);
-        var knee = hip + along * share + bend * MathF.Sqrt(MathF.Max(a * a - share * share, 0));
-        var ankle = hip + along * distance;
-        PutInModel(leg.Hip, hip, Between(thigh, knee - hip, bend));
-        PutInModel(leg.Knee, knee, Between(shin, ankle - knee, bend));
-        PutInModel(leg.Foot, ankle, turn);
+        var toes = Vector3.Transform(Vector3.UnitZ, footRotation);
+        var kneeDirection = toes - direction * Vector3.Dot(toes, direction);
+        kneeDirection = kneeDirection.LengthSquared() > 1e-6f
+            ? Vector3.Normalize(kneeDirection)
+            : Vector3.Normalize(Vector3.Cross(direction, Vector3.UnitX));
+        var (along, across) = BentLimb.MiddleJoint(thighLength, shinLength, distance);
+        var knee = hip + direction * along + kneeDirection * across;
+        var ankle = hip + direction * distance;
+        SetInModel(leg.Hip, hip, BoneRotation(thigh, knee - hip, kneeDirection));
+        SetInModel(leg.Knee, knee, BoneRotation(shin, ankle - knee, kneeDirection));
+        SetInModel(leg.Foot, ankle, footRotation);
     }
 
-    private void Follow(int follower, int leader, Func<string, Vector3> valueOf)
+    private void PlaceFollower(int follower, int leader, Func<string, Vector3> valueOf)
     {
         var name = _rig.Joints[follower].Name;
         var offset = _rig.Joints[follower].Rest - _rig.Joints[leader].Rest + valueOf(name + ".at");
-        var turn = Rotations.FromEuler(valueOf(name));
-        PutInModel(follower, _places[leader] + Vector3.Transform(offset, _turns[leader]), _turns[leader] * turn);
+        var rotation = Rotations.FromEuler(valueOf(name));
+        SetInModel(follower, _positions[leader] + Vector3.Transform(offset, _rotations[leader]), _rotations[leader] * rotation);
         var free = valueOf(name + KeyPose.Free);
         if (free == Vector3.Zero)
             return;
         var position = Vector3.Lerp(LocalPositions[follower], _rig.RestBelowParent(follower) + valueOf(name + ".at"), free.X);
-        Put(follower, position, Quaternion.Slerp(LocalRotations[follower], turn, MathF.Max(free.X, free.Y)));
+        SetLocal(follower, position, Quaternion.Slerp(LocalRotations[follower], rotation, MathF.Max(free.X, free.Y)));
     }
 
-    /// <summary>The turn that brings a bone of a leg from its rest into a line, with its front to where the knee points.</summary>
-    private static Quaternion Between(Vector3 rest, Vector3 line, Vector3 front) =>
-        Rotations.Looking(line, front) * Quaternion.Conjugate(Rotations.Looking(rest, Vector3.UnitZ));
+    /// <summary>The rotation that turns a bone of a leg from its rest direction into another one, with its front towards the knee's direction.</summary>
+    private static Quaternion BoneRotation(Vector3 rest, Vector3 direction, Vector3 front) =>
+        Rotations.Looking(direction, front) * Quaternion.Conjugate(Rotations.Looking(rest, Vector3.UnitZ));
 }

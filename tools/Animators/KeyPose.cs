@@ -5,11 +5,11 @@ using System.Numerics;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>What a figure's joints do at one moment: for each joint that is not at rest three numbers.</summary>
-/// <remarks>"armL" turns a joint by degrees, "hips.at" moves it by metres, "body.scale" stretches it.</remarks>
+/// <summary>The values of a rig's joints at one moment, with three numbers for each part that is not at rest.</summary>
+/// <remarks>The part "armL" is a joint's rotation in degrees, "hips.at" its offset in metres, and "body.scale" its scale.</remarks>
 public sealed class KeyPose
 {
-    /// <summary>The ending of the part that frees a following joint from its leader: [1, 0, 0] entirely, [0, 1, 0] only in its rotation.</summary>
+    /// <summary>The ending of the part that detaches a joint from the one that it follows: entirely with [1, 0, 0], only in its rotation with [0, 1, 0].</summary>
     public const string Free = ".free";
 
     public static readonly KeyPose Rest = new([]);
@@ -24,10 +24,10 @@ public sealed class KeyPose
 
     public static Vector3 DefaultOf(string part) => part.EndsWith(".scale", StringComparison.Ordinal) ? Vector3.One : Vector3.Zero;
 
-    /// <summary>This pose with all that another one states.</summary>
+    /// <summary>This pose, with all values that another one sets.</summary>
     public KeyPose With(KeyPose changes) => With(changes._values.Select(static value => (value.Key, value.Value)));
 
-    /// <summary>This pose with other values for some parts.</summary>
+    /// <summary>This pose, with other values for some parts.</summary>
     public KeyPose With(IEnumerable<(string Part, Vector3 Value)> changes)
     {
         var values = new Dictionary<string, Vector3>(_values);
@@ -36,7 +36,8 @@ public sealed class KeyPose
         return new KeyPose(values);
     }
 
-    /// <summary>The upper part of this pose on the lower part of another.</summary>
+    /// <summary>Combines the upper body of this pose with the lower body of another one.</summary>
+    /// <param name="lower">The parts of the lower body.</param>
     public KeyPose On(KeyPose posture, IReadOnlyList<string> lower)
     {
         var values = new Dictionary<string, Vector3>();
@@ -55,11 +56,11 @@ public sealed class KeyPose
         return new KeyPose(values);
     }
 
-    /// <summary>So much of the pose: 0 is the rest, 1 all of it.</summary>
-    public KeyPose Share(float share) =>
-        new(_values.ToDictionary(static value => value.Key, value => Vector3.Lerp(DefaultOf(value.Key), value.Value, share)));
+    /// <summary>Blends from the rest pose (weight 0) to this pose (weight 1).</summary>
+    public KeyPose Weighted(float weight) =>
+        new(_values.ToDictionary(static value => value.Key, value => Vector3.Lerp(DefaultOf(value.Key), value.Value, weight)));
 
-    /// <summary>The pose as a mirror shows it.</summary>
+    /// <summary>The pose with left and right swapped.</summary>
     public KeyPose Mirrored()
     {
         var values = new Dictionary<string, Vector3>();

@@ -5,77 +5,78 @@ using GameEngine;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Finds the few frames of a movement from which the others follow.</summary>
+/// <summary>Reduces sampled animation to the few keyframes from which all other frames can be interpolated.</summary>
 public static class KeyReducer
 {
-    /// <summary>The usual tolerance.</summary>
-    public const float Tolerance = 0.0025f;
+    public const float DefaultTolerance = 0.0025f;
 
-    /// <summary>One set of keys for all values, or nothing if there are none.</summary>
-    /// <param name="tracks">For each value its frames, evenly spread from the first to the last moment.</param>
-    /// <param name="tolerance">How far a value may depart from its frames, in its own unit.</param>
+    /// <summary>Finds one set of key times for all values; returns nothing if there are no values.</summary>
+    /// <param name="tracks">The frames of each value, evenly spaced from the start to the end of the clip.</param>
+    /// <param name="tolerance">How far an interpolated value may differ from its frame, in its own unit.</param>
     public static IEnumerable<KeyedValues> Reduce(
-        IReadOnlyList<(AnimatedValue Target, Vector4[] Frames)> tracks, float seconds, bool loops, float tolerance = Tolerance)
+        IReadOnlyList<(AnimatedValue Target, Vector4[] Frames)> tracks, float seconds, bool loops, float tolerance = DefaultTolerance)
     {
         if (tracks.Count == 0)
             yield break;
         foreach (var (target, frames) in tracks)
         {
             if (target.IsRotation)
-                Align(frames);
+                AlignSigns(frames);
         }
 
         var last = tracks[0].Frames.Length - 1;
         var step = seconds / last;
         var slopes = tracks.Select(track => SlopesOf(track.Frames, step, loops)).ToArray();
-        var kept = new SortedSet<int> { 0 };
+        var keys = new SortedSet<int> { 0 };
         if (tracks.Any(static track => track.Frames.Any(value => (value - track.Frames[0]).LengthSquared() > 1e-8f)))
         {
-            kept.Add(last);
-            Split(0, last);
+            keys.Add(last);
+            AddKeysBetween(0, last);
         }
 
         yield return new KeyedValues(
             [.. tracks.Select(static track => track.Target)],
-            [.. kept.Select(frame => frame * step)],
-            [.. kept.SelectMany(frame => tracks.Select(track => track.Frames[frame]))],
-            [.. kept.SelectMany(frame => slopes.Select(slope => slope[frame]))]);
+            [.. keys.Select(frame => frame * step)],
+            [.. keys.SelectMany(frame => tracks.Select(track => track.Frames[frame]))],
+            [.. keys.SelectMany(frame => slopes.Select(slope => slope[frame]))]);
 
-        void Split(int from, int to)
+        // Adds the frame with the largest error as a key, and continues on both sides of it.
+        void AddKeysBetween(int from, int to)
         {
-            var worst = 0;
-            var error = tolerance;
+            var worstFrame = 0;
+            var worstError = tolerance;
             for (var frame = from + 1; frame < to; frame++)
             {
+                var progress = (float)(frame - from) / (to - from);
                 for (var i = 0; i < tracks.Count; i++)
                 {
                     var frames = tracks[i].Frames;
                     var slope = slopes[i];
-                    var drawn = MotionPath.Between(frames[from], slope[from], frames[to], slope[to], (to - from) * step, (float)(frame - from) / (to - from));
-                    var off = Vector4.Distance(drawn, frames[frame]);
-                    if (off > error)
+                    var interpolated = KeyframeCurve.Interpolate(frames[from], slope[from], frames[to], slope[to], (to - from) * step, progress);
+                    var error = Vector4.Distance(interpolated, frames[frame]);
+                    if (error > worstError)
                     {
-                        worst = frame;
-                        error = off;
+                        worstFrame = frame;
+                        worstError = error;
                     }
                 }
             }
 
-            if (worst == 0)
+            if (worstFrame == 0)
                 return;
-            kept.Add(worst);
-            Split(from, worst);
-            Split(worst, to);
+            keys.Add(worstFrame);
+            AddKeysBetween(from, worstFrame);
+            AddKeysBetween(worstFrame, to);
         }
     }
 
-    // A rotation and its negative are the same turn: neighbours must not lie on opposite sides.
-    private static void Align(Vector4[] frames)
+    /// <summary>A quaternion and its negative are the same rotation. Interpolating between them needs equal signs.</summary>
+    private static void AlignSigns(Vector4[] rotations)
     {
-        for (var i = 1; i < frames.Length; i++)
+        for (var i = 1; i < rotations.Length; i++)
         {
-            if (Vector4.Dot(frames[i - 1], frames[i]) < 0)
-                frames[i] = -frames[i];
+            if (Vector4.Dot(rotations[i - 1], rotations[i]) < 0)
+                rotations[i] = -rotations[i];
         }
     }
 
@@ -88,7 +89,12 @@ public static class KeyReducer
         slopes[0] = (frames[1] - frames[0]) / step;
         slopes[last] = (frames[last] - frames[last - 1]) / step;
         if (loops)
-            slopes[0] = slopes[last] = (slopes[0] + slopes[last]) / 2;
+        {
+            var slopeAtSeam = (slopes[0] + slopes[last]) / 2;
+            slopes[0] = slopeAtSeam;
+            slopes[last] = slopeAtSeam;
+        }
+
         return slopes;
     }
 }

@@ -6,69 +6,82 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>What the words in the name of a state mean for a figure or a thing.</summary>
-/// <remarks>"Idle_Sitting_2" is told by "Sitting" better than by "Idle", and by "Sitting 2" best of all.</remarks>
+/// <summary>Chooses the motion for a state by the words in its name.</summary>
+/// <remarks>For "Idle_Sitting_2" the entry "Sitting" is a better match than "Idle", and "Sitting 2" is the best.</remarks>
 public sealed partial class MotionWords
 {
-    /// <summary>Words that tell a moment rather than a deed.</summary>
-    private static readonly HashSet<string> Faint = ["idle", "loop", "enter", "exit", "start", "end", "main", "hello"];
+    private const int WordScore = 100;
+    private const int WeakWordScore = 60;
+    private const int NumberScore = 30;
+
+    /// <summary>Words that say when a state is played rather than what happens in it.</summary>
+    private static readonly HashSet<string> WeakWords = ["idle", "loop", "enter", "exit", "start", "end", "main", "hello"];
 
     private readonly List<(string[] Words, string Name, JObject Motion)> _entries = [];
 
-    /// <param name="layers">From the nearest to the farthest; a nearer entry hides a farther one of the same name.</param>
+    /// <param name="layers">The sources of the entries. An entry hides those of the same name in later layers.</param>
     public MotionWords(IEnumerable<JObject> layers)
     {
-        foreach (var (name, motion) in layers.SelectMany(static layer => layer.Properties()).Select(static entry => (entry.Name, (JObject)entry.Value)))
+        foreach (var source in layers.SelectMany(static layer => layer.Properties()))
         {
-            if (!_entries.Exists(entry => entry.Name == name))
-                _entries.Add((Split(name), name, motion));
+            if (!_entries.Exists(entry => entry.Name == source.Name))
+                _entries.Add((Split(source.Name), source.Name, (JObject)source.Value));
         }
     }
 
-    /// <summary>The words of a name: "Artclass_Wow1Prancing" has Artclass, Wow, 1 and Prancing.</summary>
+    /// <summary>Splits a name into lower-case words: "Artclass_Wow1Prancing" gives "artclass", "wow", "1" and "prancing".</summary>
     public static string[] Split(string name) => [.. WordPattern().Matches(name).Select(static word => word.Value.ToLowerInvariant())];
 
-    /// <summary>The entry that says most about a name, or null.</summary>
+    /// <summary>The entry that matches the name of a state best, or null if none does.</summary>
     public (string Name, JObject Motion)? Find(string state)
     {
         var words = Split(state);
         var best = (Score: 0, Name: "", Motion: (JObject?)null);
-        foreach (var (asked, name, motion) in _entries)
+        foreach (var (entryWords, name, motion) in _entries)
         {
-            var score = Score(asked, words);
+            var score = Score(entryWords, words);
             if (score > best.Score)
                 best = (score, name, motion);
         }
 
-        return best.Motion == null ? null : (best.Name, Whole(best.Motion));
+        return best.Motion == null ? null : (best.Name, WithInherited(best.Motion));
     }
 
-    /// <summary>An entry that is like another one takes over whatever it doesn't state itself.</summary>
-    private JObject Whole(JObject motion)
+    /// <summary>Adds the members that a motion inherits from the entry named by "like".</summary>
+    private JObject WithInherited(JObject motion)
     {
         if ((string?)motion["like"] is not { } like)
             return motion;
-        var whole = (JObject)Whole(_entries.Find(entry => entry.Name == like).Motion ?? throw new FormatException($"there is no word \"{like}\"")).DeepClone();
+        var inherited = _entries.Find(entry => entry.Name == like).Motion ?? throw new FormatException($"there is no word \"{like}\"");
+        var merged = (JObject)WithInherited(inherited).DeepClone();
         foreach (var (name, value) in motion)
-            whole[name] = value;
-        whole.Remove("like");
-        return whole;
+            merged[name] = value;
+        merged.Remove("like");
+        return merged;
     }
 
-    // More words say more, faint ones and numbers less; among equals the later ones, since names go from the place to the deed.
-    private static int Score(string[] asked, string[] words)
+    /// <summary>Rates how well an entry matches a name; 0 if the name lacks one of its words.</summary>
+    /// <remarks>Later words count a little more, since names begin with the place and end with the action.</remarks>
+    private static int Score(string[] entryWords, string[] nameWords)
     {
-        var at = -1;
+        var index = -1;
         var score = 0;
-        foreach (var word in asked)
+        foreach (var word in entryWords)
         {
-            at = Array.IndexOf(words, word, at + 1);
-            if (at < 0)
+            index = Array.IndexOf(nameWords, word, index + 1);
+            if (index < 0)
                 return 0;
-            score += (char.IsDigit(word[0]) ? 30 : Faint.Contains(word) ? 60 : 100) + at;
+            score += ScoreOf(word) + index;
         }
 
         return score;
+    }
+
+    private static int ScoreOf(string word)
+    {
+        if (char.IsDigit(word[0]))
+            return NumberScore;
+        return WeakWords.Contains(word) ? WeakWordScore : WordScore;
     }
 
     [GeneratedRegex("[A-Z]+(?![a-z])|[A-Z]?[a-z]+|[0-9]+")]

@@ -6,25 +6,28 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Fits the motion that a word stands for to what the program asks of a clip: length, loop and events.</summary>
-/// <param name="postures">For words that say how somebody stands or sits, the pose of the lower body.</param>
+/// <summary>Writes the source of a clip by fitting a motion to the length, looping and events that the program needs.</summary>
+/// <param name="postures">The pose of the lower body for each word that describes a posture, such as "sitting".</param>
 public sealed partial class MotionWriter(JObject postures)
 {
-    /// <summary>A motion may be stretched so far; a longer clip shows it several times.</summary>
-    private const float Stretch = 1.6f;
+    /// <summary>How far a motion may be slowed down. A longer clip repeats it.</summary>
+    private const float MaxStretch = 1.6f;
 
-    /// <param name="entry">The name of the word's entry, and its motion.</param>
-    /// <param name="needs">What the clip must do.</param>
+    /// <summary>The latest time of an event, as a share of the clip.</summary>
+    private const float LatestEvent = 0.95f;
+
+    /// <param name="entry">The entry that <see cref="MotionWords"/> found for the clip.</param>
+    /// <param name="needs">The needs of the program, with the name of the clip.</param>
     public JObject Write((string Name, JObject Motion) entry, StateNeeds needs)
     {
         var motion = (JObject)entry.Motion.DeepClone();
         var seconds = (float?)motion["seconds"] ?? 1;
         var loops = needs.Loops ?? (bool?)motion["loops"] ?? false;
-        var wanted = WantedSeconds(needs, loops, seconds);
-        var times = loops ? 1 : Math.Max((int)MathF.Round(wanted / (seconds * Stretch)), 1);
-        var scale = wanted / (seconds * times);
+        var clipSeconds = ClipSeconds(needs, loops, seconds);
+        var times = loops ? 1 : Math.Max((int)MathF.Round(clipSeconds / (seconds * MaxStretch)), 1);
+        var scale = clipSeconds / (seconds * times);
 
-        var clip = new JObject { ["seconds"] = Rounded(wanted) };
+        var clip = new JObject { ["seconds"] = Rounded(clipSeconds) };
         if (loops)
             clip["loops"] = true;
         if (motion["keys"] is JArray keys)
@@ -32,32 +35,39 @@ public sealed partial class MotionWriter(JObject postures)
         if (motion["tracks"] is JObject tracks)
             clip["tracks"] = Repeated(tracks, seconds, times, scale);
         if (needs.Events.Count > 0)
-            clip["events"] = Events([.. needs.Events.OrderBy(static text => text == "right_footstep")], motion["beats"] as JArray ?? [], wanted, scale);
+        {
+            // Motions begin with the left foot.
+            var texts = needs.Events.OrderBy(static text => text == "right_footstep");
+            clip["events"] = Events([.. texts], motion["beats"] as JArray ?? [], clipSeconds, scale);
+        }
+
         return clip;
     }
 
-    private static float WantedSeconds(StateNeeds needs, bool loops, float own)
+    private static float ClipSeconds(StateNeeds needs, bool loops, float motionSeconds)
     {
         if (needs.IsExact)
             return needs.Seconds;
         if (loops || needs.Seconds == 0)
-            return own;
-        return needs.IsLeast ? MathF.Max(own, needs.Seconds) : needs.Seconds;
+            return motionSeconds;
+        return needs.IsMinimum ? MathF.Max(motionSeconds, needs.Seconds) : needs.Seconds;
     }
 
-    /// <summary>Even numbers show the mirror picture; a posture in the name keeps the lower body as it is.</summary>
+    /// <summary>Adapts the poses of a motion to the words of the clip that its entry lacks: a posture replaces the lower body, and an even number mirrors them.</summary>
     private Func<string, string> PoseOf(string entry, string clip)
     {
-        var said = MotionWords.Split(entry);
+        var entryWords = MotionWords.Split(entry);
         var words = MotionWords.Split(clip);
-        var posture = words.Where(word => !said.Contains(word)).Select(word => (string?)postures[word]).FirstOrDefault(static pose => pose != null);
-        var mirrored = int.TryParse(words[^1], out var number) && number % 2 == 0 && !said.Contains(words[^1]);
+        var posture = words.Except(entryWords).Select(word => (string?)postures[word]).FirstOrDefault(static pose => pose != null);
+        var isMirrored = int.TryParse(words[^1], out var number) && number % 2 == 0 && !entryWords.Contains(words[^1]);
         return pose =>
         {
             if (posture != null)
                 pose = $"{posture}+{pose[(pose.IndexOf('+') + 1)..]}";
-            return mirrored ? PosePattern().Replace(pose, static part => part.Value.StartsWith('~') ? part.Value[1..] : "~" + part.Value) : pose;
+            return isMirrored ? PosePattern().Replace(pose, Mirrored) : pose;
         };
+
+        static string Mirrored(Match match) => match.Value.StartsWith('~') ? match.Value[1..] : "~" + match.Value;
     }
 
     private static JArray Repeated(JArray keys, float seconds, int times, float scale, Func<string, string>? poseOf = null)
@@ -67,7 +77,7 @@ public sealed partial class MotionWriter(JObject postures)
         {
             foreach (var key in keys)
             {
-                // The last pose of a round is the first one of the next.
+                // The previous round has already ended with a key at this time.
                 if (round > 0 && (float)key[0]! == 0 && (float)keys[^1]![0]! >= seconds)
                     continue;
                 var copy = (JArray)key.DeepClone();
@@ -88,14 +98,14 @@ public sealed partial class MotionWriter(JObject postures)
         return tracks;
     }
 
-    /// <summary>Events fall on the beats of the motion, which begins with the left foot; what has none is spread over the clip.</summary>
+    /// <summary>Puts events on the beats of the motion. Further ones are spread over the clip.</summary>
     private static JArray Events(List<string> texts, JArray beats, float seconds, float scale)
     {
         var events = new JArray();
         for (var i = 0; i < texts.Count; i++)
         {
             var time = i < beats.Count ? (float)beats[i] * scale : seconds * (i + 0.2f) / texts.Count;
-            events.Add(new JArray(Rounded(MathF.Min(time, seconds * 0.95f)), texts[i]));
+            events.Add(new JArray(Rounded(MathF.Min(time, seconds * LatestEvent)), texts[i]));
         }
 
         return events;

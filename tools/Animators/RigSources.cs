@@ -4,11 +4,11 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Finds what a rig takes from those that it is like.</summary>
+/// <summary>Reads the sources of a rig and of the rigs that it inherits from.</summary>
 internal static class RigSources
 {
-    /// <summary>The sources of a rig, from its own to the farthest.</summary>
-    /// <param name="read">Reads a file below content/animation, or returns null.</param>
+    /// <summary>The sources of a rig: its own, then that of the rig named by "like", and so on.</summary>
+    /// <param name="read">Reads a file below content/animation; returns null if it does not exist.</param>
     public static IEnumerable<(string Name, JObject Source)> Chain(Func<string, JObject?> read, string rig)
     {
         for (var next = rig; next != null;)
@@ -19,7 +19,7 @@ internal static class RigSources
         }
     }
 
-    /// <summary>A member of all of them, in which nearer entries count before farther ones.</summary>
+    /// <summary>Merges a member of all sources. Entries of earlier ones override those of later ones.</summary>
     public static JObject Merged(IReadOnlyList<JObject> layers, string member)
     {
         var merged = new JObject();

@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Packs timelines together with the movements that they name, such as "Kid/Wave_1".</summary>
+/// <summary>Adds each timeline to the pack, with its own copy of the clips that it names, such as "Kid/Wave_1".</summary>
 public sealed class TimelineStep : IContentStep
 {
     private const string Folder = "assets/";
@@ -31,9 +31,9 @@ public sealed class TimelineStep : IContentStep
         try
         {
             var text = context.ReadText(context.File);
-            foreach (var name in JObject.Parse(text).Descendants().OfType<JValue>().Select(static value => value.Value as string).Distinct())
+            foreach (var name in JObject.Parse(text).Descendants().OfType<JValue>().Select(static value => value.Value).OfType<string>().Distinct())
             {
-                if (name == null || library.Clip(name) is not { } clip)
+                if (library.Clip(name) is not { } clip)
                     continue;
                 context.Add($"{path}/{name}", nameof(AnimationClip), AnimatorFormat.Write(clip));
                 text = text.Replace($"\"{name}\"", $"\"{path}/{name}\"", StringComparison.Ordinal);

@@ -7,11 +7,12 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Makes the values of single objects: where they are, how they look, any number or switch of a component.</summary>
+/// <summary>Compiles the tracks of a clip, which animate the properties of single objects: transforms, colours, or any number or switch of a component.</summary>
 public static class TrackCompiler
 {
     private const int FramesPerSecond = 60;
 
+    /// <summary>The short names of component members.</summary>
     private static readonly Dictionary<string, string> Members = new()
     {
         ["colour"] = "Color",
@@ -21,8 +22,8 @@ public static class TrackCompiler
         ["fieldOfView"] = "FieldOfView",
     };
 
-    /// <param name="tracks">For each object's path its properties, for each of them its keys.</param>
-    /// <param name="tolerance">How far a value may depart from its keys, in its own unit.</param>
+    /// <param name="tracks">For each object's path its properties, and for each property its keys.</param>
+    /// <param name="tolerance">How far an interpolated value may differ from the exact one, in its own unit.</param>
     public static IEnumerable<KeyedValues> Compile(JObject tracks, float seconds, bool loops, float tolerance)
     {
         foreach (var (path, properties) in tracks)
@@ -38,18 +39,22 @@ public static class TrackCompiler
 
     private static IEnumerable<KeyedValues> Compile(AnimatedValue target, JArray source, float seconds, bool loops, float tolerance)
     {
-        var keys = source.Select(key => new MotionKey((float)key[0]!, ReadValue(target, key[1]!), ClipCompiler.ReadEase(key.ElementAtOrDefault(2)))).ToArray();
-        if (target.Property == AnimatedValue.Active || target.IsPicture || source.All(static key => key[1]!.Type == JTokenType.Boolean))
+        var keys = source.Select(key => ReadKey(target, key)).ToArray();
+        var isSwitch = target.Property == AnimatedValue.Active || source.All(static key => key[1]!.Type == JTokenType.Boolean);
+        if (isSwitch || target.IsPicture)
             return [new KeyedValues([target], [.. keys.Select(static key => key.Time)], [.. keys.Select(static key => key.Value)], [])];
-        // A loop that is written with both ends closes by itself.
+        // A loop whose last key is at its end is already closed.
         var closes = loops && keys[^1].Time < seconds;
-        var path = new MotionPath(keys, closes ? seconds : 0);
+        var curve = new KeyframeCurve(keys, closes ? seconds : 0);
         var count = Math.Max((int)MathF.Round(seconds * FramesPerSecond), 2);
         var frames = new Vector4[count + 1];
         for (var i = 0; i <= count; i++)
-            frames[i] = Finished(target, path.At(closes && i == count ? 0 : seconds * i / count));
+            frames[i] = Stored(target, curve.At(closes && i == count ? 0 : seconds * i / count));
         return KeyReducer.Reduce([(target, frames)], seconds, closes, tolerance);
     }
+
+    private static Keyframe ReadKey(AnimatedValue target, JToken source) =>
+        new((float)source[0]!, ReadValue(target, source[1]!), ClipCompiler.ReadEasing(source.ElementAtOrDefault(2)));
 
     private static Vector4 ReadValue(AnimatedValue target, JToken value) => value switch
     {
@@ -64,11 +69,12 @@ public static class TrackCompiler
 
     private static float Number(JArray numbers, int index) => index < numbers.Count ? (float)numbers[index] : 0;
 
-    private static Vector4 Finished(AnimatedValue target, Vector4 value)
+    /// <summary>Converts Euler angles to the quaternion that clips store; returns all other values as they are.</summary>
+    private static Vector4 Stored(AnimatedValue target, Vector4 value)
     {
         if (!target.IsRotation)
             return value;
-        var turn = Rotations.FromEuler(value.X, value.Y, value.Z);
-        return new Vector4(turn.X, turn.Y, turn.Z, turn.W);
+        var rotation = Rotations.FromEuler(value.X, value.Y, value.Z);
+        return new Vector4(rotation.X, rotation.Y, rotation.Z, rotation.W);
     }
 }

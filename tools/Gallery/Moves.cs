@@ -12,7 +12,7 @@ internal static class Moves
 {
     public static AnimationLibrary Library { get; } = new(Read);
 
-    public static Cast Cast { get; } = new(Read);
+    public static ControllerRules Rules { get; } = new(Read);
 
     /// <summary>The paths of all controllers that the program names.</summary>
     public static IEnumerable<string> Controllers =>
@@ -22,7 +22,7 @@ internal static class Moves
     public static AnimationClip Clip(string rig, string pose)
     {
         var source = Library.Rig(rig);
-        return new AnimationClip(pose) { Values = ClipBaker.Bake(source, [(0, source.Pose(pose), MotionEase.Smooth)], 1, false) };
+        return new AnimationClip(pose) { Values = ClipBaker.Bake(source, [(0, source.Pose(pose), KeyEasing.Smooth)], 1, false) };
     }
 
     private static JObject? Read(string file)

@@ -28,7 +28,7 @@ public sealed class States(string name) : GalleryScene
         var rows = (states.Length + columns - 1) / columns;
         var width = (Moments.Length + 0.2f) * Column;
         Picture.FlatCamera(Math.Max(rows * Row, columns * width * 784 / 1152));
-        var rig = Moves.Cast.RigOf(path) is { } known ? Moves.Library.Rig(known) : null;
+        var rig = Moves.Rules.RigOf(path) is { } known ? Moves.Library.Rig(known) : null;
         var actor = rig is { Joints.Count: > 0 } ? new RigFigure(rig) : null;
         for (var i = 0; i < states.Length; i++)
         {

@@ -126,7 +126,7 @@ public sealed class AnimationSourceTests : IDisposable
     [InlineData("anticipate overshoot", -0.14f, -0.14f, 1.14f)]
     public void ClipKeyEasingShapesTheCurve(string easing, float least, float quarter, float most)
     {
-        var path = new MotionPath([new MotionKey(0, Vector4.Zero), new MotionKey(1, Vector4.One, ClipCompiler.ReadEase(easing))]);
+        var path = new KeyframeCurve([new Keyframe(0, Vector4.Zero), new Keyframe(1, Vector4.One, ClipCompiler.ReadEasing(easing))]);
         var values = Enumerable.Range(0, 1001).Select(i => path.At(i / 1000f).X).ToArray();
         Assert.Equal(least, MathF.Round(values.Min(), 2));
         Assert.Equal(quarter, MathF.Round(values[250], 2));
