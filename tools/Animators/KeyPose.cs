@@ -9,7 +9,8 @@ namespace WrenfoldTools.Animators;
 /// <remarks>The part "armL" is a joint's rotation in degrees, "hips.at" its offset in metres, and "body.scale" its scale.</remarks>
 public sealed class KeyPose
 {
-    /// <summary>The ending of the part that detaches a joint from the one that it follows: entirely with [1, 0, 0], only in its rotation with [0, 1, 0].</summary>
+    /// <summary>The ending of a part that detaches a joint from the one that it follows.</summary>
+    /// <remarks>[1, 0, 0] detaches it entirely, and [0, 1, 0] only in its rotation.</remarks>
     public const string Free = ".free";
 
     public static readonly KeyPose Rest = new([]);

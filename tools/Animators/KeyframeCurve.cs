@@ -11,7 +11,7 @@ namespace WrenfoldTools.Animators;
 /// </remarks>
 public sealed class KeyframeCurve
 {
-    /// <summary>How far a value with <see cref="KeyEasing.Anticipate"/> or <see cref="KeyEasing.Overshoot"/> goes beyond a key, as a share of the change.</summary>
+    /// <summary>How far an anticipating or overshooting value goes beyond a key, as a share of the change.</summary>
     private const float ExcessShare = 0.14f;
 
     /// <summary>The part of the time between two keys after which an anticipating value turns round.</summary>

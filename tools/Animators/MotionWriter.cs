@@ -53,7 +53,8 @@ public sealed partial class MotionWriter(JObject postures)
         return needs.IsMinimum ? MathF.Max(motionSeconds, needs.Seconds) : needs.Seconds;
     }
 
-    /// <summary>Adapts the poses of a motion to the words of the clip that its entry lacks: a posture replaces the lower body, and an even number mirrors them.</summary>
+    /// <summary>Adapts the poses of a motion to those words of a clip's name that its entry lacks.</summary>
+    /// <remarks>A posture replaces the lower body of all poses, and an even number mirrors them.</remarks>
     private Func<string, string> PoseOf(string entry, string clip)
     {
         var entryWords = MotionWords.Split(entry);

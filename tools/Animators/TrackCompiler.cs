@@ -7,7 +7,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>Compiles the tracks of a clip, which animate the properties of single objects: transforms, colours, or any number or switch of a component.</summary>
+/// <summary>Compiles the tracks of a clip, which animate properties of single objects: transforms, colours or any member of a component.</summary>
 public static class TrackCompiler
 {
     private const int FramesPerSecond = 60;

@@ -12,14 +12,17 @@ using Path = System.IO.Path;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Lets the authoring tool read built books, and writes its changes to their text files.</summary>
+/// <summary>Lets the book editor load books from the pack, and writes its changes to their text files.</summary>
 /// <param name="contentFolder">The folder with the sources of the content.</param>
 public sealed partial class BookEditorAssets(string contentFolder) : IStorybookEditorAssets
 {
+    /// <summary>The folder with which all paths of the editor begin.</summary>
     private const string ProjectFolder = "Assets/Resources/";
 
     private readonly Dictionary<string, SpreadData> _spreads = [];
-    private readonly Dictionary<string, (BookOverlayText Source, string Written)> _books = [];
+
+    /// <summary>The open books by their files, each with the text that was last read or written.</summary>
+    private readonly Dictionary<string, (BookOverlayText Source, string SavedText)> _books = [];
 
     /// <inheritdoc/>
     public T? Load<T>(string path) where T : EngineObject
@@ -37,37 +40,40 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
     {
         _spreads[path] = data;
         var file = FileOf(path);
-        var (source, written) = Open(path);
-        if (File.ReadAllText(file) != written)
+        var (source, savedText) = Open(path);
+        if (File.ReadAllText(file) != savedText)
         {
             Log.Error($"{file} has been changed outside the editor. Open the editor again");
             return;
         }
 
         source.Update(SpreadOf(path), data);
-        written = source.ToString();
-        File.WriteAllText(file, written);
-        _books[file] = (source, written);
+        savedText = source.ToString();
+        File.WriteAllText(file, savedText);
+        _books[file] = (source, savedText);
     }
 
-    /// <summary>Suggests the word of a new region: a recorded word for something in the picture, if possible one without a region.</summary>
-    /// <param name="path">The overlay of the spread.</param>
-    /// <returns>Null if nothing in the picture has a recorded word.</returns>
+    /// <summary>Suggests the word of a new region: the name of something in the picture that has a recording and, if possible, no region yet.</summary>
+    /// <param name="path">The path of the spread's data.</param>
+    /// <returns>Null if nothing in the picture has a recording.</returns>
     public string? SuggestRegion(string path, SpreadData data)
     {
         var file = FileOf(path);
         var spread = new BookFile(file, File.ReadLines(file)).Spreads[SpreadOf(path) - 1];
         var words = spread.Pages.SelectMany(static page => page.Items).Concat(spread.Items)
-            .Select(static item => item.Name).Where(IsRecorded).Select(static name => string.Join(" ", Names.Words(name)).ToLowerInvariant()).ToList();
+            .Select(static item => item.Name)
+            .Where(IsRecorded)
+            .Select(static name => string.Join(" ", Names.Words(name)).ToLowerInvariant())
+            .ToList();
         return words.Find(word => !data.Interactables.Exists(region => region.Name == word)) ?? words.FirstOrDefault();
     }
 
     private static bool IsRecorded(string word) =>
         ContentPack.Load<AudioClip>($"{BookFile.NarratorFolder}/Localised/{StorybookEditorScript.TeachingCultureString}/{word}") != null;
 
-    private static int SpreadOf(string path) => int.Parse(Numbers().Match(path).Groups[3].ValueSpan);
+    private static int SpreadOf(string path) => int.Parse(PathPattern().Match(path).Groups[3].ValueSpan);
 
-    private (BookOverlayText Source, string Written) Open(string path)
+    private (BookOverlayText Source, string SavedText) Open(string path)
     {
         var file = FileOf(path);
         if (_books.TryGetValue(file, out var book))
@@ -78,11 +84,11 @@ public sealed partial class BookEditorAssets(string contentFolder) : IStorybookE
 
     private string FileOf(string path)
     {
-        var numbers = Numbers().Match(path).Groups;
+        var numbers = PathPattern().Match(path).Groups;
         var level = StorybookSubLevelHelper.FromSeriesNumberAndBookNumber(int.Parse(numbers[1].ValueSpan), int.Parse(numbers[2].ValueSpan));
         return Path.Combine(contentFolder, BookFile.LevelFolder, level + BookFile.Ending);
     }
 
     [GeneratedRegex(@"Series(\d+)\\Book(\d+)\\Spread(\d+)")]
-    private static partial Regex Numbers();
+    private static partial Regex PathPattern();
 }

@@ -1,4 +1,5 @@
 using System;
+using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Newtonsoft.Json.Linq;
@@ -10,38 +11,41 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Paints people and animals in their poses, with what they wear and hold.</summary>
-internal sealed class BookFigurePainter(ContentContext context, BookProps props, Func<string, SKImage> pictureOf)
+/// <summary>Paints people and animals in their poses, with their clothes and the things that they hold.</summary>
+internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog props, Func<string, SKImage> pictureOf)
 {
-    private const float UsualMetres = 1.65f;
-    private const float WideMetres = 2.4f;
+    // The height that a figure's picture covers.
+    private const float DefaultMetres = 1.65f;
+    private const float LargeFigureMetres = 2.4f;
 
-    /// <summary>For a child with a hat that jumps.</summary>
+    /// <summary>Leaves room for the hat of a jumping child.</summary>
     private const float DressedMetres = 1.9f;
+
     private const int PixelsPerMetre = 280;
 
-    /// <summary>Hands that are farther apart hold a thing in the upper one alone.</summary>
-    private const float TogetherMetres = 0.36f;
+    /// <summary>The greatest distance of two hands that hold a thing together. If they are farther apart, only the upper one holds it.</summary>
+    private const float MaxHandDistance = 0.36f;
 
-    private const float SmallestHeld = 0.26f;
+    /// <summary>The smallest size at which held things are drawn, in metres.</summary>
+    private const float MinHeldSize = 0.26f;
 
-    /// <summary>How much the square picture of a posed figure shows.</summary>
-    public static float MetresOf(BookProps props, BookItem item) => MetresOf(props, item.Name, item.Held, item.Worn.Count > 0);
+    /// <summary>The height in metres that the square picture of a figure covers.</summary>
+    public static float MetresOf(BookPropCatalog props, BookItem item) => MetresOf(props, item.Name, item.Held, item.Worn.Count > 0);
 
-    /// <summary>Paints a figure into a square, with the ground at <see cref="BookThing.GroundShare"/>.</summary>
+    /// <summary>Paints the square picture of a figure, with the ground at <see cref="BookThing.GroundShare"/>.</summary>
     public SKBitmap Paint(BookLook look)
     {
         var metres = MetresOf(props, look.Name, look.Held, look.Worn.Length > 0);
         var garments = look.Worn.Split('+', StringSplitOptions.RemoveEmptyEntries).Select(props.Garment).ToList();
-        var kind = props.IsGirl(look.Name) ? "girl" : "boy";
-        var clothes = garments.Select(garment => garment[kind]).Where(static piece => piece.Length > 0).ToList();
+        var gender = props.IsGirl(look.Name) ? "girl" : "boy";
+        var clothes = garments.Select(garment => garment[gender]).Where(static piece => piece.Length > 0).ToList();
         var gloves = garments.Select(static garment => garment["hands"]).FirstOrDefault(static colour => colour.Length > 0);
         var figure = new PosedFigure(context, look.Name, look.Pose!, clothes, gloves);
         var pieces = figure.Pieces();
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
             foreach (var joint in garment.List("joint"))
-                pieces.AddRange(PortraitStep.PropPieces(context, Prop(garment), figure.MatrixOf(joint)));
+                pieces.AddRange(PortraitStep.PropPieces(context, Prop(garment), figure.TransformOf(joint)));
         }
 
         var picture = SKBitmap.Decode(PortraitPainter.Paint(pieces, look.Yaw, null, (int)(PixelsPerMetre * metres), metres));
@@ -50,47 +54,55 @@ internal sealed class BookFigurePainter(ContentContext context, BookProps props,
         return picture;
     }
 
-    /// <summary>Paints somebody's head and shoulders.</summary>
+    /// <summary>Paints the head and shoulders of a person.</summary>
     public byte[] PaintHead(string person, int size)
     {
-        const float ChildShoulders = 0.42f, GrownUpShoulders = 0.72f, Highest = 3;
-        var lowest = props.IsGrownUp(person) ? GrownUpShoulders : ChildShoulders;
-        return PortraitPainter.Paint(new PosedFigure(context, person, "Stand").Pieces(), 0, new Vector2(lowest, Highest), size);
+        // Heights in metres.
+        const float ChildShoulders = 0.42f;
+        const float AdultShoulders = 0.72f;
+        const float Top = 3;
+        var shoulders = props.IsAdult(person) ? AdultShoulders : ChildShoulders;
+        return PortraitPainter.Paint(new PosedFigure(context, person, "Stand").Pieces(), 0, new Vector2(shoulders, Top), size);
     }
 
-    private static float MetresOf(BookProps props, string name, string? held, bool isDressed)
+    private static float MetresOf(BookPropCatalog props, string name, string? held, bool isDressed)
     {
         var holdsLargeThing = held != null && (props[held].IsHeldBelow || props[held].Size > 0.7f);
-        if (props.IsGrownUp(name) || props[name].Size > 1 || holdsLargeThing)
-            return WideMetres;
-        return isDressed ? DressedMetres : UsualMetres;
+        if (props.IsAdult(name) || props[name].Size > 1 || holdsLargeThing)
+            return LargeFigureMetres;
+        return isDressed ? DressedMetres : DefaultMetres;
     }
 
+    /// <summary>Converts a garment with a model of its own, such as a hat, to a prop of a portrait.</summary>
     private static JObject Prop(SheetEntry garment)
     {
         var prop = new JObject { ["model"] = garment["model"] };
-        foreach (var place in new[] { "position", "rotation" }.Where(place => garment[place].Length > 0))
-            prop[place] = new JArray(garment.List(place).Select(static number => float.Parse(number, System.Globalization.CultureInfo.InvariantCulture)));
+        foreach (var vector in new[] { "position", "rotation" }.Where(vector => garment[vector].Length > 0))
+            prop[vector] = new JArray(garment.List(vector).Select(Number));
         if (garment["scale"] is { Length: > 0 } scale)
-            prop["scale"] = float.Parse(scale, System.Globalization.CultureInfo.InvariantCulture);
+            prop["scale"] = Number(scale);
         return prop;
+
+        static float Number(string text) => float.Parse(text, CultureInfo.InvariantCulture);
     }
 
+    /// <summary>The position in the picture at which a figure holds things.</summary>
     private static Vector2 HandOf(PosedFigure figure, float yaw, float metres)
     {
-        var left = figure.PlaceOf("handL");
-        var right = figure.PlaceOf("handR");
-        var hand = Vector3.Distance(left, right) < TogetherMetres ? (left + right) / 2 : left.Y > right.Y ? left : right;
-        return PortraitPainter.PlaceOf(hand, yaw, metres);
+        var left = figure.PositionOf("handL");
+        var right = figure.PositionOf("handR");
+        var upper = left.Y > right.Y ? left : right;
+        var hand = Vector3.Distance(left, right) < MaxHandDistance ? (left + right) / 2 : upper;
+        return PortraitPainter.Project(hand, yaw, metres);
     }
 
     private void DrawHeld(SKBitmap picture, string held, Vector2 hand, float metres)
     {
         var prop = props[held];
-        var side = MathF.Max(prop.Size, SmallestHeld) / metres * picture.Width;
+        var side = MathF.Max(prop.Size, MinHeldSize) / metres * picture.Width;
         var middle = hand * picture.Width;
-        var upper = prop.IsHeldBelow ? middle.Y - side * 0.97f : middle.Y - side / 2;
+        var top = prop.IsHeldBelow ? middle.Y - side * 0.97f : middle.Y - side / 2;
         using var canvas = new SKCanvas(picture);
-        canvas.DrawImage(pictureOf(held), SKRect.Create(middle.X - side / 2, upper, side, side), BookPainter.Smooth);
+        canvas.DrawImage(pictureOf(held), SKRect.Create(middle.X - side / 2, top, side, side), BookPainter.Smooth);
     }
 }

@@ -6,68 +6,84 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Finds the place and size of everything on a spread.</summary>
+/// <summary>Calculates the position and size of everything on a spread. All lengths are in pixels, from the upper left.</summary>
 internal sealed class BookLayout
 {
     public const int Width = 1152;
     public const int Height = 576;
 
-    /// <summary>Between the pictures of a divided spread.</summary>
+    /// <summary>The width of the gap between the pictures of a divided spread.</summary>
     public const int Gap = 16;
 
     private const float PixelsPerMetre = 268;
+    private const float Margin = 20;
+
+    // The heights at which things stand.
     private const float Ground = 512;
     private const float Horizon = 396;
-    private const float HorizonPercent = 38;
-    private const float FarScale = 0.55f;
     private const float MiddleFeet = 350;
     private const float HighFeet = 190;
 
-    /// <summary>What a cover shows of the spread's width.</summary>
+    /// <summary>The height of the horizon in the percentage that authors write.</summary>
+    private const float HorizonPercent = 38;
+
+    /// <summary>The scale of things near the horizon.</summary>
+    private const float FarScale = 0.55f;
+
+    /// <summary>The part of the spread's width that a cover shows, since a cover is higher than a spread.</summary>
     private const float CoverWidth = 846;
 
-    /// <summary>Below the title.</summary>
+    /// <summary>The height at which high things are placed on a cover, below its title.</summary>
     private const float CoverHighFeet = 290;
 
-    /// <summary>How high somebody on the ground can be without reaching the title of a cover.</summary>
-    private const float CoverRoom = 384;
+    /// <summary>The greatest height of a thing on the ground that does not reach the title of a cover.</summary>
+    private const float MaxHeightOnCover = 384;
 
-    /// <summary>What clothes, which may be a hat, add to the height of somebody.</summary>
+    /// <summary>The height that is added for clothes, which may be a hat.</summary>
     private const float HatHeight = 56;
-    private const float Margin = 20;
 
-    /// <summary>Larger things stand behind the others, a little nearer to the horizon.</summary>
+    /// <summary>Things above this size, in metres, stand behind the others, a little nearer to the horizon.</summary>
     private const float LargeSize = 1.3f;
-    private const float LargeStep = 34;
+    private const float LargeThingOffset = 34;
 
-    /// <summary>Grown-ups stand behind the children.</summary>
-    private const float GrownUpStep = 14;
+    /// <summary>Adults stand a little behind the children.</summary>
+    private const float AdultOffset = 14;
+
+    /// <summary>The height of an adult compared with a child.</summary>
+    private const float AdultHeight = 1.5f;
+
+    /// <summary>The width of a person as a share of the height.</summary>
     private const float PersonWidth = 0.8f;
-    private const float Turn = 18;
-    private const float SideTurn = 55;
+
+    /// <summary>How far people turn towards the middle, in degrees.</summary>
+    private const float DefaultYaw = 18;
+
+    /// <summary>How far people turn who look to the left or right, in degrees.</summary>
+    private const float SidewaysYaw = 55;
+
+    // The distances within a group of equal things, as shares of their size.
     private const float ColumnStep = 1.06f;
     private const float RowStep = 0.86f;
 
-    /// <summary>How much of a thing is hidden by what it is in.</summary>
-    private const float SunkenShare = 0.4f;
+    /// <summary>The part of a thing that is hidden by the container that it is in.</summary>
+    private const float HiddenInContainer = 0.4f;
 
-    /// <summary>How much of a thing is hidden by the back over which it looks.</summary>
-    private const float PeepingShare = 0.45f;
+    /// <summary>The part of a thing that is hidden when it looks over the back of another one.</summary>
+    private const float HiddenBehindBack = 0.45f;
 
-    private readonly BookProps _props;
+    private readonly BookPropCatalog _props;
     private readonly List<BookThing> _things = [];
     private readonly List<(BookItem Item, BookThing Thing)> _placed = [];
 
     private float _highFeet;
     private float _zoom = 1;
 
-    private BookLayout(BookProps props) => _props = props;
+    private BookLayout(BookPropCatalog props) => _props = props;
 
-    /// <summary>The things of a spread, those in the background first.</summary>
-    public static List<BookThing> Of(BookProps props, BookSpread spread)
+    /// <summary>The things of a spread, ordered from back to front.</summary>
+    public static List<BookThing> Of(BookPropCatalog props, BookSpread spread)
     {
         var layout = new BookLayout(props);
-        // A cover is higher, and so shows less of the sides.
         var isCover = spread.Pages.Count == 0;
         layout._highFeet = isCover ? CoverHighFeet : HighFeet;
         if (isCover)
@@ -78,39 +94,45 @@ internal sealed class BookLayout
         return [.. layout._things.OrderBy(static thing => thing.Depth)];
     }
 
-    /// <summary>Makes everything on a cover so much smaller that the title hides nobody's head.</summary>
+    /// <summary>The scale of everything on a cover that keeps the tallest thing below the title.</summary>
     private float CoverZoom(BookItem[] items)
     {
-        var highest = items.Where(static item => IsFree(item) && item.Level == BookLevel.Ground && item.Y == null)
-            .Select(item => SizeOf(item) + (item.Worn.Count > 0 ? HatHeight : 0) + (SizeOf(item) > LargeSize * PixelsPerMetre ? LargeStep : 0))
-            .DefaultIfEmpty().Max();
-        return MathF.Min(1, CoverRoom / highest);
+        var onGround = items.Where(static item => IsFree(item) && item.Level == BookLevel.Ground && item.Y == null);
+        var tallest = onGround.Select(HeightAboveGround).DefaultIfEmpty().Max();
+        return MathF.Min(1, MaxHeightOnCover / tallest);
     }
 
+    private float HeightAboveGround(BookItem item) => SizeOf(item) + (item.Worn.Count > 0 ? HatHeight : 0) + (IsLarge(item) ? LargeThingOffset : 0);
+
+    private bool IsLarge(BookItem item) => SizeOf(item) > LargeSize * PixelsPerMetre;
+
+    /// <summary>Whether an item is placed by itself, and not in, on, under or behind another one.</summary>
     private static bool IsFree(BookItem item) => item.Relation == BookRelation.None;
 
+    /// <summary>Places the items of a page, or those of the whole spread (page -1).</summary>
     private void Place(IReadOnlyList<BookItem> items, int page, float left, float width)
     {
-        const float LooksRightUpTo = 0.55f;
+        // Items up to here look to the right, as a share of the width.
+        const float MaxLookingRight = 0.55f;
         var all = WithBases(items);
         var row = all.FindAll(static item => IsFree(item) && item.X == null);
-        var middles = row.Zip(SpreadOut(row, left, width)).ToDictionary();
+        var middles = row.Zip(MiddlesInRow(row, left, width)).ToDictionary();
         foreach (var item in all.Where(IsFree))
         {
-            var middle = item.X is { } stated ? left + stated / 100 * width : middles[item];
-            PlaceFree(item, page, middle, looksRight: middle < left + width * LooksRightUpTo);
+            var middle = item.X is { } percent ? left + percent / 100 * width : middles[item];
+            PlaceFree(item, page, middle, looksRight: middle < left + width * MaxLookingRight);
         }
 
         foreach (var item in all.Where(static item => !IsFree(item)))
             PlaceRelated(item, page);
     }
 
-    /// <summary>The middles of items side by side. Few items have gaps between them, and many overlap.</summary>
-    private List<float> SpreadOut(List<BookItem> row, float left, float width)
+    /// <summary>The middles of items that stand side by side. Few items have gaps between them, and many overlap.</summary>
+    private List<float> MiddlesInRow(List<BookItem> row, float left, float width)
     {
         var widths = row.ConvertAll(WidthOf);
-        var rest = width - 2 * Margin - widths.Sum();
-        var gap = rest > 0 ? rest / (row.Count + 1) : rest / Math.Max(row.Count - 1, 1);
+        var spare = width - 2 * Margin - widths.Sum();
+        var gap = spare > 0 ? spare / (row.Count + 1) : spare / Math.Max(row.Count - 1, 1);
         var x = left + Margin + MathF.Max(gap, 0);
         var middles = new List<float>();
         foreach (var itemWidth in widths)
@@ -123,7 +145,7 @@ internal sealed class BookLayout
         return middles;
     }
 
-    /// <summary>Adds the things that others are in, on, under or behind, unless they are there already.</summary>
+    /// <summary>Adds the things that items are in, on, under or behind, unless they are already there.</summary>
     private List<BookItem> WithBases(IReadOnlyList<BookItem> items)
     {
         var all = new List<BookItem>();
@@ -141,18 +163,22 @@ internal sealed class BookLayout
     private float ScaleOf(BookItem item) =>
         _zoom * item.Scale * (item.Level == BookLevel.Far ? FarScale : 1) * (item.Pose == null ? 1 : _props[item.Name].PosedScale);
 
-    /// <summary>The visible longer side in pixels.</summary>
-    private float SizeOf(BookItem item) =>
-        ScaleOf(item) * PixelsPerMetre * (item.Pose != null ? (_props.IsGrownUp(item.Name) ? 1.5f : 1) : _props[item.Name].Size);
+    /// <summary>The length of the longer side of an item's visible part.</summary>
+    private float SizeOf(BookItem item)
+    {
+        var personHeight = _props.IsAdult(item.Name) ? AdultHeight : 1;
+        return ScaleOf(item) * PixelsPerMetre * (item.Pose != null ? personHeight : _props[item.Name].Size);
+    }
 
-    /// <summary>The side of the square picture in pixels.</summary>
-    private float SquareOf(BookItem item) => item.Pose != null
+    /// <summary>The side of an item's square picture.</summary>
+    private float PictureSizeOf(BookItem item) => item.Pose != null
         ? ScaleOf(item) * PixelsPerMetre * BookFigurePainter.MetresOf(_props, item)
         : SizeOf(item) / BookThing.FilledShare;
 
-    private float WidthOf(BookItem item) => SizeOf(item) * (item.Pose != null ? PersonWidth : 1) * Columns(item.Count);
+    private float WidthOf(BookItem item) => SizeOf(item) * (item.Pose != null ? PersonWidth : 1) * ColumnsOf(item.Count);
 
-    private static int Columns(int count) => count switch
+    /// <summary>The number of columns in which a group of equal things stands.</summary>
+    private static int ColumnsOf(int count) => count switch
     {
         <= 3 => count,
         4 => 2,
@@ -161,83 +187,111 @@ internal sealed class BookLayout
         _ => 5,
     };
 
-    private void PlaceFree(BookItem item, int page, float x, bool looksRight)
+    private float FeetOf(BookItem item)
     {
-        var feet = item.Y is { } height ? Height * (1 - height / 100) : item.Level switch
+        if (item.Y is { } percent)
+            return Height * (1 - percent / 100);
+        return item.Level switch
         {
             BookLevel.Far => Horizon,
             BookLevel.Middle => MiddleFeet,
             BookLevel.High => MathF.Max(_highFeet, SizeOf(item) + Margin),
-            _ when item.Pose != null => _props.IsGrownUp(item.Name) ? Ground - GrownUpStep : Ground,
-            _ => SizeOf(item) > LargeSize * PixelsPerMetre ? Ground - LargeStep : Ground,
+            _ when item.Pose != null => _props.IsAdult(item.Name) ? Ground - AdultOffset : Ground,
+            _ => IsLarge(item) ? Ground - LargeThingOffset : Ground,
         };
+    }
+
+    private void PlaceFree(BookItem item, int page, float x, bool looksRight)
+    {
+        var feet = FeetOf(item);
         var size = SizeOf(item);
-        var columns = Columns(item.Count);
+        var columns = ColumnsOf(item.Count);
         for (var i = 0; i < item.Count; i++)
         {
             var (row, column) = Math.DivRem(i, columns);
-            var inRow = Math.Min(columns, item.Count - row * columns);
+            var countInRow = Math.Min(columns, item.Count - row * columns);
             var rowStep = size * (item.Level == BookLevel.Ground ? RowStep : 1);
-            var place = new Vector2(x + (column - (inRow - 1) / 2f) * size * ColumnStep, feet - row * rowStep);
-            Add(item, page, place, SquareOf(item), looksRight, place.Y);
+            var position = new Vector2(x + (column - (countInRow - 1) / 2f) * size * ColumnStep, feet - row * rowStep);
+            Add(item, page, position, PictureSizeOf(item), looksRight, position.Y);
         }
     }
 
+    /// <summary>Places an item in, on, under or behind another one.</summary>
     private void PlaceRelated(BookItem item, int page)
     {
-        var (baseItem, thing) = _placed.FindLast(placed => placed.Item.Name == item.Base);
+        var (baseItem, baseThing) = _placed.FindLast(placed => placed.Item.Name == item.Base);
+        var (offset, depth) = OffsetOf(item, page, baseItem, baseThing);
+        if (item.X is { } percent)
+            offset.X = (percent - 50) / 100 * SizeOf(baseItem);
+        var feet = baseThing.Feet + offset;
+        if (item.Relation == BookRelation.On)
+            feet.Y = MathF.Max(feet.Y, MathF.Min(SizeOf(item), baseThing.Feet.Y));
+        Add(item, page, feet, PictureSizeOf(item), looksRight: offset.X <= 0, baseThing.Depth + depth);
+        if (item.Relation != BookRelation.In)
+            return;
+        // The front of the container is drawn again, over the item.
+        var front = baseThing.Look with { Part = BookLookPart.Front, HasShadow = false };
+        _things.Add(baseThing with { Look = front, Depth = baseThing.Depth + 0.45f, Motion = BookMotion.Still });
+    }
+
+    /// <summary>The offset of an item's feet from those of the thing that it refers to, and how much nearer to the viewer it is.</summary>
+    private (Vector2 Feet, float Depth) OffsetOf(BookItem item, int page, BookItem baseItem, BookThing baseThing)
+    {
         var prop = _props[item.Base!];
         var baseSize = SizeOf(baseItem);
         var size = SizeOf(item);
-        var square = SquareOf(item);
+        // Items with the same place stand side by side.
         var others = _placed.Count(placed => placed.Thing.Page == page && placed.Item.Base == item.Base && placed.Item.Relation == item.Relation);
-        var (offset, depth) = item.Relation switch
+        return item.Relation switch
         {
             BookRelation.On => (new Vector2(others * size * 0.9f, -baseSize * prop.Top), 0.5f),
-            BookRelation.In => (new Vector2(others * size * 0.6f, -MathF.Max(baseSize * prop.Front - size * SunkenShare, 0)), 0.4f),
+            BookRelation.In => (new Vector2(others * size * 0.6f, -MathF.Max(baseSize * prop.Front - size * HiddenInContainer, 0)), 0.4f),
             BookRelation.Under => (new Vector2(others * size * 0.9f, -2), 0.6f),
-            _ when prop.Back > 0 => (new Vector2(others * size * 0.8f, -MathF.Max(baseSize * prop.Back - size * PeepingShare, 8)), -0.5f),
-            _ => (new Vector2(baseSize * prop.Side * TowardsMiddle(thing), -10), -0.5f),
+            _ when prop.Back > 0 => (new Vector2(others * size * 0.8f, -MathF.Max(baseSize * prop.Back - size * HiddenBehindBack, 8)), -0.5f),
+            _ => (new Vector2(baseSize * prop.Side * TowardsMiddle(baseThing), -10), -0.5f),
         };
-        if (item.X is { } shift)
-            offset.X = (shift - 50) / 100 * baseSize;
-        var feet = thing.Feet + offset;
-        if (item.Relation == BookRelation.On)
-            feet.Y = MathF.Max(feet.Y, MathF.Min(size, thing.Feet.Y));
-        Add(item, page, feet, square, looksRight: offset.X <= 0, thing.Depth + depth);
-        if (item.Relation != BookRelation.In)
-            return;
-        var front = thing.Look with { Part = BookLookPart.Front, HasShadow = false };
-        _things.Add(thing with { Look = front, Depth = thing.Depth + 0.45f, Motion = BookMotion.Still });
     }
 
     private void Add(BookItem item, int page, Vector2 feet, float size, bool looksRight, float depth)
     {
-        var facing = item.Facing != 0 ? item.Facing : looksRight ? 1 : -1;
-        var looks = _props[item.Name].Looks;
-        var isMirrored = item.Pose == null && looks != 0 && looks != facing;
-        var yaw = item.Pose == null ? 0 : -facing * (item.Facing != 0 ? SideTurn : Turn);
-        var hasShadow = item.Relation is BookRelation.None or BookRelation.Under or BookRelation.Behind
-            && item.Level is BookLevel.Ground or BookLevel.Far && !(item.Y > HorizonPercent) && !_props[item.Name].IsFlat && item.Motion != BookMotion.Fly;
-        BookLook Look(string? pose) => BookLook.Of(item, pose, yaw, isMirrored, hasShadow);
-        var thing = new BookThing(Look(item.Pose), item.NextPose == null ? null : Look(item.NextPose), page, feet, size, depth, item.Motion);
+        var defaultFacing = looksRight ? 1 : -1;
+        var facing = item.Facing != 0 ? item.Facing : defaultFacing;
+        var pictureFacing = _props[item.Name].Facing;
+        var isMirrored = item.Pose == null && pictureFacing != 0 && pictureFacing != facing;
+        var yaw = item.Pose == null ? 0 : -facing * (item.Facing != 0 ? SidewaysYaw : DefaultYaw);
+        var hasShadow = HasShadow(item);
+        var nextLook = item.NextPose == null ? null : Look(item.NextPose);
+        var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, depth, item.Motion);
         _things.Add(thing);
         _placed.Add((item, thing));
         if (item.Thought != null)
             AddThought(item, thing);
+
+        BookLook Look(string? pose) => BookLook.Of(item, pose, yaw, isMirrored, hasShadow);
     }
 
-    /// <summary>On which side there is more room: 1 on the right, -1 on the left.</summary>
-    private static int TowardsMiddle(BookThing thing) =>
-        (thing.Page < 0 ? thing.Feet.X > Width / 2f : thing.Feet.X % (Width / 2f) > Width / 4f + 1) ? -1 : 1;
+    /// <summary>Whether an item stands on the ground.</summary>
+    private bool HasShadow(BookItem item)
+    {
+        if (item.Relation is BookRelation.On or BookRelation.In || item.Level is BookLevel.Middle or BookLevel.High)
+            return false;
+        return !(item.Y > HorizonPercent) && !_props[item.Name].IsFlat && item.Motion != BookMotion.Fly;
+    }
+
+    /// <summary>The side on which a thing has more room: 1 for the right, -1 for the left.</summary>
+    private static int TowardsMiddle(BookThing thing)
+    {
+        var isRightOfMiddle = thing.Page < 0 ? thing.Feet.X > Width / 2f : thing.Feet.X % (Width / 2f) > Width / 4f + 1;
+        return isRightOfMiddle ? -1 : 1;
+    }
 
     private void AddThought(BookItem item, BookThing thinker)
     {
-        const float ThoughtSize = 190;
+        const float BubbleSize = 190;
         var side = TowardsMiddle(thinker);
         var feet = new Vector2(thinker.Feet.X + side * 0.62f * SizeOf(item), thinker.Feet.Y - SizeOf(item) * 0.92f);
-        feet.Y = MathF.Max(feet.Y, ThoughtSize);
+        feet.Y = MathF.Max(feet.Y, BubbleSize);
         var look = new BookLook(item.Thought!, null, 0, side < 0, null, "", HasShadow: false, BookLookPart.Thought);
-        _things.Add(new BookThing(look, null, thinker.Page, feet, ThoughtSize, thinker.Depth + 0.7f, BookMotion.Appear));
+        _things.Add(new BookThing(look, null, thinker.Page, feet, BubbleSize, thinker.Depth + 0.7f, BookMotion.Appear));
     }
 }

@@ -1,13 +1,13 @@
 namespace WrenfoldTools.Books;
 
-/// <summary>How much of something a picture shows.</summary>
+/// <summary>The part of a person or thing that a picture shows.</summary>
 internal enum BookLookPart
 {
     Whole,
 
-    /// <summary>The lower part, which hides what is inside.</summary>
+    /// <summary>The front of a container, which hides the things inside it.</summary>
     Front,
 
-    /// <summary>The picture inside a thought bubble.</summary>
+    /// <summary>The thing in a thought bubble.</summary>
     Thought,
 }

@@ -6,19 +6,19 @@ using Client.Activities.Storybook2;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>The text of a level book, in which only the lines of speech bubbles and regions are changed.</summary>
+/// <summary>Edits the speech bubbles and regions in the text of a level book, and leaves all other lines as they are.</summary>
 public sealed class BookOverlayText
 {
     private const string DefaultSpeaker = "narrator";
 
-    /// <summary>Half of the last digit of a written place, as a fraction of the spread.</summary>
+    /// <summary>The rounding error of a written position, as a share of the spread.</summary>
     private const float Tolerance = 0.0005f;
 
     private readonly List<Line> _lines;
 
     public BookOverlayText(string text) => _lines = [.. text.Split('\n').Select(static line => new Line(line))];
 
-    /// <summary>Connects the overlays of a spread, as they were built from this text, with their lines.</summary>
+    /// <summary>Connects the overlays of a spread, which were built from this text, with their lines.</summary>
     /// <param name="spread">The number of the spread, from 1.</param>
     /// <exception cref="InvalidOperationException">The overlays were built from another text.</exception>
     public void Connect(int spread, SpreadData data)
@@ -34,14 +34,14 @@ public sealed class BookOverlayText
     {
         List<Overlay> overlays = [.. data.SpeechBubbles.Select(Overlay.Of), .. data.Interactables.Select(Overlay.Of)];
         var lines = LinesOf(spread);
-        _lines.RemoveAll(line => lines.Contains(line) && line.Shown is { } shown && !overlays.Exists(overlay => overlay.Record == shown.Record));
+        _lines.RemoveAll(line => lines.Contains(line) && line.Overlay is { } old && !overlays.Exists(overlay => overlay.Record == old.Record));
         foreach (var overlay in overlays)
         {
-            var line = _lines.Find(line => line.Shown?.Record == overlay.Record);
+            var line = _lines.Find(line => line.Overlay?.Record == overlay.Record);
             if (line == null)
                 Add(spread, overlay);
-            else if (!overlay.IsLike(line.Shown!))
-                line.Show(overlay);
+            else if (!overlay.IsSameAs(line.Overlay!))
+                line.Write(overlay);
         }
     }
 
@@ -52,7 +52,7 @@ public sealed class BookOverlayText
         if (lines.Count != overlays.Count)
             throw new InvalidOperationException("The book has changed since the content was built");
         foreach (var (line, overlay) in lines.Zip(overlays))
-            line.Shown = overlay;
+            line.Overlay = overlay;
     }
 
     private List<Line> LinesOf(int spread)
@@ -71,23 +71,26 @@ public sealed class BookOverlayText
         var isRight = overlay.AnchorMin.X + overlay.AnchorMax.X > 1;
         var last = isRight ? lines.FindLast(static line => line.Key != "")! : lines[lines.IndexOf(pages[1]) - 1];
         var line = new Line("");
-        line.Show(overlay, lines.Find(static line => line.Key == "bubble")?.Speaker ?? DefaultSpeaker);
+        line.Write(overlay, lines.Find(static line => line.Key == "bubble")?.Speaker ?? DefaultSpeaker);
         _lines.Insert(_lines.IndexOf(last) + 1, line);
     }
 
-    /// <summary>What a line says of a speech bubble or a region.</summary>
+    /// <summary>A speech bubble or a region, with all that its line states.</summary>
+    /// <param name="Record">The object in the spread's data.</param>
+    /// <param name="Direction">The direction of a bubble's tail; null for a region.</param>
     private sealed record Overlay(object Record, Vector2 AnchorMin, Vector2 AnchorMax, string Text, SpeechBubbleDirection? Direction)
     {
         private string Place => FormattableString.Invariant($"{100 * AnchorMin.X:0.#} {100 * AnchorMin.Y:0.#} {100 * AnchorMax.X:0.#} {100 * AnchorMax.Y:0.#}");
 
-        // Measuring an untouched overlay on the screen gives almost the same place.
-        public bool IsLike(Overlay other) => Text == other.Text && Direction == other.Direction
+        /// <summary>Whether two overlays are equal, apart from rounding errors of their positions.</summary>
+        public bool IsSameAs(Overlay other) => Text == other.Text && Direction == other.Direction
             && Vector2.Distance(AnchorMin, other.AnchorMin) < Tolerance && Vector2.Distance(AnchorMax, other.AnchorMax) < Tolerance;
 
         public static Overlay Of(Storybook2SpeechBubbleData data) => new(data, data.AnchorMin, data.AnchorMax, data.Text, data.Direction);
 
         public static Overlay Of(Storybook2InteractableData data) => new(data, data.AnchorMin, data.AnchorMax, data.Name, null);
 
+        /// <summary>Writes the line of the overlay.</summary>
         public string Describe(string speaker, string words) =>
             Direction == null ? $"  region   {words} {Place}" : $"  bubble   {speaker} {Place} {Direction}: {words}";
     }
@@ -100,19 +103,20 @@ public sealed class BookOverlayText
 
         public string Speaker => Text.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)[1];
 
-        /// <summary>The overlay that the line describes; null for all other lines.</summary>
-        public Overlay? Shown { get; set; }
+        /// <summary>The overlay that the line describes, or null.</summary>
+        public Overlay? Overlay { get; set; }
 
         private string Words => Text[(Text.IndexOf(':') + 1)..].Trim();
 
-        /// <param name="speaker">Null to keep the speaker of the line.</param>
-        public void Show(Overlay overlay, string? speaker = null)
+        /// <summary>Replaces the line by that of an overlay.</summary>
+        /// <param name="speaker">The speaker of a new bubble; null to keep that of the line.</param>
+        public void Write(Overlay overlay, string? speaker = null)
         {
-            // Unchanged words stay as written, since they may hold a British and an American wording.
-            var words = overlay.Direction != null && Shown?.Text == overlay.Text ? Words : overlay.Text;
+            // Unchanged words are kept, since they may contain both a British and an American wording.
+            var words = overlay.Direction != null && Overlay?.Text == overlay.Text ? Words : overlay.Text;
             var regionWords = overlay.Direction == null && Text.Contains(':') ? ": " + Words : "";
             Text = overlay.Describe(speaker ?? Speaker, words) + regionWords;
-            Shown = overlay;
+            Overlay = overlay;
         }
     }
 }

@@ -10,33 +10,41 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Paints whatever stands in books, and whole spreads of it.</summary>
+/// <summary>Paints the spreads of books, and the single people and things in them.</summary>
 internal sealed class BookPainter : IDisposable
 {
+    /// <summary>The folder with the backdrops.</summary>
     public const string Backdrops = "Activities/Common/Stage/Backdrops/";
 
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
-    /// <summary>Between the pictures of a divided spread, as the pages below them.</summary>
+    /// <summary>The colour of the gap between the pictures of a divided spread, which is that of the pages.</summary>
     public static readonly SKColor Paper = SKColor.Parse("#FFFBF0");
 
+    // The sizes of pictures, in pixels.
     private const float VectorPixels = 512;
     private const int ThingPixels = 384;
     private const int SmallThingPixels = 256;
-    private const byte SmallestAlpha = 10;
 
+    /// <summary>Pixels with less alpha do not count as visible.</summary>
+    private const byte MinAlpha = 10;
+
+    /// <summary>The folders in which pictures of things are looked for, in this order.</summary>
     private static readonly string[] PictureFolders = [IconBuilder.WordPictures, IconBuilder.ThingPictures, "Activities/Common/Stage/Props/"];
 
     private readonly ContentContext _context;
-    private readonly BookProps _props;
+    private readonly BookPropCatalog _props;
     private readonly BookFigurePainter _figures;
+    /// <summary>The pictures of things as they are, by name.</summary>
     private readonly Dictionary<string, SKImage> _pictures = [];
+
+    /// <summary>The finished pictures, by the keys of their looks.</summary>
     private readonly Dictionary<string, SKImage> _looks = [];
 
     public BookPainter(ContentContext context)
     {
         _context = context;
-        _props = new BookProps(context);
+        _props = new BookPropCatalog(context);
         _figures = new BookFigurePainter(context, _props, PictureOf);
     }
 
@@ -48,13 +56,19 @@ internal sealed class BookPainter : IDisposable
 
     public IReadOnlyList<BookThing> Layout(BookSpread spread) => BookLayout.Of(_props, spread);
 
-    /// <summary>Everything that can stand in a book without a pose.</summary>
+    /// <summary>The names of all things that books can show. Those that content/books/things.txt describes come first.</summary>
     public IEnumerable<string> Names() => PictureFolders.SelectMany(NamesIn)
-        .Concat(_props.Names).Distinct().OrderByDescending(name => _props.Names.Contains(name)).ThenBy(static name => name, StringComparer.Ordinal);
+        .Concat(_props.Names)
+        .Distinct()
+        .OrderByDescending(name => _props.Names.Contains(name))
+        .ThenBy(static name => name, StringComparer.Ordinal);
 
     public IEnumerable<string> BackdropNames() => NamesIn(Backdrops);
 
-    /// <summary>In pixels.</summary>
+    public SKImage ReadBackdrop(string name) => SKImage.FromEncodedData(
+        _context.Piece(Backdrops + name, nameof(Texture))?[1..] ?? throw new FormatException($"there is no backdrop \"{name}\""));
+
+    /// <summary>The size of a backdrop in pixels.</summary>
     public SKSizeI SizeOfBackdrop(string name)
     {
         using var picture = ReadBackdrop(name);
@@ -77,7 +91,7 @@ internal sealed class BookPainter : IDisposable
         return _looks[look.Key] = SKImage.FromBitmap(picture);
     }
 
-    /// <summary>Paints all of a spread into the upper part of a canvas.</summary>
+    /// <summary>Paints a whole spread into the upper part of a canvas.</summary>
     public void PaintSpread(SKCanvas canvas, BookSpread spread)
     {
         var things = Layout(spread);
@@ -87,12 +101,17 @@ internal sealed class BookPainter : IDisposable
             return;
         }
 
-        const float Middle = BookLayout.Width / 2f, Half = BookLayout.Gap / 2f;
-        canvas.DrawRect(SKRect.Create(BookLayout.Width, BookLayout.Height), new SKPaint { Color = Paper });
-        for (var page = 0; page < 2; page++)
+        const float Middle = BookLayout.Width / 2f;
+        const float HalfGap = BookLayout.Gap / 2f;
+        using var paper = new SKPaint { Color = Paper };
+        canvas.DrawRect(SKRect.Create(BookLayout.Width, BookLayout.Height), paper);
+        DrawPage(0, new SKRect(0, 0, Middle - HalfGap, BookLayout.Height));
+        DrawPage(1, new SKRect(Middle + HalfGap, 0, BookLayout.Width, BookLayout.Height));
+
+        void DrawPage(int page, SKRect area)
         {
             canvas.Save();
-            canvas.ClipRect(page == 0 ? new SKRect(0, 0, Middle - Half, BookLayout.Height) : new SKRect(Middle + Half, 0, BookLayout.Width, BookLayout.Height));
+            canvas.ClipRect(area);
             DrawScene(canvas, spread.BackdropOf(page), things.Where(thing => thing.Page == page));
             canvas.Restore();
         }
@@ -101,7 +120,7 @@ internal sealed class BookPainter : IDisposable
     private IEnumerable<string> NamesIn(string folder) =>
         _context.PiecesOf(nameof(Texture)).Where(path => path.StartsWith(folder, StringComparison.Ordinal)).Select(path => path[folder.Length..]);
 
-    /// <summary>The picture of a word or thing as it is, to be held or thought of.</summary>
+    /// <summary>The picture of a thing without a shadow, as others hold it or think of it.</summary>
     private SKImage PictureOf(string name)
     {
         if (_pictures.TryGetValue(name, out var known))
@@ -110,14 +129,14 @@ internal sealed class BookPainter : IDisposable
         var bytes = prop switch
         {
             { Figure: var (figure, pose) } => PortraitPainter.Paint(new PosedFigure(_context, figure, pose).Pieces(), prop.Yaw, null, ThingPixels),
-            { Model: { } model } => PortraitPainter.Paint(new PortraitFigure(_context, model, clip: null, at: 0).Pieces(), prop.Yaw, null, ThingPixels),
+            { Model: { } model } => PortraitPainter.Paint(new PortraitFigure(_context, model, clip: null, time: 0).Pieces(), prop.Yaw, null, ThingPixels),
             _ when _props.IsPerson(name) => _figures.PaintHead(name, ThingPixels),
             _ => ReadPicture(prop.Picture ?? name),
         };
         return _pictures[name] = SKImage.FromEncodedData(bytes);
     }
 
-    /// <summary>Draws a vector picture anew, since buses and castles are larger here than as the picture of a word.</summary>
+    /// <summary>Reads a picture. Vector pictures are drawn in a higher resolution than that of the pack, since books show them larger.</summary>
     private byte[] ReadPicture(string name)
     {
         foreach (var folder in PictureFolders)
@@ -135,9 +154,6 @@ internal sealed class BookPainter : IDisposable
         throw new FormatException($"there is no picture \"{name}\"");
     }
 
-    public SKImage ReadBackdrop(string name) => SKImage.FromEncodedData(
-        _context.Piece(Backdrops + name, nameof(Texture))?[1..] ?? throw new FormatException($"there is no backdrop \"{name}\""));
-
     private void DrawScene(SKCanvas canvas, string backdrop, IEnumerable<BookThing> things)
     {
         using var image = ReadBackdrop(backdrop);
@@ -146,15 +162,15 @@ internal sealed class BookPainter : IDisposable
             canvas.DrawImage(Paint(thing.NextLook ?? thing.Look), SKRect.Create(thing.UpperLeft.X, thing.UpperLeft.Y, thing.Size, thing.Size), Smooth);
     }
 
-    /// <summary>Lets the visible part of a picture fill the square and stand on its ground.</summary>
+    /// <summary>Scales the visible part of a thing's picture to the size of the square, and puts it on the ground.</summary>
     private SKBitmap PaintThing(BookLook look)
     {
         var source = PictureOf(look.Name);
         using var pixels = SKBitmap.FromImage(source);
-        var seen = VisiblePart(pixels, 0);
+        var visible = VisiblePart(pixels, 0);
         var prop = _props[look.Name];
         var side = prop.Size > 0.8f ? ThingPixels : SmallThingPixels;
-        var scale = side * BookThing.FilledShare / Math.Max(seen.Width, seen.Height);
+        var scale = side * BookThing.FilledShare / Math.Max(visible.Width, visible.Height);
         var picture = new SKBitmap(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.Clear();
@@ -163,11 +179,12 @@ internal sealed class BookPainter : IDisposable
         var ground = side * BookThing.GroundShare;
         if (look.Part == BookLookPart.Front)
             canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, side, side));
-        var place = SKRect.Create((side - seen.Width * scale) / 2, ground - seen.Height * scale, seen.Width * scale, seen.Height * scale);
-        canvas.DrawImage(source, seen, place, Smooth);
+        var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
+        canvas.DrawImage(source, visible, area, Smooth);
         return picture;
     }
 
+    /// <summary>Paints a thing in a thought bubble.</summary>
     private SKBitmap PaintThought(BookLook look)
     {
         const int Side = SmallThingPixels;
@@ -176,49 +193,56 @@ internal sealed class BookPainter : IDisposable
         canvas.Clear();
         using var rim = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#C3D2EE") };
         using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        // The small bubbles lead down to the head of the one who thinks.
-        var head = look.IsMirrored ? 1 : -1;
-        (float X, float Y, float Radius)[] bubbles =
+        // Many circles make the cloud, and the last two lead down to the thinker's head.
+        var thinkerSide = look.IsMirrored ? 1 : -1;
+        (float X, float Y, float Radius)[] circles =
         [
             (128, 104, 84), (70, 96, 44), (186, 96, 44), (92, 52, 40), (160, 50, 42), (100, 150, 42), (160, 150, 42),
-            (128 + head * 66, 206, 15), (128 + head * 92, 236, 9),
+            (128 + thinkerSide * 66, 206, 15), (128 + thinkerSide * 92, 236, 9),
         ];
-        foreach (var (paint, wider) in new[] { (rim, 4), (white, 0) })
+        foreach (var (paint, rimWidth) in new[] { (rim, 4), (white, 0) })
         {
-            foreach (var (x, y, radius) in bubbles)
-                canvas.DrawCircle(x, y, radius + wider, paint);
+            foreach (var (x, y, radius) in circles)
+                canvas.DrawCircle(x, y, radius + rimWidth, paint);
         }
 
         canvas.DrawImage(PictureOf(look.Name), SKRect.Create(66, 38, 124, 124), Smooth);
         return picture;
     }
 
-    /// <summary>Draws a soft shadow under whatever touches or hovers above the ground.</summary>
+    /// <summary>Draws a soft shadow on the ground, as wide as the lowest part of the picture.</summary>
     private static void AddShadow(SKBitmap picture)
     {
-        const float LowestShare = 0.12f, Flatness = 0.16f;
+        // The lowest part of the picture, and the shadow's height compared with its width.
+        const float LowestShare = 0.12f;
+        const float Flatness = 0.16f;
         var side = picture.Width;
-        var all = VisiblePart(picture, 0);
-        var low = VisiblePart(picture, all.Bottom - (int)(all.Height * LowestShare));
+        var visible = VisiblePart(picture, 0);
+        var lowest = VisiblePart(picture, visible.Bottom - (int)(visible.Height * LowestShare));
         var ground = side * BookThing.GroundShare;
-        var halfWidth = Math.Min(low.Width * 0.56f + side * 0.015f, side * 0.49f);
+        var halfWidth = Math.Min(lowest.Width * 0.56f + side * 0.015f, side * 0.49f);
         var halfHeight = Math.Min(halfWidth * Flatness + side * 0.01f, side * (1 - BookThing.GroundShare) * 0.8f);
         using var canvas = new SKCanvas(picture);
         using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * 0.008f);
         using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(40, 30, 60, 70), BlendMode = SKBlendMode.DstOver, MaskFilter = blur };
-        canvas.DrawOval(low.MidX, ground, halfWidth, halfHeight, paint);
+        canvas.DrawOval(lowest.MidX, ground, halfWidth, halfHeight, paint);
     }
 
+    /// <summary>The smallest rectangle with all visible pixels from a row on; the whole picture if there are none.</summary>
     private static SKRectI VisiblePart(SKBitmap picture, int fromRow)
     {
-        const int BytesPerPixel = 4, AlphaOffset = 3;
+        const int BytesPerPixel = 4;
+        const int AlphaOffset = 3;
         var pixels = picture.GetPixelSpan();
-        var (left, top, right, bottom) = (picture.Width, picture.Height, 0, 0);
+        var left = picture.Width;
+        var top = picture.Height;
+        var right = 0;
+        var bottom = 0;
         for (var y = Math.Max(fromRow, 0); y < picture.Height; y++)
         {
             for (var x = 0; x < picture.Width; x++)
             {
-                if (pixels[y * picture.RowBytes + x * BytesPerPixel + AlphaOffset] < SmallestAlpha)
+                if (pixels[y * picture.RowBytes + x * BytesPerPixel + AlphaOffset] < MinAlpha)
                     continue;
                 left = Math.Min(left, x);
                 right = Math.Max(right, x + 1);

@@ -4,21 +4,19 @@ using System.Linq;
 using Client.Activities.Storybook2;
 using Velmont.Curriculum.Data;
 using WrenfoldTools.Code;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Names the assets that a book is made of.</summary>
+/// <summary>The paths in the pack of the assets of books.</summary>
 internal static class BookPaths
 {
-    public const string British = "en-UK";
-    public const string American = "en-US";
-
-    public static readonly string[] Cultures = [British, American];
-
     private const string Books = "Activities/Storybook2/Books/";
+
+    /// <summary>The folder with the simpler pages for beginners.</summary>
     private const string SimplerBooks = "Activities/Storybook2/BooksSimplified/";
 
-    /// <summary>Where a book's recordings and pictures lie, whatever kind of English is taught.</summary>
+    /// <summary>The folder with a book's recordings and pictures, which all teaching cultures share.</summary>
     public static string PartsOf(BookFile book) => $"Activities/BookParts/{(book.IsOfTopic ? "Topics" : "Levels")}/{book.Name}/";
 
     /// <summary>The folder in which the program looks for a level book.</summary>
@@ -26,8 +24,8 @@ internal static class BookPaths
         ? $"{(isSimpler ? SimplerBooks : Books)}{culture}/{StorybookSubLevelHelper.FolderOf(level)}"
         : throw new FormatException("a level book is called like its level, as A1");
 
-    /// <summary>The recording of a text, which both kinds of English share unless they word it differently.</summary>
-    public static string Clip(string path, string text, string culture) => Wording.Differs(text) && culture == American ? path + "American" : path;
+    /// <summary>The path of the recording of a text. Both teaching cultures share it unless their wordings differ.</summary>
+    public static string Clip(string path, string text, string culture) => Wording.Differs(text) && culture == Cultures.American ? path + "American" : path;
 
     public static string Line(BookFile book, int page, int line) => $"{PartsOf(book)}Page{page + 1}Line{line + 1}";
 
@@ -37,11 +35,11 @@ internal static class BookPaths
 
     public static string Region(BookFile book, int page, int region) => $"{PartsOf(book)}Page{page + 1}Region{region + 1}";
 
-    /// <summary>Where a topic's asset lies: once, or for each kind of English.</summary>
+    /// <summary>The paths of an asset of a topic book, with their teaching cultures. There is one path unless the wordings differ.</summary>
     public static IEnumerable<(string Path, string Culture)> OfTopic(string folder, string name, bool differs) => differs
-        ? Cultures.Select(culture => ($"{folder}/Localised/{culture}/{name}", culture))
-        : [($"{folder}/{name}", British)];
+        ? Cultures.All.Select(culture => ($"{folder}/Localised/{culture}/{name}", culture))
+        : [($"{folder}/{name}", Cultures.British)];
 
-    /// <summary>The half of a backdrop that one page of a divided spread shows.</summary>
+    /// <summary>The path of the half of a backdrop that one page of a divided spread shows.</summary>
     public static string HalfBackdrop(BookFile book, string backdrop, int page) => $"{PartsOf(book)}{backdrop}{(page == 0 ? "Left" : "Right")}";
 }

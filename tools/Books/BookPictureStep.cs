@@ -5,20 +5,23 @@ using GameEngine;
 using SkiaSharp;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
 using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Paints a book's cover, and of a level book each spread. A topic's book moves, and gets its things one by one.</summary>
+/// <summary>Paints the cover of each book, the spreads of level books, and the single things of topic books, which are animated.</summary>
 public sealed class BookPictureStep : BookStep
 {
     private const int CoverHeight = 784;
-    private const float ThumbnailShare = 1 / 3f;
 
-    /// <summary>A book has up to eight spreads, and nobody looks closer than the reader shows them.</summary>
-    private const int Quality = 82;
+    /// <summary>The size of a thumbnail compared with the cover.</summary>
+    private const float ThumbnailScale = 1 / 3f;
 
-    /// <summary>The pack compresses textures itself.</summary>
+    /// <summary>The quality of the pictures, which are never enlarged.</summary>
+    private const int WebpQuality = 82;
+
+    /// <summary>Fast options for pictures that are compressed again when they are packed.</summary>
     private static readonly SKPngEncoderOptions FastPng = new(SKPngEncoderFilterFlags.Sub, zLibLevel: 1);
 
     public override string Name => "book pictures";
@@ -56,19 +59,19 @@ public sealed class BookPictureStep : BookStep
         }
 
         PortraitStep.Add(context, parts + "CoverSmall", Encode(thumbnail));
-        Share(context, book, "TitleImage", parts + "Cover");
-        Share(context, book, "TitleImage_Thumbnail", parts + "CoverSmall");
+        AddSprites(context, book, "TitleImage", parts + "Cover");
+        AddSprites(context, book, "TitleImage_Thumbnail", parts + "CoverSmall");
         foreach (var (number, spread) in book.Spreads.Index())
         {
             using var surface = SKSurface.Create(new SKImageInfo(BookLayout.Width, BookLayout.Height));
             painter.PaintSpread(surface.Canvas, spread);
             using var picture = surface.Snapshot();
             PortraitStep.Add(context, $"{parts}Spread{number + 1}", Encode(picture));
-            Share(context, book, $"Spread{number + 1}/spread", $"{parts}Spread{number + 1}");
+            AddSprites(context, book, $"Spread{number + 1}/spread", $"{parts}Spread{number + 1}");
         }
     }
 
-    /// <summary>Adds every look of a topic's book once. The pack stores equal pictures of several books once, too.</summary>
+    /// <summary>Adds the pictures of all things in a topic book, and the halves of backdrops that its pages show.</summary>
     private static void AddThings(ContentContext context, BookPainter painter, BookFile book)
     {
         var looks = book.Spreads.SelectMany(painter.Layout).SelectMany(static thing => new[] { thing.Look, thing.NextLook }).OfType<BookLook>();
@@ -90,39 +93,41 @@ public sealed class BookPictureStep : BookStep
         }
     }
 
-    /// <summary>Lets each kind of English have a sprite of the one texture.</summary>
-    private static void Share(ContentContext context, BookFile book, string name, string texture)
+    /// <summary>Adds a sprite of a texture for each teaching culture.</summary>
+    private static void AddSprites(ContentContext context, BookFile book, string name, string texture)
     {
-        foreach (var culture in BookPaths.Cultures)
+        foreach (var culture in Cultures.All)
             context.Add(BookPaths.FolderOf(book, culture) + name, nameof(Sprite), SpriteFile.Write(texture, area: null, pivot: new Vector2(0.5f)));
     }
 
     private static byte[] Encode(SKImage picture)
     {
-        using var file = picture.Encode(SKEncodedImageFormat.Webp, Quality);
+        using var file = picture.Encode(SKEncodedImageFormat.Webp, WebpQuality);
         return file.ToArray();
     }
 
     private static SKImage Shrink(SKImage picture)
     {
-        using var surface = SKSurface.Create(new SKImageInfo((int)(picture.Width * ThumbnailShare), (int)(picture.Height * ThumbnailShare)));
+        using var surface = SKSurface.Create(new SKImageInfo((int)(picture.Width * ThumbnailScale), (int)(picture.Height * ThumbnailScale)));
         surface.Canvas.DrawImage(picture, SKRect.Create(surface.Canvas.DeviceClipBounds.Width, surface.Canvas.DeviceClipBounds.Height), BookPainter.Smooth);
         return surface.Snapshot();
     }
 
     private static void DrawTitle(SKCanvas canvas, string title, byte[] fontFile)
     {
-        const float Middle = BookLayout.Width / 2f, Widest = 960;
+        const float Middle = BookLayout.Width / 2f;
+        const float MaxWidth = 960;
         using var data = SKData.CreateCopy(fontFile);
         using var face = SKTypeface.FromData(data);
         using var font = new SKFont(face, 88);
-        font.Size *= MathF.Min(1, Widest / font.MeasureText(title));
-        var half = font.MeasureText(title) / 2 + 50;
+        font.Size *= MathF.Min(1, MaxWidth / font.MeasureText(title));
+        var halfWidth = font.MeasureText(title) / 2 + 50;
         using var paint = new SKPaint { IsAntialias = true };
-        foreach (var (colour, drop) in new[] { ("#C3D2EE", 10), ("#FFFFFF", 0) })
+        // A white panel with a shadow below it.
+        foreach (var (colour, offset) in new[] { ("#C3D2EE", 10), ("#FFFFFF", 0) })
         {
             paint.Color = SKColor.Parse(colour);
-            canvas.DrawRoundRect(new SKRect(Middle - half, 24 + drop, Middle + half, 160 + drop), 44, 44, paint);
+            canvas.DrawRoundRect(new SKRect(Middle - halfWidth, 24 + offset, Middle + halfWidth, 160 + offset), 44, 44, paint);
         }
 
         paint.Color = SKColor.Parse("#3A4A6B");

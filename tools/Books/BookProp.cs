@@ -5,43 +5,48 @@ using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>A thing or animal in the pictures of books: what is drawn for its name, and how it meets other things.</summary>
-/// <param name="Name">The picture of a word or thing, unless a model or figure is drawn.</param>
-/// <param name="Size">Its longer side; a child is 1.</param>
+/// <summary>A thing or animal in the pictures of books: what is drawn for it, and where other things are placed on it.</summary>
+/// <param name="Name">The name by which books refer to it.</param>
+/// <param name="Size">The length of its longer side, compared with the height of a child.</param>
 internal sealed record BookProp(string Name, float Size)
 {
+    /// <summary>The name of its picture; null if it is the same.</summary>
     public string? Picture { get; private init; }
 
+    /// <summary>The model that is drawn instead of a picture, or null.</summary>
     public string? Model { get; private init; }
 
+    /// <summary>The yaw of its model or figure, in degrees.</summary>
     public float Yaw { get; private init; }
 
+    /// <summary>The posed figure that is drawn instead of a picture, or null.</summary>
     public (string Name, string Pose)? Figure { get; private init; }
 
-    /// <summary>How much larger than its rig it is when it stands in a pose.</summary>
+    /// <summary>How much larger than its rig an animal is when a book gives it a pose.</summary>
     public float PosedScale { get; private init; } = 1;
 
-    /// <summary>Which way the picture looks: -1 is left, 1 right, 0 neither.</summary>
-    public int Looks { get; private init; }
+    /// <summary>The direction in which its picture faces: -1 for left, 1 for right, 0 for neither.</summary>
+    public int Facing { get; private init; }
 
-    /// <summary>Where things stand on it, as a share of its size.</summary>
+    /// <summary>The height at which things stand on it, as a share of its size.</summary>
     public float Top { get; private init; } = 0.9f;
 
-    /// <summary>How much of it hides what is inside, as a share of its size.</summary>
+    /// <summary>The height of its front, which hides things inside it, as a share of its size.</summary>
     public float Front { get; private init; } = 0.55f;
 
-    /// <summary>How high its back is, over which things behind it look; 0 if they look out beside it.</summary>
+    /// <summary>The height over which things behind it are visible, as a share of its size; 0 if they are visible beside it.</summary>
     public float Back { get; private init; }
 
-    /// <summary>How far beside its middle things behind it look out, as a share of its size.</summary>
+    /// <summary>How far beside its middle things behind it are placed, as a share of its size.</summary>
     public float Side { get; private init; } = 0.36f;
 
-    /// <summary>Whether it is held at its lower end, such as a balloon by its string.</summary>
+    /// <summary>Whether it is held at its lower end, like a balloon on a string.</summary>
     public bool IsHeldBelow { get; private init; }
 
-    /// <summary>Whether it hangs in the air or lies flat, and so throws no shadow.</summary>
+    /// <summary>Whether it floats in the air or lies flat, and so has no shadow.</summary>
     public bool IsFlat { get; private init; }
 
+    /// <summary>Reads a line of content/books/things.txt.</summary>
     public static BookProp Read(SheetEntry line)
     {
         var words = new Queue<string>(line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
@@ -56,7 +61,7 @@ internal sealed record BookProp(string Name, float Size)
                 "model" => prop with { Model = Next() },
                 "yaw" => prop with { Yaw = Number(Next()) },
                 "figure" => prop with { Figure = (Next(), Next()) },
-                "looks" => prop with { Looks = Next() == "left" ? -1 : 1 },
+                "looks" => prop with { Facing = Next() == "left" ? -1 : 1 },
                 "top" => prop with { Top = Number(Next()) },
                 "posed" => prop with { PosedScale = Number(Next()) },
                 "back" => prop with { Back = Number(Next()) },

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Paints a book's cover and spreads below one another, two in a row, each with its text.</summary>
+/// <summary>Paints contact sheets: all spreads of a book with their texts, or everything that books can show.</summary>
 internal static class BookSheet
 {
     private const int CellWidth = 800;
@@ -17,8 +17,9 @@ internal static class BookSheet
     private const int LineHeight = 26;
     private const int CellHeight = PictureHeight + TextHeight;
 
-    private static readonly SKColor Ink = SKColor.Parse("#3A4A6B");
+    private static readonly SKColor TextColour = SKColor.Parse("#3A4A6B");
 
+    /// <summary>Paints the cover and the spreads of a book, two in a row.</summary>
     public static SKImage Paint(ContentContext context, BookFile book)
     {
         using var painter = new BookPainter(context);
@@ -42,14 +43,17 @@ internal static class BookSheet
         return surface.Snapshot();
     }
 
-    /// <summary>Paints all pictures of words and things with their names, and those that content/books/things.txt defines.</summary>
+    /// <summary>Paints everything that books can show, except for people and backdrops, with its names.</summary>
     public static void PaintPictures(ContentContext context, string folder)
     {
-        const int Columns = 14, Side = 110, NameHeight = 20, PerSheet = 14 * 8;
+        const int Columns = 14;
+        const int Side = 110;
+        const int NameHeight = 20;
+        const int PerSheet = Columns * 8;
         using var painter = new BookPainter(context);
         using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
         using var font = new SKFont(face, 15);
-        using var ink = new SKPaint { IsAntialias = true, Color = Ink };
+        using var ink = new SKPaint { IsAntialias = true, Color = TextColour };
         foreach (var (number, names) in painter.Names().Chunk(PerSheet).Index())
         {
             using var surface = SKSurface.Create(new SKImageInfo(Columns * Side, (names.Length + Columns - 1) / Columns * (Side + NameHeight)));
@@ -71,20 +75,23 @@ internal static class BookSheet
     /// <summary>Paints all backdrops with their names.</summary>
     public static void PaintBackdrops(ContentContext context, string folder)
     {
-        const int Columns = 4, Width = 360, Height = Width / 2, NameHeight = 22;
+        const int Columns = 4;
+        const int Width = 360;
+        const int Height = Width / 2;
+        const int NameHeight = 22;
         using var painter = new BookPainter(context);
         using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
         using var font = new SKFont(face, 17);
-        using var ink = new SKPaint { IsAntialias = true, Color = Ink };
+        using var ink = new SKPaint { IsAntialias = true, Color = TextColour };
         var names = painter.BackdropNames().ToArray();
         using var surface = SKSurface.Create(new SKImageInfo(Columns * Width, (names.Length + Columns - 1) / Columns * (Height + NameHeight)));
         surface.Canvas.Clear(SKColors.White);
         foreach (var (index, name) in names.Index())
         {
-            var place = SKRect.Create(index % Columns * Width, index / Columns * (Height + NameHeight), Width - 4, Height);
+            var area = SKRect.Create(index % Columns * Width, index / Columns * (Height + NameHeight), Width - 4, Height);
             using var backdrop = painter.ReadBackdrop(name);
-            surface.Canvas.DrawImage(backdrop, place, BookPainter.Smooth);
-            surface.Canvas.DrawText(name, place.MidX, place.Bottom + 17, SKTextAlign.Center, font, ink);
+            surface.Canvas.DrawImage(backdrop, area, BookPainter.Smooth);
+            surface.Canvas.DrawText(name, area.MidX, area.Bottom + 17, SKTextAlign.Center, font, ink);
         }
 
         using var picture = surface.Snapshot().Encode(SKEncodedImageFormat.Jpeg, 90);
@@ -99,7 +106,7 @@ internal static class BookSheet
         canvas.ClipRect(SKRect.Create(BookLayout.Width, BookLayout.Height));
         painter.PaintSpread(canvas, spread);
         canvas.Restore();
-        using var ink = new SKPaint { IsAntialias = true, Color = Ink };
+        using var ink = new SKPaint { IsAntialias = true, Color = TextColour };
         foreach (var (side, page) in spread.Pages.Index())
         {
             var y = PictureHeight + LineHeight;

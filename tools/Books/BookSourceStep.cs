@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Writes what the program reads of a book: a topic's template, animations and scripts, a level's data assets.</summary>
+/// <summary>Generates the sources of books: templates, animations and scripts for topic books, and data assets for level books.</summary>
 public sealed class BookSourceStep : BookStep
 {
     public override string Name => "books";
@@ -18,8 +18,8 @@ public sealed class BookSourceStep : BookStep
     protected override void Run(ContentContext context, BookFile book)
     {
         IEnumerable<(string File, object Source)> sources = book.IsOfTopic
-            ? new TopicBookWriter(book, new BookProps(context)).Sources()
-            : new LevelBookWriter(book, new BookProps(context)).Sources();
+            ? new TopicBookWriter(book, new BookPropCatalog(context)).Sources()
+            : new LevelBookWriter(book, new BookPropCatalog(context)).Sources();
         foreach (var (file, source) in sources)
             context.AddSource(file, Encoding.UTF8.GetBytes(JsonConvert.SerializeObject(source)));
     }

@@ -4,7 +4,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Base of the steps that make something of each picture book.</summary>
+/// <summary>Base class of the content steps that run for each book.</summary>
 public abstract class BookStep : IContentStep
 {
     public abstract string Name { get; }

@@ -3,19 +3,18 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>A painted person or thing in its place on a spread.</summary>
-/// <param name="Look">How it looks at first.</param>
-/// <param name="NextLook">How it looks after a change of pose; null if it stays as it is.</param>
-/// <param name="Page">The page whose text it belongs to: 0 or 1, or -1 for the whole spread.</param>
-/// <param name="Feet">The middle of its lower edge on the ground, from the spread's upper left.</param>
-/// <param name="Size">The side of its square picture.</param>
-/// <param name="Depth">What is nearer to the reader has more and is painted later.</param>
+/// <summary>A person or thing with its position and size on a spread, in pixels.</summary>
+/// <param name="NextLook">The appearance after a change of pose; null if there is none.</param>
+/// <param name="Page">The page to which it belongs: 0 or 1, or -1 for the whole spread.</param>
+/// <param name="Feet">The point on the ground at which it stands, from the spread's upper left.</param>
+/// <param name="Size">The width and height of its square picture.</param>
+/// <param name="Depth">The order in which things are painted. Those with a higher depth cover the others.</param>
 internal sealed record BookThing(BookLook Look, BookLook? NextLook, int Page, Vector2 Feet, float Size, float Depth, BookMotion Motion)
 {
-    /// <summary>Where the ground is in the square picture, as a share of its height from above.</summary>
+    /// <summary>The height of the ground in the square picture, as a share of its size from the top.</summary>
     public const float GroundShare = 0.94f;
 
-    /// <summary>How much of the square a thing's longer side takes.</summary>
+    /// <summary>The length of a thing's longer side in the square picture, as a share of its size.</summary>
     public const float FilledShare = 0.88f;
 
     public Vector2 UpperLeft => Feet - new Vector2(Size / 2, Size * GroundShare);

@@ -1,11 +1,12 @@
 using System.Linq;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
+using WrenfoldTools.Lessons;
 using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Records a book: a topic's page by page, a level's line by line.</summary>
+/// <summary>Records the texts of books: topic books page by page, and level books line by line.</summary>
 public sealed class BookVoiceStep : BookStep
 {
     private const string Narrator = "narrator";
@@ -41,18 +42,18 @@ public sealed class BookVoiceStep : BookStep
         foreach (var (number, page) in book.Pages.Index())
         {
             foreach (var (line, text) in page.Lines.Index())
-                AddBoth(BookPaths.Line(book, number, line), Narrator, text);
+                AddInAllCultures(BookPaths.Line(book, number, line), Narrator, text);
             foreach (var (line, text) in page.SimpleLines.Index())
-                AddBoth(BookPaths.SimpleLine(book, number, line), Narrator, text);
+                AddInAllCultures(BookPaths.SimpleLine(book, number, line), Narrator, text);
             foreach (var (index, bubble) in page.Bubbles.Index())
-                AddBoth(BookPaths.Bubble(book, number, index), bubble.Speaker, bubble.Words);
+                AddInAllCultures(BookPaths.Bubble(book, number, index), bubble.Speaker, bubble.Words);
             foreach (var (index, region) in page.Regions.Index().Where(static region => region.Item.Words != null))
-                AddBoth(BookPaths.Region(book, number, index), Narrator, region.Words!);
+                AddInAllCultures(BookPaths.Region(book, number, index), Narrator, region.Words!);
         }
 
-        void AddBoth(string path, string speaker, string text)
+        void AddInAllCultures(string path, string speaker, string text)
         {
-            foreach (var culture in BookPaths.Cultures)
+            foreach (var culture in Cultures.All)
                 recorder.Add(BookPaths.Clip(path, text, culture), speaker, Wording.In(culture, text));
         }
     }

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Paints a sheet of each book, with every spread and its text, so that its author sees whether the pictures say what the words do.</summary>
+/// <summary>Paints a contact sheet of each book, so that its author sees whether the pictures tell what the texts say.</summary>
 public sealed class BooksCommand : ToolCommand
 {
     private const string Output = "build/books";
@@ -19,8 +19,9 @@ public sealed class BooksCommand : ToolCommand
 
     public override int Run(string[] arguments)
     {
-        // Speech takes most of the time, and is not to be seen.
-        var view = ContentBuild.View(ContentCommand.Options(ContentSteps.All().Where(static step => step is not BookVoiceStep)), ContentStage.Collages);
+        // Synthesising speech takes most of the time of a build, and the pictures do not need it.
+        var steps = ContentSteps.All().Where(static step => step is not BookVoiceStep);
+        var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages);
         Directory.CreateDirectory(Output);
         if (arguments.Contains(Pictures))
         {
@@ -30,8 +31,10 @@ public sealed class BooksCommand : ToolCommand
             return 0;
         }
 
-        var files = view.Sources.Files.Where(static file => file.EndsWith(BookFile.Ending, StringComparison.Ordinal))
-            .Where(file => arguments.Length == 0 || arguments.Contains(Path.GetFileNameWithoutExtension(file))).ToArray();
+        var files = view.Sources.Files
+            .Where(static file => file.EndsWith(BookFile.Ending, StringComparison.Ordinal))
+            .Where(file => arguments.Length == 0 || arguments.Contains(Path.GetFileNameWithoutExtension(file)))
+            .ToArray();
         var faults = Workers.Map(files, file => Paint(view, file), Environment.ProcessorCount / 2).OfType<string>().ToList();
         foreach (var fault in faults)
             Console.Error.WriteLine(fault);
@@ -39,7 +42,8 @@ public sealed class BooksCommand : ToolCommand
         return faults.Count == 0 ? 0 : 1;
     }
 
-    /// <returns>What is wrong with the book, or null.</returns>
+    /// <summary>Paints the contact sheet of a book.</summary>
+    /// <returns>An error message, or null.</returns>
     private static string? Paint(ContentView view, string file)
     {
         try

@@ -5,37 +5,38 @@ using Client.Activities.Storybook2;
 using GameEngine;
 using Tech.General;
 using WrenfoldTools.Code;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Writes the data assets of a level book.</summary>
-internal sealed class LevelBookWriter(BookFile book, BookProps props)
+/// <summary>Generates the data assets of a level book for each teaching culture.</summary>
+internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
 {
-    // A bubble above somebody's head, in percent of the spread.
+    // The place of a bubble above its speaker, in percent of the spread.
     private const float BubbleWidth = 25;
     private const float BubbleHeight = 17;
-    private const float HighestBubble = 98;
+    private const float BubbleTop = 98;
 
-    /// <summary>Of the picture and the texts below it, in the measure of <see cref="BookLayout.Width"/>.</summary>
+    /// <summary>The height of a spread with its texts, in the pixels of <see cref="BookLayout"/>.</summary>
     private const float SpreadHeight = 784;
 
-    // The visible part of a thing's square picture that a region covers.
+    // The area of a region, as shares of the thing's square picture.
     private const float ThingWidth = 0.84f;
     private const float ThingHeight = 0.88f;
     private const float FigureWidth = 0.48f;
     private const float FigureHeight = 0.68f;
 
-    /// <summary>What a found thing gives off.</summary>
+    /// <summary>The particle effect that a tapped region shows.</summary>
     private const string FoundEffect = "Activities/Storybook2/Found";
 
-    public IEnumerable<(string File, object Source)> Sources() => BookPaths.Cultures.SelectMany(OfCulture);
+    public IEnumerable<(string File, object Source)> Sources() => Cultures.All.SelectMany(SourcesIn);
 
-    private IEnumerable<(string File, object Source)> OfCulture(string culture)
+    private IEnumerable<(string File, object Source)> SourcesIn(string culture)
     {
         var folder = "assets/" + BookPaths.FolderOf(book, culture);
         var simplerFolder = "assets/" + BookPaths.FolderOf(book, culture, isSimpler: true);
-        var data = new { type = "BookData", title = book.Title, spreadCount = book.Spreads.Count, titleAudio = BookPaths.PartsOf(book) + "Title" };
-        yield return (folder + "BookData.asset.json", data);
+        var bookData = new { type = "BookData", title = book.Title, spreadCount = book.Spreads.Count, titleAudio = BookPaths.PartsOf(book) + "Title" };
+        yield return (folder + "BookData.asset.json", bookData);
         foreach (var (number, spread) in book.Spreads.Index())
         {
             var name = $"Spread{number + 1}/";
@@ -43,18 +44,20 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
             {
                 var file = $"{name}{(side == 0 ? "LeftPage" : "RightPage")}.asset.json";
                 var pageNumber = 2 * number + side;
-                yield return (folder + file, Page(page.Lines, line => BookPaths.Line(book, pageNumber, line), culture));
+                var data = Page(page.Lines, line => BookPaths.Line(book, pageNumber, line), culture);
+                yield return (folder + file, data);
                 if (!book.HasSimplePages)
                     continue;
-                yield return (simplerFolder + file, page.SimpleLines.Length > 0
-                    ? Page(page.SimpleLines, line => BookPaths.SimpleLine(book, pageNumber, line), culture)
-                    : Page(page.Lines, line => BookPaths.Line(book, pageNumber, line), culture));
+                var simplerData = page.SimpleLines.Length > 0 ? Page(page.SimpleLines, line => BookPaths.SimpleLine(book, pageNumber, line), culture) : data;
+                yield return (simplerFolder + file, simplerData);
             }
 
             yield return ($"{folder}{name}SpreadData.asset.json", Overlay(spread, number, culture));
         }
     }
 
+    /// <summary>The data of one page.</summary>
+    /// <param name="clipOf">Returns the path of the recording of a line.</param>
     private static object Page(string[] lines, Func<int, string> clipOf, string culture)
     {
         var page = new PageData
@@ -75,6 +78,7 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
         };
     }
 
+    /// <summary>The speech bubbles and regions of a spread.</summary>
     private Dictionary<string, object> Overlay(BookSpread spread, int number, string culture)
     {
         var things = BookLayout.Of(props, spread);
@@ -125,6 +129,7 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
             ?? throw new FormatException($"the region \"{name}\" needs a place, since no such thing is on its page");
     }
 
+    /// <summary>The area that a thing covers, in percent of the spread.</summary>
     private static BookPlace PlaceOf(BookThing thing)
     {
         var isFigure = thing.Look.Pose != null;
@@ -132,26 +137,30 @@ internal sealed class LevelBookWriter(BookFile book, BookProps props)
         var height = thing.Size * (isFigure ? FigureHeight : ThingHeight);
         return new BookPlace(
             PercentOfWidth(thing.Feet.X - halfWidth),
-            PercentAbove(thing.Feet.Y),
+            PercentOfHeight(thing.Feet.Y),
             PercentOfWidth(thing.Feet.X + halfWidth),
-            PercentAbove(thing.Feet.Y - height));
+            PercentOfHeight(thing.Feet.Y - height));
     }
 
     private static float PercentOfWidth(float x) => Math.Clamp(x / BookLayout.Width * 100, 0, 100);
 
-    private static float PercentAbove(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
+    private static float PercentOfHeight(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
 
-    /// <summary>The tail is a quarter in from the end that is nearer to the speaker.</summary>
+    /// <summary>The place of a bubble above its speaker, and the corner to which it extends from its tail.</summary>
     private static (BookPlace Place, string Direction) AboveSpeaker(BookBubble bubble, List<BookThing> things, int side)
     {
-        var own = things.Where(thing => thing.Page == side || thing.Page < 0).ToList();
-        // Animals have voices of their own name; children share those of a girl and a boy.
-        var speaker = own.Find(thing => thing.Look.Name.Equals(bubble.Speaker, StringComparison.OrdinalIgnoreCase))
-            ?? own.Find(static thing => thing.Look.Pose != null) ?? own.FirstOrDefault()
+        var thingsOnPage = things.Where(thing => thing.Page == side || thing.Page < 0).ToList();
+        // The speaker is named by a voice. Those of animals have the animal's name, but the children share the voices of a girl and a boy.
+        var speaker = thingsOnPage.Find(thing => thing.Look.Name.Equals(bubble.Speaker, StringComparison.OrdinalIgnoreCase))
+            ?? thingsOnPage.Find(static thing => thing.Look.Pose != null)
+            ?? thingsOnPage.FirstOrDefault()
             ?? throw new FormatException($"nobody is there to say \"{bubble.Words}\"");
+        // The tail is a quarter of the width away from one end. The bubble extends to the left if it would leave the page on the right.
+        const float ShortSide = BubbleWidth * 0.25f;
+        const float LongSide = BubbleWidth * 0.75f;
         var x = speaker.Feet.X / BookLayout.Width * 100;
-        var leansLeft = x + BubbleWidth * 0.75f > side * 50 + 49;
-        var left = Math.Clamp(leansLeft ? x - BubbleWidth * 0.75f : x - BubbleWidth * 0.25f, 1, 99 - BubbleWidth);
-        return (new BookPlace(left, HighestBubble - BubbleHeight, left + BubbleWidth, HighestBubble), leansLeft ? "UpperLeft" : "UpperRight");
+        var extendsLeft = x + LongSide > side * 50 + 49;
+        var left = Math.Clamp(x - (extendsLeft ? LongSide : ShortSide), 1, 99 - BubbleWidth);
+        return (new BookPlace(left, BubbleTop - BubbleHeight, left + BubbleWidth, BubbleTop), extendsLeft ? "UpperLeft" : "UpperRight");
     }
 }

@@ -1,22 +1,27 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Assets.Activities.Common.Content;
+using Client.Assets.Activities.VoiceOver;
+using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Code;
 using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Writes the template, the animations and the scripts of a topic's book.</summary>
-internal sealed class TopicBookWriter(BookFile book, BookProps props)
+/// <summary>Generates the template, the animations and the scripts of a topic book.</summary>
+internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
 {
+    /// <summary>The folder with the templates from which all topic books are made.</summary>
     private const string Parts = "Activities/Storybook/Parts/";
     private const string TitleClip = "TitlePage";
+    /// <summary>The version of the format of spoken texts.</summary>
     private const int PhonospellVersion = 3;
 
-    /// <summary>How much lower the pictures of a spread are that asks a question, because its sentence moves up to make room for the answers.</summary>
+    /// <summary>How much lower the pictures of a spread with a question are, which makes room for the answers.</summary>
     private const int AnswerRoom = 52;
 
-    /// <summary>No sound of the word is stressed.</summary>
+    /// <summary>The emphasis index of a word without a stressed sound.</summary>
     private const int NoEmphasis = -1;
 
     public IEnumerable<(string File, object Source)> Sources()
@@ -58,10 +63,12 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
         ["children"] = children,
     };
 
+    /// <summary>The scene object of a spread, with one or two pictures.</summary>
     private object Spread(BookSpread spread, int number, List<BookThing> things)
     {
         List<object> pictures = [];
-        for (var picture = 0; picture < (spread.IsDivided ? 2 : 1); picture++)
+        var pictureCount = spread.IsDivided ? 2 : 1;
+        for (var picture = 0; picture < pictureCount; picture++)
             pictures.Add(Picture(spread, picture, things));
         pictures.Add(Element("Fold", Parts + "Fold", []));
         return Element(TopicMotions.SpreadName(number), Parts + "Spread", pictures);
@@ -70,12 +77,13 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
     /// <summary>The picture across a spread, or that of one page.</summary>
     private object Picture(BookSpread spread, int number, List<BookThing> things)
     {
-        const float Half = BookLayout.Width / 2f, HalfGap = BookLayout.Gap / 2f;
+        const float Half = BookLayout.Width / 2f;
+        const float HalfGap = BookLayout.Gap / 2f;
         var backdrop = spread.BackdropOf(number);
         var left = spread.IsDivided && number == 1 ? Half + HalfGap : 0;
         var width = spread.IsDivided ? Half - HalfGap : BookLayout.Width;
         var height = BookLayout.Height - (spread.Pages.Exists(static page => page.Answers.Length > 0) ? AnswerRoom : 0);
-        // The halves keep their scale: the gap hides a strip of them.
+        // The halves are not scaled to fit beside the gap, which hides a strip of them.
         var backdropWidth = spread.IsDivided ? Half : BookLayout.Width;
         var backdropLeft = number == 1 ? -HalfGap : 0;
         var sprite = spread.IsDivided ? BookPaths.HalfBackdrop(book, backdrop, number) : BookPainter.Backdrops + backdrop;
@@ -91,8 +99,8 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
             new { type = "UiRect", anchoredPosition = new[] { left, 0 }, sizeDelta = new[] { width, height } });
     }
 
-    private static object Rect(float x, float lower, float width, float height) =>
-        new { type = "UiRect", anchoredPosition = new[] { x, -lower }, sizeDelta = new[] { width, height } };
+    private static object Rect(float x, float bottom, float width, float height) =>
+        new { type = "UiRect", anchoredPosition = new[] { x, -bottom }, sizeDelta = new[] { width, height } };
 
     private static object Image(string sprite) => new { type = "UiImage", sprite };
 
@@ -103,6 +111,7 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
         Rect(thing.Feet.X - left, thing.UpperLeft.Y + thing.Size, thing.Size, thing.Size),
         Image(BookPaths.PartsOf(book) + thing.Look.Key));
 
+    /// <summary>The text, speech and answers of a page.</summary>
     private object Script(BookPage page, int number, string culture)
     {
         List<object> speech =
@@ -111,13 +120,13 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
             {
                 audioOffset = 0.3f,
                 isPhonospell = false,
-                clipType = typeof(Client.Assets.Activities.VoiceOver.Narrator).FullName,
+                clipType = typeof(Narrator).FullName,
                 clipValue = book.NarrationKey(number),
             },
         ];
         if (page.SoundedWord is { } word)
         {
-            var wordID = DocumentCatalog.IdOf($"{nameof(Velmont.Curriculum.Data.Documents.CurriculumWordDocument)}/{word}");
+            var wordID = DocumentCatalog.IdOf($"{nameof(CurriculumWordDocument)}/{word}");
             speech.Add(new { audioOffset = 0.5f, isPhonospell = true, phonospell = new { version = PhonospellVersion, wordID, emphasisIndex = NoEmphasis } });
         }
 
@@ -126,10 +135,14 @@ internal sealed class TopicBookWriter(BookFile book, BookProps props)
             allowAnyAnswer = page.AnyAnswer,
             text = string.Join('\n', page.Lines.Select(line => Wording.In(culture, line))),
             speechData = new { version = PhonospellVersion, speechParts = speech },
-            pictureButtons = page.Answers.Select(static word => Enum.TryParse<Client.Assets.Activities.Common.Content.Pictures>(word, out var picture)
-                && Enum.TryParse<Client.Assets.Activities.VoiceOver.Narrator>(word, out _)
-                ? new { itemType = picture.GetType().FullName, itemValue = word }
-                : throw new FormatException($"the answer \"{word}\" is no word with a picture and a sound")),
+            pictureButtons = page.Answers.Select(PictureButton),
         };
+    }
+
+    private static object PictureButton(string word)
+    {
+        if (!Enum.TryParse<Pictures>(word, out _) || !Enum.TryParse<Narrator>(word, out _))
+            throw new FormatException($"the answer \"{word}\" is no word with a picture and a sound");
+        return new { itemType = typeof(Pictures).FullName, itemValue = word };
     }
 }

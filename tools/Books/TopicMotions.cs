@@ -5,19 +5,24 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Animates the pages of a topic's book: things come, go and change as their page is read.</summary>
+/// <summary>Generates the animation clips of a topic book, in which things come, go and change while their page is read.</summary>
 internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>> layouts)
 {
-    private const float FirstSecond = 0.3f;
+    /// <summary>The time before the first movement of a page.</summary>
+    private const float StartSeconds = 0.3f;
+
+    /// <summary>The time from one movement to the next.</summary>
     private const float StepSeconds = 0.35f;
 
-    /// <summary>The pace at which the narrator counts.</summary>
+    /// <summary>The time from one appearing thing to the next, at the pace at which the narrator counts.</summary>
     private const float CountSeconds = 0.6f;
 
     private const float HopSeconds = 0.5f;
     private const float WalkSeconds = 1.2f;
     private const float FallSeconds = 0.6f;
     private const float PopSeconds = 0.35f;
+
+    /// <summary>How far above its place a flying thing enters, in pixels.</summary>
     private const float FlightRise = 60;
 
     private static readonly BookMotion[] Arrivals = [BookMotion.Enter, BookMotion.Fall, BookMotion.Fly, BookMotion.Appear];
@@ -29,21 +34,22 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
 
     public static string ThingName(int index) => $"Thing{index}";
 
+    /// <summary>The clip that shows the cover.</summary>
     public object Title() => new { seconds = 1f, tracks = Shown(-1) };
 
-    /// <summary>The clip of a page, which also shows what earlier pages of its spread have changed.</summary>
+    /// <summary>The clip of a page. The things of the other page are as they are before or after it has been read.</summary>
     public object Page(int page)
     {
         var (number, side) = Math.DivRem(page, 2);
         var spread = book.Spreads[number];
         var tracks = Shown(number);
-        var time = FirstSecond;
+        var time = StartSeconds;
         var end = time;
         foreach (var (index, thing) in layouts[number].Index().OrderBy(static thing => thing.Item.Feet.X))
         {
             var owner = Math.Max(thing.Page, 0);
             var picture = PictureName(spread.IsDivided ? owner : 0);
-            var track = owner == side ? Moving(thing, time) : Resting(thing, isOver: owner < side);
+            var track = owner == side ? Moving(thing, time) : Resting(thing, wasRead: owner < side);
             if (track.Count > 0)
                 tracks[$"{SpreadName(number)}/{picture}/{ThingName(index)}"] = track;
             if (owner != side || thing.Motion == BookMotion.Still)
@@ -55,7 +61,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         return new { seconds = end + HopSeconds, tracks };
     }
 
-    /// <summary>Shows one spread; -1 is the cover.</summary>
+    /// <summary>Tracks that show one spread, or the cover (-1), and hide all others.</summary>
     private Dictionary<string, object> Shown(int shown)
     {
         var tracks = new Dictionary<string, object>();
@@ -64,18 +70,20 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         return tracks;
     }
 
-    /// <summary>How a thing stands while the other page is read.</summary>
-    private Dictionary<string, object> Resting(BookThing thing, bool isOver)
+    /// <summary>The track of a thing while the other page is read.</summary>
+    private Dictionary<string, object> Resting(BookThing thing, bool wasRead)
     {
         var track = new Dictionary<string, object>();
-        var isThere = isOver ? !Departures.Contains(thing.Motion) : !Arrivals.Contains(thing.Motion);
+        var isVisible = wasRead ? !Departures.Contains(thing.Motion) : !Arrivals.Contains(thing.Motion);
         if (thing.Motion is not (BookMotion.Hop or BookMotion.Still))
-            track["active"] = new object[][] { [0, isThere] };
+            track["active"] = new object[][] { [0, isVisible] };
         if (thing.NextLook != null)
-            track["sprite"] = new object[][] { [0, PathOf(isOver ? thing.NextLook : thing.Look)] };
+            track["sprite"] = new object[][] { [0, PathOf(wasRead ? thing.NextLook : thing.Look)] };
         return track;
     }
 
+    /// <summary>The track of a thing while its own page is read.</summary>
+    /// <param name="start">The second at which it begins to move.</param>
     private Dictionary<string, object> Moving(BookThing thing, float start)
     {
         var home = At(thing, 0, 0);
@@ -109,6 +117,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
         ["UiRect.AnchoredPosition"] = places,
     };
 
+    /// <summary>The anchored position of a thing that is moved by some pixels.</summary>
     private float[] At(BookThing thing, float right, float up)
     {
         var left = book.Spreads[SpreadOf(thing)].IsDivided && thing.Page == 1 ? (BookLayout.Width + BookLayout.Gap) / 2f : 0;

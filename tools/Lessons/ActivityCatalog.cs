@@ -2,28 +2,29 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using Tech.General;
+using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>The activities that lessons can name.</summary>
+/// <summary>Reads all activities that lesson plans can name.</summary>
 internal sealed class ActivityCatalog
 {
-    /// <summary>The learning journey looks for the pictures of games here, too.</summary>
+    /// <summary>The folder of the activities' illustrations, in which the learning journey also looks for the pictures of games.</summary>
     private const string Pictures = "Screens/TeacherPlatform/Lessons/Images/Default/";
 
-    /// <summary>The activities that the program knows by id, in the order of the table.</summary>
+    /// <summary>The activities that the program finds by a fixed id, in the order of the table's ids.</summary>
     private static readonly string[] FixedActivities = ["Roll call", "Hello", "Bye bye", "Language check", "Phonics revision"];
 
-    /// <summary>The placeholder in instructions for the unit's question.</summary>
-    private const string QuestionMark = "{question}";
+    /// <summary>The placeholder for the unit's question in instructions.</summary>
+    private const string QuestionPlaceholder = "{question}";
 
-    private const string AnswerMark = "{answer}";
+    private const string AnswerPlaceholder = "{answer}";
 
-    /// <summary>The example for activities that belong to no unit.</summary>
-    private static readonly TaughtQuestion UsualQuestion = new(EnglishText.Read("What's this?"), EnglishText.Read("It's a cat."));
+    /// <summary>The question for activities that belong to no unit.</summary>
+    private static readonly TaughtQuestion DefaultQuestion = new(EnglishText.Read("What's this?"), EnglishText.Read("It's a cat."));
 
     private readonly ContentContext _context;
     private readonly CurriculumTable _table;
@@ -48,7 +49,7 @@ internal sealed class ActivityCatalog
 
     public IEnumerable<Activity> All => _byName.Values;
 
-    /// <summary>The activity of that name; without one, the line that asks for it hears of it.</summary>
+    /// <summary>The activity of that name. If there is none, reports the line that names it and returns null.</summary>
     public Activity? Find(string name, SheetEntry line)
     {
         if (_byName.TryGetValue(name, out var activity))
@@ -58,12 +59,13 @@ internal sealed class ActivityCatalog
         return null;
     }
 
-    /// <summary>The name from which the id of an activity follows: its first one, because saved lessons refer to the id.</summary>
+    /// <summary>The name from which an activity's id is derived.</summary>
+    /// <remarks>Saved lessons refer to the id, so a renamed activity keeps its first name as its "key".</remarks>
     public static string KeyOf(SheetEntry sheet) => sheet["key"] is { Length: > 0 } key ? key : sheet.Name;
 
-    /// <summary>The activity with the question and answer of a unit in its instructions, if it has a place for them.</summary>
+    /// <summary>The activity with a unit's question and answer in its instructions, if they have placeholders.</summary>
     public DocumentLink<ActivityDocument> WithQuestion(Activity activity, TaughtQuestion asked, string unit) =>
-        activity.Sheet.All("do").Any(static line => line.Contains(QuestionMark, StringComparison.Ordinal))
+        activity.Sheet.All("do").Any(static line => line.Contains(QuestionPlaceholder, StringComparison.Ordinal))
             ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity.Sheet, GameOf(activity.Sheet), activity.Data, asked, null)
             : activity.Link;
 
@@ -75,7 +77,8 @@ internal sealed class ActivityCatalog
         var data = sheet["gets"] == "words" ? ActivityDataSourceType.WordList : DataOf(game);
         var ids = _table.FixedDocuments.Where(static document => document.Kind == "Activity").Select(static document => document.DocumentId);
         var id = FixedActivities.Zip(ids).FirstOrDefault(known => known.First == sheet.Name).Second;
-        return new Activity(sheet, game?.CodeSafeName ?? "", data, sheet.List("needs"), AddDocument(KeyOf(sheet), sheet, game, data, UsualQuestion, id));
+        var link = AddDocument(KeyOf(sheet), sheet, game, data, DefaultQuestion, id);
+        return new Activity(sheet, game?.CodeSafeName ?? "", data, sheet.List("needs"), link);
     }
 
     private CurriculumTable.ActivityRow? GameOf(SheetEntry sheet) =>
@@ -91,19 +94,21 @@ internal sealed class ActivityCatalog
             CodeSafeActivityName = game?.CodeSafeName,
             DisplayName = _texts[sheet.Name],
             Aim = _texts[sheet["aim"]],
-            Instructions = _texts.In(language => string.Join('\n', sheet.All("do").Select(line => _texts.Find(language, line)
-                .Replace(QuestionMark, TextCatalog.Form(asked.Question, language), StringComparison.Ordinal)
-                .Replace(AnswerMark, TextCatalog.Form(asked.Answer, language), StringComparison.Ordinal)))),
-            // One a line: cards are looked for as a whole entry.
+            Instructions = _texts.In(language => string.Join('\n', sheet.All("do").Select(line => Instruction(line, asked, language)))),
+            // The program expects each material in a line of its own.
             Materials = _texts.Lines(sheet.List("needs")),
             LessonImage = _icons.AddFile(Pictures + (game?.CodeSafeName ?? AssetHelper.SanitizeMemberName(sheet.Name)), sheet),
             Icon = _icons.AddFor(sheet),
         }, id);
 
+    private string Instruction(string line, TaughtQuestion asked, Language language) => _texts.Find(language, line)
+        .Replace(QuestionPlaceholder, TextCatalog.Form(asked.Question, language), StringComparison.Ordinal)
+        .Replace(AnswerPlaceholder, TextCatalog.Form(asked.Answer, language), StringComparison.Ordinal);
+
     private ActivityDataSourceType? DataOf(CurriculumTable.ActivityRow? game) => game?.CodeSafeName switch
     {
         null => null,
-        // These two have data of their own, whatever the game says that it expects.
+        // These two have their own kind of data, which differs from what the table says about the game.
         "LanguageCheck" => ActivityDataSourceType.LanguageCheck,
         "ByeByeSong" => ActivityDataSourceType.ByeByeSong,
         _ => _table.DataSourceKinds.FirstOrDefault(kind => kind.ActivityData == game.ActivityData) is { } kind

@@ -13,44 +13,46 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Finds what the activities of a lesson are played with.</summary>
+/// <summary>Chooses the words, letters, songs or books with which the activities of a lesson are played.</summary>
 internal sealed class ActivityDataBuilder(
     ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words)
 {
-    private const string Shadows = "MatchUpShadows";
+    private const string ShadowGame = "MatchUpShadows";
+    private const string SoundSort = "SoundSort";
+    private const string PhonicsRevision = "PhonicsRevision";
 
-    private const int UsualWords = 4;
-    private const int MostNumbers = 10;
+    private const int DefaultWords = 4;
+    private const int DefaultMinWords = 3;
+    private const int MaxNumbers = 10;
 
-    /// <summary>How many cards phonics revision shows.</summary>
+    /// <summary>The number of cards in phonics revision.</summary>
     private const int RevisionCards = 4;
 
-    /// <summary>How many words sound sort has room for behind each letter.</summary>
+    /// <summary>The number of words for which sound sort has room behind each letter.</summary>
     private const int WordsInRow = 3;
 
-    /// <summary>Games that need more words than the usual three.</summary>
-    private static readonly Dictionary<string, int> LeastWords = new()
+    /// <summary>The minimum number of words for games that need more than <see cref="DefaultMinWords"/>.</summary>
+    private static readonly Dictionary<string, int> MinWords = new()
     {
         ["MiniMemory"] = 6,
         ["MatchMasterWords"] = 5,
-        [Shadows] = 4,
+        [ShadowGame] = 4,
         ["MatchUpSlices"] = 4,
         ["FinishThePattern"] = 4,
         ["MemoryMatch"] = 4,
-        ["PhonicsRevision"] = 4,
+        [PhonicsRevision] = 4,
     };
 
     private readonly List<SongVariation> _songs = [.. SongSheet.ReadAll(SoundSources.Of(context)).SelectMany(static sheet => sheet.Songs)];
 
-    /// <summary>Whether the activity plays something that belongs to one unit only, as its rhyme or its book.</summary>
+    /// <summary>Whether an activity plays something that belongs to a single unit, such as its rhyme or its book.</summary>
     public static bool IsOfUnit(Activity activity) => activity.Data is ActivityDataSourceType.NurseryRhymeName or ActivityDataSourceType.TopicStorybook
         or ActivityDataSourceType.Storybook2 or ActivityDataSourceType.GrowthMindset or ActivityDataSourceType.Song;
 
-    /// <param name="activity">What is played.</param>
-    /// <param name="unit">What it is about.</param>
-    /// <param name="line">How many words or which letters it gets, or the words and letters themselves.</param>
-    /// <param name="dealer">Has the words that had no turn yet.</param>
-    /// <returns>Null if the unit has nothing that is finished for this activity.</returns>
+    /// <summary>Writes the entry of an activity in a lesson, with the data that it is played with.</summary>
+    /// <param name="line">The line of the lesson plan, which may state the words or letters, or how many words there are.</param>
+    /// <param name="dealer">Deals the unit's words to the games of the lesson.</param>
+    /// <returns>Null if the unit has no finished data for the activity.</returns>
     public LessonEntry? Entry(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
         var entry = new LessonEntry { Activity = activity.Link };
@@ -58,61 +60,45 @@ internal sealed class ActivityDataBuilder(
         {
             case null:
                 return entry;
-            case ActivityDataSourceType.WordList
-                when activity.Plays == Shadows && unit.Words.Count(word => IsUsable(activity, word)) < LeastWordsOf(activity):
-                return null;
-            case ActivityDataSourceType.WordList when unit.Letters.Length > 0:
-                if (PhonicsWords(activity, unit, line) is not { } chosen)
-                    return null;
-                entry.WordListDataSource = Words(chosen);
-                return entry;
             case ActivityDataSourceType.WordList:
                 entry.WordListDataSource = WordList(activity, unit, line, dealer);
-                return entry;
+                return entry.WordListDataSource is null ? null : entry;
             case ActivityDataSourceType.LetsCount:
-                entry.LetsCountDataSource = activity.Plays == "LetsCount" ? Numbers(Count(line, UsualWords + 2)) : Things(unit);
+                entry.LetsCountDataSource = activity.Game == "LetsCount" ? Numbers(CountIn(line, DefaultWords + 2)) : Things(unit);
                 return entry.LetsCountDataSource is null ? null : entry;
             case ActivityDataSourceType.LanguageRevision:
                 entry.LanguageRevisionDataSource = Sentences(unit);
                 return entry;
             case ActivityDataSourceType.LanguageCheck:
-                entry.LanguageCheckDataSource =
-                    documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument
-                    {
-                        Name = unit.Key,
-                        QuestionAnswers = [.. unit.Questions],
-                        Structures = [.. unit.Statements],
-                    });
+                entry.LanguageCheckDataSource = LanguageCheck(unit);
                 return entry;
             case ActivityDataSourceType.ByeByeSong:
-                entry.ByeByeSongDataSource = line.Text == "long"
-                    ? documents.Add("long", static () => new ByeByeSongDataSourceDocument { Name = "Long goodbye", ByeByeSongType = ByeByeSongType.Long })
-                    : documents.Add("short", static () => new ByeByeSongDataSourceDocument { Name = "Short goodbye", ByeByeSongType = ByeByeSongType.Short });
+                entry.ByeByeSongDataSource = line.Text == "long" ? Goodbye("Long", ByeByeSongType.Long) : Goodbye("Short", ByeByeSongType.Short);
                 return entry;
             case ActivityDataSourceType.PhonicsLevel:
                 entry.PhonicsLevelDataSource = Letter(Letters(line, unit)[0][0]);
                 return entry;
-            // Nobody can sort c and k by ear.
-            case ActivityDataSourceType.PhonicsWordList
-                when activity.Plays == "SoundSort" && Letters(line, unit) is [var one, var other] && LetterSounds.SoundAlike(one, other):
-                return null;
             case ActivityDataSourceType.PhonicsWordList:
+                // Nobody can sort c and k by ear.
+                if (activity.Game == SoundSort && Letters(line, unit) is [var one, var other] && LetterSounds.SoundAlike(one, other))
+                    return null;
                 entry.PhonicsWordListDataSource = LetterWords(activity, Letters(line, unit), line);
                 return entry;
             case ActivityDataSourceType.Video:
-                return unit.Sheet.Find("film") is { } film ? new LessonEntry { Activity = activity.Link, VideoDataSource = Film(film) } : null;
+                entry.VideoDataSource = unit.Sheet.Find("film") is { } film ? Film(film) : null;
+                return entry.VideoDataSource is null ? null : entry;
             case ActivityDataSourceType.URL:
-                return unit.Sheet.Find("web book") is { } book ? new LessonEntry { Activity = activity.Link, UrlDataSource = WebBook(book) } : null;
+                entry.UrlDataSource = unit.Sheet.Find("web book") is { } book ? WebBook(book) : null;
+                return entry.UrlDataSource is null ? null : entry;
             case ActivityDataSourceType.Song:
                 return unit.Sheet.Find("song") is { } song ? Entry(activity, FindSong(song)) : null;
             default:
-                return table.DataSources.FirstOrDefault(source => source.Name == unit.Sheet[FieldOf(activity)]) is { } finished
-                    ? Entry(activity, finished)
-                    : null;
+                var source = table.DataSources.FirstOrDefault(source => source.Name == unit.Sheet[LineOf(activity)]);
+                return source == null ? null : Entry(activity, source);
         }
     }
 
-    /// <summary>All rhymes, books or songs that the activity could play.</summary>
+    /// <summary>An entry for each rhyme, book or song that the activity can play.</summary>
     public IEnumerable<LessonEntry> Entries(Activity activity) => activity.Data == ActivityDataSourceType.Song
         ? _songs.Select(song => Entry(activity, song))
         : table.DataSources.Select(source => Entry(activity, source)).OfType<LessonEntry>();
@@ -123,10 +109,10 @@ internal sealed class ActivityDataBuilder(
         PhonicsLevel = Enum.Parse<WrenfoldPhonicsLevel>($"{letter}", ignoreCase: true),
     });
 
-    public int LeastWordsOf(Activity activity) => LeastWords.GetValueOrDefault(activity.Plays, 3);
+    public int MinWordsOf(Activity activity) => MinWords.GetValueOrDefault(activity.Game, DefaultMinWords);
 
-    /// <summary>The line of a unit that names what is played.</summary>
-    private static string FieldOf(Activity activity) => activity.Data switch
+    /// <summary>The name of the line in a unit that names what the activity plays.</summary>
+    private static string LineOf(Activity activity) => activity.Data switch
     {
         ActivityDataSourceType.NurseryRhymeName => "rhyme",
         ActivityDataSourceType.TopicStorybook => "book",
@@ -134,27 +120,28 @@ internal sealed class ActivityDataBuilder(
         _ => "story",
     };
 
-    /// <summary>Whether the game can show the word.</summary>
+    /// <summary>Whether a game can show a word.</summary>
     private bool IsUsable(Activity activity, TaughtWord word) =>
-        !activity.Sheet.List("without").Contains(word.Text) && (activity.Plays != Shadows || HasOwnShadow(word));
+        !activity.Sheet.List("without").Contains(word.Text) && (activity.Game != ShadowGame || HasDistinctShadow(word));
 
-    /// <summary>Whether the shadow of its picture tells the word. Numbers, colours, children at play and collages look too much alike.</summary>
-    private bool HasOwnShadow(TaughtWord word) => word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective or PartOfSpeech.Verb)
+    /// <summary>Whether a word can be recognised by the shadow of its picture. Those of numbers, colours, playing children and collages look alike.</summary>
+    private bool HasDistinctShadow(TaughtWord word) => word.Row.Kind is not (PartOfSpeech.Number or PartOfSpeech.Adjective or PartOfSpeech.Verb)
         && IconBuilder.SourceOf(context, word.Text)?.EndsWith(CollageStep.Ending, StringComparison.Ordinal) != true;
 
-    private static int Count(SheetEntry line, int usual) => int.TryParse(line.Text.Split(' ')[0], out var stated) ? stated : usual;
+    /// <summary>The number at the beginning of a line, as in "6 words".</summary>
+    private static int CountIn(SheetEntry line, int defaultCount) => int.TryParse(line.Text.Split(' ')[0], out var count) ? count : defaultCount;
 
-    /// <summary>The letters that a line asks for: the first, the second, those of the week with earlier ones, the letter itself, or all of the week.</summary>
+    /// <summary>The letters that a line of a phonics plan selects; by default all letters of the week.</summary>
     private static string[] Letters(SheetEntry line, Unit unit) => line.Text switch
     {
         "first" => unit.Letters[..1],
         "second" => unit.Letters[1..],
-        "with earlier" => [.. unit.Letters, .. unit.Before],
+        "with earlier" => [.. unit.Letters, .. unit.EarlierLetters],
         { Length: 1 } letter => [letter],
         _ => unit.Letters,
     };
 
-    /// <summary>Null if it belongs to another activity, or if nobody has finished it yet.</summary>
+    /// <summary>Writes the entry for a rhyme, a book or an animation. Returns null if it belongs to another activity or has no files yet.</summary>
     private LessonEntry? Entry(Activity activity, CurriculumTable.SourceRow source)
     {
         var entry = new LessonEntry { Activity = activity.Link };
@@ -162,7 +149,7 @@ internal sealed class ActivityDataBuilder(
         {
             case (ActivityDataSourceType.NurseryRhymeName, "NurseryRhyme"):
                 entry.NurseryRhymeDataSource = documents.Find<NurseryRhymeDataSourceDocument>(source.Name);
-                return IsThere("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
+                return IsWritten("Activities/NurseryRhyme/Rhymes", source.Content + ".template.") ? entry : null;
             case (ActivityDataSourceType.TopicStorybook, "TopicStorybook"):
                 entry.TopicStorybookDataSource = documents.Find<TopicStorybookActivityDataDocument>(source.Name);
                 var folder = table.BookOf(source).BookFolder;
@@ -172,11 +159,15 @@ internal sealed class ActivityDataBuilder(
                 return context.Exists($"{BookFile.LevelFolder}/{source.Content}{BookFile.Ending}") ? entry : null;
             case (ActivityDataSourceType.GrowthMindset, "GrowthMindset"):
                 entry.GrowthMindsetDataSource = documents.Find<GrowthMindsetDataSourceDocument>(source.Name);
-                return IsThere("Activities/GrowthMindset", source.Content + ".scene.") ? entry : null;
+                return IsWritten("Activities/GrowthMindset", source.Content + ".scene.") ? entry : null;
             default:
                 return null;
         }
     }
+
+    /// <summary>Whether an asset has a source that was written by hand.</summary>
+    private bool IsWritten(string folder, string namePrefix) => context.List("assets/" + folder)
+        .Any(file => Path.GetFileName(file).StartsWith(namePrefix, StringComparison.Ordinal) && context.IsWritten(file));
 
     private SongVariation FindSong(SheetEntry line) =>
         _songs.Find(song => song.Path == line.Text) ?? throw line.Fault($"there is no song \"{line.Text}\"; write it as FAMILY/NAME");
@@ -192,6 +183,16 @@ internal sealed class ActivityDataBuilder(
             Description = texts.Format("Sing along and learn: {0}", song.Vocabulary),
         }),
     };
+
+    private DocumentLink<LanguageCheckActivityDataDocument> LanguageCheck(Unit unit) => documents.Add(unit.Key, () => new LanguageCheckActivityDataDocument
+    {
+        Name = unit.Key,
+        QuestionAnswers = [.. unit.Questions],
+        Structures = [.. unit.Statements],
+    });
+
+    private DocumentLink<ByeByeSongDataSourceDocument> Goodbye(string length, ByeByeSongType type) =>
+        documents.Add(length.ToLowerInvariant(), () => new ByeByeSongDataSourceDocument { Name = length + " goodbye", ByeByeSongType = type });
 
     private DocumentLink<VideoDataSourceDocument> Film(SheetEntry line)
     {
@@ -212,40 +213,43 @@ internal sealed class ActivityDataBuilder(
         return documents.Add(address, () => new URLDataSourceDocument { Name = title, DisplayName = title, URL = address });
     }
 
-    private bool IsThere(string folder, string start) =>
-        context.List(("assets/" + folder).TrimEnd('/')).Any(
-            file => Path.GetFileName(file).StartsWith(start, StringComparison.Ordinal) && context.IsWritten(file));
-
-    private DocumentLink<WordListDataSourceDocument> WordList(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
+    /// <summary>Chooses the words of a game. Returns null if the unit has too few.</summary>
+    private DocumentLink<WordListDataSourceDocument>? WordList(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
     {
-        var least = LeastWordsOf(activity);
+        if (activity.Game == ShadowGame && unit.Words.Count(word => IsUsable(activity, word)) < MinWordsOf(activity))
+            return null;
+        var chosen = unit.Letters.Length > 0 ? PhonicsWords(activity, unit, line) : UnitWords(activity, unit, line, dealer);
+        if (chosen == null)
+            return null;
+        var name = string.Join(", ", chosen.Select(static word => word.Text));
+        return documents.Add(name, () => new WordListDataSourceDocument { Name = name, Words = [.. chosen.Select(static word => word.Link)] });
+    }
+
+    /// <summary>The words that a line names, or else the next ones of the unit.</summary>
+    private TaughtWord[] UnitWords(Activity activity, Unit unit, SheetEntry line, WordDealer dealer)
+    {
+        var minCount = MinWordsOf(activity);
         var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
         var chosen = unit.Words.Where(word => named.Contains(word.Text)).ToArray();
         if (chosen.Length == 0)
         {
             // Activities on the carpet use all words of the unit, games on the screen only some.
-            var usual = activity.Plays.Length == 0 ? unit.Words.Count : Math.Max(least, UsualWords);
-            chosen = dealer.Take(Count(line, usual), word => IsUsable(activity, word));
+            var defaultCount = activity.Game.Length == 0 ? unit.Words.Count : Math.Max(minCount, DefaultWords);
+            chosen = dealer.Take(CountIn(line, defaultCount), word => IsUsable(activity, word));
         }
 
-        if (chosen.Length < least)
-            context.Problem(line.File, line.Line, activity.Sheet.Name, $"it needs {least} words, and gets {chosen.Length} from {unit.Key}");
-        return Words(chosen);
+        if (chosen.Length < minCount)
+            context.Problem(line.File, line.Line, activity.Sheet.Name, $"it needs {minCount} words, and gets {chosen.Length} from {unit.Key}");
+        return chosen;
     }
 
-    private DocumentLink<WordListDataSourceDocument> Words(TaughtWord[] chosen)
-    {
-        var name = string.Join(", ", chosen.Select(static word => word.Text));
-        return documents.Add(name, () => new WordListDataSourceDocument { Name = name, Words = [.. chosen.Select(static word => word.Link)] });
-    }
-
-    /// <summary>What a game of words gets in a week of phonics: the words that children build, or some that begin with the letters.</summary>
-    /// <returns>Null if they are too few.</returns>
+    /// <summary>The words that a line of a phonics plan names, or else those that children build that week or that begin with its letters.</summary>
+    /// <returns>Null if there are too few.</returns>
     private TaughtWord[]? PhonicsWords(Activity activity, Unit unit, SheetEntry line)
     {
         var named = line.Text.Split(',', StringSplitOptions.TrimEntries);
         var chosen = words.Where(word => named.Contains(word.Text)).ToArray();
-        if (activity.Plays == "WordbuildingCheck")
+        if (activity.Game == "WordbuildingCheck")
         {
             foreach (var word in chosen)
             {
@@ -253,9 +257,10 @@ internal sealed class ActivityDataBuilder(
                     context.Problem(line.File, line.Line, word.Text, unknown);
             }
         }
+
         if (chosen.Length == 0)
-            chosen = activity.Plays == "PhonicsCheck" ? [.. unit.Letters.SelectMany(WordsBeginningWith)] : [.. unit.Built];
-        return chosen.Length < LeastWordsOf(activity) ? null : chosen;
+            chosen = activity.Game == "PhonicsCheck" ? [.. unit.Letters.SelectMany(WordsBeginningWith)] : [.. unit.BuiltWords];
+        return chosen.Length < MinWordsOf(activity) ? null : chosen;
     }
 
     private IEnumerable<TaughtWord> WordsBeginningWith(string letters) =>
@@ -265,7 +270,7 @@ internal sealed class ActivityDataBuilder(
     {
         var numbers = words
             .Where(static word => word.Row.Kind == PartOfSpeech.Number && word.Row.Level.Length > 0)
-            .Take(Math.Min(count, MostNumbers))
+            .Take(Math.Min(count, MaxNumbers))
             .ToArray();
         return documents.Add($"numbers/{count}", () => new LetsCountDataSourceDocument
         {
@@ -276,27 +281,30 @@ internal sealed class ActivityDataBuilder(
         });
     }
 
-    /// <summary>Things of a unit that can be counted; null if there are too few.</summary>
+    /// <summary>The things of a unit that can be counted; null if there are too few.</summary>
     private DocumentLink<LetsCountDataSourceDocument>? Things(Unit unit)
     {
+        const int MinThings = 3;
         var things = unit.Words
             .Where(static word => word.Row.Kind == PartOfSpeech.Noun && word.Row.Sentence.British.StartsWith("It's a", StringComparison.Ordinal))
             .ToArray();
-        return things.Length < 3 ? null : documents.Add($"things/{unit.Key}", () => new LetsCountDataSourceDocument
+        if (things.Length < MinThings)
+            return null;
+        return documents.Add($"things/{unit.Key}", () => new LetsCountDataSourceDocument
         {
             Name = unit.Sheet["title"],
             DisplayName = texts[unit.Sheet["title"]],
-            CardCount = 2 * UsualWords,
+            CardCount = 2 * DefaultWords,
             Words = [.. things.Select(static word => word.Link)],
         });
     }
 
-    /// <summary>The sentences of a unit, each with the words that fit.</summary>
+    /// <summary>The sentences of a unit, each with the words that fit into it.</summary>
     private DocumentLink<LanguageRevisionDataSourceDocument> Sentences(Unit unit) => documents.Add(unit.Key, () => new LanguageRevisionDataSourceDocument
     {
         Name = unit.Key,
         Speaker = "Student",
-        Question = Sentence(OpeningOf(unit)),
+        Question = Sentence(OpeningQuestion(unit)),
         Responses =
         [
             .. unit.Words.GroupBy(static word => word.Row.Sentence).Select(pattern => new LanguageRevisionDataSourceDocument.ResponseSentence
@@ -307,8 +315,8 @@ internal sealed class ActivityDataBuilder(
         ],
     });
 
-    /// <summary>What the narrator asks before the words of a unit: their own question if they share one, or else one that suits all their sentences.</summary>
-    private static EnglishText OpeningOf(Unit unit)
+    /// <summary>The question that the narrator asks first: the one that all words of the unit answer, or a general one.</summary>
+    private static EnglishText OpeningQuestion(Unit unit)
     {
         EnglishText[] questions = [.. unit.Words.Select(static word => word.Row.Question).Distinct()];
         if (questions is [var shared])
@@ -325,27 +333,30 @@ internal sealed class ActivityDataBuilder(
 
     private static string WithPlaceholder(string sentence) => sentence.Replace("_", "{0}", StringComparison.Ordinal);
 
+    /// <summary>Chooses words in which the sounds of some letters are heard.</summary>
     private DocumentLink<PhonicsWordListDataSourceDocument> LetterWords(Activity activity, string[] letters, SheetEntry line)
     {
-        var isSorted = activity.Plays == "SoundSort";
-        var wordsOfEach = isSorted ? WordsInRow
-            : activity.Plays == "PhonicsRevision" ? Math.Max(1, RevisionCards / letters.Length)
-            : LetterSounds.MostWords;
+        var wordsOfEach = activity.Game switch
+        {
+            SoundSort => WordsInRow,
+            PhonicsRevision => Math.Max(1, RevisionCards / letters.Length),
+            _ => LetterSounds.MaxWords,
+        };
 
-        // A word with the sound of another row would belong there as well.
-        var foreign = isSorted ? letters : [];
+        // Sound sort has a row for each letter, so a word must not have the sounds of two letters.
+        var otherSounds = activity.Game == SoundSort ? letters : [];
         var chosen = letters
-            .SelectMany(letter => LetterSounds.WordsWith(letter, words, wordsOfEach, foreign).Select(word => (Letter: letter, Word: word)))
+            .SelectMany(letter => LetterSounds.WordsWith(letter, words, wordsOfEach, otherSounds).Select(word => (Letter: letter, Word: word)))
             .DistinctBy(static pair => pair.Word)
             .Select(static pair => new WordWithPhonic { Word = pair.Word.Link, Phonic = pair.Word.Phonics[LetterSounds.Of(pair.Letter)] })
             .ToList();
-        if (chosen.Count < LeastWordsOf(activity))
+        if (chosen.Count < MinWordsOf(activity))
         {
             var wanted = string.Join(" or ", letters);
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {wanted} in all kinds of English");
         }
 
-        var key = string.Join('-', letters) + (wordsOfEach == LetterSounds.MostWords ? "" : "/" + activity.Plays);
+        var key = string.Join('-', letters) + (wordsOfEach == LetterSounds.MaxWords ? "" : "/" + activity.Game);
         return documents.Add(key, () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
     }
 }

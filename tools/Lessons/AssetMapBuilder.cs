@@ -10,14 +10,15 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes which pictures and sounds belong to which document, and the map that leads there.</summary>
+/// <summary>Writes the pictures and sounds of each document, and the map by which the program finds them.</summary>
 internal sealed class AssetMapBuilder(ContentContext context)
 {
     private const string Folder = "Curriculum/Assets/";
 
     private readonly List<object> _paths = [];
 
-    /// <param name="fields">The fields of the mapping but for the document's id.</param>
+    /// <summary>Adds the mapping of a document.</summary>
+    /// <param name="fields">All fields of the mapping except for the document's id.</param>
     public void Add<T>(IDocumentLink document, object fields)
         where T : CurriculumAssetMapping
     {

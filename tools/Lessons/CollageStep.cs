@@ -7,32 +7,36 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Draws a picture from drawn things, posed figures and letters: the card of a song, the picture of a word, a scene or a round icon.</summary>
-/// <remarks>content/songs/README.md says how collages are written.</remarks>
+/// <summary>Composes a picture of other pictures, posed figures and letters: the card of a song, the picture of a word, a scene or a round icon.</summary>
+/// <remarks>content/songs/README.md describes the source format.</remarks>
 public sealed class CollageStep : IContentStep
 {
-    private const string Folder = "assets/";
     public const string Ending = ".collage";
+
+    private const string Folder = "assets/";
+
+    // The kinds of background.
     private const string Paper = "paper";
     private const string Scene = "scene";
     private const string Round = "round";
-    private const string Disc = "disc";
-    private const string Ring = "ring";
-    private const string Text = "text";
-    private const string Card = "card";
+
+    // Words before the name of an item.
     private const string Faded = "faded ";
-    private const byte FadedAlpha = 90;
-    private const byte SceneVeilAlpha = 80;
     private const string Shadow = "shadow ";
 
-    /// <summary>The width of every collage in the units of the file.</summary>
+    private const byte FadedAlpha = 90;
+
+    /// <summary>The opacity of the white veil over the backdrop of a scene, which sets the figures apart.</summary>
+    private const byte SceneVeilAlpha = 80;
+
+    /// <summary>The width of every collage, in the units of its file.</summary>
     private const float Width = 100;
     private const float CornerRadius = 11;
 
-    /// <summary>The corner of a card, as a part of its size.</summary>
+    /// <summary>The corner radius of a card, as a share of its size.</summary>
     private const float CardCorner = 0.16f;
 
-    /// <summary>The stroke of a ring, as a part of its size.</summary>
+    /// <summary>The line width of a ring, as a share of its size.</summary>
     private const float RingStroke = 0.09f;
 
     private static readonly SKSizeI CardPixels = new(400, 320);
@@ -50,8 +54,8 @@ public sealed class CollageStep : IContentStep
     public void Run(ContentContext context)
     {
         var sheet = SheetEntry.Read(context, context.File);
-        var ground = sheet.Inside.Find(static line => line.Name is Paper or Scene or Round);
-        var size = ground?.Name switch
+        var background = sheet.Inside.Find(static line => line.Name is Paper or Scene or Round);
+        var size = background?.Name switch
         {
             Paper => CardPixels,
             Scene => ScenePixels,
@@ -61,27 +65,26 @@ public sealed class CollageStep : IContentStep
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(size.Width / Width);
-        if (ground != null)
-            DrawGround(context, canvas, ground, Width * size.Height / size.Width);
-        foreach (var line in sheet.Inside.Where(line => line != ground))
-            Draw(context, canvas, line);
+        if (background != null)
+            DrawBackground(context, canvas, background, Width * size.Height / size.Width);
+        foreach (var line in sheet.Inside.Where(line => line != background))
+            DrawItem(context, canvas, line);
 
-        // Scenes fill their whole rectangle and need no transparency, so the smaller JPEG will do.
-        using var file = ground?.Name == Scene ? picture.Encode(SKEncodedImageFormat.Jpeg, 88) : picture.Encode(SKEncodedImageFormat.Png, 100);
+        // Scenes are opaque, so they can be smaller JPEG files.
+        using var file = background?.Name == Scene ? picture.Encode(SKEncodedImageFormat.Jpeg, 88) : picture.Encode(SKEncodedImageFormat.Png, 100);
         PortraitStep.Add(context, context.File[Folder.Length..^Ending.Length], file.ToArray());
     }
 
-    /// <summary>Draws the background, and clips all later drawing to its outline.</summary>
-    private static void DrawGround(ContentContext context, SKCanvas canvas, SheetEntry line, float height)
+    /// <summary>Draws the background, and clips all further items to its outline.</summary>
+    private static void DrawBackground(ContentContext context, SKCanvas canvas, SheetEntry line, float height)
     {
         if (line.Name == Scene)
         {
             canvas.Save();
             canvas.Translate(Width / 2, height / 2);
             // Backdrops are twice as wide as high.
-            DrawPicture(canvas, LessonPictureStep.PictureOf(context, line.Text) ?? throw line.Fault($"there is no picture \"{line.Text}\""), height * 2);
+            DrawPicture(canvas, PictureOf(context, line, line.Text), height * 2);
             canvas.Restore();
-            // A light veil sets the figures apart, and keeps the scene friendly while the game shows it at half its brightness.
             canvas.DrawColor(SKColors.White.WithAlpha(SceneVeilAlpha), SKBlendMode.SrcOver);
             return;
         }
@@ -91,41 +94,55 @@ public sealed class CollageStep : IContentStep
         canvas.DrawColor(ColourOf(line, line.Text), SKBlendMode.SrcOver);
     }
 
-    private static void Draw(ContentContext context, SKCanvas canvas, SheetEntry line)
+    /// <summary>Draws an item at its place, which is written as "x, y, size" or "x, y, size, degrees". A negative size mirrors it.</summary>
+    private static void DrawItem(ContentContext context, SKCanvas canvas, SheetEntry line)
     {
         var numbers = line.Text.Split(',')
             .Select(static text => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
         if (numbers is not [var x, var y, var size, ..] || numbers.Any(float.IsNaN))
             throw line.Fault("a thing needs x, y, size and perhaps degrees");
-        var isFaded = line.Name.StartsWith(Faded, StringComparison.Ordinal);
-        var isShadow = line.Name.StartsWith(Shadow, StringComparison.Ordinal);
-        var name = isFaded ? line.Name[Faded.Length..] : isShadow ? line.Name[Shadow.Length..] : line.Name;
-        using var layer = new SKPaint { Color = SKColors.White.WithAlpha(isFaded ? FadedAlpha : byte.MaxValue) };
-        if (isShadow)
-            layer.ColorFilter = SKColorFilter.CreateBlendMode(SKColor.Parse("#5B5470"), SKBlendMode.SrcIn);
+        var name = line.Name;
+        using var layer = new SKPaint { Color = SKColors.White };
+        if (name.StartsWith(Faded, StringComparison.Ordinal))
+        {
+            name = name[Faded.Length..];
+            layer.Color = SKColors.White.WithAlpha(FadedAlpha);
+        }
+        else if (name.StartsWith(Shadow, StringComparison.Ordinal))
+        {
+            name = name[Shadow.Length..];
+            layer.ColorFilter = LessonPicturePainter.ShadowFilter();
+        }
+
         canvas.SaveLayer(layer);
-        // Only backdrops are named by their path. They are wider than the picture, which gets round corners.
+        // Only backdrops have a path for a name. They are wider than the picture, which gets round corners.
         if (name.Contains('/', StringComparison.Ordinal))
             canvas.ClipRoundRect(new SKRoundRect(SKRect.Create(Width, Width), CornerRadius), antialias: true);
         canvas.Translate(x, y);
         canvas.RotateDegrees(numbers.ElementAtOrDefault(3));
         canvas.Scale(MathF.Sign(size), 1);
-        size = MathF.Abs(size);
+        DrawContent(context, canvas, line, name, MathF.Abs(size));
+        canvas.Restore();
+    }
+
+    /// <summary>Draws an item about the origin.</summary>
+    private static void DrawContent(ContentContext context, SKCanvas canvas, SheetEntry line, string name, float size)
+    {
         switch (name.Split(' '))
         {
-            case [Disc, var colour]:
+            case ["disc", var colour]:
                 using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour) })
                     canvas.DrawCircle(0, 0, size / 2, paint);
                 break;
-            case [Card, var colour]:
+            case ["card", var colour]:
                 using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour) })
                     canvas.DrawRoundRect(-size / 2, -size / 2, size, size, size * CardCorner, size * CardCorner, paint);
                 break;
-            case [Ring, var colour]:
+            case ["ring", var colour]:
                 using (var paint = new SKPaint { IsAntialias = true, Color = ColourOf(line, colour), IsStroke = true, StrokeWidth = size * RingStroke })
                     canvas.DrawCircle(0, 0, size / 2, paint);
                 break;
-            case [Text, var text, var colour]:
+            case ["text", var text, var colour]:
                 DrawText(context, canvas, text, ColourOf(line, colour), size);
                 break;
             case [var figure, var pose]:
@@ -135,12 +152,13 @@ public sealed class CollageStep : IContentStep
                 DrawPicture(canvas, PaintFigure(context, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture)), size);
                 break;
             default:
-                DrawPicture(canvas, LessonPictureStep.PictureOf(context, name) ?? throw line.Fault($"there is no picture \"{name}\""), size);
+                DrawPicture(canvas, PictureOf(context, line, name), size);
                 break;
         }
-
-        canvas.Restore();
     }
+
+    private static byte[] PictureOf(ContentContext context, SheetEntry line, string name) =>
+        LessonPictureStep.PictureOf(context, name) ?? throw line.Fault($"there is no picture \"{name}\"");
 
     private static byte[] PaintFigure(ContentContext context, string figure, string pose, float yaw) =>
         PortraitPainter.Paint(new PosedFigure(context, figure, pose).Pieces(), yaw, null, LessonPictureStep.FigureSize, PaintedFigure.Metres);

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Crosses units and letters with the plans of lessons, and so writes the courses.</summary>
+/// <summary>Writes the courses: for each week, which has a unit or some letters, a lesson for each of the course's lesson plans.</summary>
 internal sealed class CourseBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, LessonBuilder lessons,
     IReadOnlyList<Term> terms, IReadOnlyList<TaughtWord> words)
@@ -18,11 +18,13 @@ internal sealed class CourseBuilder(
     {
         foreach (var plans in sheet.Inside.Where(static entry => entry.Name is "lesson" or "sound" or Revision).GroupBy(static plan => plan.Name))
         {
-            if (plans.Select(static plan => plan.Pair().Name).Distinct().Count() < plans.Count())
+            var keys = plans.Select(static plan => plan.Pair().Name);
+            if (keys.Distinct().Count() < plans.Count())
                 context.Problem(sheet.File, plans.First().Line, plans.Key, "two lessons have the same key");
         }
 
-        var levels = sheet.Find("group") != null ? PhonicsLevels(course.Name, sheet) : TermLevels(course.Name, sheet);
+        var isPhonics = sheet.Find("group") != null;
+        var levels = isPhonics ? PhonicsLevels(course.Name, sheet) : TermLevels(course.Name, sheet);
         documents.Add(course.Name, () => new CourseDocument
         {
             Name = sheet["title"],
@@ -33,6 +35,7 @@ internal sealed class CourseBuilder(
         }, course.DocumentId);
     }
 
+    /// <summary>Adds a level for each term that has lessons in this course.</summary>
     private List<DocumentLink<LevelDocument>> TermLevels(string course, SheetEntry sheet)
     {
         var levels = new List<DocumentLink<LevelDocument>>();
@@ -48,10 +51,12 @@ internal sealed class CourseBuilder(
                 if (plans.Length == 0)
                     continue;
                 var icon = icons.Add(unit.Sheet["icon"], unit.Sheet);
-                // Revisions come every sixth week, and would always get the same of two or three activities.
-                var week = new Week(unit, isRevision ? revisions++ : taught.Count, [.. taught], term.Without);
+                // Revisions have a count of their own. Every sixth week is one, so the count of all weeks would always select the same activities.
+                var week = new Week(unit, isRevision ? revisions : taught.Count, [.. taught], term.Without);
                 weeks.Add(AddLevel(course, week, unit.Sheet["title"], texts[unit.Sheet["about"]], icon, plans));
-                if (!isRevision)
+                if (isRevision)
+                    revisions++;
+                else
                     taught.Add(unit);
             }
 
@@ -62,14 +67,21 @@ internal sealed class CourseBuilder(
         return levels;
     }
 
+    /// <summary>Adds a level for each group of weeks that teach letters.</summary>
     private List<DocumentLink<LevelDocument>> PhonicsLevels(string course, SheetEntry sheet)
     {
         var levels = new List<DocumentLink<LevelDocument>>();
         var known = new List<string>();
-        var turn = 0;
+        var weekCount = 0;
         foreach (var group in sheet.Entries("group"))
         {
-            var weeks = group.Inside.Select(week => AddWeek(course, sheet, week, known, turn++)).ToList();
+            var weeks = new List<DocumentLink<LevelDocument>>();
+            foreach (var week in group.Inside)
+            {
+                weeks.Add(AddPhonicsWeek(course, sheet, week, known, weekCount));
+                weekCount++;
+            }
+
             var about = texts.Format("The sounds {0}, and words to build from them.", group.Text);
             levels.Add(AddGroup(course, group.Text, about, ((LevelDocument)documents.Get(weeks[0])).Icon, weeks));
         }
@@ -77,42 +89,47 @@ internal sealed class CourseBuilder(
         return levels;
     }
 
-    /// <summary>Adds a week that teaches letters, or remembers some of them.</summary>
-    /// <param name="known">The letters of the weeks before, to which those of this week are added.</param>
-    private DocumentLink<LevelDocument> AddWeek(string course, SheetEntry sheet, SheetEntry week, List<string> known, int turn)
+    /// <summary>Adds a week that teaches letters or repeats some of them.</summary>
+    /// <param name="known">The letters of the earlier weeks. Those of this week are added to them.</param>
+    private DocumentLink<LevelDocument> AddPhonicsWeek(string course, SheetEntry sheet, SheetEntry week, List<string> known, int weekCount)
     {
         var isRevision = week.Name == Revision;
         var letters = week.Pair().Name.Split(' ');
-        string[] before = [.. known.Except(letters).Where(sound => !LetterSounds.SoundAlike(sound, letters[0])).TakeLast(1)];
+        string[] earlierLetters = [.. known.Except(letters).Where(sound => !LetterSounds.SoundAlike(sound, letters[0])).TakeLast(1)];
         if (!isRevision)
             known.AddRange(letters);
-        var heard = Array.ConvertAll(letters, sound => LetterSounds.WordsWith(sound, words));
-        var parts = LetterSounds.PartsOf(known);
-        var built = BuiltWords(week, parts);
-        // "c k" are two letters, and "ck" is one sound.
-        var unit = new Unit(string.Join('-', letters), SheetEntry.Empty, [.. heard.SelectMany(static word => word).Concat(built).Distinct()], [], [])
+        var wordsWithLetters = Array.ConvertAll(letters, sound => LetterSounds.WordsWith(sound, words));
+        var knownParts = LetterSounds.PartsOf(known);
+        var builtWords = BuiltWords(week, knownParts);
+        // The key distinguishes the letters "c k" from the sound "ck".
+        var key = string.Join('-', letters);
+        var unit = new Unit(key, SheetEntry.Empty, [.. wordsWithLetters.SelectMany(static word => word).Concat(builtWords).Distinct()], [], [])
         {
             Letters = letters,
-            Before = before,
-            Built = built,
-            KnownParts = parts,
+            EarlierLetters = earlierLetters,
+            BuiltWords = builtWords,
+            KnownParts = knownParts,
         };
         var title = string.Join(", ", letters.Select(static sound => sound.Length == 1 ? $"{char.ToUpperInvariant(sound[0])}{sound}" : sound));
-        var about = isRevision ? texts["Remember sounds and their letters."]
-            : letters is [var one, var other] ? texts.Format("The letters {0} and {1}, with words in which we hear them.", one, other)
-            : texts.Format("The sound {0}, with words in which we hear it.", letters[0]);
-        SheetEntry[] plans = [.. sheet.Entries(isRevision ? Revision : letters.Length == 1 ? "sound" : "lesson")];
-        return AddLevel(course, new Week(unit, turn, [], []), title, about, icons.Add(heard[0][0].Text, sheet), plans);
+        var (about, planName) = (isRevision, letters) switch
+        {
+            (true, _) => (texts["Remember sounds and their letters."], Revision),
+            (_, [var one, var other]) => (texts.Format("The letters {0} and {1}, with words in which we hear them.", one, other), "lesson"),
+            _ => (texts.Format("The sound {0}, with words in which we hear it.", letters[0]), "sound"),
+        };
+        SheetEntry[] plans = [.. sheet.Entries(planName)];
+        return AddLevel(course, new Week(unit, weekCount, [], []), title, about, icons.Add(wordsWithLetters[0][0].Text, sheet), plans);
     }
 
-    private List<TaughtWord> BuiltWords(SheetEntry week, IReadOnlySet<string> known)
+    /// <summary>The words that children build in a week of phonics. Reports those with parts that they don't know yet.</summary>
+    private List<TaughtWord> BuiltWords(SheetEntry week, IReadOnlySet<string> knownParts)
     {
         var built = new List<TaughtWord>();
         foreach (var text in week.Pair().Text.Split(',', StringSplitOptions.TrimEntries | StringSplitOptions.RemoveEmptyEntries))
         {
             if (words.FirstOrDefault(word => word.Text == text) is not { } found)
                 context.Problem(week.File, week.Line, text, $"it is not in {WordCatalog.File}");
-            else if (LetterSounds.UnknownPart(found, known) is { } unknown)
+            else if (LetterSounds.UnknownPart(found, knownParts) is { } unknown)
                 context.Problem(week.File, week.Line, text, unknown);
             else
                 built.Add(found);
@@ -121,22 +138,23 @@ internal sealed class CourseBuilder(
         return built;
     }
 
+    /// <summary>Adds a week with its lessons.</summary>
     private DocumentLink<LevelDocument> AddLevel(
         string course, Week week, string title, Translatable<string> about, DocumentLink<IconDocument> icon, SheetEntry[] plans)
     {
         var key = $"{course}/{week.Unit.Key}";
-        var added = lessons.AddWeek(key, title, week, plans);
+        var weekLessons = lessons.AddWeek(key, title, week, plans);
         return documents.Add(key, () => new LevelDocument
         {
             Name = title,
             DisplayName = texts[title],
             BookGuideSummary = about,
             Icon = icon,
-            Lessons = added,
+            Lessons = weekLessons,
         });
     }
 
-    /// <summary>Puts several weeks behind one card.</summary>
+    /// <summary>Adds a level that contains several weeks.</summary>
     private DocumentLink<LevelDocument> AddGroup(
         string course, string name, Translatable<string> about, DocumentLink<IconDocument>? icon, List<DocumentLink<LevelDocument>> weeks) =>
         documents.Add($"{course}/{name}", () => new LevelDocument

@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Lessons;
 
-/// <summary>The folders of what differs between the kinds of English.</summary>
+/// <summary>The names of the teaching cultures, which are also the folders of assets that differ between them.</summary>
 internal static class Cultures
 {
     public const string British = "en-UK";

@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>What <c>tables/curriculum.json</c> fixes about the content.</summary>
+/// <summary>The contents of <c>tables/curriculum.json</c>, which fixes the names and ids that the program relies on.</summary>
 internal sealed record CurriculumTable(
     IReadOnlyList<CurriculumTable.LevelRow> ProgressionLevels,
     IReadOnlyList<CurriculumTable.CollectionRow> Collections,
@@ -15,14 +15,14 @@ internal sealed record CurriculumTable(
     IReadOnlyList<CurriculumTable.ActivityRow> ActivityKinds,
     IReadOnlyList<CurriculumTable.KindRow> DataSourceKinds)
 {
-    /// <summary>Adds the books without a topic. The world finds books by topic, so only lessons and the teacher's library can offer these.</summary>
+    /// <summary>Adds the books that belong to no topic. The world finds books by topic, so only lessons and the teacher's library offer these.</summary>
     public CurriculumTable WithBooksWithoutTopic()
     {
         var books = ScriptedBooks.Except(Topics.Select(static topic => topic.BookFolder));
         return this with { DataSources = [.. DataSources, .. books.Select(static book => new SourceRow(book!, null, "TopicStorybook", book!))] };
     }
 
-    /// <summary>The book that a data source of topic books names by its topic or, without one, by its folder.</summary>
+    /// <summary>The book of a data source, which is named by its topic or, if it has none, by its folder.</summary>
     public TopicRow BookOf(SourceRow source) =>
         Topics.FirstOrDefault(topic => topic.Name == source.Content) ?? new TopicRow(source.Content, source.Content, source.Content);
 

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>All documents of a build. Each has its id from a key that never changes, not from a title or a place.</summary>
+/// <summary>All documents of a build. Their ids are derived from keys, so that titles and the order of documents can change.</summary>
 internal sealed class DocumentCatalog
 {
     private readonly Dictionary<string, ICurriculumDocument> _byKey = new(StringComparer.Ordinal);
@@ -15,16 +15,17 @@ internal sealed class DocumentCatalog
 
     public static string IdOf(string key) => NameGuid.From("curriculum/" + key).ToString();
 
-    /// <summary>Adds a document, unless there is one with the key; then it is that one.</summary>
-    /// <param name="key">Which one it is among those of its type.</param>
-    /// <param name="make">Makes the document; an id that it states itself stays.</param>
-    public DocumentLink<T> Add<T>(string key, Func<T> make, string? id = null)
+    /// <summary>Adds a document, or returns the one that has been added with the same type and key.</summary>
+    /// <param name="key">The document's unique name among those of its type.</param>
+    /// <param name="create">Creates the document.</param>
+    /// <param name="id">The document's id if it is fixed; null to derive it from the key.</param>
+    public DocumentLink<T> Add<T>(string key, Func<T> create, string? id = null)
         where T : ICurriculumDocument
     {
         key = $"{typeof(T).Name}/{key}";
         if (!_byKey.TryGetValue(key, out var document))
         {
-            document = make();
+            document = create();
             document.ID = id ?? IdOf(key);
             _byKey.Add(key, document);
         }
@@ -32,7 +33,7 @@ internal sealed class DocumentCatalog
         return new DocumentLink<T>(document.ID.ToString());
     }
 
-    /// <summary>The document of that key, which must have been added.</summary>
+    /// <summary>A link to a document that has been added before.</summary>
     public DocumentLink<T> Find<T>(string key)
         where T : ICurriculumDocument => new(_byKey[$"{typeof(T).Name}/{key}"].ID.ToString());
 

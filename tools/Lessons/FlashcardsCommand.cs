@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Draws the words of a unit as cards to print and cut out, for the asset host.</summary>
+/// <summary>Writes the words of a unit to a PDF file as cards to print and cut out. The asset host offers such files to teachers.</summary>
 public sealed class FlashcardsCommand : ToolCommand
 {
     private const string Font = "content/fonts/Nunito-ExtraBold.ttf";
@@ -23,6 +23,8 @@ public sealed class FlashcardsCommand : ToolCommand
     private const float CardCorner = 16;
     private const float PictureSize = 230;
     private const float WordSize = 46;
+    private const float PictureTop = 48;
+    private const float WordBottom = 44;
 
     private static readonly SKColor Ink = new(0x2F, 0x2A, 0x5E);
     private static readonly SKColor Border = new(0xC9, 0xC3, 0xEE);
@@ -47,8 +49,8 @@ public sealed class FlashcardsCommand : ToolCommand
         foreach (var page in words.Chunk(Columns * Rows))
         {
             var canvas = document.BeginPage(PageWidth, PageHeight);
-            foreach (var (place, word) in page.Index())
-                Draw(canvas, CardAt(place), word, font);
+            foreach (var (index, word) in page.Index())
+                DrawCard(canvas, AreaOf(index), word, font);
             document.EndPage();
         }
 
@@ -56,28 +58,29 @@ public sealed class FlashcardsCommand : ToolCommand
         return 0;
     }
 
-    private static SKRect CardAt(int place)
+    /// <summary>The area of a card, by its index on the page.</summary>
+    private static SKRect AreaOf(int index)
     {
         var width = (PageWidth - 2 * PageMargin - (Columns - 1) * CardGap) / Columns;
         var height = (PageHeight - 2 * PageMargin - (Rows - 1) * CardGap) / Rows;
-        var left = PageMargin + place % Columns * (width + CardGap);
-        var top = PageMargin + place / Columns * (height + CardGap);
+        var left = PageMargin + index % Columns * (width + CardGap);
+        var top = PageMargin + index / Columns * (height + CardGap);
         return SKRect.Create(left, top, width, height);
     }
 
-    private static void Draw(SKCanvas canvas, SKRect card, string word, SKFont font)
+    private static void DrawCard(SKCanvas canvas, SKRect card, string word, SKFont font)
     {
         using var border = new SKPaint { Color = Border, IsStroke = true, StrokeWidth = 1.5f, IsAntialias = true };
         canvas.DrawRoundRect(card, CardCorner, CardCorner, border);
         using var picture = PictureOf(word);
-        var size = Math.Min(PictureSize / picture.Width, PictureSize / picture.Height);
-        var room = SKRect.Create(card.MidX - picture.Width * size / 2, card.Top + 48, picture.Width * size, picture.Height * size);
-        canvas.DrawImage(picture, room, new SKSamplingOptions(SKCubicResampler.Mitchell));
+        var scale = Math.Min(PictureSize / picture.Width, PictureSize / picture.Height);
+        var area = SKRect.Create(card.MidX - picture.Width * scale / 2, card.Top + PictureTop, picture.Width * scale, picture.Height * scale);
+        canvas.DrawImage(picture, area, new SKSamplingOptions(SKCubicResampler.Mitchell));
         using var ink = new SKPaint { Color = Ink, IsAntialias = true };
-        canvas.DrawText(word, card.MidX, card.Bottom - 44, SKTextAlign.Center, font, ink);
+        canvas.DrawText(word, card.MidX, card.Bottom - WordBottom, SKTextAlign.Center, font, ink);
     }
 
-    /// <summary>The picture of a word on white paper. As a JPEG it goes into the document as it is.</summary>
+    /// <summary>The picture of a word on a white background, as a JPEG file, which the PDF file stores without converting it.</summary>
     private static SKImage PictureOf(string word)
     {
         var path = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word);

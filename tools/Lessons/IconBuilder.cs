@@ -10,51 +10,55 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>The icons and pictures of lessons.</summary>
+/// <summary>Adds the icons and pictures of lessons, activities and library shelves.</summary>
 internal sealed class IconBuilder(ContentContext context, DocumentCatalog documents, AssetMapBuilder assets)
 {
+    /// <summary>The folder with the pictures of words.</summary>
     public const string WordPictures = "Activities/Common/Content/Pictures/";
+
+    /// <summary>The folder with pictures of things that only decorate lessons and books.</summary>
     public const string ThingPictures = "Looks/Things/";
 
     private const string GameIcons = "Screens/TeacherPlatform/ActivityIcons/";
 
+    /// <summary>The endings of the files from which pictures are made.</summary>
     private static readonly string[] Endings = [".svg", ".png", ".jpg", PortraitStep.Ending, CollageStep.Ending, LessonPictureStep.Ending];
 
-    private readonly HashSet<string> _known = [];
+    private readonly HashSet<string> _mapped = [];
 
-    /// <summary>The picture of a word, or else of a thing that lessons only use as decoration.</summary>
-    /// <param name="name">The word or thing.</param>
-    /// <param name="place">Who wants it.</param>
-    public DocumentLink<IconDocument> Add(string name, SheetEntry place)
+    /// <summary>Adds the picture of a word or, if there is none, of a thing that is only used as decoration.</summary>
+    /// <param name="line">The entry that needs it, for error messages.</param>
+    public DocumentLink<IconDocument> Add(string name, SheetEntry line)
     {
         var file = AssetHelper.SanitizeMemberName(name);
-        return AddFile(Exists(WordPictures + file) ? WordPictures + file : ThingPictures + file, place);
+        return AddFile(Exists(WordPictures + file) ? WordPictures + file : ThingPictures + file, line);
     }
 
-    /// <summary>The icon of an activity or shelf: its own, or else that of the game it plays, which the learning journey shows too.</summary>
+    /// <summary>Adds the icon of an activity or library shelf: its own, or else that of its game, which the learning journey also shows.</summary>
     public DocumentLink<IconDocument> AddFor(SheetEntry sheet)
     {
         var game = sheet["plays"];
         if (sheet["icon"].Length > 0 || game.Length == 0)
             return Add(sheet["icon"], sheet);
-        // The two lists of games differ in upper and lower case.
+        // The names of the icons differ from those of the games in upper and lower case.
         var file = context.List("assets/" + GameIcons)
             .Select(static file => Path.GetFileNameWithoutExtension(file))
             .FirstOrDefault(known => known.Equals(game, StringComparison.OrdinalIgnoreCase), game);
         return AddFile(GameIcons + file, sheet);
     }
 
-    public DocumentLink<IconDocument> AddFile(string path, SheetEntry place)
+    /// <summary>Adds the picture at a path.</summary>
+    public DocumentLink<IconDocument> AddFile(string path, SheetEntry line)
     {
         if (!Exists(path))
-            context.Problem(place.File, place.Line, place.Name, $"there is no picture {path}");
+            context.Problem(line.File, line.Line, line.Name, $"there is no picture {path}");
         var icon = documents.Add(path, () => new IconDocument { Name = Path.GetFileName(path), Description = path });
-        if (_known.Add(path))
+        if (_mapped.Add(path))
             assets.Add<CurriculumIconAssetMapping>(icon, new { SpritePath = path + ".png" });
         return icon;
     }
 
-    /// <summary>The file from which the picture of a word is made; null if there is none.</summary>
+    /// <summary>The source file of a word's picture; null if there is none.</summary>
     public static string? SourceOf(ContentContext context, string word) =>
         SourceFileOf(context, WordPictures + AssetHelper.SanitizeMemberName(word));
 

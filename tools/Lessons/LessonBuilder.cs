@@ -10,32 +10,35 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Fills the plans of a week's lessons with activities.</summary>
+/// <summary>Writes the lessons of a week by choosing an activity for each line of their plans.</summary>
 internal sealed class LessonBuilder(
     ContentContext context, DocumentCatalog documents, TextCatalog texts, ActivityCatalog activities, ActivityDataBuilder data)
 {
+    /// <summary>The folder with the sources of all lessons.</summary>
     public const string Folder = "curriculum/";
 
-    /// <summary>Has a file for each lesson that its author took out of the plans.</summary>
+    /// <summary>The folder with a file for each lesson that is written by hand instead of following a plan.</summary>
     public const string OwnLessons = Folder + "lessons/";
 
-    /// <summary>The line of a unit that replaces an activity.</summary>
+    /// <summary>The name of a unit's line that replaces an activity by another one.</summary>
     public const string Instead = "instead";
 
-    /// <summary>The option of an activity, in a plan, that is played with words of an earlier unit.</summary>
+    /// <summary>The option of an activity in a plan that is played with words of an earlier unit.</summary>
     private const string Earlier = "earlier";
 
-    /// <summary>The teaching material of a carpet activity with that option.</summary>
+    /// <summary>The teaching material of such an activity on the carpet.</summary>
     private const string EarlierFlashcards = "earlier flashcards";
 
+    /// <summary>Adds a lesson for each plan.</summary>
+    /// <param name="title">The title of the week.</param>
     public List<DocumentLink<LessonDocument>> AddWeek(string key, string title, Week week, SheetEntry[] plans)
     {
         var played = new HashSet<(Activity, string)>();
         var links = new List<DocumentLink<LessonDocument>>();
-        foreach (var (place, plan) in plans.Index())
+        foreach (var (index, plan) in plans.Index())
         {
-            var lesson = new Lesson(title, week, week.Unit.PartFor(place, plans.Length), week.RecalledIn(place), played);
-            links.Add(AddLesson($"{key}/{plan.Pair().Name}", $"{place + 1}", plan, lesson));
+            var lesson = new Lesson(title, week, week.Unit.PartFor(index, plans.Length), week.RecalledIn(index), played);
+            links.Add(AddLesson($"{key}/{plan.Pair().Name}", $"{index + 1}", plan, lesson));
         }
 
         return links;
@@ -45,7 +48,8 @@ internal sealed class LessonBuilder(
     {
         var aim = plan.Pair().Text;
         var file = $"{OwnLessons}{key}.txt";
-        if (context.IsWritten(file))
+        var isWritten = context.IsWritten(file);
+        if (isWritten)
         {
             plan = SheetEntry.Read(context, file);
             aim = plan["about"];
@@ -64,19 +68,21 @@ internal sealed class LessonBuilder(
         {
             Name = $"{lesson.Title} {number}",
             DisplayName = texts.Format("Lesson {0}", number),
-            FullDisplayName = Joined(texts[lesson.Title], texts.Format("Lesson {0}", number)),
+            FullDisplayName = FullName(texts[lesson.Title], texts.Format("Lesson {0}", number)),
             LanguageFocus = texts.In(language => FocusOf(lesson.Unit, language)),
             LessonObjective = texts[aim],
             Materials = texts.In(language => string.Join('\n', Materials(needs, lesson, language))),
             LessonEntries = [.. chosen.Select(static entry => entry.Entry)],
         });
-        if (!context.IsWritten(file))
+        if (!isWritten)
             context.AddSource(file, Encoding.UTF8.GetBytes(Write(aim, chosen)));
         return link;
     }
 
-    /// <summary>Chooses one of a line's activities, which take turns. Skips a line that the unit cannot fill.</summary>
-    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, WordDealer dealer, IReadOnlyList<Activity> before)
+    /// <summary>Chooses one of a line's alternative activities, which take turns from week to week.</summary>
+    /// <param name="earlier">The activities that the lesson already has.</param>
+    /// <returns>Null to skip the line, because the unit has no data for any of its activities.</returns>
+    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, WordDealer dealer, IReadOnlyList<Activity> earlier)
     {
         var unit = lesson.Unit;
         if (line.Text == Earlier)
@@ -88,11 +94,11 @@ internal sealed class LessonBuilder(
         }
 
         var names = line.Name.Split('/', StringSplitOptions.TrimEntries);
-        var found = names.Select((_, place) => names[(place + lesson.Week.Turn) % names.Length])
+        var candidates = names.Select((_, index) => names[(index + lesson.Week.Turn) % names.Length])
             .SelectMany(name => Candidates(name, line, unit))
-            .OrderByDescending(candidate => candidate.IsReplaced ? 0 : Preference(candidate.Activity, lesson, before))
+            .OrderByDescending(candidate => candidate.IsReplaced ? Preference.LastResort : PreferenceOf(candidate.Activity, lesson, earlier))
             .Select(static candidate => candidate.Activity);
-        foreach (var activity in found)
+        foreach (var activity in candidates)
         {
             if (data.Entry(activity, unit, line, dealer) is not { } entry)
                 continue;
@@ -105,30 +111,29 @@ internal sealed class LessonBuilder(
         return null;
     }
 
-    /// <summary>The activities for a line of a plan: first the unit's own replacements, then the named activity itself.</summary>
+    /// <summary>The activities for a name in a plan: the unit's replacements for it, followed by the named activity itself.</summary>
     private IEnumerable<(Activity Activity, bool IsReplaced)> Candidates(string name, SheetEntry line, Unit unit)
     {
         var replacements = unit.Sheet.Entries(Instead).Where(other => other.Pair().Name == name).ToArray();
         foreach (var replacement in replacements)
         {
-            if (activities.Find(replacement.Pair().Text, replacement) is { } better)
-                yield return (better, false);
+            if (activities.Find(replacement.Pair().Text, replacement) is { } substitute)
+                yield return (substitute, false);
         }
 
         if (activities.Find(name, line) is { } activity)
             yield return (activity, replacements.Length > 0);
     }
 
-    /// <summary>The unit's own rhyme, song or book comes before the games. Nothing is repeated while there is something else.</summary>
-    private static int Preference(Activity activity, Lesson lesson, IReadOnlyList<Activity> before)
+    private static Preference PreferenceOf(Activity activity, Lesson lesson, IReadOnlyList<Activity> earlier)
     {
         if (lesson.Week.Without.Contains(activity.Sheet.Name))
-            return 0;
-        if (before.Contains(activity))
-            return 1;
+            return Preference.LastResort;
+        if (earlier.Contains(activity))
+            return Preference.AlreadyInLesson;
         if (!ActivityDataBuilder.IsOfUnit(activity))
-            return 3;
-        return lesson.Played.Contains((activity, lesson.Unit.Key)) ? 2 : 4;
+            return Preference.Game;
+        return lesson.Played.Contains((activity, lesson.Unit.Key)) ? Preference.PlayedThisWeek : Preference.OfUnit;
     }
 
     /// <summary>The words of a lesson, and the questions that children ask with them.</summary>
@@ -141,8 +146,8 @@ internal sealed class LessonBuilder(
     private static string Listed(IEnumerable<TaughtWord> words, Language language) =>
         string.Join(", ", words.Select(word => TextCatalog.Form(word.Forms, language)));
 
-    /// <summary>The part before the hyphen serves as the name of the level.</summary>
-    private static Translatable<string> Joined(Translatable<string> level, Translatable<string> lesson)
+    /// <summary>Joins the names of a level and a lesson. The program takes the part before the hyphen for the name of the level.</summary>
+    private static Translatable<string> FullName(Translatable<string> level, Translatable<string> lesson)
     {
         var name = new Translatable<string>();
         foreach (var language in Enum.GetValues<Language>().Where(language => level.HasValue(language) || lesson.HasValue(language)))
@@ -150,10 +155,11 @@ internal sealed class LessonBuilder(
         return name;
     }
 
+    /// <summary>The lines of the list of teaching materials, with the cards that the lesson needs.</summary>
     private IEnumerable<string> Materials(string[] needs, Lesson lesson, Language language)
     {
         var cards = needs.Contains("@Flashcards") ? lesson.Unit.Words : [];
-        // The program looks for these two by their English names.
+        // The program finds these two lines by their English names.
         if (cards.Count > 0)
             yield return "Vocab Flashcards: " + Listed(cards, language);
         if (needs.Contains("@PhonicsCards"))
@@ -167,30 +173,48 @@ internal sealed class LessonBuilder(
                 continue;
             }
 
-            // The first week comes back to its own words, whose cards are listed already.
+            // In the first week the earlier words are the lesson's own, whose cards have already been listed.
             var earlier = (lesson.Recalled ?? lesson.Unit).Words.Except(cards).ToArray();
             if (earlier.Length > 0)
                 yield return $"{name}: {Listed(earlier, language)}";
         }
     }
 
-    /// <summary>The lesson as a file that its author could go on with.</summary>
+    /// <summary>Writes the lesson in the format of hand-written lessons, so that an author can continue from there.</summary>
     private string Write(string aim, IEnumerable<(SheetEntry Line, Activity Activity, LessonEntry Entry)> entries)
     {
         var text = new StringBuilder($"about  {aim}\n");
         foreach (var (line, activity, entry) in entries)
         {
-            var link = entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource;
-            var given = line.Text == Earlier ? Earlier : link != null ? documents.NameOf(link) : "";
-            text.Append($"{activity.Sheet.Name,-20}  {given}".TrimEnd()).Append('\n');
+            var words = entry.WordListDataSource ?? (DocumentLink?)entry.PhonicsLevelDataSource ?? entry.PhonicsWordListDataSource;
+            var option = words != null ? documents.NameOf(words) : "";
+            if (line.Text == Earlier)
+                option = Earlier;
+            text.Append($"{activity.Sheet.Name,-20}  {option}".TrimEnd()).Append('\n');
         }
 
         return text.ToString();
     }
 
+    /// <summary>How well an activity suits a lesson, from worst to best.</summary>
+    private enum Preference
+    {
+        /// <summary>The term leaves it out, or the unit replaces it.</summary>
+        LastResort,
+        AlreadyInLesson,
+
+        /// <summary>The unit's own song or book, which an earlier lesson of the week has played.</summary>
+        PlayedThisWeek,
+        Game,
+
+        /// <summary>The unit's own song or book.</summary>
+        OfUnit,
+    }
+
     /// <summary>A lesson that is being planned.</summary>
-    /// <param name="Unit">What it is about; in a revision, its part of the words.</param>
-    /// <param name="Recalled">The earlier unit that it comes back to.</param>
-    /// <param name="Played">The activities of this week's lessons so far, with the units whose songs and books they play.</param>
+    /// <param name="Title">The title of the week.</param>
+    /// <param name="Unit">The unit that it teaches; in a revision, only a part of its words.</param>
+    /// <param name="Recalled">The earlier unit whose words it repeats, or null.</param>
+    /// <param name="Played">The activities of this week's lessons so far, with the keys of their units.</param>
     private sealed record Lesson(string Title, Week Week, Unit Unit, Unit? Recalled, HashSet<(Activity Activity, string Unit)> Played);
 }

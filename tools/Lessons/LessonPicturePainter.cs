@@ -6,22 +6,23 @@ using SkiaSharp;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Puts children and things into a room, row by row as they are listed.</summary>
+/// <summary>Paints the classroom with rows of children and things in it.</summary>
 internal sealed class LessonPicturePainter : IDisposable
 {
-    // The screen above the bar of a lesson.
+    // The part of the screen above the bar of a lesson, in pixels.
     private const int Width = 1152;
     private const int Height = 668;
 
-    /// <summary>The board of the classroom, between its window and its coat pegs.</summary>
+    /// <summary>The board in the picture of the classroom.</summary>
     private static readonly SKRect Board = new(270, 30, 882, 202);
 
-    /// <summary>The big screen hangs in front of the board and leaves room for a child at each side.</summary>
+    /// <summary>The big screen, which hangs in front of the board and leaves room for a child at each side.</summary>
     private static readonly SKRect Screen = new(270, 18, 882, 372);
 
-    /// <summary>In a child's own square.</summary>
-    private const float HeadMiddle = 0.5f;
+    /// <summary>The height of a child's head in its own picture, from 0 at the top.</summary>
+    private const float HeadHeight = 0.5f;
 
+    /// <summary>The size of a held thing, as a share of the child's picture.</summary>
     private const float HeldSize = 0.27f;
 
     private readonly Dictionary<LessonPictureThing, (SKImage Picture, Vector2 Hands)> _figures;
@@ -29,9 +30,9 @@ internal sealed class LessonPicturePainter : IDisposable
     private readonly SKTypeface _face;
     private readonly SKImage _room;
 
-    /// <param name="font">The file of the font for letters.</param>
-    /// <param name="room">The picture of the empty classroom, which all activities share.</param>
-    /// <param name="figures">The posed children of all rows.</param>
+    /// <param name="font">The font file for letters.</param>
+    /// <param name="room">The picture of the empty classroom.</param>
+    /// <param name="figures">The pictures of all children.</param>
     /// <param name="pictures">The pictures of all other things, by name.</param>
     public LessonPicturePainter(
         byte[] font, byte[] room, IReadOnlyDictionary<LessonPictureThing, PaintedFigure> figures,
@@ -44,6 +45,10 @@ internal sealed class LessonPicturePainter : IDisposable
         _pictures = pictures.ToDictionary(static picture => picture.Key, static picture => SKImage.FromEncodedData(picture.Value));
     }
 
+    /// <summary>A filter that turns a picture into its shadow.</summary>
+    public static SKColorFilter ShadowFilter() => SKColorFilter.CreateBlendMode(SKColor.Parse("#5B5470"), SKBlendMode.SrcIn);
+
+    /// <returns>An encoded image.</returns>
     public byte[] Paint(IReadOnlyList<LessonPictureRow> rows)
     {
         using var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
@@ -75,11 +80,11 @@ internal sealed class LessonPicturePainter : IDisposable
                 break;
             case "table":
                 DrawTable(canvas);
-                // Between the children behind the table, whose faces stay free.
+                // The things stand between the children behind the table, and so do not cover their faces.
                 DrawSideBySide(canvas, row, new SKRect(370, 285, Width - 370, 415));
                 break;
             case "floor":
-                DrawSideBySide(canvas, row, new SKRect(150, 515, Width - 150, 625), lies: true);
+                DrawSideBySide(canvas, row, new SKRect(150, 515, Width - 150, 625), isLying: true);
                 break;
             case "back" when places.Contains("front"):
                 DrawStanding(canvas, row, ground: 0.74f * Height, size: 0.56f * Height, margin: 0.11f);
@@ -93,32 +98,33 @@ internal sealed class LessonPicturePainter : IDisposable
         }
     }
 
-    /// <summary>Nobody stands before the screen or those at the back, or is cut off by the edge.</summary>
+    /// <summary>Draws the children in front. They leave the middle free for the screen or for those at the back, and stay inside the picture.</summary>
     private void DrawFront(SKCanvas canvas, LessonPictureRow row, string[] places)
     {
-        const float ground = 0.97f * Height;
+        const float Ground = 0.97f * Height;
         var count = row.Things.Length;
         if (places.Contains("screen"))
-            DrawStanding(canvas, row, ground, (count > 2 ? 0.52f : 0.7f) * Height, margin: 0.135f);
+            DrawStanding(canvas, row, Ground, (count > 2 ? 0.52f : 0.7f) * Height, margin: 0.135f);
         else if (places.Contains("back"))
-            DrawStanding(canvas, row, ground, 0.74f * Height, margin: 0.335f);
+            DrawStanding(canvas, row, Ground, 0.74f * Height, margin: 0.335f);
         else
-            DrawStanding(canvas, row, ground, (count > 3 ? 0.76f : 0.88f) * Height, MathF.Max(0.14f, 0.46f - 0.09f * count));
+            DrawStanding(canvas, row, Ground, (count > 3 ? 0.76f : 0.88f) * Height, MathF.Max(0.14f, 0.46f - 0.09f * count));
     }
 
     private void DrawScreen(SKCanvas canvas, LessonPictureRow row)
     {
-        var board = Screen;
+        const int MaxThingsInLine = 4;
+        var area = Screen;
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#4A4658") };
-        canvas.DrawRoundRect(board, 26, 26, paint);
-        board.Inflate(-16, -16);
+        canvas.DrawRoundRect(area, 26, 26, paint);
+        area.Inflate(-16, -16);
         paint.Color = SKColor.Parse("#FFFDF4");
-        canvas.DrawRoundRect(board, 14, 14, paint);
-        board.Inflate(-18, -14);
-        var lines = row.Things.Length > 4 ? 2 : 1;
+        canvas.DrawRoundRect(area, 14, 14, paint);
+        area.Inflate(-18, -14);
+        var lines = row.Things.Length > MaxThingsInLine ? 2 : 1;
         foreach (var (i, things) in row.Things.Chunk((row.Things.Length + lines - 1) / lines).Index())
         {
-            var strip = new SKRect(board.Left, board.Top + i * board.Height / lines, board.Right, board.Top + (i + 1) * board.Height / lines);
+            var strip = new SKRect(area.Left, area.Top + i * area.Height / lines, area.Right, area.Top + (i + 1) * area.Height / lines);
             DrawSideBySide(canvas, row with { Things = things }, strip);
         }
     }
@@ -132,7 +138,10 @@ internal sealed class LessonPicturePainter : IDisposable
         canvas.DrawRoundRect(new SKRect(220, 396, Width - 220, 446), 20, 20, paint);
     }
 
-    /// <param name="margin">How far the outer ones are from the edges, as a part of the width.</param>
+    /// <summary>Draws children and things that stand on the floor.</summary>
+    /// <param name="ground">The height of the floor under them, from the upper edge of the picture.</param>
+    /// <param name="size">The height of a child's picture.</param>
+    /// <param name="margin">The distance of the outermost ones from the edges, as a share of the width.</param>
     private void DrawStanding(SKCanvas canvas, LessonPictureRow row, float ground, float size, float margin)
     {
         for (var i = 0; i < row.Things.Length; i++)
@@ -147,18 +156,19 @@ internal sealed class LessonPicturePainter : IDisposable
                 continue;
             }
 
-            var place = SKRect.Create(middle - size / 2, ground - size * 0.94f, size, size);
-            DrawImage(canvas, figure.Picture, place);
+            var area = SKRect.Create(middle - size / 2, ground - size * 0.94f, size, size);
+            DrawImage(canvas, figure.Picture, area);
             if (thing.Held is { } held)
             {
-                // What is lifted goes above the head, so that the face stays free.
-                var height = figure.Hands.Y < HeadMiddle ? HeldSize / 3 : figure.Hands.Y;
-                DrawThing(canvas, held, Around(place.Left + figure.Hands.X * size, place.Top + height * size, size * HeldSize));
+                // A raised thing is drawn above the head, so that it does not cover the face.
+                var height = figure.Hands.Y < HeadHeight ? HeldSize / 3 : figure.Hands.Y;
+                DrawThing(canvas, held, SquareAbout(area.Left + figure.Hands.X * size, area.Top + height * size, size * HeldSize));
             }
         }
     }
 
-    private void DrawSideBySide(SKCanvas canvas, LessonPictureRow row, SKRect area, bool lies = false)
+    /// <param name="isLying">Whether the things lie on the floor, and so are drawn in perspective.</param>
+    private void DrawSideBySide(SKCanvas canvas, LessonPictureRow row, SKRect area, bool isLying = false)
     {
         var width = area.Width / row.Things.Length;
         var size = MathF.Min(width * 0.9f, area.Height);
@@ -166,64 +176,74 @@ internal sealed class LessonPicturePainter : IDisposable
         {
             canvas.Save();
             canvas.Translate(area.Left + (i + 0.5f) * width, area.MidY);
-            if (lies)
+            if (isLying)
                 canvas.Concat(SKMatrix.CreateScale(1.15f, 0.72f).PostConcat(SKMatrix.CreateSkew((i + 0.5f) / row.Things.Length - 0.5f, 0)));
-            DrawThing(canvas, row.Things[i], Around(0, 0, size));
+            DrawThing(canvas, row.Things[i], SquareAbout(0, 0, size));
             canvas.Restore();
         }
     }
 
-    private void DrawThing(SKCanvas canvas, LessonPictureThing thing, SKRect place)
+    private void DrawThing(SKCanvas canvas, LessonPictureThing thing, SKRect area)
     {
-        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
-        if (thing.Marks.Contains("card") || thing.Marks.Contains("bubble"))
+        var isBubble = thing.Marks.Contains("bubble");
+        if (isBubble || thing.Marks.Contains("card"))
         {
-            var corner = place.Width * (thing.Marks.Contains("bubble") ? 0.4f : 0.12f);
-            using (var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(45) })
-                canvas.DrawRoundRect(place.Left + 3, place.Top + 5, place.Width, place.Height, corner, corner, shadow);
-            canvas.DrawRoundRect(place, corner, corner, paint);
-            if (thing.Marks.Contains("bubble"))
-                canvas.DrawOval(place.MidX - place.Width * 0.25f, place.Bottom + place.Height * 0.08f, place.Width * 0.07f, place.Width * 0.07f, paint);
-            place.Inflate(-place.Width * 0.12f, -place.Height * 0.12f);
+            DrawCard(canvas, area, isBubble);
+            area.Inflate(-area.Width * 0.12f, -area.Height * 0.12f);
         }
 
         if (thing.IsText)
         {
-            DrawText(canvas, thing.Name, place);
+            DrawText(canvas, thing.Name, area);
             return;
         }
 
         if (!_pictures.TryGetValue(thing.Name, out var picture))
             return;
+        using var paint = new SKPaint { IsAntialias = true, Color = SKColors.White };
         if (thing.Marks.Contains("shadow"))
-            paint.ColorFilter = SKColorFilter.CreateBlendMode(SKColor.Parse("#5B5470"), SKBlendMode.SrcIn);
+            paint.ColorFilter = ShadowFilter();
         canvas.Save();
         if (thing.Marks.Contains("left"))
-            canvas.ClipRect(new SKRect(place.Left, place.Top, place.MidX, place.Bottom));
+            canvas.ClipRect(new SKRect(area.Left, area.Top, area.MidX, area.Bottom));
         if (thing.Marks.Contains("right"))
-            canvas.ClipRect(new SKRect(place.MidX, place.Top, place.Right, place.Bottom));
-        DrawImage(canvas, picture, place, paint);
+            canvas.ClipRect(new SKRect(area.MidX, area.Top, area.Right, area.Bottom));
+        DrawImage(canvas, picture, area, paint);
         canvas.Restore();
     }
 
-    private void DrawText(SKCanvas canvas, string text, SKRect place)
+    /// <summary>Draws a white card with a shadow, or a bubble with a small one below it.</summary>
+    private static void DrawCard(SKCanvas canvas, SKRect area, bool isBubble)
     {
+        var corner = area.Width * (isBubble ? 0.4f : 0.12f);
+        using var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(45) };
+        using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        canvas.DrawRoundRect(area.Left + 3, area.Top + 5, area.Width, area.Height, corner, corner, shadow);
+        canvas.DrawRoundRect(area, corner, corner, white);
+        if (isBubble)
+            canvas.DrawOval(area.MidX - area.Width * 0.25f, area.Bottom + area.Height * 0.08f, area.Width * 0.07f, area.Width * 0.07f, white);
+    }
+
+    private void DrawText(SKCanvas canvas, string text, SKRect area)
+    {
+        // Narrow letters such as "i" must not get larger than others.
+        const float MinSize = 70;
         using var font = new SKFont(_face, 100);
         using var path = font.GetTextPath(text, SKPoint.Empty);
         var box = path.TightBounds;
-        var scale = MathF.Min(place.Width / MathF.Max(box.Width, 70), place.Height / MathF.Max(box.Height, 70));
-        path.Transform(SKMatrix.CreateScaleTranslation(scale, scale, place.MidX - box.MidX * scale, place.MidY - box.MidY * scale));
+        var scale = MathF.Min(area.Width / MathF.Max(box.Width, MinSize), area.Height / MathF.Max(box.Height, MinSize));
+        path.Transform(SKMatrix.CreateScaleTranslation(scale, scale, area.MidX - box.MidX * scale, area.MidY - box.MidY * scale));
         using var paint = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#3F78D6") };
         canvas.DrawPath(path, paint);
     }
 
-    private static void DrawImage(SKCanvas canvas, SKImage picture, SKRect place, SKPaint? paint = null)
+    /// <summary>Draws a picture as large as an area allows, without distorting it.</summary>
+    private static void DrawImage(SKCanvas canvas, SKImage picture, SKRect area, SKPaint? paint = null)
     {
-        // Pictures keep their shape.
-        var scale = MathF.Min(place.Width / picture.Width, place.Height / picture.Height);
-        var box = SKRect.Create(place.MidX - picture.Width * scale / 2, place.MidY - picture.Height * scale / 2, picture.Width * scale, picture.Height * scale);
+        var scale = MathF.Min(area.Width / picture.Width, area.Height / picture.Height);
+        var box = SKRect.Create(area.MidX - picture.Width * scale / 2, area.MidY - picture.Height * scale / 2, picture.Width * scale, picture.Height * scale);
         canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear), paint);
     }
 
-    private static SKRect Around(float x, float y, float size) => SKRect.Create(x - size / 2, y - size / 2, size, size);
+    private static SKRect SquareAbout(float x, float y, float size) => SKRect.Create(x - size / 2, y - size / 2, size, size);
 }

@@ -8,12 +8,13 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Draws what the class looks at while the teacher explains an activity: a room with children who do it.</summary>
-/// <remarks>content/curriculum/README.md says how rooms are written.</remarks>
+/// <summary>Paints the illustrations that the class sees while the teacher explains an activity: children who play it in their classroom.</summary>
+/// <remarks>content/curriculum/README.md describes the source format.</remarks>
 public sealed class LessonPictureStep : IContentStep
 {
     public const string Ending = ".room";
 
+    /// <summary>The size of a figure's picture, in pixels.</summary>
     internal const int FigureSize = 512;
 
     private const string Room = "Schoolroom";
@@ -35,7 +36,8 @@ public sealed class LessonPictureStep : IContentStep
         var path = context.File[Folder.Length..^Ending.Length];
         var figures = new Dictionary<LessonPictureThing, PaintedFigure>();
         var pictures = new Dictionary<string, byte[]>();
-        foreach (var thing in rows.SelectMany(static row => row.Things).SelectMany(static thing => thing.Held == null ? [thing] : new[] { thing, thing.Held }))
+        var things = rows.SelectMany(static row => row.Things).ToArray();
+        foreach (var thing in things.Concat(things.Select(static thing => thing.Held).OfType<LessonPictureThing>()))
         {
             if (children.Exists(child => child.Name == thing.Name))
                 figures[thing] = Paint(context, thing.Name, thing.Pose, thing.Yaw);
@@ -48,22 +50,23 @@ public sealed class LessonPictureStep : IContentStep
         PortraitStep.Add(context, path, painter.Paint(rows));
     }
 
-    /// <summary>Paints one of the children, or else the figure of that name, in a pose.</summary>
+    /// <summary>Paints a child or an animal in a pose.</summary>
     internal static PaintedFigure Paint(ContentContext context, string name, string poseName, float yaw)
     {
         var figure = new PosedFigure(context, name, poseName);
-        var hands = (figure.PlaceOf("handL") + figure.PlaceOf("handR")) / 2;
+        var hands = (figure.PositionOf("handL") + figure.PositionOf("handR")) / 2;
         return new PaintedFigure(
             PortraitPainter.Paint(figure.Pieces(), yaw, null, FigureSize, PaintedFigure.Metres),
-            PortraitPainter.PlaceOf(hands, yaw, PaintedFigure.Metres));
+            PortraitPainter.Project(hands, yaw, PaintedFigure.Metres));
     }
 
-    /// <summary>The image file of a word, a thing or a path; null if there is none.</summary>
+    /// <summary>The encoded picture of a word or a thing, or that at a path; null if there is none.</summary>
     internal static byte[]? PictureOf(ContentContext context, string name)
     {
         if (name.Contains('/', StringComparison.Ordinal))
             return context.Piece(name, nameof(Texture))?[1..];
         name = AssetHelper.SanitizeMemberName(name);
-        return (context.Piece(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBuilder.ThingPictures + name, nameof(Texture)))?[1..];
+        var texture = context.Piece(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBuilder.ThingPictures + name, nameof(Texture));
+        return texture?[1..];
     }
 }

@@ -3,11 +3,11 @@ using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>A child or a thing in the picture of an activity.</summary>
-/// <param name="Marks">How a thing is shown: "card", "shadow", "left" or "right" half, "bubble"; "text" when the name itself is written.</param>
-/// <param name="Pose">How a child stands, by the names of the poses in content/animation; "" for things.</param>
-/// <param name="Yaw">How far a child turns, so that all look at the middle.</param>
-/// <param name="Held">What a child has in its hands.</param>
+/// <summary>A child or a thing in the illustration of an activity.</summary>
+/// <param name="Marks">How a thing is shown: "card", "bubble", "shadow", "left" or "right" (only that half), or "text" (the name itself).</param>
+/// <param name="Pose">The name of a child's pose in content/animation; empty for things.</param>
+/// <param name="Yaw">How far a child turns to the middle, in degrees.</param>
+/// <param name="Held">The thing in a child's hands, or null.</param>
 internal sealed record LessonPictureThing(string[] Marks, string Name, string Pose, float Yaw, LessonPictureThing? Held)
 {
     private const string With = " with ";

@@ -20,19 +20,19 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Prints a course as a teacher reads it: through the program's own reader and scheduler.</summary>
+/// <summary>Prints the lessons of a course as teachers see them, using the program's own reader and scheduler.</summary>
 public sealed class LessonsCommand : ToolCommand
 {
     public override string Name => "lessons";
 
     public override string Summary =>
         "[COURSE] [--ids | --from DATE | --unused]: prints the lessons of a course, their ids, "
-        + "the days of a class that begins then, or what no lesson and no shelf uses";
+        + "their dates for a class that starts then, or the documents that no lesson and no library shelf uses";
 
     public override int Run(string[] arguments)
     {
         var known = JsonConvert.DeserializeObject<CurriculumTable>(File.ReadAllText("content/" + CurriculumStep.Table))!.Courses;
-        // With nothing but a switch all courses are meant.
+        // An option without a course applies to all courses.
         var wanted = known
             .Where(course => arguments is [['-', ..], ..] || arguments.FirstOrDefault() == course.Name)
             .Select(static course => course.DocumentId)
@@ -66,20 +66,29 @@ public sealed class LessonsCommand : ToolCommand
         var aims = CollectionManager.CurriculumObjects
             .OfType<CurriculumLesson>()
             .ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
-        var lines = CollectionManager.CourseCollection.Where(course => wanted.Contains(course.ID.ToString())).SelectMany(course =>
-            start != null ? Days(course)
-            : arguments.Contains("--ids") ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
-            : course.Levels.SelectMany(level => Describe(level, "#", aims)));
-        foreach (var line in lines)
-            Console.WriteLine(line);
+        foreach (var course in CollectionManager.CourseCollection.Where(course => wanted.Contains(course.ID.ToString())))
+        {
+            foreach (var line in Lines(course))
+                Console.WriteLine(line);
+        }
+
         return 0;
+
+        IEnumerable<string> Lines(CurriculumCourse course)
+        {
+            if (start != null)
+                return Schedule(course);
+            return arguments.Contains("--ids")
+                ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
+                : course.Levels.SelectMany(level => Describe(level, "#", aims));
+        }
     }
 
-    /// <summary>Builds only the lessons.</summary>
+    /// <summary>The options for a content build that only makes the lessons.</summary>
     internal static ContentOptions Options() =>
         new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep(), new SchoolYearCheck()] };
 
-    /// <summary>Words for the world and books without pages are among them: that is no mistake.</summary>
+    /// <summary>Prints all unused documents. Words that only the world uses and books that are not written yet are expected among them.</summary>
     private static void ListUnused()
     {
         var documents = new DocumentLinkCollection("documents");
@@ -91,7 +100,7 @@ public sealed class LessonsCommand : ToolCommand
             Console.WriteLine($"{kind.Key}: {string.Join(", ", kind.Select(static document => document.Name))}");
     }
 
-    private static IEnumerable<string> Days(CurriculumCourse course)
+    private static IEnumerable<string> Schedule(CurriculumCourse course)
     {
         var scheduler = new LessonScheduler();
         scheduler.BuildSchedule(new Class(), course);
@@ -115,9 +124,10 @@ public sealed class LessonsCommand : ToolCommand
         foreach (var material in lesson.GetMaterialList())
             yield return $"Bring: {material}";
         yield return "";
-        foreach (var (place, activity) in lesson.DigitalActivities.Index())
+        foreach (var (index, activity) in lesson.DigitalActivities.Index())
         {
-            yield return $"{place + 1}. {activity.GetFormattedTitle()}{(activity.IsDigitalActivity ? " (on the screen)" : "")}: {activity.GetDescription()}";
+            var medium = activity.IsDigitalActivity ? " (on the screen)" : "";
+            yield return $"{index + 1}. {activity.GetFormattedTitle()}{medium}: {activity.GetDescription()}";
             foreach (var step in activity.Instructions!.Split('\n'))
                 yield return $"   - {step}";
         }

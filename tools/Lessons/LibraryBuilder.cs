@@ -8,8 +8,8 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Writes the library: a category for each game, since its cards show only what it is played with, and for pages of the web.</summary>
-/// <param name="units">In the order in which they are taught.</param>
+/// <summary>Writes the teacher's library, which has a category for each game and for pages to print.</summary>
+/// <param name="units">All units, in the order in which they are taught.</param>
 internal sealed class LibraryBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, ActivityCatalog activities,
     ActivityDataBuilder data, IReadOnlyList<Unit> units)
@@ -22,40 +22,45 @@ internal sealed class LibraryBuilder(
     {
         if (!context.Exists(File))
             return;
-        var shelves = SheetEntry.Read(context, File).Inside.Select(AddShelf).OfType<DocumentLink<LibraryCategoryDocument>>().ToList();
-        documents.Add("", () => new LibraryDocument { Name = "Library", Categories = shelves });
+        var categories = SheetEntry.Read(context, File).Inside.Select(AddCategory).OfType<DocumentLink<LibraryCategoryDocument>>().ToList();
+        documents.Add("", () => new LibraryDocument { Name = "Library", Categories = categories });
     }
 
-    /// <returns>Null while there is nothing to put on it.</returns>
-    private DocumentLink<LibraryCategoryDocument>? AddShelf(SheetEntry sheet)
+    /// <summary>Adds a category. If it has several games, each of them is a category within it.</summary>
+    /// <returns>Null if it would be empty.</returns>
+    private DocumentLink<LibraryCategoryDocument>? AddCategory(SheetEntry sheet)
     {
         var games = sheet.List("plays").Select(name => activities.Find(name, sheet)).OfType<Activity>()
-            .Select(game => (Game: game, Entries: Entries(game, sheet).ToList())).Where(static shelf => shelf.Entries.Count > 0).ToArray();
+            .Select(game => (Game: game, Entries: Entries(game, sheet).ToList()))
+            .Where(static game => game.Entries.Count > 0)
+            .ToArray();
         return games switch
         {
             [] when sheet.Find("page") != null => Add(sheet.Name, sheet, [], []),
             [] => null,
             [var only] => Add(sheet.Name, sheet, only.Entries, []),
-            _ => Add(sheet.Name, sheet, [], [.. games.Select(shelf => Add(shelf.Game.Sheet.Name, shelf.Game.Sheet, shelf.Entries, []))]),
+            _ => Add(sheet.Name, sheet, [], [.. games.Select(game => Add(game.Game.Sheet.Name, game.Game.Sheet, game.Entries, []))]),
         };
     }
 
+    /// <summary>An entry for everything with which a game can be played.</summary>
     private IEnumerable<LessonEntry> Entries(Activity game, SheetEntry sheet) => game.Data switch
     {
         ActivityDataSourceType.PhonicsLevel =>
             Enumerable.Range('a', 26).Select(letter => new LessonEntry { Activity = game.Link, PhonicsLevelDataSource = data.Letter((char)letter) }),
-        ActivityDataSourceType.LetsCount when game.Plays == "LetsCount" =>
+        ActivityDataSourceType.LetsCount when game.Game == "LetsCount" =>
             new[] { "3", "5", "10" }.Select(count => data.Entry(game, _units[0], sheet with { Text = count }, new WordDealer([]))!),
         ActivityDataSourceType.Video or ActivityDataSourceType.URL =>
             _units.Select(unit => data.Entry(game, unit, sheet, new WordDealer([]))).OfType<LessonEntry>(),
         _ when ActivityDataBuilder.IsOfUnit(game) => data.Entries(game),
         _ => _units
-            .Where(unit => unit.Words.Count >= data.LeastWordsOf(game))
+            .Where(unit => unit.Words.Count >= data.MinWordsOf(game))
             .Select(unit => data.Entry(game, unit, sheet, new WordDealer(unit.Words)) is { } entry ? WithIcon(entry, unit) : null)
             .OfType<LessonEntry>(),
     };
 
-    /// <summary>Gives the words of an entry the icon of their unit. Lessons, which show games side by side, keep the icons of the games.</summary>
+    /// <summary>Gives an entry with a word list the icon of its unit.</summary>
+    /// <remarks>All entries of a category start the same game. In lessons, which have several games, they keep the icons of the games.</remarks>
     private LessonEntry WithIcon(LessonEntry entry, Unit unit)
     {
         if (entry.WordListDataSource is { } link)
@@ -86,14 +91,14 @@ internal sealed class LibraryBuilder(
     }
 
     private DocumentLink<LibraryCategoryDocument> Add(
-        string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> shelves) =>
+        string title, SheetEntry sheet, List<LessonEntry> entries, List<DocumentLink<LibraryCategoryDocument>> subCategories) =>
         documents.Add(ActivityCatalog.KeyOf(sheet), () => new LibraryCategoryDocument
         {
             Name = title,
             DisplayName = texts[title],
             Icon = icons.AddFor(sheet),
             CategoryActivityEntries = entries,
-            SubCategories = shelves,
+            SubCategories = subCategories,
             Resources = [.. sheet.Entries("page").Select(AddPage)],
         });
 }

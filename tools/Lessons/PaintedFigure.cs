@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>A child as it is put into pictures.</summary>
-/// <param name="Picture">A square with the ground near its lower edge.</param>
-/// <param name="Hands">Where the hands are, each from 0 to 1 and from the upper left.</param>
+/// <summary>The picture of a posed child or animal, for use in larger pictures.</summary>
+/// <param name="Picture">An encoded square image, with the ground near its lower edge.</param>
+/// <param name="Hands">The position of the hands in the picture, from 0 to 1 and from the upper left.</param>
 internal sealed record PaintedFigure(byte[] Picture, Vector2 Hands)
 {
-    /// <summary>What the square shows; room enough for a jump.</summary>
+    /// <summary>The height that the picture covers, which leaves room for a jump.</summary>
     public const float Metres = 1.5f;
 }

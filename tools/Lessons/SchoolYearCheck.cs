@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text.RegularExpressions;
-using Newtonsoft.Json;
 using WrenfoldTools.Code;
 using WrenfoldTools.Content;
 using WrenfoldTools.Songs;
@@ -11,14 +10,14 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Names units that are too short or too long or without a fitting book, rhyme or song, and words that no unit teaches.</summary>
+/// <summary>Reports units with too few or too many words or without a suitable book, rhyme or song, and core words that no unit teaches.</summary>
 public sealed partial class SchoolYearCheck : IContentStep
 {
-    private const int LeastWords = 8;
-    private const int MostWords = 10;
+    private const int MinWords = 8;
+    private const int MaxWords = 10;
 
-    /// <summary>How many words of a unit its book, rhyme and song use together.</summary>
-    private const int LeastUsedWords = 2;
+    /// <summary>How many of a unit's words its book, reader, rhyme and song must use together.</summary>
+    private const int MinUsedWords = 2;
 
     private const string Units = LessonBuilder.Folder + "units";
 
@@ -32,36 +31,36 @@ public sealed partial class SchoolYearCheck : IContentStep
 
     public void Run(ContentContext context)
     {
-        var table = JsonConvert.DeserializeObject<CurriculumTable>(context.ReadText(CurriculumStep.Table))!.WithBooksWithoutTopic();
+        var table = CurriculumStep.ReadTable(context);
         var songs = SongSheet.ReadAll(SoundSources.Of(context)).SelectMany(static sheet => sheet.Songs).ToArray();
-        var scheduled = SheetEntry.Read(context, Term.File).Inside
+        var scheduledUnits = SheetEntry.Read(context, Term.File).Inside
             .SelectMany(static term => term.Entries("units"))
             .SelectMany(static line => line.Text.Split(',', StringSplitOptions.TrimEntries))
             .ToHashSet(StringComparer.Ordinal);
-        var homes = new Dictionary<string, string>(StringComparer.Ordinal);
+        var unitOfWord = new Dictionary<string, string>(StringComparer.Ordinal);
         foreach (var unit in context.List(Units).Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file)))
         {
             var name = Path.GetFileNameWithoutExtension(unit.File);
-            if (!scheduled.Contains(name))
+            if (!scheduledUnits.Contains(name))
                 context.Problem(Term.File, 0, name, "no term teaches this unit");
             if (unit.Find(Unit.RevisesLine) != null)
                 continue;
-            var words = unit.Require("words");
-            var taught = unit.List("words");
-            if (taught.Length is < LeastWords or > MostWords)
-                context.Problem(unit.File, words.Line, "words", $"a unit has {LeastWords} to {MostWords} words, and here are {taught.Length}");
-            foreach (var word in taught.Where(word => !homes.TryAdd(word, name)))
-                context.Problem(unit.File, words.Line, word, $"{homes[word]} teaches this word already");
+            var line = unit.Require("words").Line;
+            var words = unit.List("words");
+            if (words.Length is < MinWords or > MaxWords)
+                context.Problem(unit.File, line, "words", $"a unit has {MinWords} to {MaxWords} words, and here are {words.Length}");
+            foreach (var word in words.Where(word => !unitOfWord.TryAdd(word, name)))
+                context.Problem(unit.File, line, word, $"{unitOfWord[word]} teaches this word already");
             var texts = Texts(context, table, songs, unit).ToArray();
-            if (taught.Count(word => Array.Exists(texts, text => IsIn(word, text))) < LeastUsedWords)
-                context.Problem(unit.File, words.Line, "words", $"the unit needs a book, rhyme or song that has at least {LeastUsedWords} of them");
+            if (words.Count(word => Array.Exists(texts, text => IsIn(word, text))) < MinUsedWords)
+                context.Problem(unit.File, line, "words", $"the unit needs a book, rhyme or song that has at least {MinUsedWords} of them");
         }
 
-        foreach (var word in WordCatalog.Read(context).Where(word => word.IsCore && !homes.ContainsKey(word.Word)))
+        foreach (var word in WordCatalog.Read(context).Where(word => word.IsCore && !unitOfWord.ContainsKey(word.Word)))
             context.Problem(WordCatalog.File, word.Line, word.Word, "it is a core word, and no unit teaches it");
     }
 
-    /// <summary>What the book, reader, rhyme and song of a unit say.</summary>
+    /// <summary>The texts of a unit's book, reader, rhyme and song.</summary>
     private static IEnumerable<string> Texts(ContentContext context, CurriculumTable table, IReadOnlyList<SongVariation> songs, SheetEntry unit)
     {
         if (table.DataSources.FirstOrDefault(source => source.Name == unit["book"]) is { } book)
@@ -76,10 +75,10 @@ public sealed partial class SchoolYearCheck : IContentStep
         string TextOf(string file) => context.Exists(file) ? context.ReadText(file) : "";
     }
 
-    /// <summary>Whether a text has the word, or a form of it with an ending.</summary>
+    /// <summary>Whether a text has a word, or a longer word that begins with it, such as its plural.</summary>
     private static bool IsIn(string word, string text) => Regex.IsMatch(text, $@"\b{Regex.Escape(word)}", RegexOptions.IgnoreCase);
 
-    /// <summary>The notes behind the syllables of a song, and the hyphens between them.</summary>
+    /// <summary>The notes after the syllables of a song, with the hyphens between syllables.</summary>
     [GeneratedRegex(@"-@[^,\s]+[,\s|]+|@[^,\s]+")]
     private static partial Regex Notes();
 }

@@ -1,8 +1,11 @@
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Some letters of a word with the sound that they stand for.</summary>
+/// <summary>Some letters of a word, with the sound that they stand for.</summary>
 internal sealed record SpelledSound(string Letters, SpellingRule Rule, bool IsStressed)
 {
     /// <summary>The name of the sound in lessons.</summary>
     public string Sound => Rule.Sound;
+
+    /// <summary>The letters and the sound, such as "sh ʃ". Words and documents refer to their parts in this way.</summary>
+    public string Key => $"{Letters} {Sound}";
 }

@@ -3,25 +3,26 @@ using System.Collections.Generic;
 using System.Linq;
 using System.Text;
 using WrenfoldTools.Content;
+using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Finds out how words sound, and which of their letters stand for which sound.</summary>
+/// <summary>Determines the phonemes of words, and which letters stand for which phoneme.</summary>
 internal sealed class SpellingCatalog
 {
     public const string File = "rules/phonemes.tsv";
 
-    /// <summary>The words that the speech program pronounces badly, with their own sounds.</summary>
+    /// <summary>The phonemes of words that the speech program pronounces badly.</summary>
     public const string OwnSoundsFile = "rules/pronunciations.tsv";
 
     private const char Stress = 'ˈ';
     private const string Vowels = "aeiou";
 
-    /// <summary>The last e of "cake" has no sound of its own.</summary>
+    /// <summary>The letter that can be silent, as at the end of "cake".</summary>
     private const string SilentLetter = "e";
 
-    /// <summary>Shades of sounds that no child is taught.</summary>
-    private static readonly Dictionary<string, string> Alike = new()
+    /// <summary>The phonemes of the speech program that lessons do not distinguish from others.</summary>
+    private static readonly Dictionary<string, string> Simplified = new()
     {
         ["ɾ"] = "t",
         ["ɐ"] = "ə",
@@ -44,55 +45,52 @@ internal sealed class SpellingCatalog
 
     private readonly SpellingRule[] _rules;
 
-    /// <summary>Has no letters of its own: a word may contain it wherever nothing else explains an e.</summary>
-    private readonly SpellingRule _silence;
+    /// <summary>The rule for <see cref="SilentLetter"/>, which applies where no other rule explains the letter.</summary>
+    private readonly SpellingRule _silentRule;
 
     private readonly Dictionary<string, string[]> _ownSounds;
 
     public SpellingCatalog(ContentContext context)
     {
-        var rules = Lines(context, File).Select(SpellingRule.Parse).ToArray();
-        _silence = rules.Single(static rule => rule.IsSilent);
-        _rules = [.. rules.Where(rule => rule != _silence)];
-        _ownSounds = Lines(context, OwnSoundsFile).Select(static line => line.Split('\t')).ToDictionary(static cells => cells[0], static cells => cells[1..]);
+        var rules = TableLines.Read(context, File).Select(static line => SpellingRule.Parse(line.Cells)).ToArray();
+        _silentRule = rules.Single(static rule => rule.IsSilent);
+        _rules = [.. rules.Where(rule => rule != _silentRule)];
+        _ownSounds = TableLines.Read(context, OwnSoundsFile).ToDictionary(static line => line.Cells[0], static line => line.Cells[1..]);
     }
 
-    /// <summary>The sounds of texts as the speech program says them in a culture; a stressed one begins with the mark of stress.</summary>
+    /// <summary>The phonemes of texts as the speech program pronounces them. Stressed ones begin with a stress mark.</summary>
     public static IReadOnlyList<string[]> Pronounce(IReadOnlyList<string> texts, string culture)
     {
         var voice = culture == Cultures.British ? "en-gb-x-rp" : "en-us";
-        // The blank lines keep the texts apart.
+        // Blank lines separate the texts.
         var input = Encoding.UTF8.GetBytes(string.Join("\n\n", texts));
         var spoken = Encoding.UTF8.GetString(ExternalProgram.RunWith(input, "espeak-ng", "espeak-ng", "-v", voice, "-q", "--ipa", "--sep=_", "--stdin"));
         return [.. spoken.Split('\n', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(Sounds)];
     }
 
-    /// <summary>The sounds of words: their own, or else what the speech program says.</summary>
+    /// <summary>The phonemes of words: those of <see cref="OwnSoundsFile"/>, or else those of the speech program.</summary>
     public IReadOnlyList<string[]> SoundsOf(IReadOnlyList<string> words, string culture) =>
         [.. words.Zip(Pronounce(words, culture), (word, spoken) => OwnSoundsOf(word, culture)?.Split(' ') ?? AsTaught(word, spoken, culture))];
 
-    /// <summary>Splits a word into letters with their sounds; null if the rules don't know how.</summary>
+    /// <summary>Splits a word into letters with their phonemes; returns null if the rules do not explain it.</summary>
     public IReadOnlyList<SpelledSound>? Spell(string word, string[] pronounced, string culture) =>
         Spell(word.ToLowerInvariant(), 0, pronounced, 0, culture);
 
-    /// <summary>The word for the lexicon of the speech program, which marks each vowel as stressed or not.</summary>
+    /// <summary>The pronunciation of a word in the lexicon format of the speech program, which marks each vowel as stressed or not.</summary>
     public static string Lexicon(string word, IEnumerable<SpelledSound> spelled, string culture)
     {
         var phones = spelled.Where(static part => !part.Rule.IsSilent).SelectMany(part =>
         {
             var phones = part.Rule.PhonesIn(culture);
             var stressed = part.IsStressed ? Array.FindIndex(phones, IsVowel) : -1;
-            return phones.Select((phone, place) => IsVowel(phone) ? phone + (place == stressed ? '1' : '0') : phone);
+            return phones.Select((phone, index) => IsVowel(phone) ? phone + (index == stressed ? '1' : '0') : phone);
         });
         return $"{word} nil : {string.Join(' ', phones)}";
     }
 
-    private static IEnumerable<string> Lines(ContentContext context, string file) => context.ReadText(file).Split('\n')
-        .Select(static line => line.TrimEnd('\r'))
-        .Where(static line => line.Length > 0 && line[0] != '#');
-
     private static bool IsVowel(string phone) => Vowels.Contains(phone[0]);
 
+    /// <summary>Reads the phonemes in the output of the speech program.</summary>
     private static string[] Sounds(string spoken) =>
     [
         .. spoken.Replace("ˌ", "", StringComparison.Ordinal).Replace("\u200d", "", StringComparison.Ordinal)
@@ -100,11 +98,12 @@ internal sealed class SpellingCatalog
             .SelectMany(static sound =>
         {
             var plain = sound.TrimStart(Stress);
-            return (sound[..^plain.Length] + Alike.GetValueOrDefault(plain, plain)).Split(' ');
+            return (sound[..^plain.Length] + Simplified.GetValueOrDefault(plain, plain)).Split(' ');
         }),
     ];
 
-    /// <summary>Mends what the speech program says unlike teachers: the end of "baby" and "babies", and the r that opens a syllable, as in "bakery".</summary>
+    /// <summary>Corrects phonemes that the speech program pronounces differently from teachers.</summary>
+    /// <remarks>These are the end of "baby" and "babies" in British English, and in American English an r that begins a syllable, as in "bakery".</remarks>
     private static string[] AsTaught(string word, string[] sounds, string culture)
     {
         if (culture == Cultures.American)
@@ -124,27 +123,32 @@ internal sealed class SpellingCatalog
         return sounds;
     }
 
-    private static bool IsSaid(string[] spoken, string[] sounds, int place) => place + spoken.Length <= sounds.Length
-        && spoken.Index().All(part => sounds[place + part.Index].AsSpan().TrimStart(Stress).SequenceEqual(part.Item));
+    /// <summary>Whether a word has some phonemes at an index, with or without stress.</summary>
+    private static bool IsSpoken(string[] spoken, string[] sounds, int index) => index + spoken.Length <= sounds.Length
+        && spoken.Index().All(part => sounds[index + part.Index].AsSpan().TrimStart(Stress).SequenceEqual(part.Item));
 
-    /// <summary>Whether the letters stand there and end where a teacher would end them.</summary>
-    private static bool IsWritten(string letters, string word, int place)
+    /// <summary>Whether a word has some letters at an index, and can be split after them.</summary>
+    private static bool IsWritten(string letters, string word, int index)
     {
-        if (string.CompareOrdinal(word, place, letters, 0, letters.Length) != 0)
+        if (string.CompareOrdinal(word, index, letters, 0, letters.Length) != 0)
             return false;
-        var next = place + letters.Length;
+        var next = index + letters.Length;
         if (next == word.Length)
             return true;
-        // Nobody tears the two letters of "ball" apart, and the e of "ce" is silent only before a consonant.
-        var tearsPair = word[next] == word[next - 1] && !Vowels.Contains(word[next]);
-        var takesVowel = letters is [var first, .., 'e'] && !Vowels.Contains(first) && (Vowels + "y").Contains(word[next]);
-        return !tearsPair && !takesVowel;
+        // The two letters in "ball" belong together, and the e of "ce" is only silent before a consonant.
+        var splitsDoubleConsonant = word[next] == word[next - 1] && !Vowels.Contains(word[next]);
+        var endsBeforeVowel = letters is [var first, .., 'e'] && !Vowels.Contains(first) && (Vowels + "y").Contains(word[next]);
+        return !splitsDoubleConsonant && !endsBeforeVowel;
     }
 
-    private string? OwnSoundsOf(string word, string culture) => !_ownSounds.TryGetValue(word, out var own) ? null
-        : culture == Cultures.American && own is [_, { Length: > 0 } american] ? american
-        : own[0];
+    private string? OwnSoundsOf(string word, string culture)
+    {
+        if (!_ownSounds.TryGetValue(word, out var own))
+            return null;
+        return culture == Cultures.American && own is [_, { Length: > 0 } american] ? american : own[0];
+    }
 
+    /// <summary>Splits the rest of a word, from the given letter and sound on.</summary>
     private List<SpelledSound>? Spell(string word, int letter, string[] sounds, int sound, string culture)
     {
         if (letter < word.Length && word[letter] is '-' or ' ')
@@ -154,7 +158,7 @@ internal sealed class SpellingCatalog
         var fitting =
             from rule in _rules
             from spoken in rule.Spoken[culture]
-            where IsSaid(spoken, sounds, sound)
+            where IsSpoken(spoken, sounds, sound)
             from letters in rule.Letters
             where IsWritten(letters, word, letter)
             orderby spoken.Length descending, letters.Length descending
@@ -170,7 +174,7 @@ internal sealed class SpellingCatalog
         var isSilent = letter > 0 && string.CompareOrdinal(word, letter, SilentLetter, 0, SilentLetter.Length) == 0 && !Vowels.Contains(word[letter - 1]);
         if (!isSilent || Spell(word, letter + SilentLetter.Length, sounds, sound, culture) is not { } others)
             return null;
-        others.Insert(0, new SpelledSound(SilentLetter, _silence, IsStressed: false));
+        others.Insert(0, new SpelledSound(SilentLetter, _silentRule, IsStressed: false));
         return others;
     }
 }

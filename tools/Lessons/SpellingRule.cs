@@ -4,22 +4,22 @@ using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>A sound as schools teach it: how each kind of English says it, and the letters that write it.</summary>
-/// <param name="Sound">Its name in lessons, which both kinds of English share.</param>
-/// <param name="Spoken">What the speech program says there in each kind of English: alternatives of one or more phonemes.</param>
-/// <param name="Letters">The spellings.</param>
-/// <param name="Speech">The phones to record in each kind of English, and perhaps the milliseconds that the sound lasts by itself.</param>
+/// <summary>A sound that schools teach, with its phonemes in both teaching cultures and the letters that stand for it.</summary>
+/// <param name="Sound">The name of the sound in lessons, which both teaching cultures share.</param>
+/// <param name="Spoken">The phonemes of the speech program in each teaching culture: alternatives of one or more phonemes.</param>
+/// <param name="Letters">All spellings of the sound.</param>
+/// <param name="Speech">The phones to record in each teaching culture, optionally followed by the length of the sound in milliseconds.</param>
 internal sealed record SpellingRule(
     string Sound, IReadOnlyDictionary<string, string[][]> Spoken, string[] Letters, IReadOnlyDictionary<string, string> Speech)
 {
     private const int Columns = 6;
 
-    /// <summary>Whether this is for letters without any sound, as the last e of "cake".</summary>
+    /// <summary>Whether the rule is for letters without a sound, such as the last e in "cake".</summary>
     public bool IsSilent => Spoken[Cultures.British] is [[""]];
 
-    public static SpellingRule Parse(string line)
+    /// <summary>Reads a line of <see cref="SpellingCatalog.File"/>.</summary>
+    public static SpellingRule Parse(string[] cells)
     {
-        var cells = line.Split('\t');
         Array.Resize(ref cells, Columns);
         return new SpellingRule(
             cells[0],
@@ -28,7 +28,7 @@ internal sealed record SpellingRule(
             InBoth(cells[4], cells[5], static cell => cell));
     }
 
-    /// <summary>The phones that a word has there, without the length of the sound.</summary>
+    /// <summary>The phones of the sound within a word.</summary>
     public string[] PhonesIn(string culture) => [.. Speech[culture].Split(' ').Where(static phone => !char.IsDigit(phone[0]))];
 
     private static Dictionary<string, T> InBoth<T>(string british, string? american, Func<string, T> read) => new()

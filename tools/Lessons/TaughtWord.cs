@@ -4,9 +4,12 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>A word with its document and the letters that it has in all kinds of English.</summary>
-/// <param name="Parts">All its letters with their sounds: the British ones in their order, then what Americans say differently.</param>
-/// <param name="Phonics">The documents of the parts that are the same in both kinds of English.</param>
+/// <summary>A word of the curriculum, with its document and its phonics.</summary>
+/// <param name="Parts">
+/// All letters with their sounds, in the format of <see cref="SpelledSound.Key"/>: the British ones in order, then those that differ in American
+/// English.
+/// </param>
+/// <param name="Phonics">The documents of those parts that are the same in British and American English.</param>
 internal sealed record TaughtWord(
     WordRow Row, DocumentLink<CurriculumWordDocument> Link, IReadOnlyList<string> Parts, IReadOnlyDictionary<string, DocumentLink<PhonicDocument>> Phonics)
 {

@@ -5,9 +5,9 @@ using WrenfoldTools.Content;
 namespace WrenfoldTools.Lessons;
 
 /// <summary>A term of the school year.</summary>
-/// <param name="Sheet">Its lines, below its name.</param>
-/// <param name="Units">One for each week, in the order in which they are taught.</param>
-/// <param name="Without">The activities that its lessons leave out.</param>
+/// <param name="Sheet">The entry that describes it.</param>
+/// <param name="Units">The unit of each week, in order.</param>
+/// <param name="Without">The names of the activities that its lessons leave out.</param>
 internal sealed record Term(SheetEntry Sheet, IReadOnlyList<Unit> Units, IReadOnlyCollection<string> Without)
 {
     public const string File = LessonBuilder.Folder + "terms.txt";

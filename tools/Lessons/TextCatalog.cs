@@ -10,7 +10,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>What teachers read, in all languages that somebody has written. English stands in for the others.</summary>
+/// <summary>Translates the texts for teachers into all languages that have a file. Missing translations remain English.</summary>
 internal sealed class TextCatalog
 {
     public const string Folder = LessonBuilder.Folder + "languages";
@@ -28,30 +28,32 @@ internal sealed class TextCatalog
             }
 
             var texts = _languages[language] = new Dictionary<string, string>(StringComparer.Ordinal);
-            foreach (var (place, line) in context.ReadText(file).Split('\n').Index())
+            foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
             {
                 if (line.Trim().Length == 0 || line[0] == '#')
                     continue;
                 if (line.TrimEnd('\r').Split('\t') is not [var english, var text] || !texts.TryAdd(english, text))
-                    context.Problem(file, place + 1, line, "a line has an English text, a tab and its translation, each text once");
+                    context.Problem(file, index + 1, line, "a line has an English text, a tab and its translation, each text once");
             }
         }
     }
 
+    /// <summary>A text in all languages.</summary>
     public Translatable<string> this[string english] => In(language => Find(language, english));
 
-    /// <summary>Several texts, one a line.</summary>
+    /// <summary>Several texts, each in a line of its own.</summary>
     public Translatable<string> Lines(IReadOnlyCollection<string> english) => In(language => string.Join('\n', english.Select(line => Find(language, line))));
 
-    /// <param name="pattern">With "{0}" and its like in place of the parts.</param>
-    /// <param name="parts">In English; those that are known are translated, too.</param>
+    /// <summary>A text with parts that are translated separately.</summary>
+    /// <param name="pattern">An English format string.</param>
+    /// <param name="parts">The English texts of its arguments.</param>
     public Translatable<string> Format(string pattern, params string[] parts) =>
         In(language => string.Format(CultureInfo.InvariantCulture, Find(language, pattern), [.. parts.Select(part => Find(language, part))]));
 
-    /// <summary>What is taught, which stays English in all languages. American teachers read its American form.</summary>
+    /// <summary>The form of a taught text for teachers with a language. It is always English, and American for teachers who read American English.</summary>
     public static string Form(EnglishText text, Language language) => language == Language.EnglishUs ? text.American : text.British;
 
-    /// <summary>The translation of a text, or the text itself.</summary>
+    /// <summary>The translation of a text, or the English text if there is none.</summary>
     public string Find(Language language, string english) => _languages.GetValueOrDefault(language)?.GetValueOrDefault(english) ?? english;
 
     /// <summary>Builds a text separately for each language.</summary>

@@ -7,44 +7,44 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>What the lessons of a week are about: some words that belong together, or some letters with words in which they are heard.</summary>
-/// <param name="Key">What it is called in ids; it never changes.</param>
-/// <param name="Sheet">The file of the unit; empty for letters.</param>
-/// <param name="Questions">What the language check asks about the words.</param>
-/// <param name="Statements">What is said about them without a question.</param>
+/// <summary>The subject of a week's lessons: some related words, or some letters with words in which they are heard.</summary>
+/// <param name="Key">The name from which ids are derived. It never changes.</param>
+/// <param name="Sheet">The unit's file; empty for letters.</param>
+/// <param name="Questions">The questions of the language check.</param>
+/// <param name="Statements">The sentences of the language check that answer no question.</param>
 internal sealed record Unit(
     string Key, SheetEntry Sheet, IReadOnlyList<TaughtWord> Words, IReadOnlyList<DocumentLink<QuestionDocument>> Questions,
     IReadOnlyList<DocumentLink<StructureDocument>> Statements)
 {
-    /// <summary>The line of a revision that names the units from which it takes its words.</summary>
+    /// <summary>The name of the line that lists the units whose words a revision repeats.</summary>
     public const string RevisesLine = "revises";
 
-    /// <summary>A revision repeats the core words of each unit, and at least so many.</summary>
-    private const int LeastRevisedWords = 4;
+    /// <summary>The minimum number of words that a revision takes from each unit, if it has fewer core words.</summary>
+    private const int MinRevisedWords = 4;
 
-    /// <summary>What children ask each other; a revision has a question of each unit.</summary>
+    /// <summary>The questions that children ask each other: one for a unit, and one of each unit for a revision.</summary>
     public IReadOnlyList<TaughtQuestion> Asked { get; init; } = QuestionOf(Sheet);
 
     /// <summary>The units that a revision repeats; empty for all others.</summary>
     public IReadOnlyList<Unit> Revised { get; init; } = [];
 
-    /// <summary>The letters of a week of phonics: one by one, or together where they write one sound.</summary>
+    /// <summary>The letters of a week of phonics. Letters that stand for a single sound are one item.</summary>
     public string[] Letters { get; init; } = [];
 
-    /// <summary>Letters of an earlier week that sound different, to compare them with those of this week.</summary>
-    public string[] Before { get; init; } = [];
+    /// <summary>Letters of an earlier week with a different sound, for comparison.</summary>
+    public string[] EarlierLetters { get; init; } = [];
 
-    /// <summary>The words that children build from sounds in that week.</summary>
-    public IReadOnlyList<TaughtWord> Built { get; init; } = [];
+    /// <summary>The words that children build from sounds in a week of phonics.</summary>
+    public IReadOnlyList<TaughtWord> BuiltWords { get; init; } = [];
 
-    /// <summary>The parts of words that children can read by then.</summary>
+    /// <summary>The parts of words that children can read in a week of phonics, in the format of <see cref="SpelledSound.Key"/>.</summary>
     public IReadOnlySet<string> KnownParts { get; init; } = new HashSet<string>();
 
-    /// <summary>Makes a revision of some units.</summary>
+    /// <summary>Creates a revision of some units.</summary>
     public static Unit Revision(string key, SheetEntry sheet, IReadOnlyList<Unit> revised) =>
         new(key, sheet, [.. revised.SelectMany(WordsToRevise)], [], []) { Revised = revised };
 
-    /// <summary>The units that a line lists by their files. A wrong name is reported.</summary>
+    /// <summary>Finds the units that a line lists by the names of their files. Reports unknown ones.</summary>
     public static IReadOnlyList<Unit> Find(ContentContext context, IReadOnlyList<Unit> units, SheetEntry line)
     {
         var found = new List<Unit>();
@@ -59,15 +59,15 @@ internal sealed record Unit(
         return found;
     }
 
-    /// <summary>What one of several lessons is about. The lessons of a revision share out its words, with their questions, songs and books.</summary>
-    public Unit PartFor(int lesson, int lessons)
+    /// <summary>The unit of one of a week's lessons. The lessons of a revision divide its words among them, with their questions, songs and books.</summary>
+    public Unit PartFor(int lesson, int lessonCount)
     {
         if (Revised.Count == 0)
             return this;
-        var start = Words.Count * lesson / lessons;
-        var words = Words.Take(Words.Count * (lesson + 1) / lessons).Skip(start).ToArray();
+        var start = Words.Count * lesson / lessonCount;
+        var words = Words.Take(Words.Count * (lesson + 1) / lessonCount).Skip(start).ToArray();
         var revised = Revised.Where(unit => unit.Words.Intersect(words).Any()).ToArray();
-        // A unit at the border of two lessons has its song and book in the one that has more of its words.
+        // The units with the most words in this lesson come first, since only the first song and book are used.
         var lines = revised.OrderByDescending(unit => unit.Words.Intersect(words).Count()).SelectMany(static unit => unit.Sheet.Inside);
         return this with
         {
@@ -83,7 +83,7 @@ internal sealed record Unit(
     private static IEnumerable<TaughtWord> WordsToRevise(Unit unit)
     {
         var core = unit.Words.Where(static word => word.Row.IsCore).ToArray();
-        return core.Concat(unit.Words.Except(core).Take(LeastRevisedWords - core.Length));
+        return core.Concat(unit.Words.Except(core).Take(MinRevisedWords - core.Length));
     }
 
     private static TaughtQuestion[] QuestionOf(SheetEntry sheet) =>

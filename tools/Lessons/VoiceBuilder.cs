@@ -5,35 +5,37 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Has the words and sentences of the lessons spoken.</summary>
+/// <summary>Records the words, sentences and sounds of the lessons.</summary>
 internal sealed class VoiceBuilder(ContentContext context)
 {
     private const string Folder = "Activities/VoiceOver/";
 
     private readonly SpeechClipBuilder _recorder = new(SoundSources.Of(context));
 
-    /// <summary>The asset of a recording in one kind of English.</summary>
+    /// <summary>The path in the pack of a recording in one teaching culture.</summary>
     public static string PathOf(string voice, string culture, string name) =>
         $"{Folder}{voice}/Localised/{culture}/{AssetHelper.SanitizeMemberName(name)}";
 
-    /// <summary>Has somebody say something in one kind of English.</summary>
-    /// <param name="voice">The enumeration of the voice's recordings.</param>
-    /// <param name="name">What the recording is called in all kinds of English.</param>
-    /// <param name="lexicon">How a word in it is pronounced, if the speech program would say it otherwise.</param>
-    /// <returns>The path by which the program asks for it.</returns>
+    /// <summary>Records a text in one teaching culture.</summary>
+    /// <param name="voice">The name of the voice's folder.</param>
+    /// <param name="name">The name of the recording, which all teaching cultures share.</param>
+    /// <param name="lexicon">The pronunciation of a word in the text; null to leave it to the speech program.</param>
+    /// <returns>The path by which the program finds the recording in all teaching cultures.</returns>
     public string Say(string voice, string name, string text, string culture, string? lexicon)
     {
         _recorder.Add(PathOf(voice, culture, name), voice.ToLowerInvariant(), text, lexicon);
         return $"{Folder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
     }
 
-    /// <summary>Has a single sound spoken, once if it is the same in both kinds of English.</summary>
+    /// <summary>Records a single sound: once if it is the same in both teaching cultures, or else for each of them.</summary>
     public string Sound(SpellingRule rule)
     {
         var spoken = Cultures.All.Select(culture => rule.Speech[culture]).Distinct().ToArray();
         var name = string.Join("-or-", spoken).Replace(' ', '-');
         if (spoken.Length == 1)
+        {
             _recorder.Add($"{Folder}Phonemes/{name}", "narrator", $"/{spoken[0]}/");
+        }
         else
         {
             foreach (var culture in Cultures.All)
@@ -43,5 +45,6 @@ internal sealed class VoiceBuilder(ContentContext context)
         return $"{Folder}Phonemes/{name}.wav";
     }
 
+    /// <summary>Synthesises all recordings.</summary>
     public void Record() => _recorder.Record(context);
 }

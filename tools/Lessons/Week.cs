@@ -4,26 +4,26 @@ using System.Linq;
 namespace WrenfoldTools.Lessons;
 
 /// <summary>A week of a course.</summary>
-/// <param name="Unit">What its lessons are about.</param>
-/// <param name="Turn">How many weeks of its kind come before; activities take turns by it.</param>
-/// <param name="Taught">The units whose words were new in the weeks before.</param>
-/// <param name="Without">The activities that its lessons leave out.</param>
+/// <param name="Unit">The unit that its lessons teach.</param>
+/// <param name="Turn">The number of earlier weeks of the same kind, by which alternative activities take turns.</param>
+/// <param name="Taught">The units of the earlier weeks, without revisions.</param>
+/// <param name="Without">The names of the activities that its lessons leave out.</param>
 internal sealed record Week(Unit Unit, int Turn, IReadOnlyList<Unit> Taught, IReadOnlyCollection<string> Without)
 {
-    /// <summary>How many words a lesson recalls from an earlier unit: as many as the largest game needs.</summary>
+    /// <summary>The number of words that a lesson repeats from an earlier unit, which is enough for every game.</summary>
     private const int RecalledWords = 6;
 
-    /// <summary>How many weeks lie between the units that successive lessons recall.</summary>
+    /// <summary>The number of weeks between the units that successive lessons repeat.</summary>
     private const int WeeksBetweenRecalls = 2;
 
-    /// <summary>The unit that a lesson recalls at its beginning, with only some of its words; null in the very first lesson.</summary>
+    /// <summary>The earlier unit that a lesson repeats, with only some of its words; null in the very first lesson.</summary>
     public Unit? RecalledIn(int lesson)
     {
-        // The second and third lesson of the first week can only come back to the first one.
-        var earlier = Taught.Count > 0 ? Taught[^int.Min(1 + lesson * WeeksBetweenRecalls, Taught.Count)] : lesson > 0 ? Unit : null;
-        if (earlier == null)
+        if (Taught.Count == 0 && lesson == 0)
             return null;
-        // Each time the unit comes back, it begins with other words. A revision prefers those that it has not got itself.
+        // The later lessons of the first week can only repeat its own words.
+        var earlier = Taught.Count > 0 ? Taught[^int.Min(1 + lesson * WeeksBetweenRecalls, Taught.Count)] : Unit;
+        // Each lesson starts with other words of the unit. A revision prefers words that it does not teach itself.
         var start = lesson * RecalledWords % earlier.Words.Count;
         var words = earlier.Words.Skip(start).Concat(earlier.Words.Take(start)).OrderBy(word => Taught.Count > 0 && Unit.Words.Contains(word));
         return earlier with { Words = [.. words.Take(RecalledWords)] };

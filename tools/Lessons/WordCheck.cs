@@ -7,16 +7,16 @@ using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Names the words that no game could play with, which would simply never turn up, and levels with too few for a game.</summary>
+/// <summary>Reports words that no game can use, which would otherwise never appear, and levels with too few words for a game.</summary>
 public sealed class WordCheck : IContentStep
 {
-    /// <summary>The art class is the strictest of the games.</summary>
-    private const int LeastForArtClass = 12;
+    /// <summary>The number of words that the art class needs, which is more than any other game.</summary>
+    private const int MinWordsForArtClass = 12;
 
-    /// <summary>Shorter words are never asked for by voice.</summary>
-    private const int LeastLettersToHear = 3;
+    /// <summary>The length of the shortest words that games with speech recognition use.</summary>
+    private const int MinSpokenLetters = 3;
 
-    /// <summary>The beginnings for which the art class looks.</summary>
+    /// <summary>The beginnings of the sentences that the art class can use.</summary>
     private static readonly string[] Beginnings = ["It's ", "They're ", "This is a "];
 
     public string Name => "playable words";
@@ -32,27 +32,30 @@ public sealed class WordCheck : IContentStep
         var playable = Playable(context, (word, reason) => context.Problem(WordCatalog.File, word.Line, word.Word, reason));
         foreach (var level in playable.GroupBy(static word => word.Level))
         {
-            if (level.Count(SuitsArtClass) is var count and < LeastForArtClass)
-                context.Problem(WordCatalog.File, 0, level.Key, $"the art class needs {LeastForArtClass} words that are no numbers and that "
-                    + $"{string.Join(" or ", Beginnings.Select(static beginning => $"\"{beginning.Trim()}\""))} presents, and here are {count}");
+            if (level.Count(SuitsArtClass) is var count and < MinWordsForArtClass)
+            {
+                var beginnings = string.Join(" or ", Beginnings.Select(static beginning => $"\"{beginning.Trim()}\""));
+                var reason = $"the art class needs {MinWordsForArtClass} words that are no numbers and that {beginnings} presents, and here are {count}";
+                context.Problem(WordCatalog.File, 0, level.Key, reason);
+            }
+
             foreach (var (word, other) in WithSamePicture(context, [.. level]))
                 context.Problem(WordCatalog.File, word.Line, word.Word, $"it has the same picture as \"{other.Word}\"");
         }
     }
 
-    /// <summary>The words of the levels that pass the filters of the games; words without a level belong to lessons only.</summary>
-    /// <param name="context">Where the words come from.</param>
-    /// <param name="refused">Hears why a word does not.</param>
-    internal static List<WordRow> Playable(ContentContext context, Action<WordRow, string> refused)
+    /// <summary>The words that games can use. Words without a level are only used in lessons, and are left out.</summary>
+    /// <param name="report">Is called with each unsuitable word and the reason.</param>
+    internal static List<WordRow> Playable(ContentContext context, Action<WordRow, string> report)
     {
         var words = WordCatalog.Read(context).Where(static word => word.Level.Length > 0).ToArray();
         var dictionary = SpeechStep.ReadDictionary(context);
         var spoken = SpellingCatalog.Pronounce([.. words.SelectMany(static word => new[] { word.Word, word.Presented.British })], Cultures.British);
         var playable = new List<WordRow>();
-        foreach (var (place, word) in words.Index())
+        foreach (var (index, word) in words.Index())
         {
-            if (ReasonAgainst(word, spoken[2 * place].Length, spoken[2 * place + 1].Length, dictionary) is { } reason)
-                refused(word, reason);
+            if (ReasonAgainst(word, spoken[2 * index].Length, spoken[2 * index + 1].Length, dictionary) is { } reason)
+                report(word, reason);
             else
                 playable.Add(word);
         }
@@ -60,17 +63,21 @@ public sealed class WordCheck : IContentStep
         return playable;
     }
 
+    /// <summary>Whether the art class can use a word.</summary>
     internal static bool SuitsArtClass(WordRow word) => word.Kind != PartOfSpeech.Number
         && Array.Exists(Beginnings, beginning => word.Sentence.British.StartsWith(beginning, StringComparison.Ordinal));
 
-    private static string? ReasonAgainst(WordRow word, int sounds, int soundsOfSentence, IReadOnlyDictionary<string, string> dictionary)
+    /// <summary>Explains why no game can use a word; null if games can.</summary>
+    /// <param name="soundCount">The number of phonemes of the word.</param>
+    /// <param name="sentenceSoundCount">The number of phonemes of the sentence that presents it.</param>
+    private static string? ReasonAgainst(WordRow word, int soundCount, int sentenceSoundCount, IReadOnlyDictionary<string, string> dictionary)
     {
-        if (word.Word.Length < LeastLettersToHear)
+        if (word.Word.Length < MinSpokenLetters)
             return "the word is too short to be heard, and belongs to lessons only";
-        if (sounds * 4 < soundsOfSentence)
+        if (soundCount * 4 < sentenceSoundCount)
             return "the word is less than a quarter of its sentence, and a right answer would count as wrong";
         var unknown = $"{word.Word} {word.American}".ToUpperInvariant().Split(' ', '-')
-            .FirstOrDefault(part => part.Length >= LeastLettersToHear && !dictionary.ContainsKey(part));
+            .FirstOrDefault(part => part.Length >= MinSpokenLetters && !dictionary.ContainsKey(part));
         return unknown == null ? null : $"nobody could say it: {SpeechStep.WordsFile} does not tell how {unknown} sounds";
     }
 

@@ -5,37 +5,40 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>One word of the curriculum.</summary>
-/// <param name="Level">The short name of its level; "" for a word that only lessons use.</param>
-/// <param name="American">What it is called in America; mostly the same.</param>
-/// <param name="Question">What the sentence answers.</param>
-/// <param name="Sentence">The sentence that presents it, with "_" in its place.</param>
+/// <summary>A word of the curriculum, as described by a line of <see cref="WordCatalog.File"/>.</summary>
+/// <param name="Level">The short name of its level; empty for a word that only lessons use.</param>
+/// <param name="IsCore">Whether it belongs to the core curriculum.</param>
+/// <param name="Word">The British form.</param>
+/// <param name="American">The American form, which is usually the same.</param>
+/// <param name="Question">The question that the sentence answers.</param>
+/// <param name="Sentence">The sentence that presents the word, with "_" in its place.</param>
 internal sealed record WordRow(
     string Level, bool IsCore, string Word, string American, PartOfSpeech Kind, EnglishText Question, EnglishText Sentence, int Line)
 {
     private const int Columns = 7;
 
-    /// <summary>The sentence with the word in its gap.</summary>
+    /// <summary>The sentence with the word in place of the gap.</summary>
     public EnglishText Presented => Sentence.With(Word, American);
 
+    /// <summary>The form of the word in a teaching culture.</summary>
     public string In(string culture) => culture == Cultures.American ? American : Word;
 
-    /// <summary>Reads a line of the table; null if it is malformed.</summary>
+    /// <summary>Reads a line of the table; returns null if it is malformed.</summary>
     public static WordRow? Read(string text, int line)
     {
         if (text.TrimEnd('\r').Split('\t') is not { Length: Columns } cells || !Enum.TryParse(cells[4], out PartOfSpeech kind))
             return null;
         var american = cells[3].Length == 0 ? cells[2] : cells[3];
         var row = new WordRow(cells[0], cells[1] == "*", cells[2], american, kind, EnglishText.Read(cells[5]), EnglishText.Read(cells[6]), line);
-        // Games find the gap at the same place in both kinds of English.
+        // The games expect the gap at the same position in British and American English.
         var gap = GapOf(row.Sentence.British);
         return gap >= 0 && gap == GapOf(row.Sentence.American) ? row : null;
     }
 
-    /// <summary>What the narrator says of it: the word, and the sentence that presents it.</summary>
+    /// <summary>The texts that the narrator speaks for it: the word, and the sentence that presents it.</summary>
     public string[] Spoken() => [Word, Presented.British, Presented.American];
 
-    /// <summary>The place of the only gap among the words of a whole sentence; -1 if there is none.</summary>
+    /// <summary>The index of the gap among the words of a sentence; -1 if the sentence is incomplete or does not have exactly one gap.</summary>
     private static int GapOf(string sentence)
     {
         var words = sentence.TrimEnd('.', '?').Split(' ');

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Paints the pictures of some words side by side without the words, so that somebody can try to name them.</summary>
+/// <summary>Paints the pictures of some words without the words, so that somebody can test whether the pictures are clear.</summary>
 internal static class WordSheet
 {
     private const int Columns = 10;
@@ -19,13 +19,13 @@ internal static class WordSheet
         using var sheet = new SKBitmap(Columns * CellPixels, lines * CellPixels);
         using var canvas = new SKCanvas(sheet);
         canvas.Clear(SKColor.Parse("#E6F3E4"));
-        foreach (var (place, word) in words.Index())
+        foreach (var (index, word) in words.Index())
         {
             if (LessonPictureStep.PictureOf(context, word.Word) is not { } file)
                 continue;
             using var picture = SKImage.FromEncodedData(file);
             var scale = (float)PicturePixels / Math.Max(picture.Width, picture.Height);
-            var middle = new SKPoint((place % Columns + 0.5f) * CellPixels, (place / Columns + 0.5f) * CellPixels);
+            var middle = new SKPoint((index % Columns + 0.5f) * CellPixels, (index / Columns + 0.5f) * CellPixels);
             var half = new SKSize(picture.Width * scale / 2, picture.Height * scale / 2);
             var box = new SKRect(middle.X - half.Width, middle.Y - half.Height, middle.X + half.Width, middle.Y + half.Height);
             canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));

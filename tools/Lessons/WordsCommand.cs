@@ -7,11 +7,11 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Shows the size of each level, and whether the games of the world find enough words in it.</summary>
+/// <summary>Prints the number of words of each level, and whether they are enough for the games of the world.</summary>
 public sealed class WordsCommand : ToolCommand
 {
-    /// <summary>What each game asks for when somebody starts it in the world.</summary>
-    private static readonly (string Name, int Least, Func<WordRow, bool> Takes)[] Games =
+    /// <summary>The minimum number of words for each game of the world, and the words that it can use.</summary>
+    private static readonly (string Name, int MinWords, Func<WordRow, bool> CanUse)[] Games =
     [
         ("mushrooms", 7, static _ => true),
         ("fishing", 6, static _ => true),
@@ -33,7 +33,7 @@ public sealed class WordsCommand : ToolCommand
 
     private static int PaintPictures()
     {
-        // Speech takes most of the time, and is not to be seen.
+        // The steps that synthesise speech take most of the time, and the pictures do not need them.
         var steps = ContentSteps.All().Where(static step => step is not (BookVoiceStep or CurriculumStep));
         var context = new ContentContext(ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages), "", []);
         Directory.CreateDirectory(PictureFolder);
@@ -51,8 +51,8 @@ public sealed class WordsCommand : ToolCommand
         Console.WriteLine("level  words  core  " + string.Join("  ", Games.Select(TitleOf)));
         foreach (var level in playable.GroupBy(static word => word.Level))
         {
-            var counts = Games.Select(game => level.Count(game.Takes)).ToArray();
-            isEnough &= counts.Zip(Games).All(static pair => pair.First >= pair.Second.Least);
+            var counts = Games.Select(game => level.Count(game.CanUse)).ToArray();
+            isEnough &= counts.Zip(Games).All(static pair => pair.First >= pair.Second.MinWords);
             var cells = counts.Zip(Games, static (count, game) => $"{count}".PadRight(TitleOf(game).Length));
             Console.WriteLine($"{level.Key,-5}  {level.Count(),-5}  {level.Count(static word => word.IsCore),-4}  {string.Join("  ", cells)}".TrimEnd());
         }
@@ -62,5 +62,5 @@ public sealed class WordsCommand : ToolCommand
         return isEnough ? 0 : 1;
     }
 
-    private static string TitleOf((string Name, int Least, Func<WordRow, bool> Takes) game) => $"{game.Name} (at least {game.Least})";
+    private static string TitleOf((string Name, int MinWords, Func<WordRow, bool> CanUse) game) => $"{game.Name} (at least {game.MinWords})";
 }

@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -11,25 +12,29 @@ internal sealed class BorderLines
     public void Add(Part finished, Part other, Vector3 from, Vector3 to)
     {
         if (!_lines.TryGetValue((finished, other), out var lines))
-            _lines[(finished, other)] = lines = [];
+        {
+            lines = [];
+            _lines[(finished, other)] = lines;
+        }
+
         lines.Add((from, to));
     }
 
-    /// <summary>The lines of a finished part where it meets a later one; none if it is not finished or they don't meet.</summary>
+    /// <summary>The lines along which a finished part meets a later one; none if it is not finished or they don't meet.</summary>
     public IReadOnlyList<(Vector3 From, Vector3 To)> Between(Part finished, Part later) => _lines.GetValueOrDefault((finished, later)) ?? [];
 
-    /// <summary>The place on any of the lines that is nearest to another place.</summary>
-    public static Vector3 Nearest(IReadOnlyList<(Vector3 From, Vector3 To)> lines, Vector3 place)
+    /// <summary>The point on any of the lines that is nearest to another point.</summary>
+    public static Vector3 Nearest(IReadOnlyList<(Vector3 From, Vector3 To)> lines, Vector3 point)
     {
-        var best = lines[0].From;
+        var nearest = lines[0].From;
         foreach (var (from, to) in lines)
         {
-            var way = to - from;
-            var on = from + way * System.Math.Clamp(Vector3.Dot(place - from, way) / System.MathF.Max(way.LengthSquared(), 1e-12f), 0, 1);
-            if (Vector3.DistanceSquared(on, place) < Vector3.DistanceSquared(best, place))
-                best = on;
+            var line = to - from;
+            var onLine = from + line * Math.Clamp(Vector3.Dot(point - from, line) / MathF.Max(line.LengthSquared(), 1e-12f), 0, 1);
+            if (Vector3.DistanceSquared(onLine, point) < Vector3.DistanceSquared(nearest, point))
+                nearest = onLine;
         }
 
-        return best;
+        return nearest;
     }
 }

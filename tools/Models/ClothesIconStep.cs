@@ -9,15 +9,17 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Draws the icons of the wardrobe: every piece that the child can wear, in each of its colours.</summary>
+/// <summary>Renders the icons of the wardrobe: each piece of clothing in each of its colours.</summary>
 public sealed class ClothesIconStep : IContentStep
 {
-    private const string Wardrobe = "World/Physicals/Actors/Player/OutfitTextures/";
-    private const string Smile = "World/Physicals/Actors/Player/Customization/MouthShapes/Mouth001Smile";
-    private const float Chin = 0.57f;
-    private const int Size = 192;
+    private const string SmilingMouth = KidMaterials.Mouths + "Mouth001Smile";
+    private const int IconPixels = 192;
+    private const float YawDegrees = 22;
 
-    /// <summary>What lies lower is drawn in towards the chin, so that no neck hangs from a face.</summary>
+    /// <summary>The height of the chin, in metres.</summary>
+    private const float Chin = 0.57f;
+
+    /// <summary>Vertices of the head below this height are raised to it, so that the icons of hair show no neck.</summary>
     private const float LowestOfFace = 0.565f;
 
     public string Name => "clothes icons";
@@ -30,33 +32,44 @@ public sealed class ClothesIconStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var figure = new ModelReader(context).ReadJson("models/Kid.figure.json");
-        var models = new Dictionary<string, string>();
-        var declared = (figure["models"] as JObject ?? []).Properties().Concat((figure["hidden"] as JObject ?? []).Properties());
-        foreach (var (place, names) in declared.Select(static model => (model.Name, model.Value)))
-            models[Path.GetFileName(place)] = (string)(names is JArray both ? both[0] : names)!;
-
+        var models = ModelsOfKid(context);
         var icons = new List<(string Path, IReadOnlyList<PortraitPiece> Pieces)>();
         PortraitPiece[] face =
-            [WithoutNeck(Piece(context, "Kid/Head", "Models/Kid/Skin")), Piece(context, "Kid/Eyes", "Models/Kid/Eye"), Piece(context, "Kid/Mouth", Smile)];
-        foreach (var path in context.PiecesOf(nameof(Material)).Where(static path => path.StartsWith(Wardrobe, StringComparison.Ordinal)))
+        [
+            WithoutNeck(Piece(context, "Kid/Head", KidMaterials.Skin)),
+            Piece(context, "Kid/Eyes", KidMaterials.Eye),
+            Piece(context, "Kid/Mouth", SmilingMouth),
+        ];
+        foreach (var path in context.PiecesOf(nameof(Material)).Where(static path => path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal)))
         {
             var folder = Path.GetDirectoryName(path)!.Replace('\\', '/');
             if (!models.TryGetValue(Path.GetFileName(folder), out var model))
                 throw new ContentException($"the child has nothing called \"{Path.GetFileName(folder)}\"", place: path);
-            // Hair says little without a face.
+            // Hair is hard to recognise without a face.
             icons.Add(($"{folder}/Icons/{Path.GetFileName(path)}", [Piece(context, model, path), .. folder.Contains("/Hair/") ? face : []]));
         }
 
         var pictures = icons.AsParallel().AsOrdered()
-            .Select(static icon => PortraitPainter.Paint(icon.Pieces, yaw: 22, icon.Pieces.Count > 1 ? new Vector2(Chin, 2) : null, Size))
+            .Select(static icon => PortraitPainter.Paint(icon.Pieces, YawDegrees, icon.Pieces.Count > 1 ? new Vector2(Chin, 2) : null, IconPixels))
             .ToArray();
         for (var i = 0; i < pictures.Length; i++)
             PortraitStep.Add(context, icons[i].Path, pictures[i]);
     }
 
+    /// <summary>The names of the kid's models by the names of their scene objects.</summary>
+    private static Dictionary<string, string> ModelsOfKid(ContentContext context)
+    {
+        var figure = new ModelReader(context).ReadJson("models/Kid.figure.json");
+        var visible = (figure["models"] as JObject ?? []).Properties();
+        var hidden = (figure["hidden"] as JObject ?? []).Properties();
+        var models = new Dictionary<string, string>();
+        foreach (var model in visible.Concat(hidden))
+            models[Path.GetFileName(model.Name)] = FigureStep.ModelOf(model.Value);
+        return models;
+    }
+
     private static PortraitPiece WithoutNeck(PortraitPiece head) =>
-        head with { Positions = Array.ConvertAll(head.Positions, static place => place with { Y = MathF.Max(place.Y, LowestOfFace) }) };
+        head with { Positions = Array.ConvertAll(head.Positions, static position => position with { Y = MathF.Max(position.Y, LowestOfFace) }) };
 
     private static PortraitPiece Piece(ContentContext context, string model, string material)
     {

@@ -7,7 +7,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Makes a material of each line of content/rules/clothes.tsv: the same cut in other colours, and perhaps with a printed picture.</summary>
+/// <summary>Makes a material for each line of content/rules/clothes.tsv: a piece of clothing in other colours, and perhaps with a printed picture.</summary>
 public sealed class ClothesStep : IContentStep
 {
     public const string File = "rules/clothes.tsv";
@@ -25,30 +25,27 @@ public sealed class ClothesStep : IContentStep
     {
         var reader = new ModelReader(context);
         var folder = "";
-        var cut = "";
-        var number = 0;
-        foreach (var line in context.ReadText(context.File).Split('\n').Select(static line => line.TrimEnd('\r')))
+        var palette = "";
+        foreach (var (number, cells) in TableLines.Read(context, context.File))
         {
-            number++;
-            if (line.Length == 0 || line.StartsWith('#'))
-                continue;
-            var cells = line.Split('\t');
             if (cells[0].Contains('/'))
             {
                 folder = cells[0];
-                cut = cells[1];
+                palette = cells[1];
             }
             else
-                Add(context, reader.ReadJson($"{ModelReader.Folder}{cut}{ModelReader.PaletteEnding}"), $"{folder}/{cells[0]}", cells[1..], number);
+            {
+                var source = reader.ReadJson($"{ModelReader.Folder}{palette}{ModelReader.PaletteEnding}");
+                AddMaterial(context, source, $"{folder}/{cells[0]}", cells[1..], number);
+            }
         }
     }
 
-    /// <param name="context">Where the print comes from and the material goes.</param>
     /// <param name="source">The palette, whose first colours are replaced.</param>
-    /// <param name="path">The material's path.</param>
-    /// <param name="cells">The colours, and at the end perhaps the name of a print.</param>
-    /// <param name="line">For error messages.</param>
-    private static void Add(ContentContext context, JObject source, string path, string[] cells, int line)
+    /// <param name="path">The path of the material in the pack.</param>
+    /// <param name="cells">The new colours, followed by the name of a print if there is one.</param>
+    /// <param name="line">The number of the line, for error messages.</param>
+    private static void AddMaterial(ContentContext context, JObject source, string path, string[] cells, int line)
     {
         var slots = ((JObject)source["colours"]!).Properties().ToArray();
         var colours = Array.FindAll(cells, static cell => cell.StartsWith('#'));
@@ -59,7 +56,7 @@ public sealed class ClothesStep : IContentStep
             for (var i = 0; i < colours.Length; i++)
                 slots[i].Value = colours[i];
             var palette = new Palette(path, source);
-            var print = colours.Length < cells.Length ? Coloured(context.ReadText($"{Prints}{cells[^1]}.svg"), slots) : null;
+            var print = colours.Length < cells.Length ? WithColours(context.ReadText($"{Prints}{cells[^1]}.svg"), slots) : null;
             context.Add(path, nameof(Texture), palette.Texture(print));
             context.Add(path, nameof(Material), Encoding.UTF8.GetBytes(palette.Material.ToString()));
         }
@@ -69,7 +66,7 @@ public sealed class ClothesStep : IContentStep
         }
     }
 
-    /// <summary>A print names the colours of the palette, so that one picture serves clothes of any colour.</summary>
-    private static string Coloured(string print, JProperty[] colours) =>
+    /// <summary>Replaces the names of palette colours in a print, which can so be used on clothes of any colour.</summary>
+    private static string WithColours(string print, JProperty[] colours) =>
         colours.Aggregate(print, static (text, colour) => text.Replace($"\"{colour.Name}\"", $"\"{colour.Value}\"", StringComparison.Ordinal));
 }

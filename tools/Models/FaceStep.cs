@@ -1,5 +1,4 @@
 using System.Globalization;
-using System.Linq;
 using System.Text;
 using GameEngine;
 using Newtonsoft.Json.Linq;
@@ -7,11 +6,9 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Draws the mouths that content/rules/faces.tsv lists, and the eyes that go with them.</summary>
+/// <summary>Draws the mouths that content/rules/faces.tsv lists, and the eyes of children.</summary>
 public sealed class FaceStep : IContentStep
 {
-    private const string Eye = "Models/Kid/Eye";
-
     public string Name => "faces";
 
     public int Version => 3;
@@ -22,23 +19,18 @@ public sealed class FaceStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        context.Add(Eye, nameof(Texture), FacePainter.Eye());
-        AddMaterial(context, Eye, new JObject
+        context.Add(KidMaterials.Eye, nameof(Texture), FacePainter.Eye());
+        AddMaterial(context, KidMaterials.Eye, new JObject
         {
             ["shader"] = "VaskelShader",
             ["colours"] = new JObject { ["_ColorRecolor"] = "#B07A4E" },
-            ["textures"] = new JObject { ["_MainTex"] = Eye },
+            ["textures"] = new JObject { ["_MainTex"] = KidMaterials.Eye },
         });
         var folder = "";
-        var number = 0;
-        foreach (var line in context.ReadText(context.File).Split('\n').Select(static line => line.TrimEnd('\r')))
+        foreach (var (number, cells) in TableLines.Read(context, context.File))
         {
-            number++;
-            if (line.Length == 0 || line.StartsWith('#'))
-                continue;
-            var cells = line.Split('\t');
             if (cells.Length == 1)
-                folder = line;
+                folder = cells[0];
             else
                 AddMouth(context, folder + "/" + cells[0], ReadFrame(cells, number));
         }

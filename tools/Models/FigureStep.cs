@@ -1,4 +1,3 @@
-using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Text;
@@ -10,10 +9,10 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Puts models onto the joints of a rig: the result is a template, ready to be moved.</summary>
+/// <summary>Attaches models to the joints of a rig, which makes a template that can be animated.</summary>
 public sealed class FigureStep : IContentStep
 {
-    private const string Ending = ".figure.json";
+    internal const string Ending = ".figure.json";
 
     public string Name => "figures";
 
@@ -21,8 +20,7 @@ public sealed class FigureStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(ModelReader.Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => ModelReader.IsSource(file, Ending) ? file : null;
 
     public void Run(ContentContext context)
     {
@@ -31,60 +29,69 @@ public sealed class FigureStep : IContentStep
         var rig = reader.ReadRig((string)source["rig"]!);
         var path = ModelReader.AssetOf(context.File, Ending);
         var root = new JObject { ["name"] = path[(path.LastIndexOf('/') + 1)..] };
-        var places = new Dictionary<string, JObject> { [""] = root };
+        var objects = new Dictionary<string, JObject> { [""] = root };
         for (var i = 0; i < rig.Joints.Count; i++)
-            PlaceAt(rig.Joints[i].Path, places)["position"] = ListOf(rig.RestBelowParent(i).X, rig.RestBelowParent(i).Y, rig.RestBelowParent(i).Z);
-        foreach (var (place, position) in source["objects"] as JObject ?? [])
-            PlaceAt(place, places)["position"] = position;
-        AddModels(reader, rig, source["models"] as JObject ?? [], places, isOn: true);
-        // What can be put on later is there already, but not seen.
-        AddModels(reader, rig, source["hidden"] as JObject ?? [], places, isOn: false);
+        {
+            var position = rig.RestBelowParent(i);
+            ObjectAt(rig.Joints[i].Path, objects)["position"] = new JArray(position.X, position.Y, position.Z);
+        }
+
+        foreach (var (objectPath, position) in source["objects"] as JObject ?? [])
+            ObjectAt(objectPath, objects)["position"] = position;
+        AddModels(reader, rig, source["models"] as JObject ?? [], objects, isActive: true);
+        // The program activates these when a figure puts them on.
+        AddModels(reader, rig, source["hidden"] as JObject ?? [], objects, isActive: false);
         context.Add(path, nameof(ObjectTemplate), Encoding.UTF8.GetBytes(root.ToString(Formatting.None)));
     }
 
-    private static void AddModels(ModelReader reader, Rig rig, JObject models, Dictionary<string, JObject> places, bool isOn)
+    /// <summary>The name of the model in an entry of "models" or "hidden", which may also name a material.</summary>
+    internal static string ModelOf(JToken entry) => (string)(entry is JArray modelAndMaterial ? modelAndMaterial[0] : entry)!;
+
+    private static void AddModels(ModelReader reader, Rig rig, JObject models, Dictionary<string, JObject> objects, bool isActive)
     {
-        foreach (var (place, names) in models)
+        foreach (var (path, entry) in models)
         {
-            var thing = PlaceAt(place, places);
-            thing["components"] = new JArray(Renderer(reader, rig, names!));
-            if (!isOn)
-                thing["active"] = false;
+            var sceneObject = ObjectAt(path, objects);
+            sceneObject["components"] = new JArray(Renderer(reader, rig, entry!));
+            if (!isActive)
+                sceneObject["active"] = false;
         }
     }
 
-    /// <param name="names">The model, and its material if it isn't the model's own.</param>
-    private static JObject Renderer(ModelReader reader, Rig rig, JToken names)
+    private static JObject Renderer(ModelReader reader, Rig rig, JToken entry)
     {
-        var name = (string)(names is JArray both ? both[0] : names)!;
+        var name = ModelOf(entry);
         var model = reader.Read(name);
         var renderer = new JObject
         {
             ["type"] = nameof(SkinnedMeshRenderer),
             ["mesh"] = "Models/" + name,
-            ["sharedMaterial"] = names is JArray { Count: > 1 } pair ? pair[1] : model.Palette.Path,
+            ["sharedMaterial"] = entry is JArray { Count: > 1 } modelAndMaterial ? modelAndMaterial[1] : model.Palette.Path,
             ["bones"] = new JArray(model.Joints.Select(joint => "@" + rig.Joints[joint].Path)),
             ["rootBone"] = "@" + rig.Joints[0].Path,
-            // Room for all that a figure of this size does.
-            ["localBounds"] = new JObject { ["min"] = ListOf(-1, -0.3f, -1), ["max"] = ListOf(1, 1.8f, 1) },
+            // Large enough for all movements of a figure of this size.
+            ["localBounds"] = new JObject { ["min"] = new JArray(-1f, -0.3f, -1f), ["max"] = new JArray(1f, 1.8f, 1f) },
         };
         if (model.HasFineMesh)
             renderer["fineMesh"] = ModelStep.FineMeshOf("Models/" + name);
         return renderer;
     }
 
-    private static JArray ListOf(float x, float y, float z) => [x, y, z];
-
-    private static JObject PlaceAt(string path, Dictionary<string, JObject> places)
+    /// <summary>Finds or adds the object at a path, together with its parents.</summary>
+    private static JObject ObjectAt(string path, Dictionary<string, JObject> objects)
     {
-        if (places.TryGetValue(path, out var known))
+        if (objects.TryGetValue(path, out var known))
             return known;
         var slash = path.LastIndexOf('/');
-        var parent = PlaceAt(slash < 0 ? "" : path[..slash], places);
-        var made = new JObject { ["name"] = path[(slash + 1)..] };
+        var parent = ObjectAt(slash < 0 ? "" : path[..slash], objects);
+        var added = new JObject { ["name"] = path[(slash + 1)..] };
         if (parent["children"] is not JArray children)
-            parent["children"] = children = [];
-        children.Add(made);
-        return places[path] = made;
+        {
+            children = [];
+            parent["children"] = children;
+        }
+
+        children.Add(added);
+        return objects[path] = added;
     }
 }

@@ -9,18 +9,19 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Makes the painted band that stands around an outdoor area.</summary>
+/// <summary>Makes the painted band that surrounds an outdoor area.</summary>
 public sealed class HorizonStep : IContentStep
 {
     public const string Ending = ".horizon.json";
 
-    /// <summary>The share of the picture that lies below the ground, where the land ends before the band.</summary>
+    /// <summary>The share of the picture that is below the ground, since the land ends before it reaches the band.</summary>
     private const float ShareBelowGround = 0.125f;
 
     /// <summary>The width of the picture divided by its height.</summary>
     private const float Aspect = 2;
 
-    /// <summary>The share of the picture's height that is used. Its top row would blend with its bottom row, and so draw a line across the sky.</summary>
+    /// <summary>The share of the picture's height that is used.</summary>
+    /// <remarks>The texture repeats, so filtering would blend its top row with its bottom row and draw a line across the sky.</remarks>
     private const float UsedHeight = 0.98f;
 
     private const int StepsPerCorner = 8;
@@ -31,8 +32,7 @@ public sealed class HorizonStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(ModelReader.Folder, StringComparison.Ordinal) && file.EndsWith(Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => ModelReader.IsSource(file, Ending) ? file : null;
 
     public void Run(ContentContext context)
     {
@@ -47,7 +47,7 @@ public sealed class HorizonStep : IContentStep
         ModelStep.AddTemplate(context, path, path, castsShadow: false);
     }
 
-    /// <summary>The corners of a rectangle that is grown by a distance, with round corners; anticlockwise as seen from above.</summary>
+    /// <summary>The outline of a rectangle with round corners that is larger by a distance on all sides, anticlockwise as seen from above.</summary>
     private static IEnumerable<Vector2> Around(Vector2 low, Vector2 high, float distance)
     {
         Vector2[] corners = [high, new(low.X, high.Y), low, new(high.X, low.Y)];
@@ -63,26 +63,26 @@ public sealed class HorizonStep : IContentStep
     {
         ring.Add(ring[0]);
         var length = ring.Zip(ring.Skip(1), Vector2.Distance).Sum();
-        // A whole number of copies, so that the picture closes.
+        // The copies must close the ring, so their number is whole.
         var copies = MathF.Max(1, MathF.Round(length / (height * Aspect)));
         var positions = new List<Vector3>();
         var uvs = new List<Vector2>();
         var triangles = new List<int>();
-        var passed = 0f;
+        var distance = 0f;
         for (var i = 0; i < ring.Count; i++)
         {
             if (i > 0)
             {
-                passed += Vector2.Distance(ring[i - 1], ring[i]);
+                distance += Vector2.Distance(ring[i - 1], ring[i]);
                 var corner = positions.Count;
                 // Only the inner side is drawn, so a camera outside the ring looks through it.
                 triangles.AddRange([corner - 2, corner, corner + 1, corner - 2, corner + 1, corner - 1]);
             }
 
-            foreach (var share in (ReadOnlySpan<float>)[0, 1])
+            foreach (var edge in (ReadOnlySpan<float>)[0, 1])
             {
-                positions.Add(new Vector3(ring[i].X, (share - ShareBelowGround) * height, ring[i].Y));
-                uvs.Add(new Vector2(-passed / length * copies, share * UsedHeight));
+                positions.Add(new Vector3(ring[i].X, (edge - ShareBelowGround) * height, ring[i].Y));
+                uvs.Add(new Vector2(-distance / length * copies, edge * UsedHeight));
             }
         }
 

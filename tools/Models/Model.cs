@@ -5,26 +5,30 @@ using WrenfoldTools.Animators;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>A model as its author wrote it.</summary>
+/// <summary>A model as described by its source file, before it is meshed.</summary>
 internal sealed class Model
 {
-    /// <summary>How many cells deep a place must lie in another part, since both surfaces are rougher in the end.</summary>
+    /// <summary>How many grid cells deep a point must lie in another part to count as hidden, since both surfaces are simplified later.</summary>
     private const float HiddenDepth = 0.3f;
 
-    private Part[]? _hiders;
+    /// <summary>How deep a point must lie below the ground to count as hidden, in metres.</summary>
+    private const float HiddenDepthInGround = 0.02f;
 
+    private Part[]? _hidingParts;
+
+    /// <summary>The rig whose joints move the model, or null.</summary>
     public required Rig? Rig { get; init; }
 
-    /// <summary>Whether the ground keeps light away from its foot.</summary>
+    /// <summary>Whether the model stands on the ground, which hides everything below it and darkens its foot.</summary>
     public required bool StandsOnGround { get; init; }
 
-    /// <summary>Whether it is built a second time with more triangles, for when it is seen from near.</summary>
+    /// <summary>Whether the model has a second mesh with more triangles for close views.</summary>
     public required bool HasFineMesh { get; init; }
 
-    /// <summary>How dark corners get; 0 for walls, whose few corners would darken all of them.</summary>
+    /// <summary>The strength of the baked ambient occlusion, from 0 to 1.</summary>
     public required float ShadowStrength { get; init; }
 
-    /// <summary>The length in metres that one copy of its material's repeating picture covers; 0 for a model with a palette.</summary>
+    /// <summary>The length in metres that one copy of its material's repeating texture covers; 0 for a model with a palette.</summary>
     public float Tile { get; init; }
 
     /// <summary>A direction towards which the normals of a tiled model are bent, so that the walls of a room are lit alike; zero for none.</summary>
@@ -36,40 +40,43 @@ internal sealed class Model
 
     public required IReadOnlyList<Patch> Patches { get; init; }
 
-    /// <summary>What stands beside it when it is in use, and so keeps light away.</summary>
-    public required IReadOnlyList<Part> Beside { get; init; }
-
     public required Palette Palette { get; init; }
 
-    /// <summary>Those of them that it is never worn without, and that may therefore hide what lies in them.</summary>
-    public required IReadOnlyList<Part> Below { get; init; }
+    /// <summary>The parts of all models that are worn together with this one. They occlude its ambient light.</summary>
+    public required IReadOnlyList<Part> WornWith { get; init; }
 
-    /// <summary>Whether a place on one part is hidden for ever: within another part that moves with it, or in the ground that the thing stands on.</summary>
-    public bool Hides(Vector3 place, Part part)
+    /// <summary>Those of <see cref="WornWith"/> that are always there, so that everything inside them can be removed.</summary>
+    public required IReadOnlyList<Part> AlwaysWornWith { get; init; }
+
+    /// <summary>The indices of the joints that move the model, in the order of the mesh's bones.</summary>
+    public required IReadOnlyList<int> Joints { get; init; }
+
+    /// <summary>Whether a point of a part can never be seen, because it is inside another part that moves with it or below the ground.</summary>
+    public bool Hides(Vector3 point, Part part)
     {
         if (part.IsLoose)
             return false;
-        foreach (var other in _hiders ??= [.. Parts, .. Below])
+        _hidingParts ??= [.. Parts, .. AlwaysWornWith];
+        foreach (var other in _hidingParts)
         {
-            if (other != part && !other.IsLoose && other.Distance(place) < -other.Grid * HiddenDepth && MoveTogether(part, other, place))
+            if (other != part && !other.IsLoose && IsInside(point, other) && MoveTogether(part, other, point))
                 return true;
         }
 
-        return StandsOnGround && place.Y < -0.02f;
+        return StandsOnGround && point.Y < -HiddenDepthInGround;
     }
 
-    /// <summary>Whether a place lies under something that is usually worn with the model.</summary>
-    public bool Covers(Vector3 place) => Rig != null && Beside.Any(other => other.Distance(place) < -other.Grid * HiddenDepth);
+    /// <summary>Whether a point is usually covered by something that is worn with the model.</summary>
+    public bool Covers(Vector3 point) => Rig != null && WornWith.Any(other => IsInside(point, other));
 
-    private bool MoveTogether(Part part, Part other, Vector3 place)
+    private static bool IsInside(Vector3 point, Part part) => part.Distance(point) < -part.Grid * HiddenDepth;
+
+    private bool MoveTogether(Part part, Part other, Vector3 point)
     {
         if (Rig == null)
             return true;
-        var own = part.JointAt(place);
-        var theirs = other.JointAt(place);
-        return own == theirs || Rig.ParentOf(own) == theirs;
+        var joint = part.JointAt(point);
+        var otherJoint = other.JointAt(point);
+        return joint == otherJoint || Rig.ParentOf(joint) == otherJoint;
     }
-
-    /// <summary>The joints that move any of it, in the order of the mesh's bones.</summary>
-    public required IReadOnlyList<int> Joints { get; init; }
 }

@@ -1,4 +1,3 @@
-using System;
 using System.Text;
 using GameEngine;
 using Newtonsoft.Json;
@@ -7,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Makes a mesh of each model, with texture and material if it has colours of its own.</summary>
+/// <summary>Compiles each model to a mesh. A model with its own colours also gets a texture and a material.</summary>
 public sealed class ModelStep : IContentStep
 {
     public string Name => "models";
@@ -16,27 +15,26 @@ public sealed class ModelStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(ModelReader.Folder, StringComparison.Ordinal) && file.EndsWith(ModelReader.Ending, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => ModelReader.IsSource(file, ModelReader.Ending) ? file : null;
 
     public void Run(ContentContext context)
     {
         var path = ModelReader.AssetOf(context.File, ModelReader.Ending);
         var model = new ModelReader(context).Read(context.File[ModelReader.Folder.Length..^ModelReader.Ending.Length]);
-        var mesh = ModelMesh.Build(model, path);
+        var mesh = MeshBuilder.Build(model, path);
         context.Add(path, nameof(Mesh), MeshFile.Write(model.Tile > 0 ? BoxMapping.Apply(mesh, model.Tile, model.Facing) : mesh));
         if (model.HasFineMesh)
-            context.Add(FineMeshOf(path), nameof(Mesh), MeshFile.Write(ModelMesh.Build(model, path, isFine: true)));
+            context.Add(FineMeshOf(path), nameof(Mesh), MeshFile.Write(MeshBuilder.Build(model, path, isFine: true)));
         if (model.Rig == null)
             AddTemplate(context, path, model.Palette.Path, PicturedSheets.Add(context, model, path));
         if (model.Palette.Path == path)
             PaletteStep.Add(context, model.Palette);
     }
 
-    /// <summary>The path of a model's fine mesh.</summary>
+    /// <summary>The path of the mesh with more triangles that belongs to a model's mesh.</summary>
     internal static string FineMeshOf(string path) => path + "/Fine";
 
-    /// <summary>Things that need no joints are ready to be put into scenes.</summary>
+    /// <summary>Adds a template that draws a mesh without joints, so that scenes can use it directly.</summary>
     internal static void AddTemplate(ContentContext context, string path, string material, JArray? children = null, bool castsShadow = true)
     {
         var renderer = new JObject { ["type"] = nameof(MeshRenderer), ["mesh"] = path, ["sharedMaterial"] = material };

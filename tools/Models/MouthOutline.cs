@@ -4,38 +4,37 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>The outlines of an animal's mouth, from -1 to 1 either way.</summary>
+/// <summary>The outlines of the pieces of an animal's mouth, with coordinates from -1 to 1.</summary>
 internal static class MouthOutline
 {
-    /// <summary>The height of the smile between its corners.</summary>
+    /// <summary>The height of the lowest point of the smile.</summary>
     public const float SmileMiddle = 0.25f;
 
     private const float LipThickness = 0.1f;
 
-    /// <summary>From here to the corner the smile gets thinner, which rounds its ends.</summary>
+    /// <summary>The distance from the middle at which the smile begins to get thinner, which rounds its ends.</summary>
     private const float StartOfEnd = 0.92f;
     private const float TongueHalfWidth = 0.62f;
 
     /// <summary>Pairs of a lower and an upper point from one side to the other, which form a strip of triangles.</summary>
-    /// <param name="form">The piece of the mouth.</param>
     /// <param name="aspect">The mouth's width divided by its height.</param>
     /// <param name="segments">The number of steps from side to side.</param>
     public static IEnumerable<(Vector2 Lower, Vector2 Upper)> Of(PatchForm form, float aspect, int segments)
     {
         for (var i = 0; i <= segments; i++)
         {
-            // Equal steps of the angle, so that the corners are as round as the middle.
+            // Equal steps of the angle make the corners as round as the middle.
             var x = -MathF.Cos(MathF.PI * i / segments);
             yield return form switch
             {
-                PatchForm.Smile => Lip(x, aspect),
-                PatchForm.Tongue => (new Vector2(x * TongueHalfWidth, LowerLip(x * TongueHalfWidth)), new Vector2(x * TongueHalfWidth, -0.25f - 0.4f * x * x)),
+                PatchForm.Smile => Smile(x, aspect),
+                PatchForm.Tongue => Tongue(x),
                 _ => (new Vector2(x, LowerLip(x)), new Vector2(x, UpperLip(x))),
             };
         }
     }
 
-    private static (Vector2 Lower, Vector2 Upper) Lip(float x, float aspect)
+    private static (Vector2 Lower, Vector2 Upper) Smile(float x, float aspect)
     {
         var slope = 2 * (1 - SmileMiddle) * x / aspect;
         var intoEnd = MathF.Max(MathF.Abs(x) - StartOfEnd, 0) / (1 - StartOfEnd);
@@ -43,6 +42,12 @@ internal static class MouthOutline
         var across = Vector2.Normalize(new Vector2(-slope, 1)) * thickness * new Vector2(1, aspect);
         var centre = new Vector2(x, UpperLip(x));
         return (centre - across, centre + across);
+    }
+
+    private static (Vector2 Lower, Vector2 Upper) Tongue(float x)
+    {
+        var tongueX = x * TongueHalfWidth;
+        return (new Vector2(tongueX, LowerLip(tongueX)), new Vector2(tongueX, -0.25f - 0.4f * x * x));
     }
 
     private static float UpperLip(float x) => SmileMiddle + (1 - SmileMiddle) * x * x;

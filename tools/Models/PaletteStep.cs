@@ -1,11 +1,10 @@
-using System;
 using System.Text;
 using GameEngine;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Makes a texture and a material of each list of colours that several models share.</summary>
+/// <summary>Makes a texture and a material for each palette file, which several models can share.</summary>
 public sealed class PaletteStep : IContentStep
 {
     public string Name => "palettes";
@@ -14,8 +13,7 @@ public sealed class PaletteStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) =>
-        file.StartsWith(ModelReader.Folder, StringComparison.Ordinal) && file.EndsWith(ModelReader.PaletteEnding, StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => ModelReader.IsSource(file, ModelReader.PaletteEnding) ? file : null;
 
     public void Run(ContentContext context) =>
         Add(context, new ModelReader(context).ReadPalette(context.File[ModelReader.Folder.Length..^ModelReader.PaletteEnding.Length]));

@@ -3,28 +3,29 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>A thin piece pressed onto other parts, in one colour or with one picture across it: an eye, a mouth, a sign.</summary>
-internal sealed class Patch
+/// <summary>A decal projected onto the parts of a model, in one colour or with a whole texture: an eye, a mouth, a sign.</summary>
+internal sealed record Patch
 {
-    /// <summary>Its colour in the palette; null if it shows a picture.</summary>
+    /// <summary>The name of its colour in the palette; null if it shows a texture.</summary>
     public required string? Colour { get; init; }
 
-    /// <summary>How far the whole piece stands off, so that simplified surfaces below never come through.</summary>
+    /// <summary>The distance from the surface, which keeps the simplified parts below from showing through, in metres.</summary>
     public required float Lift { get; init; }
 
-    /// <summary>In front of the surface, where the middle of the picture is.</summary>
+    /// <summary>The centre of the patch before it is projected, in front of the surface.</summary>
     public required Vector3 Centre { get; init; }
 
-    /// <summary>Half of its width and height.</summary>
-    public required Vector2 Size { get; init; }
+    /// <summary>Half of the width and height, in metres.</summary>
+    public required Vector2 HalfSize { get; init; }
 
-    /// <summary>Turns the picture, which looks along z at first.</summary>
-    public required Quaternion Turn { get; init; }
+    /// <summary>The rotation from the z axis to the direction in which the patch is projected.</summary>
+    public required Quaternion Rotation { get; init; }
 
     public required PatchForm Form { get; init; }
 
+    /// <summary>The joint that moves the patch; null if it moves with the parts below.</summary>
     public required string? Joint { get; init; }
 
-    /// <summary>The parts that it lies on.</summary>
+    /// <summary>The parts onto which it is projected.</summary>
     public required IReadOnlyList<Part> Below { get; init; }
 }

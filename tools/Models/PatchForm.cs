@@ -6,8 +6,10 @@ internal enum PatchForm
     Rectangle,
     Oval,
 
-    /// <summary>A smiling line, which is the upper edge of <see cref="OpenMouth"/>.</summary>
+    /// <summary>The line of a smiling mouth, which is also the upper edge of <see cref="OpenMouth"/>.</summary>
     Smile,
+
+    /// <summary>The dark inside of a mouth.</summary>
     OpenMouth,
 
     /// <summary>The tongue within <see cref="OpenMouth"/>.</summary>

@@ -8,25 +8,26 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Adds a mesh and a material for each sheet of a model that shows a repeating picture.</summary>
+/// <summary>Adds a mesh and a material for each sheet of a model that shows a repeating texture.</summary>
 internal static class PicturedSheets
 {
-    /// <summary>The grey of the pictures that stands for the sheet's own colour. It leaves room for lighter marks.</summary>
+    /// <summary>The grey in the textures that shows as the sheet's own colour. It leaves room for lighter marks.</summary>
     private const float PlainGrey = 0xF4 / 255f;
 
-    /// <summary>After all that stands on the ground, whose covered pixels are then never shaded.</summary>
+    /// <summary>The render queue of the first sheet.</summary>
+    /// <remarks>Everything that stands on the ground is drawn earlier, so that the pixels that it covers are never shaded.</remarks>
     private const int FirstQueue = 2400;
 
     /// <returns>The child objects that draw the sheets.</returns>
     public static JArray Add(ContentContext context, Model model, string path)
     {
         var objects = new JArray();
-        // The highest sheet comes first, for the same reason.
-        foreach (var (number, sheet) in model.Sheets.Where(static sheet => sheet.Picture != null).OrderByDescending(static sheet => sheet.Height).Index())
+        // The highest sheet is drawn first, for the same reason.
+        foreach (var (index, sheet) in model.Sheets.Where(static sheet => sheet.Picture != null).OrderByDescending(static sheet => sheet.Height).Index())
         {
             var name = path + "/" + sheet.Name;
             context.Add(name, nameof(Mesh), MeshFile.Write(MeshOf(model, sheet, name)));
-            context.Add(name, nameof(Material), Encoding.UTF8.GetBytes(MaterialOf(sheet, model.Palette, FirstQueue + number).ToString()));
+            context.Add(name, nameof(Material), Encoding.UTF8.GetBytes(MaterialOf(sheet, model.Palette, FirstQueue + index).ToString()));
             var renderer = new JObject { ["type"] = nameof(MeshRenderer), ["mesh"] = name, ["sharedMaterial"] = name, ["castsShadow"] = false };
             objects.Add(new JObject { ["name"] = sheet.Name, ["components"] = new JArray(renderer) });
         }
@@ -44,13 +45,13 @@ internal static class PicturedSheets
             triangles.Add(corners[corner]);
         }
 
-        var back = Quaternion.Inverse(sheet.Turn);
-        var flat = corners.Keys.Select(corner => Vector3.Transform(corner.Position - sheet.Place, back));
+        var toSheet = Quaternion.Inverse(sheet.Rotation);
+        var positionsOnSheet = corners.Keys.Select(corner => Vector3.Transform(corner.Position - sheet.Position, toSheet));
         var mesh = new Mesh(name)
         {
             Positions = [.. corners.Keys.Select(static corner => corner.Position)],
             Normals = [.. corners.Keys.Select(static corner => corner.Normal)],
-            Uvs = [.. flat.Select(place => new Vector2(place.X, place.Z) / sheet.Tile)],
+            Uvs = [.. positionsOnSheet.Select(position => new Vector2(position.X, position.Z) / sheet.Tile)],
             Triangles = [[.. triangles]],
         };
         mesh.Apply();

@@ -7,35 +7,39 @@ using SkiaSharp;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Draws models in the light of the world, without a graphics card: the same picture on every machine.</summary>
+/// <summary>A software renderer that draws models in the light of the world, with the same result on every machine.</summary>
 internal sealed class PortraitPainter : IDisposable
 {
-    /// <summary>Each pixel is made of so many by so many.</summary>
-    private const int Fineness = 3;
+    /// <summary>The number of samples along each side of a pixel, for anti-aliasing.</summary>
+    private const int SamplesPerSide = 3;
 
+    /// <summary>The empty border, as a share of the picture's size.</summary>
     private const float Margin = 0.06f;
 
-    /// <summary>Sides of so many fine pixels look round; longer ones are divided, into at most <see cref="MostSteps"/> parts.</summary>
-    private const float SmoothSide = 18;
-    private const int MostSteps = 3;
+    /// <summary>The longest side of a triangle that still looks round, in samples. Longer ones are divided into at most <see cref="MaxSteps"/> parts.</summary>
+    private const float MaxSmoothSide = 18;
+    private const int MaxSteps = 3;
 
+    // The light of the world's outdoor areas.
     private static readonly Vector3 ToSun = Vector3.Normalize(new Vector3(-0.45f, 0.75f, 0.6f));
     private static readonly Vector3 Sun = new(0.42f, 0.4f, 0.36f);
     private static readonly Vector3 Sky = new(0.68f, 0.69f, 0.72f);
     private static readonly Vector3 Ground = new(0.784f, 0.722f, 0.675f);
 
+    /// <summary>The colour by which a surface is multiplied where the ambient occlusion is strongest.</summary>
     private static readonly Vector3 FullyOccluded = new(0.66f, 0.6f, 0.62f);
 
+    /// <summary>The size of the picture in samples.</summary>
     private readonly int _size;
-    private readonly int _mostSteps;
+    private readonly int _maxSteps;
     private readonly Vector4[] _colours;
     private readonly float[] _depths;
 
-    private PortraitPainter(int size, int mostSteps)
+    private PortraitPainter(int size, int maxSteps)
     {
-        _size = size * Fineness;
-        _mostSteps = mostSteps;
-        // Fresh buffers of this size cost more in page faults than the painting does.
+        _size = size * SamplesPerSide;
+        _maxSteps = maxSteps;
+        // Allocating buffers of this size for each picture would take longer than painting it.
         _colours = ArrayPool<Vector4>.Shared.Rent(_size * _size);
         _depths = ArrayPool<float>.Shared.Rent(_size * _size);
         Array.Clear(_colours, 0, _size * _size);
@@ -48,55 +52,60 @@ internal sealed class PortraitPainter : IDisposable
         ArrayPool<float>.Shared.Return(_depths);
     }
 
-    /// <param name="pieces">All that is seen. Figures look along z, and so at the painter.</param>
-    /// <param name="yaw">How far they turn away from the painter, in degrees.</param>
-    /// <param name="heights">The lowest and the highest that the picture shows; null: all of it.</param>
-    /// <param name="size">Pixels along each side.</param>
-    /// <param name="metres">How much the picture shows, with the ground at its lower edge; null: as much as there is to see.</param>
-    /// <param name="isRounded">Whether the triangles are bent to their normals. A wall would bulge through its roof.</param>
+    /// <summary>Paints a square picture with a transparent background.</summary>
+    /// <param name="pieces">The visible meshes. Figures face the viewer.</param>
+    /// <param name="yaw">How far the figure turns to the side, in degrees.</param>
+    /// <param name="heights">The lowest and the highest visible point, in metres; null to show the whole figure.</param>
+    /// <param name="size">The width and height in pixels.</param>
+    /// <param name="metres">The height that the picture covers, with the ground near its lower edge; null to fit it to the figure.</param>
+    /// <param name="isRounded">Whether to bend the triangles to their normals, which suits everything but buildings.</param>
     public static byte[] Paint(IReadOnlyList<PortraitPiece> pieces, float yaw, Vector2? heights, int size, float? metres = null, bool isRounded = true)
     {
-        var turn = Turned(yaw);
-        var places = pieces.Select(piece => Array.ConvertAll(piece.Positions, place => Vector3.Transform(place, turn))).ToArray();
-        var seen = places.SelectMany(static piece => piece).Where(place => heights is not { } limits || (place.Y > limits.X && place.Y < limits.Y)).ToArray();
-        var low = seen.Aggregate(Vector3.Min);
-        var high = seen.Aggregate(Vector3.Max);
+        var view = ViewFrom(yaw);
+        var positions = pieces.Select(piece => Array.ConvertAll(piece.Positions, position => Vector3.Transform(position, view))).ToArray();
+        var visible = positions.SelectMany(static piece => piece)
+            .Where(position => heights is not { } limits || (position.Y > limits.X && position.Y < limits.Y))
+            .ToArray();
+        var low = visible.Aggregate(Vector3.Min);
+        var high = visible.Aggregate(Vector3.Max);
         var scale = (1 - Margin * 2) / MathF.Max(high.X - low.X, high.Y - low.Y);
         var middle = (low + high) / 2;
-        if (metres is { } shown)
+        if (metres is { } covered)
         {
-            scale = 1 / shown;
-            middle = new Vector3(0, shown * (0.5f - Margin), 0);
+            scale = 1 / covered;
+            middle = new Vector3(0, covered * (0.5f - Margin), 0);
         }
 
-        using var painter = new PortraitPainter(size, isRounded ? MostSteps : 1);
-        foreach (var isSeeThrough in new[] { false, true })
+        using var painter = new PortraitPainter(size, isRounded ? MaxSteps : 1);
+        // Opaque pieces first, since transparent ones are blended over them.
+        foreach (var isTransparent in new[] { false, true })
         {
             for (var i = 0; i < pieces.Count; i++)
             {
-                if (pieces[i].Material.IsSeeThrough == isSeeThrough)
-                    painter.Add(pieces[i], places[i], turn, scale * painter._size, middle);
+                if (pieces[i].Material.IsTransparent == isTransparent)
+                    painter.Draw(pieces[i], positions[i], view, scale * painter._size, middle);
             }
         }
 
         return painter.Finish(size);
     }
 
-    /// <summary>Where a point of a figure lies in a picture that shows some metres of it, each from 0 to 1 and from the upper left.</summary>
-    public static Vector2 PlaceOf(Vector3 point, float yaw, float metres)
+    /// <summary>The position of a point of a figure in a picture that covers the given height, from 0 to 1 and from the upper left.</summary>
+    public static Vector2 Project(Vector3 point, float yaw, float metres)
     {
-        var seen = Vector3.Transform(point, Turned(yaw)) / metres;
-        return new Vector2(0.5f - seen.X, 1 - Margin - seen.Y);
+        var projected = Vector3.Transform(point, ViewFrom(yaw)) / metres;
+        return new Vector2(0.5f - projected.X, 1 - Margin - projected.Y);
     }
 
-    private static Matrix4x4 Turned(float yaw) => Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(0.1f);
+    /// <summary>The rotation to the space of the viewer, who looks slightly down.</summary>
+    private static Matrix4x4 ViewFrom(float yaw) => Matrix4x4.CreateRotationY(yaw * MathF.PI / 180) * Matrix4x4.CreateRotationX(0.1f);
 
-    private void Add(PortraitPiece piece, Vector3[] places, Matrix4x4 turn, float scale, Vector3 middle)
+    private void Draw(PortraitPiece piece, Vector3[] positions, Matrix4x4 view, float scale, Vector3 middle)
     {
-        var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, turn));
+        var normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, view));
         var indices = piece.Mesh.Triangles[0];
-        // A piece is divided evenly, or gaps would open between its triangles.
-        var steps = Math.Clamp((int)MathF.Ceiling(MeanSide(places, indices) * scale / SmoothSide), 1, _mostSteps);
+        // All triangles of a piece are divided alike, or gaps would open between them.
+        var steps = Math.Clamp((int)MathF.Ceiling(MeanSide(positions, indices) * scale / MaxSmoothSide), 1, _maxSteps);
         for (var i = 0; i < indices.Length; i += 3)
         {
             var rounded = RoundedTriangle.Of(CornerAt(indices[i]), CornerAt(indices[i + 1]), CornerAt(indices[i + 2]), steps);
@@ -104,20 +113,22 @@ internal sealed class PortraitPainter : IDisposable
                 Fill(piece.Material, OnPicture(a), OnPicture(b), OnPicture(c));
         }
 
-        PortraitCorner CornerAt(int index) => new(places[index], normals[index], piece.Mesh.Uvs[index], piece.Mesh.Normals[index].Length());
+        PortraitCorner CornerAt(int index) => new(positions[index], normals[index], piece.Mesh.Uvs[index], piece.Mesh.Normals[index].Length());
 
-        // The one who looks back along z has x on the left.
-        PortraitCorner OnPicture(PortraitCorner corner) => corner with
+        // The viewer looks against the z axis, and so sees the x axis point to the left.
+        PortraitCorner OnPicture(PortraitCorner corner)
         {
-            Place = new Vector3(_size / 2f - (corner.Place.X - middle.X) * scale, _size / 2f - (corner.Place.Y - middle.Y) * scale, corner.Place.Z),
-        };
+            var x = _size / 2f - (corner.Position.X - middle.X) * scale;
+            var y = _size / 2f - (corner.Position.Y - middle.Y) * scale;
+            return corner with { Position = new Vector3(x, y, corner.Position.Z) };
+        }
     }
 
     private void Fill(PortraitMaterial material, PortraitCorner a, PortraitCorner b, PortraitCorner c)
     {
-        var p = a.Place;
-        var q = b.Place;
-        var r = c.Place;
+        var p = a.Position;
+        var q = b.Position;
+        var r = c.Position;
         var area = (q.X - p.X) * (r.Y - p.Y) - (q.Y - p.Y) * (r.X - p.X);
         // Back faces are culled as in the game, which hides the arcs of closed eyes.
         if (area < 1e-4f)
@@ -137,20 +148,21 @@ internal sealed class PortraitPainter : IDisposable
                 if (depth <= _depths[pixel])
                     continue;
                 var colour = material.At(a.Uv * u + b.Uv * v + c.Uv * w);
-                var openness = MathF.Min(a.Openness * u + b.Openness * v + c.Openness * w, 1);
-                var albedo = new Vector3(colour.X, colour.Y, colour.Z) * Vector3.Lerp(FullyOccluded, Vector3.One, openness);
+                var light = MathF.Min(a.Light * u + b.Light * v + c.Light * w, 1);
+                var albedo = colour.AsVector3() * Vector3.Lerp(FullyOccluded, Vector3.One, light);
                 var lit = Lit(albedo, Vector3.Normalize(a.Normal * u + b.Normal * v + c.Normal * w));
-                if (!material.IsSeeThrough)
+                if (!material.IsTransparent)
                     _depths[pixel] = depth;
                 _colours[pixel] = new Vector4(lit, 1) * colour.W + _colours[pixel] * (1 - colour.W);
             }
     }
 
-    private static float MeanSide(Vector3[] places, int[] indices)
+    /// <summary>The mean length of the first sides of all triangles.</summary>
+    private static float MeanSide(Vector3[] positions, int[] indices)
     {
         var sum = 0f;
         for (var i = 0; i < indices.Length; i += 3)
-            sum += Vector3.Distance(places[indices[i]], places[indices[i + 1]]);
+            sum += Vector3.Distance(positions[indices[i]], positions[indices[i + 1]]);
         return sum * 3 / Math.Max(indices.Length, 1);
     }
 
@@ -168,19 +180,17 @@ internal sealed class PortraitPainter : IDisposable
             for (var x = 0; x < size; x++)
             {
                 var sum = Vector4.Zero;
-                for (var j = 0; j < Fineness; j++)
-                    for (var i = 0; i < Fineness; i++)
-                        sum += Vector4.Min(_colours[(y * Fineness + j) * _size + x * Fineness + i], Vector4.One);
-                var alpha = sum.W / (Fineness * Fineness);
+                for (var j = 0; j < SamplesPerSide; j++)
+                    for (var i = 0; i < SamplesPerSide; i++)
+                        sum += Vector4.Min(_colours[(y * SamplesPerSide + j) * _size + x * SamplesPerSide + i], Vector4.One);
+                var alpha = sum.W / (SamplesPerSide * SamplesPerSide);
                 var colour = alpha > 0 ? sum / sum.W : Vector4.Zero;
-                pixels[y * size + x] = new SKColor(Byte(colour.X), Byte(colour.Y), Byte(colour.Z), Byte(alpha));
+                pixels[y * size + x] = PixelColour.Of(colour with { W = alpha });
             }
 
-        // All at once: setting pixels one by one takes longer than painting them.
+        // Setting the pixels one by one would take longer than painting them.
         using var picture = new SKBitmap(new SKImageInfo(size, size, SKColorType.Rgba8888, SKAlphaType.Unpremul)) { Pixels = pixels };
         using var file = picture.Encode(SKEncodedImageFormat.Png, 100);
         return file.ToArray();
     }
-
-    private static byte Byte(float value) => (byte)MathF.Round(Math.Clamp(value, 0, 1) * 255);
 }

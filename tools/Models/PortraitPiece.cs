@@ -3,9 +3,8 @@ using GameEngine;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>A mesh as it stands before the painter of portraits.</summary>
-/// <param name="Mesh">Gives the triangles and the places in the texture.</param>
-/// <param name="Positions">The corners after all joints have moved them.</param>
-/// <param name="Normals">One for each corner.</param>
-/// <param name="Material">What it is painted with.</param>
+/// <summary>A posed mesh with its material, ready to be painted in a portrait.</summary>
+/// <param name="Mesh">The mesh, for its triangles and texture coordinates.</param>
+/// <param name="Positions">The positions of the vertices after the joints have moved them.</param>
+/// <param name="Normals">The normals of the vertices after the joints have turned them.</param>
 internal sealed record PortraitPiece(Mesh Mesh, Vector3[] Positions, Vector3[] Normals, PortraitMaterial Material);

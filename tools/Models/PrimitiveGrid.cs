@@ -10,7 +10,7 @@ namespace WrenfoldTools.Models;
 internal static class PrimitiveGrid
 {
     /// <summary>Roundings above this radius, in metres, are part of the shape's outline and are never made sharp.</summary>
-    private const float LargestSharpenedRounding = 0.04f;
+    private const float MaxSharpenedRounding = 0.04f;
 
     /// <returns>Loops with equal numbers of corners, in the model's space.</returns>
     public static List<MeshCorner[]> Of(Shape shape, PrimitiveDetail detail)
@@ -23,10 +23,11 @@ internal static class PrimitiveGrid
             ShapeKind.Ball => Ball(shape, detail),
             _ => Limb(shape, detail),
         };
-        var turn = shape.Kind == ShapeKind.Limb ? TurnAlong(shape.To - shape.From) : shape.Turn;
-        return [.. loops.Select(loop => loop.Select(Placed).ToArray())];
+        var rotation = shape.Kind == ShapeKind.Limb ? RotationAlong(shape.To - shape.From) : shape.Rotation;
+        return [.. loops.Select(loop => loop.Select(ToModel).ToArray())];
 
-        MeshCorner Placed(MeshCorner corner) => new(shape.From + Vector3.Transform(corner.Position, turn), Vector3.Transform(corner.Normal, turn));
+        MeshCorner ToModel(MeshCorner corner) =>
+            new(shape.From + Vector3.Transform(corner.Position, rotation), Vector3.Transform(corner.Normal, rotation));
     }
 
     private static IEnumerable<IEnumerable<MeshCorner>> Block(Shape shape, PrimitiveDetail detail)
@@ -73,7 +74,7 @@ internal static class PrimitiveGrid
         }));
     }
 
-    // Built along the y axis, from the limb's first end.
+    /// <summary>Describes a limb that points along the y axis from its first end.</summary>
     private static IEnumerable<IEnumerable<MeshCorner>> Limb(Shape shape, PrimitiveDetail detail)
     {
         var longitudes = Longitudes(MathF.Max(shape.Size.X, shape.Size.Y), detail);
@@ -90,9 +91,10 @@ internal static class PrimitiveGrid
         }));
     }
 
-    /// <summary>A sharp edge is a bevel of radius 0, so that each side keeps its own normal.</summary>
+    /// <summary>The radius of the edges, and the number of faces across them.</summary>
+    /// <remarks>A sharp edge is a bevel of radius 0, so that each side keeps its own normal.</remarks>
     private static (float Radius, int Steps) Bevel(Shape shape, PrimitiveDetail detail) =>
-        detail.BevelSteps == 0 && shape.Round <= LargestSharpenedRounding ? (0, 1) : (shape.Round, Math.Max(detail.BevelSteps, 1));
+        detail.BevelSteps == 0 && shape.Rounding <= MaxSharpenedRounding ? (0, 1) : (shape.Rounding, Math.Max(detail.BevelSteps, 1));
 
     /// <summary>Angles from the top down to the equator, and then from the equator down to the bottom.</summary>
     private static IEnumerable<(float Angle, int Sign)> Latitudes(int steps)
@@ -103,20 +105,21 @@ internal static class PrimitiveGrid
             yield return (-MathF.PI / 2 * step / steps, -1);
     }
 
+    /// <summary>The angles of the corners of a loop, whose number depends on its radius.</summary>
     private static float[] Longitudes(float radiusMetres, PrimitiveDetail detail)
     {
-        var (least, most) = radiusMetres switch
+        var (min, max) = radiusMetres switch
         {
             < 0.06f => (6, 12),
             < 0.15f => (8, 16),
             < 0.5f => (12, 24),
             _ => (16, 24),
         };
-        var sides = Math.Clamp(detail.Sides, least, most);
+        var sides = Math.Clamp(detail.Sides, min, max);
         return [.. Enumerable.Range(0, sides).Select(side => MathF.Tau * side / sides)];
     }
 
-    // Rounding makes the poles and the axes exact, so that coinciding corners are equal.
+    /// <remarks>Rounding makes the poles and the axes exact, so that corners at the same position are equal.</remarks>
     private static Vector3 Direction(float longitude, float latitude)
     {
         var (up, outwards) = MathF.SinCos(latitude);
@@ -124,6 +127,7 @@ internal static class PrimitiveGrid
         return Vector3.Round(new Vector3(x * outwards, up, z * outwards) * 1e5f) / 1e5f;
     }
 
-    private static Quaternion TurnAlong(Vector3 axis) =>
+    /// <summary>The rotation that turns the y axis to a direction.</summary>
+    private static Quaternion RotationAlong(Vector3 axis) =>
         Rotations.Looking(axis, MathF.Abs(Vector3.Normalize(axis).Y) > 0.9f ? Vector3.UnitZ : Vector3.UnitY) * Rotations.FromEuler(90, 0, 0);
 }

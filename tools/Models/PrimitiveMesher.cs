@@ -5,44 +5,47 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Meshes a part whose shapes do not melt together directly, which gives straight edges and regular curves.</summary>
+/// <summary>Meshes parts whose shapes do not blend. Each shape is meshed by itself, which gives straight edges and regular curves.</summary>
 internal static class PrimitiveMesher
 {
-    /// <summary>Shapes that melt over at most this many metres are simply intersected.</summary>
+    /// <summary>Shapes that blend over at most this many metres are intersected instead.</summary>
     private const float SharpBlend = 0.012f;
 
-    /// <summary>How deep inside another shape a triangle must lie to be left out, in metres.</summary>
+    /// <summary>How deep a triangle must lie inside another shape to be left out, in metres.</summary>
     private const float BuriedDepth = 0.012f;
 
-    private const float LeastDoubledArea = 1e-9f;
+    /// <summary>Triangles with a smaller normal, whose length is twice their area, are left out.</summary>
+    private const float MinNormalLength = 1e-9f;
 
-    /// <summary>From fine to coarse; the first that fits a part's triangle budget is used.</summary>
+    /// <summary>The levels of detail, from fine to coarse. The first one that fits a part's triangle budget is used.</summary>
     private static readonly PrimitiveDetail[] Details =
         [new(24, 2, 6), new(24, 1, 6), new(20, 1, 4), new(16, 1, 4), new(20, 0, 3), new(16, 0, 3), new(12, 0, 3), new(8, 0, 3), new(6, 0, 3)];
 
-    /// <returns>The visible triangles, or null if the part has to be melted and simplified instead.</returns>
+    /// <returns>The visible triangles, or null if the part has to be blended and simplified instead.</returns>
     public static List<MeshCorner[]>? TryMesh(Part part, Model model)
     {
-        if (model.Rig != null || !IsBuilt(part))
+        if (model.Rig != null || !IsMadeOfPrimitives(part))
             return null;
         return Details.Select(detail => VisibleTriangles(part, model, detail)).FirstOrDefault(triangles => triangles.Count <= part.Triangles);
     }
 
-    // Parts of balls alone are left to the simplifier, which gives two colours an exact common border.
-    private static bool IsBuilt(Part part) =>
-        part.Shapes.Any(static shape => shape.Kind != ShapeKind.Ball)
-        && part.Shapes.All(IsSupported)
-        && part.Shapes.Index().All(entry => !part.Shapes.Take(entry.Index).Any(earlier => MeltsInto(entry.Item, earlier)));
+    private static bool IsMadeOfPrimitives(Part part)
+    {
+        // Parts that consist only of balls are left to the simplifier, which gives two colours an exact common border.
+        if (part.Shapes.All(static shape => shape.Kind == ShapeKind.Ball) || !part.Shapes.All(IsSupported))
+            return false;
+        return part.Shapes.Index().All(entry => !part.Shapes.Take(entry.Index).Any(earlier => BlendsWith(entry.Item, earlier)));
+    }
 
     private static bool IsSupported(Shape shape) => !shape.Cuts && shape.Kind switch
     {
         ShapeKind.Way => false,
-        // Otherwise one end sphere nearly contains the other.
+        // One end sphere must not nearly contain the other.
         ShapeKind.Limb => MathF.Abs(shape.Size.X - shape.Size.Y) < Vector3.Distance(shape.From, shape.To) * 0.95f,
         _ => true,
     };
 
-    private static bool MeltsInto(Shape shape, Shape earlier) =>
+    private static bool BlendsWith(Shape shape, Shape earlier) =>
         shape.Soft > SharpBlend && (Touches(shape, earlier, shape.Soft) || Touches(earlier, shape, shape.Soft));
 
     private static bool Touches(Shape shape, Shape other, float distance) =>
@@ -59,7 +62,7 @@ internal static class PrimitiveMesher
     private static bool IsBuried(Vector3 point, Shape shape, Part part, Model model) =>
         model.Hides(point, part) || part.Shapes.Any(other => other != shape && other.Distance(point) < -BuriedDepth);
 
-    /// <summary>Points spread evenly over a triangle, including its corners.</summary>
+    /// <summary>Points that are evenly spread over a triangle, including its corners.</summary>
     private static IEnumerable<Vector3> Samples(MeshCorner[] triangle)
     {
         const int Steps = 4;
@@ -76,7 +79,7 @@ internal static class PrimitiveMesher
         var triangles = loops.Zip(loops.Skip(1), Band).SelectMany(static band => band);
         if (shape.Kind != ShapeKind.Ring)
             triangles = triangles.Concat(Cap(loops[0])).Concat(Cap(loops[^1]));
-        return triangles.Where(static triangle => FaceNormal(triangle).Length() > LeastDoubledArea).Select(FacingOutwards);
+        return triangles.Where(static triangle => FaceNormal(triangle).Length() > MinNormalLength).Select(FacingOutwards);
     }
 
     private static IEnumerable<MeshCorner[]> Band(MeshCorner[] upper, MeshCorner[] lower)

@@ -3,16 +3,13 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Divides a triangle and bends it to its normals (Phong tessellation), so that simplified models show round outlines in large portraits.</summary>
+/// <summary>Divides a triangle and bends it to its normals (Phong tessellation), which gives simplified models round outlines in large portraits.</summary>
 internal static class RoundedTriangle
 {
-    /// <summary>How far the points move onto the bent surface; 1 would bulge.</summary>
+    /// <summary>How far the points move towards the curved surface; 1 would make it bulge.</summary>
     private const float Roundness = 0.75f;
 
-    /// <param name="a">The first corner.</param>
-    /// <param name="b">The second corner.</param>
-    /// <param name="c">The third corner.</param>
-    /// <param name="steps">Into how many parts each side is divided.</param>
+    /// <param name="steps">The number of parts into which each side is divided.</param>
     public static IEnumerable<(PortraitCorner A, PortraitCorner B, PortraitCorner C)> Of(PortraitCorner a, PortraitCorner b, PortraitCorner c, int steps)
     {
         for (var i = 0; i < steps; i++)
@@ -25,25 +22,26 @@ internal static class RoundedTriangle
             }
         }
 
-        PortraitCorner At(int i, int j) => Point(a, b, c, (float)i / steps, (float)j / steps);
+        PortraitCorner At(int i, int j) => Interpolate(a, b, c, (float)i / steps, (float)j / steps);
     }
 
-    private static PortraitCorner Point(PortraitCorner a, PortraitCorner b, PortraitCorner c, float ofB, float ofC)
+    /// <summary>The point with the given barycentric coordinates.</summary>
+    private static PortraitCorner Interpolate(PortraitCorner a, PortraitCorner b, PortraitCorner c, float v, float w)
     {
-        var ofA = 1 - ofB - ofC;
-        var flat = a.Place * ofA + b.Place * ofB + c.Place * ofC;
-        var bent = OntoPlane(flat, a) * ofA + OntoPlane(flat, b) * ofB + OntoPlane(flat, c) * ofC;
+        var u = 1 - v - w;
+        var flat = a.Position * u + b.Position * v + c.Position * w;
+        var curved = OntoPlane(flat, a) * u + OntoPlane(flat, b) * v + OntoPlane(flat, c) * w;
         return new PortraitCorner(
-            Vector3.Lerp(flat, bent, Roundness),
-            a.Normal * ofA + b.Normal * ofB + c.Normal * ofC,
-            a.Uv * ofA + b.Uv * ofB + c.Uv * ofC,
-            a.Openness * ofA + b.Openness * ofB + c.Openness * ofC);
+            Vector3.Lerp(flat, curved, Roundness),
+            a.Normal * u + b.Normal * v + c.Normal * w,
+            a.Uv * u + b.Uv * v + c.Uv * w,
+            a.Light * u + b.Light * v + c.Light * w);
     }
 
-    /// <summary>The nearest point on the plane that touches the surface at a corner.</summary>
+    /// <summary>Projects a point onto the tangent plane of the surface at a corner.</summary>
     private static Vector3 OntoPlane(Vector3 point, PortraitCorner corner)
     {
         var normal = Vector3.Normalize(corner.Normal);
-        return point - normal * Vector3.Dot(point - corner.Place, normal);
+        return point - normal * Vector3.Dot(point - corner.Position, normal);
     }
 }

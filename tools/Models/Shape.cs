@@ -3,39 +3,43 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>One of the soft solids that a part of a model is melted from.</summary>
+/// <summary>A solid described by its signed distance function. A part of a model is a smooth blend of several shapes.</summary>
 internal sealed class Shape
 {
     public required ShapeKind Kind { get; init; }
 
-    /// <summary>The middle; of a limb or a way its first end.</summary>
+    /// <summary>The centre or, for a limb or a way, the first end.</summary>
     public required Vector3 From { get; init; }
 
     /// <summary>The other end of a limb or a way.</summary>
     public Vector3 To { get; init; }
 
-    /// <summary>Half of the width, height and depth; of a limb and a way the radius of each end, of a ring those of the ring and its rod.</summary>
+    /// <summary>Half of the width, height and depth.</summary>
+    /// <remarks>
+    /// For a limb or a way, X and Y are the radii of its ends, and Z is half of the height. For a ring, X is its radius and Y that of its tube.
+    /// </remarks>
     public required Vector3 Size { get; init; }
 
     /// <summary>The radius of the edges of drums and blocks.</summary>
-    public float Round { get; init; }
+    public float Rounding { get; init; }
 
-    public Quaternion Turn { get; init; } = Quaternion.Identity;
+    public Quaternion Rotation { get; init; } = Quaternion.Identity;
 
-    /// <summary>Over what length it melts into the shapes before it.</summary>
+    /// <summary>The distance over which the shape blends with those before it; 0 for a sharp edge.</summary>
     public float Soft { get; init; }
 
-    /// <summary>Whether it takes away instead of adding.</summary>
+    /// <summary>Whether the shape is subtracted from those before it.</summary>
     public bool Cuts { get; init; }
 
-    /// <summary>The joint that it moves with; a limb passes on to the second one.</summary>
+    /// <summary>The joint that moves the shape, or null.</summary>
     public string? Joint { get; init; }
 
+    /// <summary>The joint that moves the other end of a limb.</summary>
     public string? LastJoint { get; init; }
 
     public Vector3 Centre => Kind is ShapeKind.Limb or ShapeKind.Way ? (From + To) / 2 : From;
 
-    /// <summary>The radius of a ball around all of it.</summary>
+    /// <summary>The radius of a bounding sphere about <see cref="Centre"/>.</summary>
     public float Reach => Kind switch
     {
         ShapeKind.Limb or ShapeKind.Way => Vector3.Distance(From, To) / 2 + MathF.Max(Size.X, Size.Y) + Size.Z,
@@ -44,74 +48,77 @@ internal sealed class Shape
         _ => Size.Length(),
     };
 
-    /// <summary>How far a place is from the surface; inside it is less than 0.</summary>
-    public float Distance(Vector3 place)
+    /// <summary>The signed distance of a point from the surface, which is negative inside.</summary>
+    public float Distance(Vector3 point)
     {
         if (Kind == ShapeKind.Limb)
-            return DistanceToLimb(place);
-        var at = place - From;
-        if (!Turn.IsIdentity)
-            at = Vector3.Transform(at, Quaternion.Conjugate(Turn));
+            return DistanceToLimb(point);
+        var local = point - From;
+        if (!Rotation.IsIdentity)
+            local = Vector3.Transform(local, Quaternion.Conjugate(Rotation));
         switch (Kind)
         {
             case ShapeKind.Ball:
-                return DistanceToEgg(at);
+                return DistanceToEllipsoid(local);
             case ShapeKind.Drum:
-                // An oval drum is measured as a round one that was squeezed.
+                // An oval drum is measured as a squeezed round one.
                 var width = MathF.Min(Size.X, Size.Z);
-                var side = new Vector2(at.X / Size.X, at.Z / Size.Z).Length() * width;
-                return Rounded(new Vector3(side - width, MathF.Abs(at.Y) - Size.Y, -1));
+                var side = new Vector2(local.X / Size.X, local.Z / Size.Z).Length() * width;
+                return DistanceToRoundedBox(new Vector3(side - width, MathF.Abs(local.Y) - Size.Y, -1));
             case ShapeKind.Way:
-                var flat = new Vector3(place.X, From.Y, place.Z);
-                return Rounded(new Vector3(DistanceToLimb(flat), MathF.Abs(at.Y) - Size.Z, -1));
+                var atHeightOfWay = new Vector3(point.X, From.Y, point.Z);
+                return DistanceToRoundedBox(new Vector3(DistanceToLimb(atHeightOfWay), MathF.Abs(local.Y) - Size.Z, -1));
             case ShapeKind.Block:
-                return Rounded(Vector3.Abs(at) - Size);
+                return DistanceToRoundedBox(Vector3.Abs(local) - Size);
             default:
-                return new Vector2(new Vector2(at.X, at.Z).Length() - Size.X, at.Y).Length() - Size.Y;
+                return new Vector2(new Vector2(local.X, local.Z).Length() - Size.X, local.Y).Length() - Size.Y;
         }
     }
 
-    /// <summary>How far along a limb a place is, from 0 to 1.</summary>
-    public float Along(Vector3 place)
+    /// <summary>How far along a limb a point is, from 0 to 1; always 0 for other shapes.</summary>
+    public float Along(Vector3 point)
     {
-        var way = To - From;
-        return Kind == ShapeKind.Limb ? Math.Clamp(Vector3.Dot(place - From, way) / way.LengthSquared(), 0, 1) : 0;
+        var axis = To - From;
+        return Kind == ShapeKind.Limb ? Math.Clamp(Vector3.Dot(point - From, axis) / axis.LengthSquared(), 0, 1) : 0;
     }
 
-    private float Rounded(Vector3 beyond)
+    /// <param name="beyond">How far the point is beyond the sharp faces of the box on each axis.</param>
+    private float DistanceToRoundedBox(Vector3 beyond)
     {
-        beyond += new Vector3(Round);
+        beyond += new Vector3(Rounding);
         var inside = MathF.Min(MathF.Max(beyond.X, MathF.Max(beyond.Y, beyond.Z)), 0);
-        return Vector3.Max(beyond, Vector3.Zero).Length() + inside - Round;
+        return Vector3.Max(beyond, Vector3.Zero).Length() + inside - Rounding;
     }
 
-    private float DistanceToEgg(Vector3 at)
+    /// <remarks>This is exact for spheres, and a first-order approximation for all others.</remarks>
+    private float DistanceToEllipsoid(Vector3 local)
     {
         if (Size.X == Size.Y && Size.Y == Size.Z)
-            return at.Length() - Size.X;
-        var scaled = at / Size;
+            return local.Length() - Size.X;
+        var scaled = local / Size;
         var slope = (scaled / Size).Length();
         var length = scaled.Length();
         return slope < 1e-5f ? -MathF.Min(Size.X, MathF.Min(Size.Y, Size.Z)) : length * (length - 1) / slope;
     }
 
-    private float DistanceToLimb(Vector3 place)
+    private float DistanceToLimb(Vector3 point)
     {
-        var way = To - From;
-        var length = way.Length();
-        var first = Size.X;
-        var last = Size.Y;
-        var at = place - From;
-        if (length <= MathF.Abs(first - last) + 1e-6f)
-            return first > last ? at.Length() - first : (place - To).Length() - last;
-        // In the plane through the axis and the place, the side is the tangent of both end circles.
-        var along = Vector3.Dot(at, way) / length;
-        var off = MathF.Sqrt(MathF.Max(at.LengthSquared() - along * along, 0));
-        var sine = (first - last) / length;
+        var axis = To - From;
+        var length = axis.Length();
+        var firstRadius = Size.X;
+        var lastRadius = Size.Y;
+        var offset = point - From;
+        // One end sphere contains the other.
+        if (length <= MathF.Abs(firstRadius - lastRadius) + 1e-6f)
+            return firstRadius > lastRadius ? offset.Length() - firstRadius : (point - To).Length() - lastRadius;
+        // In the plane through the axis and the point, the side of the limb is the tangent of both end circles.
+        var along = Vector3.Dot(offset, axis) / length;
+        var across = MathF.Sqrt(MathF.Max(offset.LengthSquared() - along * along, 0));
+        var sine = (firstRadius - lastRadius) / length;
         var cosine = MathF.Sqrt(1 - sine * sine);
-        var foot = along * cosine - off * sine;
-        if (foot < 0)
-            return at.Length() - first;
-        return foot > length * cosine ? (place - To).Length() - last : along * sine + off * cosine - first;
+        var alongTangent = along * cosine - across * sine;
+        if (alongTangent < 0)
+            return offset.Length() - firstRadius;
+        return alongTangent > length * cosine ? (point - To).Length() - lastRadius : along * sine + across * cosine - firstRadius;
     }
 }

@@ -1,20 +1,21 @@
 namespace WrenfoldTools.Models;
 
+/// <summary>The geometric kind of a <see cref="Shape"/>. Model files use these names.</summary>
 internal enum ShapeKind
 {
-    /// <summary>A ball, or an egg when it is stretched.</summary>
+    /// <summary>A sphere, or an ellipsoid if it is stretched.</summary>
     Ball,
 
-    /// <summary>A tapering rod with round ends.</summary>
+    /// <summary>A tapered capsule: a rod with round ends of different sizes.</summary>
     Limb,
 
-    /// <summary>An upright cylinder with a round rim.</summary>
+    /// <summary>An upright cylinder with rounded edges.</summary>
     Drum,
 
-    /// <summary>A box with round edges.</summary>
+    /// <summary>A box with rounded edges.</summary>
     Block,
 
-    /// <summary>A lying ring.</summary>
+    /// <summary>A torus that lies flat.</summary>
     Ring,
 
     /// <summary>A flat strip with round ends, for paths.</summary>

@@ -6,56 +6,67 @@ using Clipper2Lib;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Finds the outline of a flat thing, seen from above.</summary>
+/// <summary>Calculates the outline of a <see cref="Sheet"/> as polygons, seen from above.</summary>
 internal static class SheetOutline
 {
-    private const int Corners = 40;
+    /// <summary>The number of corners of a circle.</summary>
+    private const int CircleCorners = 40;
 
-    /// <summary>How far inside the outline the discs of a scalloped edge have their centres, as a part of their spacing.</summary>
+    /// <summary>The number of decimal places of the coordinates.</summary>
+    private const int Digits = 4;
+
+    /// <summary>How far inside the outline the centres of the bulges lie, as a share of their spacing.</summary>
     /// <remarks>Large discs that reach out a little meet at wide angles, while small ones would leave sharp points between them.</remarks>
     private const float BulgeInset = 0.36f;
 
-    /// <summary>How far a sheet reaches below the one that covers it, in metres.</summary>
+    /// <summary>How far a sheet reaches under the one that covers it, in metres.</summary>
     private const float Overlap = 0.06f;
 
-    /// <summary>The outline without what sheets with a picture cover. Those are drawn later, so the covered part would be shaded in vain.</summary>
+    /// <summary>The outline without the area that sheets with a picture cover.</summary>
+    /// <remarks>Those are drawn later, so the covered pixels would be shaded for nothing.</remarks>
     public static PathsD Visible(Sheet sheet, IReadOnlyList<Sheet> all)
     {
         var outline = Of(sheet);
         var covers = Covers(sheet, all);
-        return covers.Count > 0 ? Clipper.Difference(outline, covers, FillRule.NonZero, 4) : outline;
+        return covers.Count > 0 ? Clipper.Difference(outline, covers, FillRule.NonZero, Digits) : outline;
     }
 
-    /// <summary>The area in which higher sheets with a picture hide a sheet.</summary>
+    /// <summary>The area in which higher sheets with a picture cover a sheet.</summary>
     public static PathsD Covers(Sheet sheet, IReadOnlyList<Sheet> all)
     {
-        var higher = all.Where(other => other.Picture != null && other.Height > sheet.Height && other.Place == sheet.Place && other.Turn == sheet.Turn);
-        return Clipper.Union([.. higher.SelectMany(static cover => Grown(Of(cover), -Overlap))], [], FillRule.NonZero, 4);
+        var samePlane = all.Where(other => other.Position == sheet.Position && other.Rotation == sheet.Rotation);
+        var covers = samePlane.Where(other => other.Picture != null && other.Height > sheet.Height);
+        return Clipper.Union([.. covers.SelectMany(static cover => Grown(Of(cover), -Overlap))], [], FillRule.NonZero, Digits);
     }
 
-    /// <summary>Outlines run one way round and the holes in them the other way.</summary>
+    /// <summary>The whole outline of a sheet. Holes run in the opposite direction.</summary>
     public static PathsD Of(Sheet sheet)
     {
-        var all = Clipper.Union(new PathsD(sheet.Shapes.Where(static shape => !shape.Cuts).Select(Footprint)), [], FillRule.NonZero, 4);
-        // Blown up and shrunk again, the corners between two shapes stay round.
+        var outline = Clipper.Union(new PathsD(sheet.Shapes.Where(static shape => !shape.Cuts).Select(Footprint)), [], FillRule.NonZero, Digits);
+        // Growing and shrinking the outline rounds the inner corners between its shapes.
         if (sheet.Soft > 0)
-            all = Clipper.InflatePaths(Grown(all, sheet.Soft), -sheet.Soft, JoinType.Round, EndType.Polygon, precision: 4, arcTolerance: 0.004);
+            outline = Grown(Grown(outline, sheet.Soft), -sheet.Soft);
         var cuts = new PathsD(sheet.Shapes.Where(static shape => shape.Cuts).Select(Footprint));
         if (cuts.Count > 0)
-            all = Clipper.Difference(all, cuts, FillRule.NonZero, 4);
+            outline = Clipper.Difference(outline, cuts, FillRule.NonZero, Digits);
         if (sheet.Wider != 0)
-            all = Grown(all, sheet.Wider);
+            outline = Grown(outline, sheet.Wider);
         if (sheet.Scallop > 0)
-            all = Clipper.Union([.. all, .. Grown(all, -sheet.Scallop * BulgeInset).SelectMany(ring => Bulges(ring, sheet.Scallop))], [], FillRule.NonZero, 4);
-        return Clipper.SimplifyPaths(all, sheet.Grid);
+        {
+            var bulges = Grown(outline, -sheet.Scallop * BulgeInset).SelectMany(ring => Bulges(ring, sheet.Scallop));
+            outline = Clipper.Union([.. outline, .. bulges], [], FillRule.NonZero, Digits);
+        }
+
+        return Clipper.SimplifyPaths(outline, sheet.Grid);
     }
 
-    /// <summary>Discs of slightly different sizes along a ring, so that its rim looks like a row of small waves.</summary>
+    /// <summary>Discs of slightly different sizes along a closed line, which look like a row of small waves.</summary>
     private static IEnumerable<PathD> Bulges(PathD ring, float spacing)
     {
-        const float LeastRadius = 0.88f;
-        const float MoreRadius = 0.12f;
-        var number = 0;
+        // The radius of the smallest disc, and how much larger others may be, as shares of the spacing.
+        const float MinRadius = 0.88f;
+        const float RadiusVariation = 0.12f;
+        var count = 0;
         var next = 0f;
         for (var i = 0; i < ring.Count; i++)
         {
@@ -64,8 +75,9 @@ internal static class SheetOutline
             var length = Vector3.Distance(from, to);
             for (; next < length; next += spacing)
             {
-                var radius = spacing * (LeastRadius + MoreRadius * MathF.Abs(MathF.Sin(++number * 2.4f)));
-                yield return PathOf(Round(Vector3.Lerp(from, to, next / length), new Vector3(radius), 0, Corners));
+                count++;
+                var radius = spacing * (MinRadius + RadiusVariation * MathF.Abs(MathF.Sin(count * 2.4f)));
+                yield return PathOf(Oval(Vector3.Lerp(from, to, next / length), new Vector3(radius)));
             }
 
             next -= length;
@@ -74,9 +86,10 @@ internal static class SheetOutline
 
     private static Vector3 PointOf(PointD point) => new((float)point.x, 0, (float)point.y);
 
-    private static PathsD Grown(PathsD paths, float by) =>
-        Clipper.InflatePaths(paths, by, JoinType.Round, EndType.Polygon, precision: 4, arcTolerance: 0.004);
+    private static PathsD Grown(PathsD outline, float distance) =>
+        Clipper.InflatePaths(outline, distance, JoinType.Round, EndType.Polygon, precision: Digits, arcTolerance: 0.004);
 
+    /// <summary>The outline of a single shape.</summary>
     private static PathD Footprint(Shape shape)
     {
         if (shape.Kind == ShapeKind.Block)
@@ -84,27 +97,29 @@ internal static class SheetOutline
             var x = shape.Size.X;
             var z = shape.Size.Z;
             var corners = new Vector3[] { new(-x, 0, -z), new(x, 0, -z), new(x, 0, z), new(-x, 0, z) };
-            return PathOf(corners.Select(corner => shape.From + Vector3.Transform(corner, shape.Turn)));
+            return PathOf(corners.Select(corner => shape.From + Vector3.Transform(corner, shape.Rotation)));
         }
 
         if (shape.Kind is not (ShapeKind.Way or ShapeKind.Limb))
-            return PathOf(Round(shape.From, shape.Size, 0, Corners).Select(point => shape.From + Vector3.Transform(point - shape.From, shape.Turn)));
+            return PathOf(Oval(shape.From, shape.Size).Select(point => shape.From + Vector3.Transform(point - shape.From, shape.Rotation)));
 
-        // Half a circle about each end; where they differ in size the sides taper.
-        var way = shape.To - shape.From;
-        var across = MathF.Atan2(way.Z, way.X) + MathF.PI / 2;
-        var firstCap = Round(shape.From, new Vector3(shape.Size.X), across, Corners / 2);
-        var secondCap = Round(shape.To, new Vector3(shape.Size.Y), across + MathF.PI, Corners / 2);
+        // A half circle about each end, with straight sides between them.
+        var axis = shape.To - shape.From;
+        var start = MathF.Atan2(axis.Z, axis.X) + MathF.PI / 2;
+        var firstCap = Arc(shape.From, new Vector3(shape.Size.X), start, CircleCorners / 2 + 1);
+        var secondCap = Arc(shape.To, new Vector3(shape.Size.Y), start + MathF.PI, CircleCorners / 2 + 1);
         return PathOf(firstCap.Concat(secondCap));
     }
 
-    /// <summary>Points on an oval. With half of the corners it is a half one.</summary>
-    private static IEnumerable<Vector3> Round(Vector3 middle, Vector3 size, float from, int count)
+    private static IEnumerable<Vector3> Oval(Vector3 centre, Vector3 radius) => Arc(centre, radius, start: 0, CircleCorners);
+
+    /// <summary>The first points of an oval, beginning at an angle.</summary>
+    private static IEnumerable<Vector3> Arc(Vector3 centre, Vector3 radius, float start, int count)
     {
-        for (var i = 0; i < (count == Corners ? count : count + 1); i++)
+        for (var i = 0; i < count; i++)
         {
-            var (sin, cos) = MathF.SinCos(from + MathF.Tau * i / Corners);
-            yield return middle + new Vector3(cos * size.X, 0, sin * size.Z);
+            var (sin, cos) = MathF.SinCos(start + MathF.Tau * i / CircleCorners);
+            yield return centre + new Vector3(cos * radius.X, 0, sin * radius.Z);
         }
     }
 

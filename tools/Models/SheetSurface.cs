@@ -6,16 +6,17 @@ using Clipper2Lib;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Triangulates a <see cref="Sheet"/>, whose rim bends down into the ground.</summary>
+/// <summary>Triangulates a <see cref="Sheet"/>. Its rim bends down into the ground.</summary>
 internal static class SheetSurface
 {
     /// <summary>
-    /// The side of the squares into which sheets with a picture are cut, in metres. Their triangles then count as small, so fog and clouds are
-    /// computed per vertex, which pays for the picture.
+    /// The size of the squares into which sheets with a picture are cut, in metres. The engine calculates fog and cloud shadows per vertex for
+    /// triangles of this size, which saves as much time as sampling the picture takes.
     /// </summary>
     private const double PicturedCell = 2.7;
 
-    /// <summary>The side of the squares for all other sheets, in metres. Large outlines take minutes to triangulate in one piece.</summary>
+    /// <summary>The size of the squares into which all other sheets are cut, in metres.</summary>
+    /// <remarks>Triangulating a large outline in one piece would take minutes.</remarks>
     private const double PlainCell = 12;
 
     private const float RimWidth = 0.04f;
@@ -24,24 +25,25 @@ internal static class SheetSurface
     private const float RimDepth = 0.03f;
 
     /// <summary>Sheets that are no higher than this, in metres, look the same without a rim.</summary>
-    private const float LowestRim = 0.021f;
+    private const float MinHeightWithRim = 0.021f;
 
+    /// <summary>The number of decimal places of the coordinates.</summary>
     private const int Digits = 4;
 
-    /// <param name="sheet">The sheet.</param>
-    /// <param name="outline">Its outline, or the part of it that shows.</param>
-    /// <param name="covers">What lies on top of it. Squares that are covered completely are left out.</param>
+    /// <param name="outline">The outline of the sheet, or the visible part of it.</param>
+    /// <param name="covers">The area in which other sheets cover it. Squares that are covered completely are left out.</param>
     public static IEnumerable<MeshCorner[]> Of(Sheet sheet, PathsD outline, PathsD covers)
     {
         var pieces = Cells(outline, covers, sheet.Picture == null ? PlainCell : PicturedCell);
-        var rims = sheet.Height > LowestRim ? outline.SelectMany(ring => Rim(ring, sheet.Height)) : [];
+        var rims = sheet.Height > MinHeightWithRim ? outline.SelectMany(ring => Rim(ring, sheet.Height)) : [];
         return pieces.SelectMany(piece => Top(piece, sheet.Height)).Concat(rims)
-            .Select(triangle => Array.ConvertAll(triangle, corner => Placed(corner, sheet)));
+            .Select(triangle => Array.ConvertAll(triangle, corner => ToModel(corner, sheet)));
     }
 
-    private static MeshCorner Placed(MeshCorner corner, Sheet sheet) =>
-        new(sheet.Place + Vector3.Transform(corner.Position, sheet.Turn), Vector3.Transform(corner.Normal, sheet.Turn));
+    private static MeshCorner ToModel(MeshCorner corner, Sheet sheet) =>
+        new(sheet.Position + Vector3.Transform(corner.Position, sheet.Rotation), Vector3.Transform(corner.Normal, sheet.Rotation));
 
+    /// <summary>Cuts an outline into squares.</summary>
     private static IEnumerable<PathsD> Cells(PathsD outline, PathsD covers, double size)
     {
         var bounds = Clipper.GetBounds(outline);
@@ -69,7 +71,7 @@ internal static class SheetSurface
             throw new FormatException("the outline crosses itself");
         foreach (var triangle in triangles)
         {
-            // Seen from above, triangles run clockwise.
+            // The corners of visible triangles run clockwise.
             if (Clipper.IsPositive(triangle))
                 triangle.Reverse();
             yield return [.. triangle.Select(point => new MeshCorner(At(point, height), Vector3.UnitY))];

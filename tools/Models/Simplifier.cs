@@ -5,50 +5,62 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Takes triangles out of a surface where they are missed least, by drawing the ends of short edges together.</summary>
-/// <remarks>Where the surface meets another part a line of points lies on both of them, and stays there: so borders are smooth.</remarks>
+/// <summary>Reduces the triangles of a surface by collapsing the edges that change its shape least (quadric error metrics).</summary>
+/// <remarks>Where the surface meets another part, a line of points is moved onto both surfaces and stays there, which makes the border smooth.</remarks>
 internal sealed class Simplifier
 {
-    /// <summary>How much more a point may not leave the border between two colours.</summary>
-    private const double BorderCost = 6;
+    /// <summary>The weight of the distance from the border between two colours, compared with that from the surface.</summary>
+    private const double BorderWeight = 6;
 
-    /// <summary>Nobody sees how the hidden side looks.</summary>
+    /// <summary>The cost of an edge that is always hidden, compared with a visible one.</summary>
     private const double HiddenCost = 1e-4;
 
-    /// <summary>What lies under clothes and hair is seldom seen.</summary>
+    /// <summary>The cost of an edge that is usually covered by clothes or hair, compared with a visible one.</summary>
     private const double CoveredCost = 0.1;
 
+    /// <summary>The index of no point and no part.</summary>
     private const int None = -1;
 
     private readonly Model _model;
     private readonly Part _part;
     private readonly int _budget;
+
+    /// <summary>The parts with which the surface can have a border.</summary>
     private readonly Part[] _others;
+
     private readonly BorderLines _lines;
+
+    /// <summary>Whether each of the other parts has already been simplified, so that this one has to follow its border.</summary>
     private readonly bool[] _isFinished;
+
     private readonly List<Vector3> _points;
     private readonly (int A, int B, int C)[] _triangles;
-    private readonly bool[] _isGone;
+    private readonly bool[] _isRemoved;
+
+    /// <summary>The triangles around each point.</summary>
     private readonly List<int>[] _around;
+
     private readonly Quadric[] _errors;
+
+    /// <summary>Counts the changes of each point, which make the queued edges at the point invalid.</summary>
     private readonly int[] _versions;
+
     private readonly bool[] _isHidden;
     private readonly bool[] _isCovered;
 
-    /// <summary>For each point the part whose surface it lies on as well.</summary>
+    /// <summary>The other part whose surface each point also lies on, or <see cref="None"/>.</summary>
     private readonly int[] _borders;
 
-    /// <summary>Whether a point is the end of a finished part's border line, and has to stay.</summary>
+    /// <summary>Whether each point is the end of a finished part's border line, and must not move.</summary>
     private readonly bool[] _isFixed;
 
     private readonly PriorityQueue<Edge, Rank> _edges = new();
 
-    /// <summary>Scratch lists for the neighbours of an edge's ends: a model needs millions of such lookups.</summary>
+    /// <summary>Reused lists for the neighbours of an edge's ends, which are looked up millions of times for each model.</summary>
     private readonly List<int> _firstNeighbours = [];
     private readonly List<int> _lastNeighbours = [];
 
-    /// <summary>How many triangles can be seen.</summary>
-    private int _left;
+    private int _visibleCount;
 
     private Simplifier(Surface surface, Part part, Model model, BorderLines lines, int budget)
     {
@@ -56,11 +68,11 @@ internal sealed class Simplifier
         _lines = lines;
         _model = model;
         _part = part;
-        _others = part.IsLoose ? [] : [.. model.Parts.Where(other => other != part && !other.IsLoose), .. model.Below];
+        _others = part.IsLoose ? [] : [.. model.Parts.Where(other => other != part && !other.IsLoose), .. model.AlwaysWornWith];
         _isFinished = [.. _others.Select(other => lines.Between(other, part).Count > 0)];
         _points = surface.Points;
         _triangles = [.. surface.Triangles];
-        _isGone = new bool[_triangles.Length];
+        _isRemoved = new bool[_triangles.Length];
         _around = new List<int>[_points.Count];
         _errors = new Quadric[_points.Count];
         _versions = new int[_points.Count];
@@ -77,15 +89,15 @@ internal sealed class Simplifier
             _isHidden[i] = _borders[i] == None && model.Hides(_points[i], part);
             _isCovered[i] = model.Covers(_points[i]);
             if (_borders[i] != None)
-                _errors[i] = Quadric.OfPlane(_others[_borders[i]].Normal(_points[i]), _points[i], BorderCost * part.Grid * part.Grid);
+                _errors[i] = Quadric.OfPlane(_others[_borders[i]].Normal(_points[i]), _points[i], BorderWeight * part.Grid * part.Grid);
         }
 
         for (var i = 0; i < _triangles.Length; i++)
             AddTriangle(i);
-        _left = Enumerable.Range(0, _triangles.Length).Count(CanBeSeen);
+        _visibleCount = Enumerable.Range(0, _triangles.Length).Count(CanBeSeen);
     }
 
-    /// <summary>A surface with as many triangles as the budget allows, without those that nobody can see.</summary>
+    /// <summary>Returns a surface with as many triangles as the budget allows. Triangles that can never be seen are removed.</summary>
     public static Surface Simplify(Surface surface, Part part, Model model, BorderLines lines, int budget)
     {
         var simplifier = new Simplifier(surface, part, model, lines, budget);
@@ -93,7 +105,7 @@ internal sealed class Simplifier
         return simplifier.Result();
     }
 
-    /// <summary>Where edges cross the surface of another part, moves their nearer ends onto it.</summary>
+    /// <summary>Moves the points nearest to the surface of another part onto it, wherever an edge crosses that surface.</summary>
     private void FindBorder(int other)
     {
         var lines = _lines.Between(_others[other], _part);
@@ -112,31 +124,34 @@ internal sealed class Simplifier
 
         void Cross(int first, int last)
         {
-            // In a closed surface each edge is met once in either direction.
-            if (first > last || distances[first] < 0 == distances[last] < 0 || distances[first] == 0 || distances[last] == 0)
+            // A closed surface has each edge once in either direction.
+            if (first > last)
+                return;
+            var crosses = distances[first] < 0 != distances[last] < 0;
+            if (!crosses || distances[first] == 0 || distances[last] == 0)
                 return;
             var near = MathF.Abs(distances[first]) < MathF.Abs(distances[last]) ? first : last;
-            if (_borders[near] != None || OntoBorder(_points[near], other) is not { } place)
+            if (_borders[near] != None || OntoBorder(_points[near], other) is not { } moved)
                 return;
             if (lines.Count > 0)
-                place = BorderLines.Nearest(lines, place);
-            if (Vector3.Distance(place, _points[near]) > _part.Grid * 1.2f)
+                moved = BorderLines.Nearest(lines, moved);
+            if (Vector3.Distance(moved, _points[near]) > _part.Grid * 1.2f)
                 return;
-            _points[near] = place;
+            _points[near] = moved;
             _borders[near] = other;
             distances[near] = 0;
         }
     }
 
-    /// <summary>Puts the nearest point of a border onto the end of a finished line.</summary>
+    /// <summary>Moves the nearest point of a border onto the end of a finished line, and fixes it there.</summary>
     private void Fix(Vector3 end, int other)
     {
         var nearest = None;
         for (var i = 0; i < _points.Count; i++)
         {
-            if (_borders[i] == other
-                && !_isFixed[i]
-                && (nearest == None || Vector3.DistanceSquared(_points[i], end) < Vector3.DistanceSquared(_points[nearest], end)))
+            if (_borders[i] != other || _isFixed[i])
+                continue;
+            if (nearest == None || Vector3.DistanceSquared(_points[i], end) < Vector3.DistanceSquared(_points[nearest], end))
                 nearest = i;
         }
 
@@ -146,124 +161,129 @@ internal sealed class Simplifier
         _isFixed[nearest] = true;
     }
 
-    /// <summary>The nearest place on the surfaces of both parts; none where they are nearly parallel.</summary>
-    private Vector3? OntoBorder(Vector3 place, int other)
+    /// <summary>Moves a point onto the surfaces of both parts; returns null where they are nearly parallel.</summary>
+    private Vector3? OntoBorder(Vector3 point, int other)
     {
         for (var i = 0; i < 3; i++)
         {
-            var own = _part.Normal(place);
-            var theirs = _others[other].Normal(place);
-            var alike = Vector3.Dot(own, theirs);
-            var apart = 1 - alike * alike;
-            if (apart < 0.04f)
+            var normal = _part.Normal(point);
+            var otherNormal = _others[other].Normal(point);
+            var cosine = Vector3.Dot(normal, otherNormal);
+            var squaredSine = 1 - cosine * cosine;
+            if (squaredSine < 0.04f)
                 return null;
-            var far = _part.Distance(place);
-            var farther = _others[other].Distance(place);
-            place -= (own * (far - alike * farther) + theirs * (farther - alike * far)) / apart;
+            var distance = _part.Distance(point);
+            var otherDistance = _others[other].Distance(point);
+            point -= (normal * (distance - cosine * otherDistance) + otherNormal * (otherDistance - cosine * distance)) / squaredSine;
         }
 
-        return place;
+        return point;
     }
 
-    private void AddTriangle(int number)
+    private void AddTriangle(int triangle)
     {
-        var (a, b, c) = _triangles[number];
+        var (a, b, c) = _triangles[triangle];
         var normal = Vector3.Cross(_points[b] - _points[a], _points[c] - _points[a]);
         var area = normal.Length();
         var error = area > 1e-12f ? Quadric.OfPlane(normal / area, _points[a], area) : default;
         foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
         {
             _errors[corner] += error;
-            _around[corner].Add(number);
+            _around[corner].Add(triangle);
         }
     }
 
     private bool CanBeSeen(int triangle)
     {
-        // A first row of hidden triangles closes the gaps at a border; the part that was finished first has it for both.
         var (a, b, c) = _triangles[triangle];
-        return (!_isHidden[a] && !_isHidden[b] && !_isHidden[c]) || !MayBeLost(a) || !MayBeLost(b) || !MayBeLost(c);
+        if (!_isHidden[a] && !_isHidden[b] && !_isHidden[c])
+            return true;
+        // One row of hidden triangles stays behind each border to close gaps. The part that was simplified first has it for both.
+        return !IsHiddenOrOnFinishedBorder(a) || !IsHiddenOrOnFinishedBorder(b) || !IsHiddenOrOnFinishedBorder(c);
     }
 
-    private bool MayBeLost(int point) => _isHidden[point] || (_borders[point] != None && _isFinished[_borders[point]]);
+    private bool IsHiddenOrOnFinishedBorder(int point) => _isHidden[point] || (_borders[point] != None && _isFinished[_borders[point]]);
 
     private void Run()
     {
         foreach (var (a, b, c) in _triangles)
         {
             if (a < b)
-                Offer(a, b);
+                Enqueue(a, b);
             if (b < c)
-                Offer(b, c);
+                Enqueue(b, c);
             if (c < a)
-                Offer(c, a);
+                Enqueue(c, a);
         }
 
-        while (_left > _budget && _edges.TryDequeue(out var edge, out _))
+        while (_visibleCount > _budget && _edges.TryDequeue(out var edge, out _))
         {
-            if (_versions[edge.First] == edge.FirstVersion && _versions[edge.Last] == edge.LastVersion && MayCollapse(edge))
+            var isCurrent = _versions[edge.First] == edge.FirstVersion && _versions[edge.Last] == edge.LastVersion;
+            if (isCurrent && CanCollapse(edge))
                 Collapse(edge);
         }
     }
 
-    private void Offer(int first, int last)
+    private void Enqueue(int first, int last)
     {
-        if (Between(first, last) is not { } between)
+        if (MergedPosition(first, last) is not { } merged)
             return;
         var length = Vector3.DistanceSquared(_points[first], _points[last]);
-        var cost = (_errors[first] + _errors[last]).At(between) + 1e-6 * length;
-        if (_isHidden[first] && _isHidden[last])
-            cost *= HiddenCost;
-        else if (_borders[first] != None && _borders[first] == _borders[last] && _isFinished[_borders[first]])
+        var cost = (_errors[first] + _errors[last]).At(merged) + 1e-6 * length;
+        var isOnFinishedBorder = _borders[first] != None && _borders[first] == _borders[last] && _isFinished[_borders[first]];
+        if (isOnFinishedBorder || (_isHidden[first] && _isHidden[last]))
             cost *= HiddenCost;
         else if (_isCovered[first] && _isCovered[last])
             cost *= CoveredCost;
-        _edges.Enqueue(new Edge(first, last, _versions[first], _versions[last], between), new Rank(cost, first, last));
+        _edges.Enqueue(new Edge(first, last, _versions[first], _versions[last], merged), new Rank(cost, first, last));
     }
 
-    /// <summary>Where two points may become one: those of a border stay on it, hidden ones stay hidden.</summary>
-    private Vector3? Between(int first, int last)
+    /// <summary>The position at which two points can be merged, or null. Points on a border stay on it, and hidden points stay hidden.</summary>
+    private Vector3? MergedPosition(int first, int last)
     {
         var border = _borders[first];
         var otherBorder = _borders[last];
         var middle = (_points[first] + _points[last]) / 2;
         if (border != None && otherBorder != None)
         {
+            if (_isFixed[first] && _isFixed[last])
+                return null;
             if (_isFixed[first] || _isFixed[last])
-                return _isFixed[first] && _isFixed[last] ? null : _points[_isFixed[first] ? first : last];
+                return _points[_isFixed[first] ? first : last];
             if (border != otherBorder)
                 return _points[first];
-            return OntoBorder(middle, border) is { } place
-                && Vector3.DistanceSquared(place, middle) < Vector3.DistanceSquared(_points[first], middle) ? place : null;
+            if (OntoBorder(middle, border) is not { } onBorder)
+                return null;
+            return Vector3.DistanceSquared(onBorder, middle) < Vector3.DistanceSquared(_points[first], middle) ? onBorder : null;
         }
 
         if (border != None || otherBorder != None)
         {
-            var (kept, gone) = border != None ? (first, last) : (last, first);
-            return _isHidden[gone] ? null : _points[kept];
+            var (kept, removed) = border != None ? (first, last) : (last, first);
+            return _isHidden[removed] ? null : _points[kept];
         }
 
         middle = _part.OntoSurface(middle);
         return _isHidden[first] && _isHidden[last] && !_model.Hides(middle, _part) ? null : middle;
     }
 
-    private bool MayCollapse(Edge edge)
+    private bool CanCollapse(Edge edge)
     {
-        // Other than two common neighbours: the surface would be pinched.
+        // Collapsing an edge whose ends don't have exactly two common neighbours would pinch the surface.
         FindNeighbours(edge.First, _firstNeighbours);
         FindNeighbours(edge.Last, _lastNeighbours);
         var commonCount = 0;
         foreach (var neighbour in _firstNeighbours)
             commonCount += _lastNeighbours.Contains(neighbour) ? 1 : 0;
-        return commonCount == 2 && !Flips(edge.First, edge.Last, edge.Between) && !Flips(edge.Last, edge.First, edge.Between);
+        return commonCount == 2 && !Flips(edge.First, edge.Last, edge.Merged) && !Flips(edge.Last, edge.First, edge.Merged);
     }
 
     private void FindNeighbours(int point, List<int> found)
     {
         found.Clear();
-        foreach (var number in _around[point])
+        foreach (var triangle in _around[point])
         {
-            var (a, b, c) = _triangles[number];
+            var (a, b, c) = _triangles[triangle];
             foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
             {
                 if (corner != point && !found.Contains(corner))
@@ -272,25 +292,26 @@ internal sealed class Simplifier
         }
     }
 
-    /// <summary>How many visible triangles touch a point, without those that also touch another one.</summary>
+    /// <summary>Counts the visible triangles at a point, except for those that also touch another one.</summary>
     private int VisibleAround(int point, int except = None)
     {
         var count = 0;
-        foreach (var number in _around[point])
+        foreach (var triangle in _around[point])
         {
-            if (CanBeSeen(number) && (except == None || !_around[except].Contains(number)))
+            if (CanBeSeen(triangle) && (except == None || !_around[except].Contains(triangle)))
                 count++;
         }
 
         return count;
     }
 
-    private bool Flips(int point, int partner, Vector3 moved)
+    /// <summary>Whether moving one end of an edge would turn a triangle over, or nearly so.</summary>
+    private bool Flips(int point, int otherEnd, Vector3 moved)
     {
-        foreach (var number in _around[point])
+        foreach (var triangle in _around[point])
         {
-            var (a, b, c) = _triangles[number];
-            if (a == partner || b == partner || c == partner)
+            var (a, b, c) = _triangles[triangle];
+            if (a == otherEnd || b == otherEnd || c == otherEnd)
                 continue;
             var before = Vector3.Cross(_points[b] - _points[a], _points[c] - _points[a]);
             var p = a == point ? moved : _points[a];
@@ -307,51 +328,51 @@ internal sealed class Simplifier
     private void Collapse(Edge edge)
     {
         var kept = edge.First;
-        var gone = edge.Last;
-        _left -= VisibleAround(kept) + VisibleAround(gone, except: kept);
-        if (_borders[kept] == None || edge.Between == _points[gone])
-            _borders[kept] = _borders[gone];
-        _points[kept] = edge.Between;
-        _isFixed[kept] |= _isFixed[gone];
-        _isHidden[kept] &= _isHidden[gone];
-        _isCovered[kept] &= _isCovered[gone];
-        _errors[kept] += _errors[gone];
+        var removed = edge.Last;
+        _visibleCount -= VisibleAround(kept) + VisibleAround(removed, except: kept);
+        if (_borders[kept] == None || edge.Merged == _points[removed])
+            _borders[kept] = _borders[removed];
+        _points[kept] = edge.Merged;
+        _isFixed[kept] |= _isFixed[removed];
+        _isHidden[kept] &= _isHidden[removed];
+        _isCovered[kept] &= _isCovered[removed];
+        _errors[kept] += _errors[removed];
         _versions[kept]++;
-        _versions[gone]++;
-        foreach (var number in _around[gone])
+        _versions[removed]++;
+        foreach (var triangle in _around[removed])
         {
-            var (a, b, c) = _triangles[number];
+            var (a, b, c) = _triangles[triangle];
             if (a == kept || b == kept || c == kept)
             {
-                _isGone[number] = true;
+                _isRemoved[triangle] = true;
                 foreach (var corner in (ReadOnlySpan<int>)[a, b, c])
                 {
-                    if (corner != gone)
-                        _around[corner].Remove(number);
+                    if (corner != removed)
+                        _around[corner].Remove(triangle);
                 }
 
                 continue;
             }
 
-            _triangles[number] = (a == gone ? kept : a, b == gone ? kept : b, c == gone ? kept : c);
-            _around[kept].Add(number);
+            _triangles[triangle] = (a == removed ? kept : a, b == removed ? kept : b, c == removed ? kept : c);
+            _around[kept].Add(triangle);
         }
 
-        _around[gone].Clear();
-        _left += VisibleAround(kept);
+        _around[removed].Clear();
+        _visibleCount += VisibleAround(kept);
         FindNeighbours(kept, _firstNeighbours);
         _firstNeighbours.Sort();
         foreach (var neighbour in _firstNeighbours)
-            Offer(Math.Min(kept, neighbour), Math.Max(kept, neighbour));
+            Enqueue(Math.Min(kept, neighbour), Math.Max(kept, neighbour));
     }
 
-    /// <summary>Notes the edges that have another part's inside on one side only.</summary>
-    private void DrawBorders()
+    /// <summary>Stores the border lines for later parts: the edges between a triangle inside another part and one outside.</summary>
+    private void StoreBorders()
     {
         var sides = new Dictionary<(int, int), bool>();
         for (var i = 0; i < _triangles.Length; i++)
         {
-            if (_isGone[i])
+            if (_isRemoved[i])
                 continue;
             var (a, b, c) = _triangles[i];
             foreach (var (first, last) in (ReadOnlySpan<(int, int)>)[(a, b), (b, c), (c, a)])
@@ -369,32 +390,34 @@ internal sealed class Simplifier
 
     private Surface Result()
     {
-        DrawBorders();
+        StoreBorders();
         var result = new Surface();
-        var numbers = new int[_points.Count];
-        Array.Fill(numbers, -1);
+        var indices = new int[_points.Count];
+        Array.Fill(indices, None);
         for (var i = 0; i < _triangles.Length; i++)
         {
             var (a, b, c) = _triangles[i];
-            if (!_isGone[i] && CanBeSeen(i))
-                result.Triangles.Add((NumberOf(a), NumberOf(b), NumberOf(c)));
+            if (!_isRemoved[i] && CanBeSeen(i))
+                result.Triangles.Add((IndexOf(a), IndexOf(b), IndexOf(c)));
         }
 
         return result;
 
-        int NumberOf(int point)
+        int IndexOf(int point)
         {
-            if (numbers[point] < 0)
+            if (indices[point] == None)
             {
-                numbers[point] = result.Points.Count;
+                indices[point] = result.Points.Count;
                 result.Points.Add(_points[point]);
             }
 
-            return numbers[point];
+            return indices[point];
         }
     }
 
-    private readonly record struct Edge(int First, int Last, int FirstVersion, int LastVersion, Vector3 Between);
+    /// <summary>An edge that can be collapsed, with the versions of its ends when it was queued.</summary>
+    /// <param name="Merged">The position of the point that takes the place of both ends.</param>
+    private readonly record struct Edge(int First, int Last, int FirstVersion, int LastVersion, Vector3 Merged);
 
     /// <summary>Orders edges by cost, and equal ones by their points, so that every build gives the same mesh.</summary>
     private readonly record struct Rank(double Cost, int First, int Last) : IComparable<Rank>

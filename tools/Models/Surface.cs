@@ -3,10 +3,11 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>A closed net of triangles, which run clockwise as seen from outside.</summary>
+/// <summary>A closed triangle mesh. The corners of each triangle run clockwise as seen from outside.</summary>
 internal sealed class Surface
 {
     public List<Vector3> Points { get; } = [];
 
+    /// <summary>The indices of the corners of each triangle.</summary>
     public List<(int A, int B, int C)> Triangles { get; } = [];
 }

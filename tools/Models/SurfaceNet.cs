@@ -3,12 +3,14 @@ using System.Numerics;
 
 namespace WrenfoldTools.Models;
 
-/// <summary>Finds the surface of a part: one point in each cell that it passes through, joined across the edges it cuts.</summary>
+/// <summary>Meshes the surface of a part with the surface nets algorithm.</summary>
+/// <remarks>Each grid cell through which the surface passes gets a point, and neighbouring points are connected.</remarks>
 internal sealed class SurfaceNet
 {
-    /// <summary>Space is first looked at in blocks of so many cells; most of them are far from the surface.</summary>
-    private const int Block = 6;
+    /// <summary>The number of cells along each side of a block. Blocks far from the surface are measured only once.</summary>
+    private const int BlockSize = 6;
 
+    /// <summary>The edges of a cell.</summary>
     private static readonly (Vector3 From, Vector3 To)[] Edges =
     [
         (new(0, 0, 0), new(1, 0, 0)), (new(0, 1, 0), new(1, 1, 0)), (new(0, 0, 1), new(1, 0, 1)), (new(0, 1, 1), new(1, 1, 1)),
@@ -17,12 +19,16 @@ internal sealed class SurfaceNet
     ];
 
     private readonly Part _part;
-    private readonly Vector3 _low;
+    private readonly Vector3 _origin;
     private readonly int _width;
     private readonly int _height;
     private readonly int _depth;
+    /// <summary>The signed distance of each grid point from the surface.</summary>
     private readonly float[] _distances;
+
+    /// <summary>The index of the surface's point in each cell, or -1.</summary>
     private readonly int[] _points;
+
     private readonly Surface _surface = new();
 
     private SurfaceNet(Part part)
@@ -39,7 +45,7 @@ internal sealed class SurfaceNet
             high = Vector3.Max(high, shape.Centre + margin);
         }
 
-        _low = low;
+        _origin = low;
         var cells = (high - low) / part.Grid;
         _width = (int)cells.X + 2;
         _height = (int)cells.Y + 2;
@@ -51,34 +57,41 @@ internal sealed class SurfaceNet
     public static Surface Of(Part part)
     {
         var net = new SurfaceNet(part);
-        net.Measure();
-        net.PlacePoints();
-        net.Join();
+        net.MeasureDistances();
+        net.AddPoints();
+        net.AddTriangles();
         var points = net._surface.Points;
         for (var i = 0; i < points.Count; i++)
             points[i] = part.OntoSurface(points[i]);
         return net._surface;
     }
 
-    private int At(int x, int y, int z) => (z * _height + y) * _width + x;
+    private int IndexOf(int x, int y, int z) => (z * _height + y) * _width + x;
 
-    private void Measure()
+    private void MeasureDistances()
     {
-        // The distance to a stretched shape is a good guess only, hence the margin.
-        var far = Block * _part.Grid * 1.4f;
-        for (var z = 0; z < _depth; z += Block)
-            for (var y = 0; y < _height; y += Block)
-                for (var x = 0; x < _width; x += Block)
+        // Greater than half a block's diagonal, because the distance to a stretched shape is only an approximation.
+        var far = BlockSize * _part.Grid * 1.4f;
+        for (var z = 0; z < _depth; z += BlockSize)
+            for (var y = 0; y < _height; y += BlockSize)
+                for (var x = 0; x < _width; x += BlockSize)
                 {
-                    var middle = _part.Distance(_low + (new Vector3(x, y, z) + new Vector3(Block / 2f)) * _part.Grid);
-                    for (var k = z; k < Math.Min(z + Block, _depth); k++)
-                        for (var j = y; j < Math.Min(y + Block, _height); j++)
-                            for (var i = x; i < Math.Min(x + Block, _width); i++)
-                                _distances[At(i, j, k)] = MathF.Abs(middle) > far ? middle : _part.Distance(_low + new Vector3(i, j, k) * _part.Grid);
+                    var distance = _part.Distance(_origin + (new Vector3(x, y, z) + new Vector3(BlockSize / 2f)) * _part.Grid);
+                    MeasureBlock(x, y, z, MathF.Abs(distance) > far ? distance : null);
                 }
     }
 
-    private void PlacePoints()
+    /// <param name="distance">The distance of the whole block; null to measure each of its points.</param>
+    private void MeasureBlock(int x, int y, int z, float? distance)
+    {
+        for (var k = z; k < Math.Min(z + BlockSize, _depth); k++)
+            for (var j = y; j < Math.Min(y + BlockSize, _height); j++)
+                for (var i = x; i < Math.Min(x + BlockSize, _width); i++)
+                    _distances[IndexOf(i, j, k)] = distance ?? _part.Distance(_origin + new Vector3(i, j, k) * _part.Grid);
+    }
+
+    /// <summary>Adds a point in each cell that the surface passes through: the mean of its intersections with the cell's edges.</summary>
+    private void AddPoints()
     {
         Array.Fill(_points, -1);
         for (var z = 0; z < _depth - 1; z++)
@@ -91,24 +104,24 @@ internal sealed class SurfaceNet
                     var count = 0;
                     foreach (var (from, to) in Edges)
                     {
-                        var first = _distances[At(x + (int)from.X, y + (int)from.Y, z + (int)from.Z)];
-                        var last = _distances[At(x + (int)to.X, y + (int)to.Y, z + (int)to.Z)];
+                        var first = _distances[IndexOf(x + (int)from.X, y + (int)from.Y, z + (int)from.Z)];
+                        var last = _distances[IndexOf(x + (int)to.X, y + (int)to.Y, z + (int)to.Z)];
                         if (first < 0 == last < 0)
                             continue;
                         sum += Vector3.Lerp(from, to, first / (first - last));
                         count++;
                     }
 
-                    _points[At(x, y, z)] = _surface.Points.Count;
-                    _surface.Points.Add(_low + (new Vector3(x, y, z) + sum / count) * _part.Grid);
+                    _points[IndexOf(x, y, z)] = _surface.Points.Count;
+                    _surface.Points.Add(_origin + (new Vector3(x, y, z) + sum / count) * _part.Grid);
                 }
     }
 
     /// <summary>Whether the surface passes through a cell: some of its corners are inside and some are not.</summary>
     private bool IsCut(int x, int y, int z)
     {
-        var front = At(x, y, z);
-        var back = At(x, y, z + 1);
+        var front = IndexOf(x, y, z);
+        var back = IndexOf(x, y, z + 1);
         var insideCount = InsideCount(front) + InsideCount(front + _width) + InsideCount(back) + InsideCount(back + _width);
         return insideCount is > 0 and < 8;
     }
@@ -116,25 +129,27 @@ internal sealed class SurfaceNet
     /// <summary>How many of a grid point and its neighbour along x are inside.</summary>
     private int InsideCount(int index) => (_distances[index] < 0 ? 1 : 0) + (_distances[index + 1] < 0 ? 1 : 0);
 
-    private void Join()
+    /// <summary>Connects the points of the four cells around each grid edge that the surface crosses.</summary>
+    private void AddTriangles()
     {
         for (var z = 1; z < _depth - 1; z++)
             for (var y = 1; y < _height - 1; y++)
                 for (var x = 1; x < _width - 1; x++)
                 {
-                    var isInside = _distances[At(x, y, z)] < 0;
-                    if (isInside != _distances[At(x + 1, y, z)] < 0)
-                        AddSquare(At(x, y - 1, z - 1), At(x, y, z - 1), At(x, y, z), At(x, y - 1, z), isInside);
-                    if (isInside != _distances[At(x, y + 1, z)] < 0)
-                        AddSquare(At(x - 1, y, z - 1), At(x - 1, y, z), At(x, y, z), At(x, y, z - 1), isInside);
-                    if (isInside != _distances[At(x, y, z + 1)] < 0)
-                        AddSquare(At(x - 1, y - 1, z), At(x, y - 1, z), At(x, y, z), At(x - 1, y, z), isInside);
+                    var isInside = _distances[IndexOf(x, y, z)] < 0;
+                    if (isInside != _distances[IndexOf(x + 1, y, z)] < 0)
+                        AddSquare(IndexOf(x, y - 1, z - 1), IndexOf(x, y, z - 1), IndexOf(x, y, z), IndexOf(x, y - 1, z), isInside);
+                    if (isInside != _distances[IndexOf(x, y + 1, z)] < 0)
+                        AddSquare(IndexOf(x - 1, y, z - 1), IndexOf(x - 1, y, z), IndexOf(x, y, z), IndexOf(x, y, z - 1), isInside);
+                    if (isInside != _distances[IndexOf(x, y, z + 1)] < 0)
+                        AddSquare(IndexOf(x - 1, y - 1, z), IndexOf(x, y - 1, z), IndexOf(x, y, z), IndexOf(x - 1, y, z), isInside);
                 }
     }
 
-    private void AddSquare(int a, int b, int c, int d, bool isForward)
+    /// <param name="isInside">Whether the edge leads out of the part. Otherwise the corners are added in reverse order.</param>
+    private void AddSquare(int a, int b, int c, int d, bool isInside)
     {
-        if (!isForward)
+        if (!isInside)
             (b, d) = (d, b);
         _surface.Triangles.Add((_points[a], _points[b], _points[c]));
         _surface.Triangles.Add((_points[a], _points[c], _points[d]));

@@ -6,29 +6,31 @@ using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Books;
 
-/// <summary>Knows the size and look of everything that books can show.</summary>
-internal sealed class BookProps(ContentContext context)
+/// <summary>Reads the size and appearance of everything that books can show.</summary>
+internal sealed class BookPropCatalog(ContentContext context)
 {
     private const string Things = "books/things.txt";
     private const string Clothes = "books/clothes.txt";
-    private const float UsualSize = 0.6f;
+    private const float DefaultSize = 0.6f;
 
     private readonly Dictionary<string, BookProp> _props = SheetEntry.Read(context, Things).Inside.ToDictionary(static line => line.Name, BookProp.Read);
     private readonly Dictionary<string, SheetEntry> _clothes = SheetEntry.Read(context, Clothes).Inside.ToDictionary(static line => line.Name);
     private readonly Dictionary<string, SheetEntry> _people = SheetEntry.Read(context, PosedFigure.People).Inside.ToDictionary(static person => person.Name);
 
-    public BookProp this[string name] => _props.GetValueOrDefault(name) ?? new BookProp(name, UsualSize);
+    /// <summary>A thing or animal, with default values if content/books/things.txt does not describe it.</summary>
+    public BookProp this[string name] => _props.GetValueOrDefault(name) ?? new BookProp(name, DefaultSize);
 
+    /// <summary>The names of all things and animals in content/books/things.txt.</summary>
     public IEnumerable<string> Names => _props.Keys;
 
     public bool IsPerson(string name) => _people.ContainsKey(name);
 
-    public bool IsGrownUp(string name) => _people.GetValueOrDefault(name)?["build"] == "Grown";
+    public bool IsAdult(string name) => _people.GetValueOrDefault(name)?["build"] == "Grown";
 
     public bool IsGirl(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("GirlTops", StringComparison.Ordinal) == true;
 
-    /// <summary>How a piece of clothing is put on; see content/books/clothes.txt.</summary>
-    /// <exception cref="FormatException">Nobody can wear it.</exception>
+    /// <summary>The entry of a piece of clothing in content/books/clothes.txt.</summary>
+    /// <exception cref="FormatException">There is no such piece.</exception>
     public SheetEntry Garment(string name) =>
         _clothes.GetValueOrDefault(name) ?? throw new FormatException($"nobody can wear \"{name}\": it is not in {Clothes}");
 }

@@ -6,14 +6,12 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>What is seen of a child in a picture, and what it is painted with.</summary>
-internal static class Outfit
+/// <summary>Chooses the visible objects of a child in a picture, and their materials.</summary>
+internal static class ChildOutfit
 {
-    private const string Wardrobe = "World/Physicals/Actors/Player/OutfitTextures/";
-    private const string Mouths = "World/Physicals/Actors/Player/Customization/MouthShapes/";
-    private const string Smile = "Mouth002Smile";
+    private const string DefaultMouth = "Mouth002Smile";
 
-    /// <summary>Mouths for the poses that a smile would contradict or that ask for a bigger one.</summary>
+    /// <summary>The mouths of the poses that a gentle smile does not suit.</summary>
     private static readonly Dictionary<string, string> MouthOfPose = new()
     {
         ["Sad"] = "Mouth016Sad",
@@ -35,37 +33,37 @@ internal static class Outfit
         ["TalkOpen"] = "Mouth101VisemeA",
     };
 
-    /// <param name="child">A child of <c>children.txt</c>.</param>
-    /// <param name="pose">Decides about the mouth.</param>
-    /// <param name="clothes">Clothes that replace those of their kind.</param>
-    /// <returns>The materials by the names of the model's objects.</returns>
+    /// <param name="child">An entry of <see cref="PosedFigure.People"/>.</param>
+    /// <param name="pose">The name of the child's pose, which determines the mouth.</param>
+    /// <param name="clothes">Clothes that replace the child's own ones of the same kind, such as "GirlTops/GirlJacket/BlueBlazer".</param>
+    /// <returns>The materials of all visible objects by name.</returns>
     public static Dictionary<string, PortraitMaterial> Read(ContentContext context, SheetEntry child, string pose = "", IReadOnlyList<string>? clothes = null)
     {
-        var skin = PortraitMaterial.Read(context, "Models/Kid/Skin", child["skin"]);
-        var hair = PortraitMaterial.Read(context, "Models/Kid/Hair", child["hair"]);
+        var skin = PortraitMaterial.Read(context, KidMaterials.Skin, child["skin"]);
+        var hair = PortraitMaterial.Read(context, KidMaterials.Hair, child["hair"]);
         var outfit = new Dictionary<string, PortraitMaterial>
         {
             ["CommonHead"] = skin,
             ["CommonHands"] = skin,
-            ["CommonEyes"] = PortraitMaterial.Read(context, "Models/Kid/Eye"),
-            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, Mouths + MouthOfPose.GetValueOrDefault(pose, Smile)),
+            ["CommonEyes"] = PortraitMaterial.Read(context, KidMaterials.Eye),
+            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + MouthOfPose.GetValueOrDefault(pose, DefaultMouth)),
         };
         clothes ??= [];
-        foreach (var piece in child.List("wears").Where(own => !clothes.Any(other => KindOf(other) == KindOf(own))).Concat(clothes))
+        var ownClothes = child.List("wears").Where(own => !clothes.Any(other => KindOf(other) == KindOf(own)));
+        foreach (var piece in ownClothes.Concat(clothes))
         {
-            // "GirlBottoms/GirlSkirt/DenimSkirt"
             if (piece.Split('/') is not [var kind, var name, _])
                 throw new ContentException($"\"{piece}\" is no piece of clothing", child.File, child.Line, child.Name);
-            outfit[name] = kind == "Hair" ? hair : PortraitMaterial.Read(context, Wardrobe + piece);
+            outfit[name] = kind == "Hair" ? hair : PortraitMaterial.Read(context, KidMaterials.Wardrobe + piece);
             if (kind is "Hair" or "Glasses" or "Costumes")
                 continue;
-            var who = kind.StartsWith("Girl", StringComparison.Ordinal) ? "Girl" : "Boy";
-            outfit[who + "Eyebrows"] = hair;
-            // Longer clothes hide the limbs below them.
+            var gender = kind.StartsWith("Girl", StringComparison.Ordinal) ? "Girl" : "Boy";
+            outfit[gender + "Eyebrows"] = hair;
+            // Bare arms and legs are only visible below short clothes.
             if (name.EndsWith("Tshirt", StringComparison.Ordinal))
-                outfit[who + "Arms"] = skin;
+                outfit[gender + "Arms"] = skin;
             else if (name.EndsWith("Shorts", StringComparison.Ordinal) || name.EndsWith("Skirt", StringComparison.Ordinal))
-                outfit[who + "Legs"] = skin;
+                outfit[gender + "Legs"] = skin;
         }
 
         return outfit;

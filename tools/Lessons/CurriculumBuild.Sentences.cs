@@ -1,0 +1,188 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using Client.Learning;
+using Tech.Localisation;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Lessons;
+
+// Sentences and questions, with a recording for each word that fits into them.
+internal sealed partial class CurriculumBuild
+{
+    /// <summary>The number of wrong words that games with gaps offer beside the right one.</summary>
+    private const int WrongWordCount = 3;
+
+    private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
+
+    /// <summary>The questions of each unit, by its file, or of each level for words that no unit teaches.</summary>
+    private readonly Dictionary<string, List<DocumentLink<QuestionDocument>>> _questions = new(StringComparer.Ordinal);
+
+    /// <summary>The sentence without a question of each unit that has one, by the unit's file.</summary>
+    private readonly Dictionary<string, DocumentLink<StructureDocument>> _statements = new(StringComparer.Ordinal);
+
+    /// <summary>The sentences without a gap that already have recordings.</summary>
+    private readonly HashSet<string> _recordedSentences = [];
+
+    private void AddSentences()
+    {
+        // A sentence has a card for each of its words, so units do not share sentences.
+        var homes = _units
+            .SelectMany(static unit => unit.List("words").Select(word => (Word: word, unit.File)))
+            .DistinctBy(static home => home.Word)
+            .ToDictionary();
+        var patterns = _words.Values.GroupBy(
+            word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, word.Row.Question));
+        foreach (var pattern in patterns)
+            AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern]);
+        foreach (var unit in _units)
+            AddUnitSentences(unit);
+        foreach (var culture in Cultures.All)
+        {
+            _voices.Say("Narrator", CurriculumStep.Opening, CurriculumStep.Opening, culture, null);
+            _voices.Say("Narrator", CurriculumStep.Prompt, CurriculumStep.Prompt, culture, null);
+        }
+    }
+
+    /// <summary>Adds the sentence that presents some words, the question that it answers, and a form with a gap.</summary>
+    /// <param name="home">The file of the unit that teaches the words, or else their level.</param>
+    private void AddPattern(string home, EnglishText sentence, EnglishText asked, IReadOnlyList<TaughtWord> words)
+    {
+        var key = $"{home}/{sentence.British}/{sentence.American}/{asked.British}";
+        var parts = sentence.British.Split(' ');
+        var name = $"{sentence.British} ({Path.GetFileNameWithoutExtension(home)})";
+        var gap = GapIn(parts);
+        var structure = AddSentence(key, name, sentence, words);
+        int[] gaps = HasSecondGap(parts, gap, words) ? [gap - 1, gap] : [gap];
+        _documents.Add(
+            key,
+            () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [.. gaps], DistractionWords = [.. WrongWords(words)] });
+        var question = _documents.Add(
+            key, () => new QuestionDocument { Name = name, QuestionStructure = AddFixedSentence(asked), AnswerStructures = [structure] });
+        if (!_questions.TryGetValue(home, out var questions))
+        {
+            questions = [];
+            _questions[home] = questions;
+        }
+
+        questions.Add(question);
+    }
+
+    /// <summary>Adds the further sentences of a unit's language check: a statement ("say") and a yes-or-no question ("ask").</summary>
+    private void AddUnitSentences(SheetEntry unit)
+    {
+        TaughtWord[] words = [.. unit.List("words").Select(_words.GetValueOrDefault).OfType<TaughtWord>()];
+        if (unit.Find("say") is { } said)
+            _statements[unit.File] = AddSentence($"{unit.File}/{said.Text}", said.Text, EnglishText.Read(said.Text), words);
+        if (unit.Find("ask") is not { } asked)
+            return;
+        if (asked.Cells() is not [var question, var yes, var no])
+            throw asked.Fault("it needs a question with \"_\" for the word, what is answered for yes, and what for no");
+        foreach (var unknown in unit.List("no").Except(words.Select(static word => word.Text)))
+            context.Problem(unit.File, unit.Find("no")!.Line, "no", $"\"{unknown}\" is not among the words of the unit");
+        var key = $"{unit.File}/{question}";
+        var link = _documents.Add(key, () => new QuestionDocument
+        {
+            Name = question,
+            QuestionStructure = AddSentence(key, question, EnglishText.Read(question), words),
+            AnswerStructures = [AddFixedSentence(EnglishText.Read(yes)), AddFixedSentence(EnglishText.Read(no))],
+        });
+        _questions[unit.File].Add(link);
+    }
+
+    /// <summary>Adds a sentence with a gap, and a recording of it for each word.</summary>
+    private DocumentLink<StructureDocument> AddSentence(string key, string name, EnglishText sentence, IReadOnlyList<TaughtWord> words)
+    {
+        var gap = GapIn(sentence.British.Split(' '));
+        var structure = _documents.Add(key, () => new StructureDocument
+        {
+            Name = name,
+            StructureWords = StructureWords(new EnglishText(WithInput(sentence.British), WithInput(sentence.American))),
+            InputWords = { [gap] = [.. words.Select(static word => word.Link)] },
+        });
+        _assets.Add<StructureAssetMapping>(structure, new
+        {
+            VoiceOverStructures = Voices.SelectMany(voice => words.Select(word => new
+            {
+                InputWordIds = new[] { word.Link.ID.ToString() },
+                VoiceOverType = VoiceType(voice),
+                AudioClipPaths = new[] { Say(voice, sentence.With(word.Text, word.Row.American), _lexicons[word.Row]) },
+            })),
+        });
+        return structure;
+
+        static string WithInput(string text) => text.Replace("_", "[input]", StringComparison.Ordinal);
+    }
+
+    /// <summary>Adds a sentence without a gap.</summary>
+    private DocumentLink<StructureDocument> AddFixedSentence(EnglishText sentence)
+    {
+        var isNew = _recordedSentences.Add(sentence.British);
+        var link = _documents.Add(sentence.British, () => new StructureDocument { Name = sentence.British, StructureWords = StructureWords(sentence) });
+        if (isNew)
+        {
+            _assets.Add<StructureAssetMapping>(link, new
+            {
+                VoiceOverStructures = Voices.Select(voice => new
+                {
+                    VoiceOverType = VoiceType(voice),
+                    AudioClipPaths = new[] { Say(voice, sentence, lexicon: null) },
+                }),
+            });
+        }
+
+        return link;
+    }
+
+    /// <summary>Records a text in both teaching cultures, under its British name.</summary>
+    /// <param name="lexicon">The British pronunciation of a word in the text, if it differs from the American one.</param>
+    private string Say(string voice, EnglishText text, string? lexicon)
+    {
+        // Some activities find a recording by the American text, whatever is taught.
+        if (text.American != text.British)
+        {
+            foreach (var culture in Cultures.All)
+                _voices.Say(voice, text.American, text.American, culture, null);
+        }
+
+        _voices.Say(voice, text.British, text.American, Cultures.American, null);
+        return _voices.Say(voice, text.British, text.British, Cultures.British, lexicon);
+    }
+
+    /// <summary>Chooses the words that a game offers beside the right one. All fit into the gap, so that only the picture tells the answer.</summary>
+    private string[] WrongWords(IReadOnlyList<TaughtWord> words)
+    {
+        var first = words[0].Row;
+        // Any noun fits after "the" and "my", but not after "a" or "an".
+        var sentence = first.Sentence.British;
+        var takesAllNouns = sentence.Contains(" the _", StringComparison.Ordinal) || sentence.Contains(" my _", StringComparison.Ordinal);
+        var fitting = _words.Values.Where(word => word.Row.Kind == first.Kind && (takesAllNouns || word.Row.Sentence.British == sentence));
+        // The game removes the right word from the list by its spelling, so words with two spellings are left out.
+        string[] wrong =
+        [
+            .. words.Concat(fitting.OrderBy(word => word.Row.Level != first.Level))
+                .Where(static word => word.Row.American == word.Text)
+                .Select(static word => word.Text)
+                .Distinct()
+                .Take(WrongWordCount),
+        ];
+        // Words without a level are only used in lessons, which have no games with gaps.
+        if (first.Level.Length > 0 && wrong.Except([first.Word]).Count() < WrongWordCount - 1)
+            context.Problem(WordCatalog.File, first.Line, first.Word, $"too few other words fit into \"{sentence}\"");
+        return wrong;
+    }
+
+    /// <summary>Whether the article before the gap is a gap too, which is too difficult for words of the first levels.</summary>
+    private static bool HasSecondGap(string[] parts, int gap, IReadOnlyList<TaughtWord> words) =>
+        gap > 0 && parts[gap - 1] is "a" or "an" or "my" or "the" && !words.Any(static word => word.Row.Level is "Intro" or "A" or "B");
+
+    private static int GapIn(string[] parts) => Array.FindIndex(parts, static part => part.Contains('_', StringComparison.Ordinal));
+
+    private static TeachingTranslatable<List<string>> StructureWords(EnglishText text) =>
+        new([.. text.British.Split(' ')]) { [TeachingCulture.EnglishUs] = [.. text.American.Split(' ')] };
+
+    private static string VoiceType(string voice) => "Client.Assets.Activities.VoiceOver." + voice;
+}

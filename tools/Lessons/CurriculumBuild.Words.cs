@@ -1,0 +1,115 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Learning;
+using Tech.General;
+using Tech.Localisation;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Translatables;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Lessons;
+
+// Words, with their pictures, recordings and phonics.
+internal sealed partial class CurriculumBuild
+{
+    /// <summary>Marks words for which a yes-or-no question is answered with no.</summary>
+    private const string NegativeTag = "negatives";
+
+    /// <summary>All words by their British spelling.</summary>
+    private readonly Dictionary<string, TaughtWord> _words = new(StringComparer.Ordinal);
+
+    /// <summary>The pronunciation of each word whose British and American sounds differ, as the speech program's lexicon states it.</summary>
+    private readonly Dictionary<WordRow, string?> _lexicons = [];
+
+    /// <summary>The phonemes that already have a recording.</summary>
+    private readonly HashSet<string> _recordedPhonemes = [];
+
+    private void AddWords(IReadOnlyList<WordRow> words)
+    {
+        var answeredWithNo = _units.SelectMany(static unit => unit.List("no")).ToHashSet(StringComparer.Ordinal);
+        var sounds = Cultures.All.ToDictionary(
+            static culture => culture, culture => _spelling.SoundsOf([.. words.Select(word => word.In(culture))], culture));
+        // The developers' menus find a few words by fixed ids. Any words will do.
+        var fixedIds = table.FixedDocuments.Where(static document => document.Kind == "Word").Select(static document => document.DocumentId).ToArray();
+        foreach (var (index, word) in words.Index())
+        {
+            var soundsOfWord = Cultures.All.ToDictionary(static culture => culture, culture => sounds[culture][index]);
+            string[] tags = answeredWithNo.Contains(word.Word) ? [NegativeTag] : [];
+            _words[word.Word] = AddWord(word, soundsOfWord, tags, fixedIds.ElementAtOrDefault(index));
+        }
+    }
+
+    /// <param name="sounds">The phonemes of the word in each teaching culture.</param>
+    private TaughtWord AddWord(WordRow word, Dictionary<string, string[]> sounds, string[] tags, string? id)
+    {
+        var spelled = Cultures.All.ToDictionary(static culture => culture, culture => Spell(word, sounds[culture], culture));
+        var phonics = Cultures.All.ToDictionary(static culture => culture, culture => spelled[culture].Select(AddPhonic).ToList());
+        var text = new TeachingTranslatable<string>(word.Word);
+        if (word.American != word.Word)
+            text[TeachingCulture.EnglishUs] = word.American;
+        var link = _documents.Add(word.Word, () => new CurriculumWordDocument
+        {
+            Name = word.Word,
+            Tags = new TagCollection(tags),
+            PartOfSpeech = word.Kind,
+            Text = text,
+            Phonics = new(phonics[Cultures.British]) { [TeachingCulture.EnglishUs] = phonics[Cultures.American] },
+        }, id);
+        _lexicons[word] = LexiconOf(word, spelled);
+        AddAssets(word, link);
+        string[] parts = [.. Cultures.All.SelectMany(culture => spelled[culture]).Select(static part => part.Key).Distinct()];
+        return new TaughtWord(word, link, parts, SharedPhonics(spelled));
+    }
+
+    private IReadOnlyList<SpelledSound> Spell(WordRow word, string[] sounds, string culture)
+    {
+        if (_spelling.Spell(word.In(culture), sounds, culture) is { Count: > 0 } spelled)
+            return spelled;
+        var reason = $"{SpellingCatalog.File} does not say how its letters become {string.Join(' ', sounds)}";
+        context.Problem(WordCatalog.File, word.Line, word.In(culture), reason);
+        return [];
+    }
+
+    private DocumentLink<PhonicDocument> AddPhonic(SpelledSound part)
+    {
+        var phoneme = _documents.Add(part.Sound, () => new PhonemeDocument { Name = $"/{part.Sound}/" });
+        if (_recordedPhonemes.Add(part.Sound))
+            _assets.Add<PhonemeAssetMapping>(phoneme, new { AudioClipPath = _voices.Sound(part.Rule) });
+        return _documents.Add(part.Key, () => new PhonicDocument
+        {
+            Name = $"{part.Letters} /{part.Sound}/",
+            PhonemeDocument = phoneme,
+            GraphemeDocument = _documents.Add(part.Letters, () => new GraphemeDocument { Name = part.Letters, Symbol = part.Letters }),
+        });
+    }
+
+    /// <summary>The phonics that a word has in both teaching cultures.</summary>
+    private Dictionary<string, DocumentLink<PhonicDocument>> SharedPhonics(Dictionary<string, IReadOnlyList<SpelledSound>> spelled)
+    {
+        var american = spelled[Cultures.American].Select(static part => part.Key).ToHashSet(StringComparer.Ordinal);
+        var shared = new Dictionary<string, DocumentLink<PhonicDocument>>(StringComparer.Ordinal);
+        foreach (var part in spelled[Cultures.British].Where(part => american.Contains(part.Key)))
+            shared[part.Key] = AddPhonic(part);
+        return shared;
+    }
+
+    /// <summary>The British pronunciation of a word; null if the American one is the same, which the voices speak by themselves.</summary>
+    private static string? LexiconOf(WordRow word, Dictionary<string, IReadOnlyList<SpelledSound>> spelled)
+    {
+        if (spelled[Cultures.British].Count == 0)
+            return null;
+        var british = SpellingCatalog.Lexicon(word.Word, spelled[Cultures.British], Cultures.British);
+        var american = SpellingCatalog.Lexicon(word.Word, spelled[Cultures.American], Cultures.American);
+        return british == american ? null : british;
+    }
+
+    private void AddAssets(WordRow word, DocumentLink<CurriculumWordDocument> link)
+    {
+        var picture = IconBuilder.WordPictures + AssetHelper.SanitizeMemberName(word.Word);
+        if (IconBuilder.SourceOf(context, word.Word) == null)
+            context.Problem(WordCatalog.File, word.Line, word.Word, $"there is no picture {picture}");
+        var clip = Say("Narrator", new EnglishText(word.Word, word.American), _lexicons[word]);
+        _assets.Add<CurriculumWordAssetMapping>(link, new { AudioClipPath = clip, TexturePath = picture + ".png" });
+    }
+}

@@ -1,0 +1,179 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using System.Text;
+using GameEngine;
+using Newtonsoft.Json;
+using Tech.General;
+using Velmont.Curriculum.Data;
+using Velmont.Curriculum.Data.Documents;
+using Velmont.Curriculum.Data.Serialization;
+using Velmont.Curriculum.Data.Utility;
+using WrenfoldTools.Code;
+using WrenfoldTools.Content;
+using WrenfoldTools.Content.Recipes;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>Collects all documents of the curriculum during one run of <see cref="CurriculumStep"/>.</summary>
+internal sealed partial class CurriculumBuild(ContentContext context, CurriculumTable table)
+{
+    private readonly DocumentCatalog _documents = new();
+    private readonly AssetMapBuilder _assets = new(context);
+    private readonly VoiceBuilder _voices = new(context);
+    private readonly SpellingCatalog _spelling = new(context);
+
+    private IReadOnlyList<SheetEntry> _units = [];
+
+    /// <summary>Adds all documents. The order determines that of the documents in the pack.</summary>
+    public void Run()
+    {
+        _units = [.. context.List(LessonBuilder.Folder + "units").Order(StringComparer.Ordinal).Select(file => SheetEntry.Read(context, file))];
+        AddWords(WordCatalog.Read(context));
+        AddSentences();
+        AddProgressionLevels();
+        AddDataSources();
+        AddLessons();
+        Finish();
+    }
+
+    private void AddProgressionLevels()
+    {
+        foreach (var level in table.ProgressionLevels)
+        {
+            var words = _words.Values.Where(word => word.Row.Level == level.ShortName).ToArray();
+            if (words.Length == 0)
+                context.Problem(WordCatalog.File, 0, level.ShortName, "this level has no words, and the world could not start");
+            _documents.Add(level.ShortName, () => new ProgressionLevelDataDocument
+            {
+                Name = level.ShortName == "Intro" ? "Introductions" : level.ShortName,
+                CoreCurriculumWords = [.. words.Where(static word => word.Row.IsCore).Select(static word => word.Link)],
+                AllCurriculumWords = [.. words.Select(static word => word.Link)],
+            }, level.DocumentId);
+        }
+    }
+
+    /// <summary>Adds the rhymes, books and animations that launchers and lessons find by fixed ids.</summary>
+    private void AddDataSources()
+    {
+        foreach (var source in table.DataSources)
+            AddDataSource(source);
+        var exclusions = table.FixedDocuments.First(static document => document.Kind == "ExclusionList");
+        _documents.Add("", static () => new ExclusionListDocument { Name = "Words that no activity asks for", ExcludedWords = [] }, exclusions.DocumentId);
+    }
+
+    private void AddDataSource(CurriculumTable.SourceRow source)
+    {
+        // A name in code can't begin with a digit.
+        var name = source.Content == "N12345" ? "One, two, three, four, five" : Names.Sentence(Names.Words(source.Content));
+        switch (source.Group)
+        {
+            case "NurseryRhyme":
+                _documents.Add(
+                    source.Name,
+                    () => new NurseryRhymeDataSourceDocument { Name = name, NurseryRhymeID = source.Content, DisplayName = new(name) },
+                    source.DocumentId);
+                break;
+            case "StorybookSubLevel":
+                var level = Enum.Parse<WrenfoldStorybookSubLevel>(source.Content);
+                _documents.Add(source.Name, () => new StorybookSubLevelDataSourceDocument { Name = name, SubLevel = level }, source.DocumentId);
+                // Lessons and the library start the same book through a document of another type.
+                var levelTitle = TitleOf(BookFile.LevelFolder, source.Content) ?? name;
+                _documents.Add(source.Name, () => new Storybook2DataSourceDocument { Name = name, SubLevel = level, DisplayName = new(levelTitle) });
+                break;
+            case "TopicStorybook":
+                var book = table.BookOf(source);
+                var topicTitle = TitleOf(BookFile.TopicFolder, book.BookFolder) ?? name;
+                _documents.Add(
+                    source.Name,
+                    () => new TopicStorybookActivityDataDocument { Name = name, BookID = book.BookId, DisplayName = new(topicTitle) },
+                    source.DocumentId);
+                break;
+            default:
+                _documents.Add(source.Name, () => new GrowthMindsetDataSourceDocument { Name = name, AnimationName = source.Content }, source.DocumentId);
+                break;
+        }
+    }
+
+    /// <summary>The title of a book; null if it has not been written yet.</summary>
+    private string? TitleOf(string folder, string? book)
+    {
+        var file = $"{folder}/{book}{BookFile.Ending}";
+        return context.Exists(file) ? new BookFile(file, context.ReadText(file).Split('\n')).Title : null;
+    }
+
+    private void AddLessons()
+    {
+        var units = ReadUnits();
+        var terms = Term.ReadAll(context, units);
+        TaughtWord[] words = [.. _words.Values];
+        var icons = new IconBuilder(context, _documents, _assets);
+        var texts = new TextCatalog(context);
+        var activities = new ActivityCatalog(context, table, _documents, icons, texts);
+        var data = new ActivityDataBuilder(context, table, _documents, texts, words);
+        var lessons = new LessonBuilder(context, _documents, texts, activities, data);
+        var courses = new CourseBuilder(context, _documents, icons, texts, lessons, terms, words);
+        foreach (var course in table.Courses)
+        {
+            var file = $"{LessonBuilder.Folder}courses/{course.Name}.txt";
+            if (context.Exists(file))
+                courses.AddCourse(course, SheetEntry.Read(context, file));
+        }
+
+        new LibraryBuilder(context, _documents, icons, texts, activities, data, [.. terms.SelectMany(static term => term.Units)]).Write();
+    }
+
+    /// <summary>The units with words of their own, followed by the revisions, which refer to them.</summary>
+    private List<Unit> ReadUnits()
+    {
+        var units = _units.Where(static sheet => sheet.Find(Unit.RevisesLine) == null).Select(ReadUnit).ToList();
+        foreach (var sheet in _units)
+        {
+            if (sheet.Find(Unit.RevisesLine) is { } revises)
+                units.Add(Unit.Revision(Path.GetFileNameWithoutExtension(sheet.File), sheet, Unit.Find(context, units, revises)));
+        }
+
+        return units;
+    }
+
+    private Unit ReadUnit(SheetEntry sheet) => new(
+        Path.GetFileNameWithoutExtension(sheet.File),
+        sheet,
+        [.. sheet.List("words").Select(word => FindWord(sheet, word)).OfType<TaughtWord>()],
+        _questions.GetValueOrDefault(sheet.File, []),
+        _statements.TryGetValue(sheet.File, out var statement) ? [statement] : []);
+
+    private TaughtWord? FindWord(SheetEntry unit, string word)
+    {
+        if (_words.TryGetValue(word, out var known))
+            return known;
+        var similar = _words.Keys.MinBy(other => LevenshteinDistance.Compute(word, other));
+        context.Problem(unit.File, unit.Find("words")!.Line, "words", $"\"{word}\" is not in words.tsv. Did you mean \"{similar}\"?");
+        return null;
+    }
+
+    /// <summary>Writes the collections of documents, and validates them as the program reads them.</summary>
+    private void Finish()
+    {
+        _assets.WriteMap();
+        _voices.Record();
+        var writer = new DocumentSerializer(new DocumentLinkContext(), Formatting.None);
+        var registry = new DocumentLinkCollection("content");
+        var reader = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = registry, AutoRegisterDocuments = true });
+        foreach (var collection in table.Collections)
+        {
+            var json = writer.Write(_documents.Of(collection.Documents));
+            reader.ReadCollection(json);
+            context.Add("Curriculum/" + collection.AssetKey, nameof(TextAsset), Encoding.UTF8.GetBytes(json));
+        }
+
+        var validator = new DocumentValidator();
+        foreach (var document in registry)
+        {
+            validator.Validate(document, out var faults);
+            foreach (var fault in faults)
+                context.Problem(WordCatalog.File, 0, $"{document.GetType().Name} {document.Name}", fault);
+        }
+    }
+}

@@ -1,0 +1,49 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Calculates the ambient occlusion that is baked into a model's colours.</summary>
+internal sealed class AmbientOcclusion
+{
+    private readonly Model _model;
+    private readonly IReadOnlyList<Part> _parts;
+
+    /// <summary>How far from the surface other parts still darken it, in metres.</summary>
+    private readonly float _reach;
+
+    public AmbientOcclusion(Model model)
+    {
+        _model = model;
+        _parts = [.. model.Parts, .. model.WornWith];
+        var solids = _parts.SelectMany(static part => part.Shapes).Where(static shape => !shape.Cuts);
+        var size = solids.Select(static shape => shape.Reach).DefaultIfEmpty(1).Max();
+        _reach = Math.Clamp(size * 0.25f, 0.05f, 0.3f);
+    }
+
+    /// <summary>The light that reaches a point on the surface, from 0 in the depth of a fold to 1 in the open.</summary>
+    /// <remarks>Compares the heights of a few points above the surface with their distances from the nearest part.</remarks>
+    public float LightAt(Vector3 position, Vector3 normal)
+    {
+        const int Steps = 5;
+        const float WeightFactor = 0.75f;
+        var occlusion = 0f;
+        var weight = 1f;
+        var weightSum = 0f;
+        for (var step = 1; step <= Steps; step++)
+        {
+            var height = _reach * step / Steps;
+            var point = position + normal * height;
+            var distance = _model.StandsOnGround ? MathF.Max(point.Y, 0) : height;
+            foreach (var part in _parts)
+                distance = MathF.Min(distance, part.Distance(point));
+            occlusion += weight * Math.Clamp((height - distance) / height, 0, 1);
+            weightSum += weight;
+            weight *= WeightFactor;
+        }
+
+        return 1 - occlusion / weightSum * _model.ShadowStrength;
+    }
+}

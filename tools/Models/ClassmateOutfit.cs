@@ -1,0 +1,64 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using Client.Character;
+using Client.GameData.Common;
+using Client.Stories;
+using GameEngine;
+using SkiaSharp;
+using Velmont.Wrenfold.Shared.Account;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Dresses the child of a portrait as one of the named classmates, with the same data as the game.</summary>
+internal static class ClassmateOutfit
+{
+    private const string Gradients = "Screens/AvatarCustomisation/Gradients/";
+    private const string DefaultMouth = "Mouth002Smile";
+    private const string RootNamespace = "Client.Assets.";
+
+    /// <param name="child">The name of the classmate.</param>
+    /// <param name="mouth">The name of the mouth's material, or null for a smile.</param>
+    /// <returns>The materials of all visible objects by name.</returns>
+    public static Dictionary<string, PortraitMaterial> Of(ContentContext context, string child, string? mouth)
+    {
+        if (!Enum.TryParse<ActorNames>(child, out var actor) || !ActorOutfitData.Data.TryGetValue(actor, out var data))
+            throw new ContentException($"there is no classmate \"{child}\"");
+        var gender = data.Gender == Gender.Boy ? "Boy" : "Girl";
+        var skin = PortraitMaterial.Read(context, KidMaterials.Skin, ColourIn(context, "GradientSkin", data.SkinValue));
+        var hair = PortraitMaterial.Read(context, MaterialOf(data.Hair!), HexOf(StudentCustomizer.TintOf(data.HairColor)));
+        var outfit = new Dictionary<string, PortraitMaterial>
+        {
+            ["CommonHead"] = skin,
+            ["CommonHands"] = skin,
+            ["CommonEyes"] = PortraitMaterial.Read(context, KidMaterials.Eye, ColourIn(context, "GradientRainbow", data.EyeValue)),
+            ["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + (mouth ?? DefaultMouth)),
+            [gender + "Eyebrows"] = hair,
+            [ObjectOf(data.Hair!)] = hair,
+        };
+        foreach (var clothes in new[] { data.Top, data.Bottom, data.Shoes, data.Extras }.OfType<object>())
+            outfit[ObjectOf(clothes)] = PortraitMaterial.Read(context, MaterialOf(clothes));
+        if (ObjectOf(data.Top!).EndsWith("Tshirt", StringComparison.Ordinal))
+            outfit[gender + "Arms"] = skin;
+        if (ObjectOf(data.Bottom!)[gender.Length..] is "Shorts" or "Skirt")
+            outfit[gender + "Legs"] = skin;
+        return outfit;
+    }
+
+    /// <summary>The name of the object that shows a piece of clothing, which is also the name of its asset key's enumeration.</summary>
+    private static string ObjectOf(object key) => key.GetType().Name;
+
+    /// <summary>The path in the pack of a piece of clothing's material.</summary>
+    private static string MaterialOf(object key) => $"{key.GetType().FullName![RootNamespace.Length..].Replace("_.", ".").Replace('.', '/')}/{key}";
+
+    private static string HexOf(Color colour) => $"#{(int)(colour.R * 255):X2}{(int)(colour.G * 255):X2}{(int)(colour.B * 255):X2}";
+
+    /// <summary>The colour at a position of a gradient, from 0 at its left edge to 1 at the right.</summary>
+    private static string ColourIn(ContentContext context, string gradient, float position)
+    {
+        using var picture = SKBitmap.Decode(context.Read($"assets/{Gradients}{gradient}.png"));
+        var colour = picture.GetPixel((int)Math.Clamp(picture.Width * position, 0, picture.Width - 1), picture.Height / 2);
+        return $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
+    }
+}

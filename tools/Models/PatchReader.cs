@@ -1,0 +1,77 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using WrenfoldTools.Animators;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Reads the patches and the mouth of a model.</summary>
+internal static class PatchReader
+{
+    /// <param name="below">The parts that patches may cover.</param>
+    public static List<Patch> ReadPatches(string file, JObject source, IReadOnlyList<Part> below)
+    {
+        var patches = new List<Patch>();
+        foreach (var entry in source["patches"] as JArray ?? [])
+        {
+            var angles = entry["turn"] is { } turn ? ShapeReader.Vector(turn) : Vector3.Zero;
+            Part[] covered = [.. below.Where(part => entry["on"] == null ? !part.IsLoose : part.Name == (string)entry["on"]!)];
+            if (covered.Length == 0)
+                throw ModelReader.Fault(file, entry, "a patch needs a part to lie on");
+            var patch = new Patch
+            {
+                Colour = (string?)entry["colour"],
+                Lift = (float?)entry["lift"] ?? 0.004f,
+                Centre = ShapeReader.Vector(entry["at"] ?? throw ModelReader.Fault(file, entry, "a patch needs a place")),
+                HalfSize = HalfSizeOf(entry),
+                Rotation = Rotations.FromEuler(angles),
+                Form = (bool?)entry["round"] == true ? PatchForm.Oval : PatchForm.Rectangle,
+                Joint = (string?)entry["joint"],
+                Below = covered,
+            };
+            patches.Add(patch);
+            if ((bool?)entry["both"] != true)
+                continue;
+            patches.Add(patch with
+            {
+                Centre = patch.Centre * new Vector3(-1, 1, 1),
+                Rotation = Rotations.FromEuler(angles * new Vector3(1, -1, -1)),
+                Joint = ShapeReader.OtherSide(patch.Joint),
+            });
+        }
+
+        return patches;
+    }
+
+    /// <summary>Reads a mouth that opens with its joint: the smile on the head, and below it the opening and the tongue.</summary>
+    public static IEnumerable<Patch> ReadMouth(string file, JObject mouth, Rig rig, List<Part> parts)
+    {
+        const float DistanceInFront = 1;
+        Part[] covered = [.. parts.Where(part => part.Name == (string?)mouth["on"])];
+        if (covered.Length == 0)
+            throw ModelReader.Fault(file, mouth, "a mouth needs a part to lie on");
+        var joint = rig.Joints.First(static joint => joint.Name == MeshBuilder.MouthJoint).Rest;
+        var halfSize = HalfSizeOf(mouth);
+        (PatchForm Form, string Joint, string Colour)[] layers =
+        [
+            (PatchForm.OpenMouth, MeshBuilder.MouthJoint, (string)mouth["colour"]!),
+            (PatchForm.Tongue, MeshBuilder.MouthJoint, (string)mouth["tongue"]!),
+            (PatchForm.Smile, MeshBuilder.HeadJoint, (string)mouth["colour"]!),
+        ];
+        return layers.Select((layer, index) => new Patch
+        {
+            Colour = layer.Colour,
+            Lift = halfSize.X * (0.07f + index * 0.03f),
+            Centre = new Vector3(0, joint.Y - MouthOutline.SmileMiddle * halfSize.Y, joint.Z + DistanceInFront),
+            HalfSize = halfSize,
+            Rotation = Rotations.FromEuler(0, 180, 0),
+            Form = layer.Form,
+            Joint = layer.Joint,
+            Below = covered,
+        });
+    }
+
+    private static Vector2 HalfSizeOf(JToken source) => new Vector2((float)source["size"]![0]!, (float)source["size"]![1]!) / 2;
+}

@@ -1,0 +1,138 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+
+namespace WrenfoldTools.Models;
+
+/// <summary>Reads the shapes of parts and sheets. Each is a list of its kind, its values and its options.</summary>
+internal static class ShapeReader
+{
+    private const float DefaultRounding = 0.02f;
+    private const float DefaultWayHeight = 0.06f;
+
+    /// <summary>Reads one entry, which may stand for several shapes.</summary>
+    /// <param name="soft">The blending distance of shapes that do not set their own.</param>
+    /// <param name="isCurved">Whether a "way" is a smooth curve through its points instead of straight lines.</param>
+    public static IEnumerable<Shape> Read(JArray source, float soft, bool isCurved = false)
+    {
+        var options = source[^1] as JObject ?? [];
+        var values = new Queue<JToken>(source.Skip(1).Where(static value => value is not JObject));
+        var kind = (string)source[0]!;
+        Shape[] shapes = kind switch
+        {
+            "limb" => ReadLimb(ShapeKind.Limb, values, options, soft, isCurved: false),
+            "way" => ReadLimb(ShapeKind.Way, values, options, soft, isCurved),
+            _ => [ReadSolid(kind, values, options, soft)],
+        };
+        if ((bool?)options["both"] == true)
+            shapes = [.. shapes.SelectMany(static shape => new[] { shape, Mirrored(shape) })];
+        return (int?)options["around"] is { } count ? shapes.SelectMany(shape => CopiesAround(shape, count, options)) : shapes;
+    }
+
+    /// <summary>Reads a vector of three numbers.</summary>
+    public static Vector3 Vector(JToken token) => token is JArray { Count: 3 } numbers
+        ? new Vector3((float)numbers[0], (float)numbers[1], (float)numbers[2])
+        : throw new FormatException($"{token.ToString(Formatting.None)} should be three numbers");
+
+    /// <summary>The joint on the other side of the body: "armL" for "armR".</summary>
+    public static string? OtherSide(string? joint) => joint switch
+    {
+        null => null,
+        _ when joint.EndsWith('L') => joint[..^1] + "R",
+        _ when joint.EndsWith('R') => joint[..^1] + "L",
+        _ => joint,
+    };
+
+    /// <summary>Reads a row of points with radii, and makes a shape between each two of them.</summary>
+    private static Shape[] ReadLimb(ShapeKind kind, Queue<JToken> values, JObject options, float soft, bool isCurved)
+    {
+        var height = (float?)options["height"] ?? DefaultWayHeight;
+        var points = new List<(string? Joint, Vector3 Position, float Radius)>();
+        while (values.Count > 0)
+            points.Add((JointIn(values), Vector(values.Dequeue()), (float)values.Dequeue()));
+        if (isCurved)
+        {
+            var curve = WayCurve.Through([.. points.Select(static point => (point.Position, point.Radius))]);
+            points = [.. curve.Select(static point => ((string?)null, point.Position, point.Radius))];
+        }
+
+        return [.. points.Zip(points.Skip(1), (first, last) => new Shape
+        {
+            Kind = kind,
+            From = first.Position,
+            To = last.Position,
+            Size = new Vector3(first.Radius, last.Radius, kind == ShapeKind.Way ? height / 2 : 0),
+            Rounding = MathF.Min((float?)options["round"] ?? DefaultRounding, height / 2),
+            Soft = (float?)options["soft"] ?? soft,
+            Cuts = (bool?)options["cut"] ?? false,
+            Joint = first.Joint,
+            LastJoint = last.Joint ?? first.Joint,
+        })];
+    }
+
+    private static Shape ReadSolid(string kind, Queue<JToken> values, JObject options, float soft)
+    {
+        var joint = JointIn(values);
+        var position = Vector(values.Dequeue());
+        var stretch = options["stretch"] is { } factors ? Vector(factors) : Vector3.One;
+        var size = kind switch
+        {
+            "ball" => new Vector3((float)values.Dequeue()) * stretch,
+            "drum" => new Vector3((float)values.Peek(), (float)values.Last() / 2, (float)values.Peek()) * stretch,
+            "block" => Vector(values.Dequeue()) / 2,
+            "ring" => new Vector3((float)values.Peek(), (float)values.Last(), 0),
+            _ => throw new FormatException($"there is no shape \"{kind}\""),
+        };
+        return new Shape
+        {
+            Kind = Enum.Parse<ShapeKind>(kind, ignoreCase: true),
+            From = position,
+            Size = size,
+            Rounding = MathF.Min((float?)options["round"] ?? DefaultRounding, MathF.Min(size.X, MathF.Min(size.Y, size.Z))),
+            Rotation = options["turn"] is { } turn ? Rotations.FromEuler(Vector(turn)) : Quaternion.Identity,
+            Soft = (float?)options["soft"] ?? soft,
+            Cuts = (bool?)options["cut"] ?? false,
+            Joint = joint,
+        };
+    }
+
+    /// <summary>Takes the name of a joint from the front of the values; returns null if there is none.</summary>
+    private static string? JointIn(Queue<JToken> values) => values.Peek().Type == JTokenType.String ? (string?)values.Dequeue() : null;
+
+    private static Shape Mirrored(Shape shape) => Copy(
+        shape,
+        static position => position * new Vector3(-1, 1, 1),
+        new Quaternion(shape.Rotation.X, -shape.Rotation.Y, -shape.Rotation.Z, shape.Rotation.W),
+        OtherSide(shape.Joint),
+        OtherSide(shape.LastJoint));
+
+    private static IEnumerable<Shape> CopiesAround(Shape shape, int count, JObject options)
+    {
+        var centre = options["about"] is { } about ? Vector(about) : Vector3.Zero;
+        var axis = options["axis"] is { } given ? Vector3.Normalize(Vector(given)) : Vector3.UnitY;
+        for (var i = 0; i < count; i++)
+        {
+            var rotation = Quaternion.CreateFromAxisAngle(axis, MathF.Tau * i / count);
+            yield return Copy(
+                shape, position => centre + Vector3.Transform(position - centre, rotation), rotation * shape.Rotation, shape.Joint, shape.LastJoint);
+        }
+    }
+
+    private static Shape Copy(Shape shape, Func<Vector3, Vector3> move, Quaternion rotation, string? joint, string? lastJoint) => new()
+    {
+        Kind = shape.Kind,
+        From = move(shape.From),
+        To = move(shape.To),
+        Size = shape.Size,
+        Rounding = shape.Rounding,
+        Rotation = rotation,
+        Soft = shape.Soft,
+        Cuts = shape.Cuts,
+        Joint = joint,
+        LastJoint = lastJoint,
+    };
+}
