@@ -2,32 +2,34 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The running host's time, which all of the program's timing is based on.</summary>
+/// <summary>The time of the running host, on which all timing in the program is based.</summary>
 public static class Clock
 {
     private static TimeSource _source = TimeSource.Machine;
     private static double _start;
 
-    /// <summary>Game seconds of this frame.</summary>
+    /// <summary>The length of this frame in seconds of game time.</summary>
     public static float Delta { get; private set; }
 
-    /// <summary>Game seconds since the start.</summary>
+    /// <summary>Seconds of game time since the start.</summary>
     public static double Game { get; private set; }
 
-    /// <summary>Seconds of this frame, whatever the <see cref="Scale"/>.</summary>
+    /// <summary>The length of this frame in seconds, regardless of <see cref="Scale"/>.</summary>
     public static float UnscaledDelta { get; private set; }
 
-    /// <summary>How much faster than real time the game runs.</summary>
+    /// <summary>The speed of game time: 1 is real time, and 0 stops it.</summary>
     public static float Scale { get; set; } = 1;
 
     /// <summary>Real seconds since the start.</summary>
     public static double Real => _source.Seconds - _start;
 
+    /// <summary>The number of frames since the start, including the current one.</summary>
     public static long FrameNumber { get; private set; }
 
     /// <summary>Whether frames are stepped manually, for a test or a screenshot. If so, wait for worker threads, so that runs are deterministic.</summary>
     public static bool IsStepped { get; private set; }
 
+    /// <summary>The current local date and time.</summary>
     public static DateTime Now => TimeZoneInfo.ConvertTime(_source.UtcNow, _source.Zone).DateTime;
 
     /// <summary>The current time in UTC. Safe to read on any thread.</summary>
@@ -39,7 +41,8 @@ public static class Clock
     {
         _source = source;
         _start = source.Seconds;
-        Delta = UnscaledDelta = 0;
+        Delta = 0;
+        UnscaledDelta = 0;
         Game = 0;
         Scale = 1;
         FrameNumber = 0;

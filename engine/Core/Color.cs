@@ -39,10 +39,10 @@ public struct Color(float r, float g, float b, float a = 1) : IEquatable<Color>
 
     public readonly Color WithAlpha(float alpha) => new(R, G, B, alpha);
 
-    /// <summary>Eight bits a channel, red in the lowest byte, as vertices carry it.</summary>
+    /// <summary>The colour in 32 bits, with red in the lowest byte, as vertices and textures store it.</summary>
     public readonly uint Packed => Byte(R) | Byte(G) << 8 | Byte(B) << 16 | Byte(A) << 24;
 
-    /// <summary>The opposite of <see cref="Packed"/>.</summary>
+    /// <summary>Converts a <see cref="Packed"/> value back into a colour.</summary>
     public static Color FromPacked(uint packed) =>
         new((packed & 255) / 255f, (packed >> 8 & 255) / 255f, (packed >> 16 & 255) / 255f, (packed >> 24) / 255f);
 

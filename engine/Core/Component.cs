@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A part of a scene object: what it looks like, how it moves, what it does.</summary>
+/// <summary>A part of a scene object that gives it an appearance or behaviour, such as a renderer, a collider or a script.</summary>
 public abstract class Component : EngineObject
 {
     private bool _enabled = true;
@@ -15,7 +15,7 @@ public abstract class Component : EngineObject
 
     public Transform Transform => SceneObject.Transform;
 
-    /// <summary>The name of the object.</summary>
+    /// <summary>The name of the component's object.</summary>
     public override string Name
     {
         get => SceneObject?.Name ?? "";
@@ -38,6 +38,9 @@ public abstract class Component : EngineObject
     /// <summary>Whether the component is enabled and its object is active in its scene.</summary>
     public bool IsLive => _live;
 
+    /// <summary>The settings that clones copy only because a template has set them, such as private fields.</summary>
+    internal IReadOnlyList<Setting> AuthoredSettings { get; set; } = [];
+
     public T? Get<T>() where T : class => SceneObject.Get<T>();
 
     public IReadOnlyList<T> GetAll<T>() where T : class => SceneObject.GetAll<T>();
@@ -57,9 +60,6 @@ public abstract class Component : EngineObject
     }
 
     public override string ToString() => $"{Name} ({GetType().Name})";
-
-    /// <summary>The settings that a template has set, which clones copy even if they are private.</summary>
-    internal IReadOnlyList<Setting> AuthoredSettings { get; set; } = [];
 
     /// <summary>Attaches the component to its object. This is its first call, even if the object is never activated.</summary>
     internal virtual void AttachTo(SceneObject owner) => SceneObject = owner;

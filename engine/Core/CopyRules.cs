@@ -11,12 +11,10 @@ internal static class CopyRules
     private static readonly ConcurrentDictionary<Type, bool> Shareable = new();
 
     /// <summary>Whether the original and the clone can share a value, as with numbers, strings and assets.</summary>
-    public static bool IsShareable(Type type) => Shareable.TryGetValue(type, out var known) ? known : Shareable[type] = CheckShareable(type);
+    public static bool IsShareable(Type type) => Shareable.GetOrAdd(type, CheckShareable);
 
-    /// <summary>
-    /// Whether values of a type are copied at all. Besides assets and scene parts, only data types are: the
-    /// engine's, and those marked with <see cref="SerializableAttribute"/>.
-    /// </summary>
+    /// <summary>Whether clones get values of a type at all; other members keep their defaults.</summary>
+    /// <remarks>Of the program's own classes, only those marked with <see cref="SerializableAttribute"/> are copied.</remarks>
     public static bool CanCopy(Type type)
     {
         if (type.IsAssignableTo(typeof(Delegate)))

@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.Diagnostics;
 using System.IO;
 using System.Threading;
@@ -12,18 +13,25 @@ public sealed class EngineHost : IDisposable
     /// <summary>The longest time that one frame can count for, so that a stall does not expire every timer.</summary>
     private const float MaxFrameSeconds = 1 / 3f;
 
+    /// <summary>The length of the first frame, which has no predecessor to measure from.</summary>
     private const float FirstFrameSeconds = 1 / 60f;
+
+    /// <summary>The frames per second of game time in a run for a screenshot.</summary>
+    private const int ScreenshotFrameRate = 60;
+
+    /// <summary>A run for a screenshot draws only one frame in this many until shortly before its end, which makes it faster.</summary>
+    private const int ScreenshotDrawInterval = 20;
 
     /// <summary>The length of the frames that run while a screenshot waits for the program's background work.</summary>
     private const float WaitingFrameSeconds = 0.001f;
 
-    private static readonly TimeSpan LongestScreenshotWait = TimeSpan.FromSeconds(30);
-
-    /// <summary>The most frames that run without drawing between two pictures of a loading screen.</summary>
+    /// <summary>The number of frames that may run without drawing between two drawn frames of a loading screen.</summary>
     private const int MaxUndrawnLoadingFrames = 8;
 
     /// <summary>Seconds after which a loading screen is drawn again in any case, so that its animation stays smooth.</summary>
     private const double LoadingDrawIntervalSeconds = 0.02;
+
+    private static readonly TimeSpan MaxScreenshotWait = TimeSpan.FromSeconds(30);
 
     private static EngineHost? _current;
 
@@ -61,7 +69,7 @@ public sealed class EngineHost : IDisposable
     /// <summary>Whether the program has asked to end; <see cref="Run()"/> returns after that frame.</summary>
     public bool IsQuitting { get; private set; }
 
-    /// <summary>Whether the program ends because it can't go on.</summary>
+    /// <summary>Whether the program is ending because of an error that it cannot recover from.</summary>
     public bool HasFailed { get; private set; }
 
     /// <summary>Whether frames skip rendering. They run as usual otherwise.</summary>
@@ -74,9 +82,10 @@ public sealed class EngineHost : IDisposable
     /// <summary>Whether a loading screen was reported in this frame or the one before.</summary>
     internal bool IsLoading => Clock.FrameNumber <= _loadingUntilFrame;
 
+    /// <summary>Whether frames take their length from the clock, instead of being stepped.</summary>
     internal bool RunsInRealTime => _lastFrameStart != null;
 
-    /// <summary>The film that was opened last. Screenshots wait until it shows something.</summary>
+    /// <summary>The video that was opened last. Screenshots wait for its first picture.</summary>
     internal VideoDecoder? OpeningVideo { get; set; }
 
     internal ContentStore Content { get; }
@@ -96,7 +105,7 @@ public sealed class EngineHost : IDisposable
             RunFrame();
     }
 
-    /// <summary>Runs one frame in real time. Behind a loading screen, several frames run for each picture that is drawn.</summary>
+    /// <summary>Runs one frame in real time. Behind a loading screen, several frames run for each one that is drawn.</summary>
     public void RunFrame()
     {
         // Loading takes one step in each frame, so it would otherwise be paced by the screen's refresh rate.
@@ -110,43 +119,17 @@ public sealed class EngineHost : IDisposable
     }
 
     /// <summary>Runs according to the launch options: until the program quits, or until the requested screenshot.</summary>
-    /// <returns>The exit code of the program: 1 when it could not go on, or the picture could not be written.</returns>
+    /// <returns>The exit code of the program: 1 if it has failed or could not write the screenshot.</returns>
     /// <param name="launch">The command line.</param>
-    /// <param name="isWaiting">Whether the program waits for work in real time, such as a request. That time is not counted.</param>
+    /// <param name="isWaiting">Whether the program waits for work in real time, such as a request. A screenshot's delay does not include that time.</param>
     public int Run(LaunchOptions launch, Func<bool>? isWaiting = null)
     {
         if (launch.Microphone != null)
             Microphone.UseFile(launch.Microphone);
-        if (launch.Shot == null)
-        {
-            Run();
-            return HasFailed ? 1 : 0;
-        }
-
-        // An old screenshot must not be mistaken for this one.
-        if (File.Exists(launch.Shot))
-            File.Delete(launch.Shot);
-
-        // Equal steps, however slowly the machine draws: the same picture every time.
-        var waited = new Stopwatch();
-        for (var frame = 0; frame < launch.After * 60 && !IsQuitting; frame++)
-        {
-            if (isWaiting != null)
-                StepWhile(() => isWaiting() || OpeningVideo is { IsOpening: true }, waited);
-            SkipsRendering = frame % 20 != 0 && frame + 2 < launch.After * 60;
-            foreach (var name in launch.Press)
-            {
-                if (SceneObject.FindActive(name) is { } element)
-                    UiDispatcher.Current?.Click(element);
-            }
-
-            Step();
-        }
-
-        SkipsRendering = false;
-        Window.SaveScreenshot(launch.Shot);
-        Step();
-        return File.Exists(launch.Shot) && !HasFailed ? 0 : 1;
+        if (launch.Shot != null)
+            return RunUntilScreenshot(launch.Shot, launch, isWaiting);
+        Run();
+        return HasFailed ? 1 : 0;
     }
 
     /// <summary>Runs one frame of exactly this length. Assets requested before the call are delivered in it.</summary>
@@ -157,14 +140,6 @@ public sealed class EngineHost : IDisposable
     }
 
     public void Quit() => IsQuitting = true;
-
-    internal void ReportLoading() => _loadingUntilFrame = Clock.FrameNumber + 1;
-
-    internal void Fail()
-    {
-        HasFailed = true;
-        Quit();
-    }
 
     public void Dispose()
     {
@@ -182,11 +157,53 @@ public sealed class EngineHost : IDisposable
         _current = null;
     }
 
+    internal void ReportLoading() => _loadingUntilFrame = Clock.FrameNumber + 1;
+
+    internal void Fail()
+    {
+        HasFailed = true;
+        Quit();
+    }
+
+    private int RunUntilScreenshot(string file, LaunchOptions launch, Func<bool>? isWaiting)
+    {
+        // An old screenshot must not be mistaken for this one.
+        if (File.Exists(file))
+            File.Delete(file);
+
+        // Frames have equal lengths, however slowly the machine draws, so that the screenshot is always the same.
+        var frameCount = launch.After * ScreenshotFrameRate;
+        var waited = new Stopwatch();
+        for (var frame = 0; frame < frameCount && !IsQuitting; frame++)
+        {
+            if (isWaiting != null)
+                StepWhile(() => isWaiting() || OpeningVideo is { IsOpening: true }, waited);
+            SkipsRendering = frame % ScreenshotDrawInterval != 0 && frame + 2 < frameCount;
+            ClickElements(launch.Press);
+            Step();
+        }
+
+        SkipsRendering = false;
+        Window.SaveScreenshot(file);
+        Step();
+        return File.Exists(file) && !HasFailed ? 0 : 1;
+    }
+
+    private static void ClickElements(List<string> names)
+    {
+        foreach (var name in names)
+        {
+            if (SceneObject.FindActive(name) is { } element)
+                UiDispatcher.Current?.Click(element);
+        }
+    }
+
+    /// <summary>Runs short frames while the program waits for background work, up to a limit for the whole run.</summary>
     private void StepWhile(Func<bool> isWaiting, Stopwatch waited)
     {
         SkipsRendering = true;
         waited.Start();
-        while (isWaiting() && !IsQuitting && waited.Elapsed < LongestScreenshotWait)
+        while (isWaiting() && !IsQuitting && waited.Elapsed < MaxScreenshotWait)
         {
             Thread.Sleep(5);
             Step(WaitingFrameSeconds);
@@ -213,9 +230,9 @@ public sealed class EngineHost : IDisposable
         MainThread.RunPosted();
 
         Call(static module => module.PaintGuiEvents());
-        var joined = Scenes.ApplyLoadsAndUnloads();
+        var finishedLoads = Scenes.ApplyLoadsAndUnloads();
         Scripts.BeginNew();
-        foreach (var operation in joined)
+        foreach (var operation in finishedLoads)
         {
             operation.Progress = 1;
             operation.IsDone = true;

@@ -7,6 +7,7 @@ namespace GameEngine;
 /// <summary>The configuration of an engine host.</summary>
 public sealed class EngineOptions
 {
+    /// <summary>The name of the scene that the program starts with unless told otherwise.</summary>
     public const string DefaultScene = "Bootstrap";
 
     /// <summary>Whether to open a window. A headless host does everything except render.</summary>
@@ -34,18 +35,18 @@ public sealed class EngineOptions
     /// <summary>The folder of loose files that are opened by name, such as the speech recogniser's.</summary>
     public string StreamingFolder { get; init; } = Path.Combine(AppContext.BaseDirectory, "streaming");
 
-    /// <summary>The packs with the content; of two that hold the same path, the later one wins.</summary>
+    /// <summary>The content packs. Assets of later packs override those at the same path in earlier ones.</summary>
     public IReadOnlyList<string> Packs { get; init; } = [];
 
     /// <summary>The time source; null uses the system clock with a window, and stepped time without.</summary>
     public TimeSource? Time { get; init; }
 
-    /// <summary>The scene to start with. If the content lacks it, an empty one of this name is made.</summary>
+    /// <summary>The name of the scene to start with. If the content lacks it, an empty one is created.</summary>
     public string BootScene { get; init; } = DefaultScene;
 
-    /// <summary>The command line as the program shall see it, without the options that were meant for the host.</summary>
+    /// <summary>The program's command-line arguments, without those that the host has already handled.</summary>
     public IReadOnlyList<string> Arguments { get; init; } = [];
 
-    /// <summary>Builds the first objects in code, in place of what the content has in the boot scene.</summary>
+    /// <summary>Builds the first scene in code instead of loading it from the content.</summary>
     public Action? Boot { get; init; }
 }

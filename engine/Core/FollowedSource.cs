@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>An object that others follow, and how much it counts among several.</summary>
+/// <summary>An object that a <see cref="Follower"/> follows, with its weight among several.</summary>
 public sealed class FollowedSource
 {
     public Transform? Target { get; set; }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The base class of components that make their object follow others, in every frame after layout.</summary>
+/// <summary>The base class of components that make their object follow the weighted mean of others, in every frame after layout.</summary>
 public abstract class Follower : Component
 {
     public List<FollowedSource> Sources { get; set; } = [];
@@ -23,25 +23,26 @@ public abstract class Follower : Component
     {
         var position = Vector3.Zero;
         var rotation = default(Quaternion);
-        var total = 0f;
+        var totalWeight = 0f;
         foreach (var source in Sources)
         {
             if (!source.Target.Exists() || !(source.Weight > 0))
                 continue;
-            var turned = source.Target.Rotation;
-            // Both signs of a quaternion are the same rotation; opposite ones would cancel out.
-            rotation += turned * (Quaternion.Dot(rotation, turned) < 0 ? -source.Weight : source.Weight);
+            var sourceRotation = source.Target.Rotation;
+            // A quaternion and its negation are the same rotation, but their sum is zero.
+            rotation += sourceRotation * (Quaternion.Dot(rotation, sourceRotation) < 0 ? -source.Weight : source.Weight);
             position += source.Target.Position * source.Weight;
-            total += source.Weight;
+            totalWeight += source.Weight;
         }
 
-        if (total > 0)
-            Place(position / total, Quaternion.Normalize(rotation));
+        if (totalWeight > 0)
+            Place(position / totalWeight, Quaternion.Normalize(rotation));
     }
 
     internal override void OnActivated() => InterfaceModule.Current.Followers.Add(this);
 
     internal override void OnDeactivated() => InterfaceModule.Current.Followers.Remove(this);
 
+    /// <summary>Moves the object, given the mean position and rotation of its sources.</summary>
     private protected abstract void Place(Vector3 position, Quaternion rotation);
 }

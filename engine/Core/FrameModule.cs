@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>An engine subsystem that takes part in the frame loop. Its methods are declared in the order in which they are called.</summary>
+/// <summary>The base class of engine subsystems that take part in the frame loop. The methods are declared in the order in which they are called.</summary>
 internal abstract class FrameModule
 {
     /// <summary>Called once, before the first scene exists.</summary>
@@ -8,44 +8,52 @@ internal abstract class FrameModule
     {
     }
 
-    /// <summary>Latches what pointer and keys did since the last frame.</summary>
+    /// <summary>Reads the input of this frame: events of the window, the pointer and the keyboard.</summary>
     public virtual void ReadInput()
     {
     }
 
+    /// <summary>Calls the immediate-mode GUI hooks for this frame's input events.</summary>
     public virtual void PaintGuiEvents()
     {
     }
 
-    /// <summary>Advances physics by this frame's time, with its steps and contact calls.</summary>
+    /// <summary>Advances physics by the length of this frame, and calls the collision hooks.</summary>
     public virtual void StepPhysics()
     {
     }
 
+    /// <summary>Moves the agents on the navmesh.</summary>
     public virtual void MoveAgents()
     {
     }
 
+    /// <summary>Sends pointer and keyboard events to the UI and to colliders.</summary>
     public virtual void SendPointerEvents()
     {
     }
 
+    /// <summary>Evaluates the timelines that are playing.</summary>
     public virtual void RunTimelines()
     {
     }
 
+    /// <summary>Applies animations to the scene objects.</summary>
     public virtual void RunAnimators()
     {
     }
 
+    /// <summary>Moves the cameras, after everything that they follow has moved.</summary>
     public virtual void MoveCameras()
     {
     }
 
+    /// <summary>Lays out the UI, and updates what depends on the final transforms of this frame.</summary>
     public virtual void LayOut()
     {
     }
 
+    /// <summary>Tells the program that all texts have been laid out.</summary>
     public virtual void RaiseTextsRebuilt()
     {
     }
@@ -55,6 +63,7 @@ internal abstract class FrameModule
     {
     }
 
+    /// <summary>Draws the immediate-mode GUI over the finished frame.</summary>
     public virtual void PaintGui()
     {
     }

@@ -11,6 +11,6 @@ public sealed class GuidReference
 
     public Guid Guid { get; }
 
-    /// <summary>The object, or null while its scene is not loaded.</summary>
+    /// <summary>The object with that GUID, or null while its scene is not loaded.</summary>
     public SceneObject? Object => Scenes.WithGuid(Guid);
 }

@@ -3,12 +3,12 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The names of the 32 layers by which cameras, rays and taps choose objects.</summary>
+/// <summary>The names of the 32 layers, by which cameras and ray casts select objects.</summary>
 public static class Layers
 {
     private static readonly string?[] Names = new string?[32];
 
-    /// <summary>Names the layers; the project's content does so once at the start.</summary>
+    /// <summary>Defines the names of the layers. The content module calls this once, at the start.</summary>
     public static void Define(IEnumerable<KeyValuePair<int, string>> names)
     {
         Array.Clear(Names);

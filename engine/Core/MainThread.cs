@@ -27,7 +27,7 @@ public static class MainThread
         SynchronizationContext.SetSynchronizationContext(null);
     }
 
-    /// <summary>Runs what was posted before this call; what the work itself posts waits a frame.</summary>
+    /// <summary>Runs the actions that were posted before this call. Any that they post themselves wait for the next frame.</summary>
     internal static void RunPosted()
     {
         for (var left = Work.Count; left > 0 && Work.TryDequeue(out var action); left--)

@@ -21,8 +21,22 @@ internal sealed class ObjectCopier
     {
     }
 
-    /// <summary>Copies an object to a place in the hierarchy.</summary>
-    /// <param name="held">Whether the copy stays dormant until <see cref="SceneObject.Release"/> is called.</param>
+    /// <summary>The copies of all objects, components and data copied so far, by their originals.</summary>
+    private Dictionary<object, object> Copies
+    {
+        get
+        {
+            if (_copies != null)
+                return _copies;
+            _copies = new Dictionary<object, object>(_pairs.Count, ReferenceEqualityComparer.Instance);
+            foreach (var (original, copy) in _pairs)
+                _copies[original] = copy;
+            return _copies;
+        }
+    }
+
+    /// <summary>Copies an object with its descendants below a parent, or to the roots of a scene.</summary>
+    /// <param name="held">Whether the copy stays inactive until <see cref="SceneObject.Release"/> is called.</param>
     public static SceneObject Copy(SceneObject original, Scene scene, Transform? parent, bool held = true)
     {
         var copier = new ObjectCopier();
@@ -56,19 +70,6 @@ internal sealed class ObjectCopier
         };
     }
 
-    private Dictionary<object, object> Copies
-    {
-        get
-        {
-            if (_copies != null)
-                return _copies;
-            _copies = new Dictionary<object, object>(_pairs.Count, ReferenceEqualityComparer.Instance);
-            foreach (var (original, copy) in _pairs)
-                _copies[original] = copy;
-            return _copies;
-        }
-    }
-
     private static bool IsCollection(object value) => value.GetType().Namespace == typeof(List<>).Namespace;
 
     private void CopyTree(SceneObject original, SceneObject copy)
@@ -77,8 +78,8 @@ internal sealed class ObjectCopier
         _pairs.Add((original, copy));
         foreach (var component in original.Components)
         {
-            var own = component is Transform ? copy.Transform : copy.Add(component.GetType());
-            _pairs.Add((component, own));
+            var copiedComponent = component is Transform ? copy.Transform : copy.Add(component.GetType());
+            _pairs.Add((component, copiedComponent));
         }
 
         for (var i = 0; i < original.Transform.ChildCount; i++)

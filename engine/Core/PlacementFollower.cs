@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Moves and rotates its object with others, as if it were their child.</summary>
+/// <summary>Makes its object follow the position and rotation of others, as if it were their child.</summary>
 public sealed class PlacementFollower : Follower
 {
     /// <summary>The rotation relative to the sources, in Euler degrees.</summary>

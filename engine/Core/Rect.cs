@@ -28,7 +28,7 @@ public struct Rect(float x, float y, float width, float height) : IEquatable<Rec
 
     public static Rect FromCorners(Vector2 lowerLeft, Vector2 upperRight) => new(lowerLeft, upperRight - lowerLeft);
 
-    /// <summary>Lower and left edge belong to the rectangle, upper and right edge do not.</summary>
+    /// <summary>Whether a point lies in the rectangle, which includes its lower and left edges but not its upper and right ones.</summary>
     public readonly bool Contains(Vector2 point) =>
         point.X >= X && point.X < Right && point.Y >= Y && point.Y < Top;
 

@@ -6,10 +6,13 @@ namespace GameEngine;
 /// <summary>Rotations in the engine's terms: Euler angles in degrees, applied roll (z), then pitch (x), then yaw (y).</summary>
 public static class Rotations
 {
-    private const float Degrees = 180 / MathF.PI;
+    private const float DegreesPerRadian = 180 / MathF.PI;
+
+    /// <summary>The sine of the pitch from which on yaw and roll can no longer be told apart.</summary>
+    private const float GimbalLockSine = 0.999999f;
 
     public static Quaternion FromEuler(Vector3 degrees) =>
-        Quaternion.CreateFromYawPitchRoll(degrees.Y / Degrees, degrees.X / Degrees, degrees.Z / Degrees);
+        Quaternion.CreateFromYawPitchRoll(degrees.Y / DegreesPerRadian, degrees.X / DegreesPerRadian, degrees.Z / DegreesPerRadian);
 
     public static Quaternion FromEuler(float x, float y, float z) => FromEuler(new Vector3(x, y, z));
 
@@ -19,7 +22,7 @@ public static class Rotations
         var q = OrIdentity(rotation);
         var sinPitch = 2 * (q.W * q.X - q.Y * q.Z);
         float pitch, yaw, roll;
-        if (MathF.Abs(sinPitch) > 0.999999f)
+        if (MathF.Abs(sinPitch) > GimbalLockSine)
         {
             // At gimbal lock, yaw and roll share an axis, so attribute all of it to yaw.
             pitch = MathF.CopySign(MathF.PI / 2, sinPitch);
@@ -33,7 +36,7 @@ public static class Rotations
             roll = MathF.Atan2(2 * (q.X * q.Y + q.W * q.Z), 1 - 2 * (q.X * q.X + q.Z * q.Z));
         }
 
-        return new Vector3(Wrap(pitch * Degrees), Wrap(yaw * Degrees), Wrap(roll * Degrees));
+        return new Vector3(Wrap(pitch * DegreesPerRadian), Wrap(yaw * DegreesPerRadian), Wrap(roll * DegreesPerRadian));
     }
 
     /// <summary>Returns the rotation that faces a direction, with its up axis as close to <paramref name="up"/> as possible.</summary>
@@ -54,7 +57,7 @@ public static class Rotations
             0, 0, 0, 1));
     }
 
-    /// <summary>Replaces an all-zero quaternion, which stored records use for "no rotation", with the identity.</summary>
+    /// <summary>Normalises a rotation. Zero, which stored data uses for "no rotation", and invalid values become the identity.</summary>
     internal static Quaternion OrIdentity(Quaternion rotation)
     {
         var length = rotation.LengthSquared();
@@ -63,7 +66,7 @@ public static class Rotations
         return MathF.Abs(length - 1) < 1e-5f ? rotation : Quaternion.Normalize(rotation);
     }
 
-    /// <summary>The rotation as seen in a mirror with the given signs.</summary>
+    /// <summary>Mirrors a rotation along the axes whose sign is -1.</summary>
     internal static Quaternion Mirror(Quaternion q, Vector3 signs) => signs == Vector3.One
         ? q
         : new Quaternion(q.X * signs.Y * signs.Z, q.Y * signs.X * signs.Z, q.Z * signs.X * signs.Y, q.W);

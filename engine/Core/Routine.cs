@@ -17,14 +17,14 @@ public sealed class Routine
 
     internal IEnumerator Steps { get; }
 
-    /// <summary>The frame of the last step: a routine started late in a frame does not step twice in it.</summary>
+    /// <summary>The frame of the last step, so that a routine that is started late in a frame does not step twice in it.</summary>
     internal long LastFrame { get; set; }
 
-    /// <summary>The game time at which the routine goes on.</summary>
+    /// <summary>The game time at which the routine continues.</summary>
     internal double WakesAt { get; set; }
 
     internal bool WaitsForEndOfFrame { get; set; }
 
-    /// <summary>Ends the routine where it stands.</summary>
+    /// <summary>Ends the routine, so that the rest of it never runs.</summary>
     public void Stop() => IsDone = true;
 }

@@ -24,8 +24,10 @@ internal sealed class RoutineRunner
         return routine;
     }
 
+    /// <summary>Steps the routines that are due.</summary>
     public void Step() => StepRoutines(endOfFrame: false);
 
+    /// <summary>Steps the routines that wait for the end of the frame.</summary>
     public void EndFrame() => StepRoutines(endOfFrame: true);
 
     private void StepRoutines(bool endOfFrame)

@@ -14,7 +14,7 @@ public sealed class Scene
 
     public string Name { get; }
 
-    /// <summary>The topmost objects in order.</summary>
+    /// <summary>The objects without a parent, in order.</summary>
     public IReadOnlyList<SceneObject> Roots => RootList.Select(static root => root.SceneObject).ToArray();
 
     /// <summary>The scene's lighting and fog; null if it defines none. See <see cref="Scenes.Environment"/>.</summary>
@@ -28,9 +28,7 @@ public sealed class Scene
     /// <summary>Whether the objects may be active; false while a scene is still being built.</summary>
     internal bool IsShown { get; private set; }
 
-    public override string ToString() => Name;
-
-    /// <summary>Whether anything in the scene is active.</summary>
+    /// <summary>Whether any object of the scene is active.</summary>
     internal bool IsVisible
     {
         get
@@ -45,6 +43,8 @@ public sealed class Scene
         }
     }
 
+    public override string ToString() => Name;
+
     internal void AddRoot(Transform root) => RootList.Add(root);
 
     /// <summary>Activates a scene that was built in the background, waking its objects in order.</summary>
@@ -55,6 +55,7 @@ public sealed class Scene
             root.SceneObject.UpdateActive();
     }
 
+    /// <summary>Destroys all objects of the scene, which then no longer counts as loaded.</summary>
     internal void Clear()
     {
         IsLoaded = false;

@@ -11,12 +11,12 @@ public sealed class SceneObject : EngineObject
     private bool _held;
     private Guid _guid;
 
-    /// <summary>Makes an empty object in the active scene.</summary>
+    /// <summary>Creates an empty object in the active scene.</summary>
     public SceneObject(string name = "Object") : this(name, Scenes.Active)
     {
     }
 
-    /// <param name="held">Whether the object stays dormant until <see cref="Release"/>, so that it can be built first.</param>
+    /// <param name="held">Whether the object stays inactive until <see cref="Release"/>, so that it can be built first.</param>
     internal SceneObject(string name, Scene scene, Transform? parent = null, bool held = false) : base(name)
     {
         _held = held;
@@ -30,7 +30,7 @@ public sealed class SceneObject : EngineObject
 
     public Transform Transform { get; }
 
-    /// <summary>The scene of the topmost parent.</summary>
+    /// <summary>The scene that the object belongs to.</summary>
     public Scene Scene { get; private set; }
 
     public string Tag { get; set; } = "";
@@ -107,10 +107,8 @@ public sealed class SceneObject : EngineObject
         return found;
     }
 
-    /// <summary>
-    /// The descendant at a path of exact names ("Body/Head"), inactive ones included, or null; "" is the object itself.
-    /// At each level only the first child of the name is looked at.
-    /// </summary>
+    /// <summary>Finds the descendant at a path such as "Body/Head", or returns null. An empty path is the object itself.</summary>
+    /// <remarks>Names must match exactly. Inactive objects are found too, but at each level only the first child of a name.</remarks>
     public SceneObject? Find(string path)
     {
         var current = Transform;
@@ -142,14 +140,14 @@ public sealed class SceneObject : EngineObject
         return copy;
     }
 
-    /// <summary>Destroys all children; a plain loop by index would skip every second one.</summary>
+    /// <summary>Destroys all children of the object.</summary>
     public void DestroyChildren()
     {
         foreach (var child in Transform.Children)
             child.SceneObject.Destroy();
     }
 
-    /// <summary>The first active object of that name, or at that path from a root, over all loaded scenes.</summary>
+    /// <summary>The first active object with a name, or at a path that begins with the name of a root, in all loaded scenes.</summary>
     public static SceneObject? FindActive(string nameOrPath) => Scenes.FindActive(nameOrPath);
 
     /// <summary>All active objects with the tag, in scene order.</summary>
@@ -158,7 +156,7 @@ public sealed class SceneObject : EngineObject
     /// <summary>All components of that type on active objects, in scene order.</summary>
     public static List<T> AllOf<T>() where T : class => Scenes.AllOf<T>();
 
-    /// <summary>Copies the object-level state of an original, before this object wakes.</summary>
+    /// <summary>Copies the tag, layer, active flag and local pose of another object, before this one wakes.</summary>
     internal void CopyStateFrom(SceneObject original)
     {
         Tag = original.Tag;
@@ -194,7 +192,7 @@ public sealed class SceneObject : EngineObject
         }
     }
 
-    /// <summary>Wakes a held object and its descendants, parents first.</summary>
+    /// <summary>Activates an object that was held, and wakes it and its descendants, parents first.</summary>
     internal void Release()
     {
         _held = false;
@@ -227,6 +225,7 @@ public sealed class SceneObject : EngineObject
         }
     }
 
+    /// <summary>Sets the scene of the object and its descendants.</summary>
     internal void MoveTo(Scene scene)
     {
         if (Scene == scene)

@@ -4,7 +4,7 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>Keeps the scenes of one host.</summary>
+/// <summary>Loads, unloads and searches the scenes of one host.</summary>
 internal sealed class SceneSet
 {
     private readonly List<Scene> _loaded = [];
@@ -12,7 +12,7 @@ internal sealed class SceneSet
     private readonly List<SceneOperation> _unloading = [];
     private readonly List<SceneOperation> _finishedLoads = [];
     private readonly Dictionary<Guid, SceneObject> _byGuid = [];
-    private readonly Scene _persistent = new("Kept", shown: true);
+    private readonly Scene _persistent = new("Persistent", shown: true);
 
     /// <param name="boot">The name of the first scene, which stays hidden until <see cref="Boot"/>.</param>
     public SceneSet(string boot)
@@ -41,7 +41,7 @@ internal sealed class SceneSet
         }
     }
 
-    /// <summary>Shows the first scene: filled by the given code, or else as the content has it.</summary>
+    /// <summary>Shows the first scene, which is built by the given code or else loaded from the content.</summary>
     /// <returns>False if there is neither, so that the scene is empty.</returns>
     public bool Boot(Action? build)
     {
@@ -145,9 +145,7 @@ internal sealed class SceneSet
         {
             foreach (var root in SceneAt(i).RootList)
             {
-                var found = slash < 0
-                    ? FindBelow(root, nameOrPath)
-                    : root.Name == nameOrPath[..slash] ? root.SceneObject.Find(nameOrPath[(slash + 1)..]) : null;
+                var found = slash < 0 ? FindBelow(root, nameOrPath) : FindAtPath(root, nameOrPath[..slash], nameOrPath[(slash + 1)..]);
                 if (found is { ActiveInScene: true })
                     return found;
             }
@@ -199,6 +197,9 @@ internal sealed class SceneSet
 
         return path.Contains('/') ? path : EngineHost.Current.Content.PathOfScene(path);
     }
+
+    private static SceneObject? FindAtPath(Transform root, string rootName, string path) =>
+        root.Name == rootName ? root.SceneObject.Find(path) : null;
 
     private static SceneObject? FindBelow(Transform current, string name)
     {

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The loaded scenes, and all lookups over them.</summary>
+/// <summary>Gives access to the loaded scenes.</summary>
 public static class Scenes
 {
     private static SceneSet Set => EngineHost.Current.Scenes;
@@ -23,19 +23,19 @@ public static class Scenes
 
     public static Scene? Find(string name) => Set.Find(name);
 
-    /// <summary>Starts to load a scene by name or path. It has woken and begun once the operation is done.</summary>
+    /// <summary>Starts to load a scene by name or path. When the operation is done, the scene's components have woken and begun.</summary>
     public static SceneOperation LoadAsync(string nameOrPath, bool additive = true) => Set.Load(nameOrPath, additive);
 
     /// <summary>Removes a scene from all lookups immediately, and destroys its objects in the next frame.</summary>
     public static SceneOperation UnloadAsync(Scene scene) => Set.Unload(scene);
 
-    /// <summary>Makes a scene without objects.</summary>
+    /// <summary>Creates an empty scene.</summary>
     public static Scene Create(string name) => Set.Create(name);
 
     /// <summary>Moves a root object into another scene.</summary>
     public static void Move(SceneObject root, Scene scene) => Set.Move(root, scene);
 
-    /// <summary>Lets an object survive every change of scenes.</summary>
+    /// <summary>Keeps an object when its scene is unloaded.</summary>
     public static void Keep(SceneObject sceneObject) => Set.Keep(sceneObject);
 
     internal static SceneObject? FindActive(string nameOrPath) => Set.FindActive(nameOrPath);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace GameEngine;
 
-/// <summary>Base of components written in code. Override only the hooks needed: the others cost nothing.</summary>
+/// <summary>The base class of the program's own components. Hooks that a class does not override are never called.</summary>
 public abstract class ScriptComponent : Component
 {
     internal ScriptHooks Hooks => ScriptHooks.Of(GetType());
@@ -26,22 +26,27 @@ public abstract class ScriptComponent : Component
     {
     }
 
+    /// <summary>Called when the component becomes live: when it and its object are both active.</summary>
     protected virtual void SwitchedOn()
     {
     }
 
+    /// <summary>Called when the component is no longer live, also before it is destroyed.</summary>
     protected virtual void SwitchedOff()
     {
     }
 
+    /// <summary>Called when the component is destroyed, if it has ever woken.</summary>
     protected virtual void Removed()
     {
     }
 
+    /// <summary>Called in every frame.</summary>
     protected virtual void EachFrame()
     {
     }
 
+    /// <summary>Called in every frame after the animations.</summary>
     protected virtual void EachFrameLate()
     {
     }
@@ -56,14 +61,17 @@ public abstract class ScriptComponent : Component
     {
     }
 
+    /// <summary>Called when the program pauses or resumes, for example because its window is minimised.</summary>
     protected virtual void AppPaused(bool paused)
     {
     }
 
+    /// <summary>Called when the window gains or loses the keyboard focus.</summary>
     protected virtual void AppFocused(bool focused)
     {
     }
 
+    /// <summary>Called once before the program ends.</summary>
     protected virtual void AppQuitting()
     {
     }

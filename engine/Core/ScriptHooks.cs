@@ -4,7 +4,7 @@ using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>Which per-frame hooks a component class overrides, so that the others are never called.</summary>
+/// <summary>Tells which hooks of <see cref="ScriptComponent"/> a class overrides, so that the others are never called.</summary>
 internal sealed class ScriptHooks
 {
     private static readonly ConcurrentDictionary<Type, ScriptHooks> Known = new();

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The components that override one hook. Those added during a pass wait for the next one.</summary>
+/// <summary>The components that override one hook, sorted by creation. Any that are added during a call wait for the next one.</summary>
 internal sealed class ScriptList(Action<ScriptComponent> hook)
 {
     private readonly List<ScriptComponent> _scripts = [];

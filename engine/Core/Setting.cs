@@ -12,13 +12,15 @@ internal sealed class Setting
 
     public Setting(FieldInfo field)
     {
-        Member = _field = field;
+        _field = field;
+        Member = field;
         Type = field.FieldType;
     }
 
     public Setting(PropertyInfo property)
     {
-        Member = _property = property;
+        _property = property;
+        Member = property;
         Type = property.PropertyType;
         // A read-only property can still be set through its backing field.
         if (!property.CanWrite)
@@ -33,13 +35,6 @@ internal sealed class Setting
 
     public bool CanSet => _field != null || _property!.CanWrite;
 
-    private static void Fill(IList list, IList elements)
-    {
-        list.Clear();
-        foreach (var element in elements)
-            list.Add(element);
-    }
-
     public object? Get(object owner) => _property != null ? _property.GetValue(owner) : _field!.GetValue(owner);
 
     public void Set(object owner, object? value)
@@ -50,5 +45,12 @@ internal sealed class Setting
             _property.SetValue(owner, value);
         else
             Fill((IList)_property.GetValue(owner)!, (IList)value!);
+    }
+
+    private static void Fill(IList list, IList elements)
+    {
+        list.Clear();
+        foreach (var element in elements)
+            list.Add(element);
     }
 }

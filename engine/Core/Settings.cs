@@ -39,15 +39,17 @@ internal sealed class Settings
     public static Settings Of(Type type) => Known.GetOrAdd(type, static key => new Settings(key));
 
     /// <summary>Finds a setting by its exact name, or else ignoring case, a leading underscore and the "u" of "colour".</summary>
-    public Setting? Find(string name) =>
+    public Setting? Find(string name)
+    {
         // "mesh" means the shared mesh, not a renderer's own instance.
-        _byName.GetValueOrDefault("Shared" + name)
+        var found = _byName.GetValueOrDefault("Shared" + name)
             ?? _exact.GetValueOrDefault(name)
             ?? _byName.GetValueOrDefault(name)
-            ?? _byName.GetValueOrDefault("_" + name)
-            ?? (name.Contains("colour", StringComparison.OrdinalIgnoreCase)
-                ? Find(name.Replace("colour", "color", StringComparison.OrdinalIgnoreCase))
-                : null);
+            ?? _byName.GetValueOrDefault("_" + name);
+        if (found != null || !name.Contains("colour", StringComparison.OrdinalIgnoreCase))
+            return found;
+        return Find(name.Replace("colour", "color", StringComparison.OrdinalIgnoreCase));
+    }
 
     /// <summary>Whether clones copy the setting only if a template has set it.</summary>
     public bool IsCopiedOnlyIfAuthored(Setting setting) => !_copied.Contains(setting) && !IsMarked<NotCopiedAttribute>(setting.Member);
@@ -55,6 +57,7 @@ internal sealed class Settings
     /// <summary>Copies the settings from one object of the class to another.</summary>
     public void Copy(object from, object to, ObjectCopier copier) => _copy.Value(from, to, copier);
 
+    /// <summary>The class and its base classes that have settings, the most general one first.</summary>
     private static IEnumerable<Type> Levels(Type type)
     {
         var levels = new List<Type>();
@@ -105,6 +108,7 @@ internal sealed class Settings
         && property.PropertyType.GetGenericTypeDefinition() is var list
         && (list == typeof(IList<>) || list == typeof(List<>));
 
+    /// <summary>Compiles a method that copies all settings, because reflection would be too slow for cloning during the game.</summary>
     private Action<object, object, ObjectCopier> Compile(Type type)
     {
         var from = Expression.Parameter(typeof(object));

@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>String hashes that, unlike the runtime's, are the same in every run.</summary>
+/// <summary>Computes string hashes that, unlike the runtime's, are the same in every run.</summary>
 internal static class StableHash
 {
-    /// <summary>FNV-1a over the characters; never 0.</summary>
+    /// <summary>Returns the FNV-1a hash of the characters, which is never 0.</summary>
     public static int Of(string text)
     {
         var hash = 2166136261u;

@@ -2,10 +2,10 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A time source that advances only through a host's <c>Step</c>, which makes runs deterministic.</summary>
+/// <summary>A time source that advances only through <see cref="EngineHost.Step"/>, which makes runs deterministic.</summary>
 public sealed class SteppedTime : TimeSource
 {
-    // Ticks instead of seconds: a day of small steps adds up without an error.
+    // Whole ticks add up without the rounding errors that seconds would gather in a long run.
     private long _ticks;
 
     public SteppedTime(DateTimeOffset? start = null, TimeZoneInfo? zone = null)

@@ -7,7 +7,7 @@ public static class Tags
 {
     private static readonly HashSet<string> Names = [];
 
-    /// <summary>Names the tags; the project's content does so once at the start.</summary>
+    /// <summary>Defines the tags. The content module calls this once, at the start.</summary>
     public static void Define(IEnumerable<string> names)
     {
         Names.Clear();

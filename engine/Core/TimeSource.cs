@@ -3,7 +3,7 @@ using System.Diagnostics;
 
 namespace GameEngine;
 
-/// <summary>Where a host takes its time from.</summary>
+/// <summary>The source of a host's time: the system clock, or one that is stepped.</summary>
 public abstract class TimeSource
 {
     /// <summary>Seconds since some fixed moment; never goes back.</summary>
@@ -14,7 +14,7 @@ public abstract class TimeSource
     /// <summary>The time zone of <see cref="Clock.Now"/>.</summary>
     public virtual TimeZoneInfo Zone => TimeZoneInfo.Local;
 
-    /// <summary>The machine's own clock.</summary>
+    /// <summary>The system clock.</summary>
     public static TimeSource Machine { get; } = new MachineTime();
 
     private sealed class MachineTime : TimeSource

@@ -121,7 +121,7 @@ public sealed class Transform : Component
 
     public Vector3 Right => Vector3.Transform(Vector3.UnitX, Rotation);
 
-    /// <summary>Turns points of this object into points of the world (row vectors).</summary>
+    /// <summary>The matrix from local to world space, for row vectors.</summary>
     public Matrix4x4 ToWorld
     {
         get
@@ -146,7 +146,7 @@ public sealed class Transform : Component
     /// <summary>A snapshot of the children, which is safe to iterate while they change.</summary>
     public Transform[] Children => _children.Count == 0 ? [] : _children.ToArray();
 
-    /// <summary>The place among the children of the parent, or among the roots of the scene.</summary>
+    /// <summary>The index among the children of the parent, or among the roots of the scene.</summary>
     public int SiblingIndex
     {
         get => Siblings.IndexOf(this);
@@ -183,7 +183,7 @@ public sealed class Transform : Component
         if (IsDestroyed || parent == Parent || parent is { IsDestroyed: true })
             return;
         if (parent != null && parent.IsWithin(this))
-            throw new InvalidOperationException($"{Name} can't stand below itself.");
+            throw new InvalidOperationException($"{Name} can't be its own descendant.");
 
         var position = Position;
         var rotation = Rotation;
@@ -255,7 +255,7 @@ public sealed class Transform : Component
         _localScale = original._localScale;
     }
 
-    /// <summary>Whether this transform is the other one or a descendant of it.</summary>
+    /// <summary>Whether this transform is another one or one of its descendants.</summary>
     internal bool IsWithin(Transform other)
     {
         var current = this;
@@ -322,6 +322,7 @@ public sealed class Transform : Component
         _mirror *= Parent._mirror;
     }
 
+    /// <summary>Divides two scales. Axes on which the divisor is 0 keep the dividend.</summary>
     private static Vector3 Divide(Vector3 scale, Vector3 by) => new(
         by.X == 0 ? scale.X : scale.X / by.X,
         by.Y == 0 ? scale.Y : scale.Y / by.Y,
