@@ -10,6 +10,15 @@ namespace GameEngine;
 /// <summary>Information about the environment that the program runs in, and system services such as the clipboard.</summary>
 public static class Application
 {
+    /// <summary>The <see cref="SleepTimeout"/> that keeps the screen on.</summary>
+    public const int SleepNever = -1;
+
+    /// <summary>The <see cref="SleepTimeout"/> that leaves the screen to the system's settings.</summary>
+    public const int SleepAsSystem = -2;
+
+    /// <summary>Listing the network interfaces is slow, and some callers ask in every frame.</summary>
+    private const double ReachabilityCheckIntervalSeconds = 2;
+
     private static double _reachabilityCheckedAt = double.NegativeInfinity;
     private static Reachability _reachability;
 
@@ -28,23 +37,22 @@ public static class Application
     /// <summary>The folder of the loose files that ship with the program.</summary>
     public static string StreamingFolder => Path.GetFullPath(EngineHost.Current.Options.StreamingFolder);
 
-    /// <summary>"Windows", "Linux" or "MacOS".</summary>
-    public static string Platform { get; } =
-        OperatingSystem.IsWindows() ? "Windows" : OperatingSystem.IsMacOS() ? "MacOS" : "Linux";
+    /// <summary>The name of the platform: "Windows", "Linux" or "MacOS".</summary>
+    public static string Platform { get; } = FindPlatform();
 
     public static string EngineVersion { get; } = typeof(Application).Assembly.GetName().Version?.ToString(3) ?? "";
 
-    /// <summary>The language of the machine as an English word, such as "Chinese"; "Unknown" if it has none.</summary>
+    /// <summary>The English name of the system's language, such as "Chinese", or "Unknown".</summary>
     public static string SystemLanguage { get; } = NameOf(CultureInfo.InstalledUICulture);
 
     /// <summary>The standard name of the time zone as Windows calls it, such as "China Standard Time".</summary>
     public static string TimeZone => NameOf(Clock.Zone);
 
-    /// <summary>The command line, the program itself first.</summary>
+    /// <summary>The path of the program, followed by its command-line arguments.</summary>
     public static IReadOnlyList<string> CommandLine =>
         [Environment.ProcessPath ?? "", .. EngineHost.Current.Options.Arguments];
 
-    /// <summary>Whether the program runs inside an editor. Always false unless a test sets it.</summary>
+    /// <summary>Whether the program runs inside an editor, which enables some tools for authors. The built program never does.</summary>
     public static bool IsEditor { get; set; }
 
     /// <summary>Whether a loading screen covers the picture; see <see cref="ReportLoading"/>.</summary>
@@ -53,7 +61,7 @@ public static class Application
     /// <summary>Whether the window receives the keyboard. Always true in headless and screenshot runs.</summary>
     public static bool HasFocus => ApplicationModule.Current.IsFocused;
 
-    /// <summary>While set, a window that loses the focus or is minimised does not pause the program.</summary>
+    /// <summary>Whether the program continues while its window is minimised or has lost the focus.</summary>
     public static bool RunInBackground { get; set; }
 
     /// <summary>Seconds until the screen may go dark; <see cref="SleepNever"/> or <see cref="SleepAsSystem"/>.</summary>
@@ -63,23 +71,19 @@ public static class Application
         set => ApplicationModule.Current.SleepTimeout = value;
     }
 
-    public const int SleepNever = -1;
-
-    public const int SleepAsSystem = -2;
-
-    /// <summary>The text that the user has copied last.</summary>
+    /// <summary>The text on the clipboard.</summary>
     public static string Clipboard
     {
         get => ApplicationModule.Current.Clipboard;
         set => ApplicationModule.Current.Clipboard = value;
     }
 
+    /// <summary>The kind of network connection, which is checked every two seconds.</summary>
     public static Reachability Reachability
     {
         get
         {
-            // Listing the network interfaces is slow, and some callers ask in every frame.
-            if (Math.Abs(Clock.Real - _reachabilityCheckedAt) > 2)
+            if (Math.Abs(Clock.Real - _reachabilityCheckedAt) > ReachabilityCheckIntervalSeconds)
             {
                 _reachabilityCheckedAt = Clock.Real;
                 _reachability = FindReachability();
@@ -117,7 +121,7 @@ public static class Application
 
     public static void Quit() => EngineHost.Current.Quit();
 
-    /// <summary>A loading screen calls this in every frame in which it covers the picture. The engine then favours loading over smooth frames.</summary>
+    /// <summary>Makes the engine favour loading over smooth frames. A loading screen calls this in every frame in which it covers the picture.</summary>
     public static void ReportLoading() => EngineHost.Current.ReportLoading();
 
     /// <summary>Returns unused memory to the system. This stops the program for a moment, so call it only while the picture is covered.</summary>
@@ -150,6 +154,7 @@ public static class Application
         _reachabilityCheckedAt = double.NegativeInfinity;
     }
 
+    /// <summary>The English name of a culture's language, without its country or script.</summary>
     internal static string NameOf(CultureInfo culture)
     {
         while (!culture.IsNeutralCulture && culture.Parent.Name != "")
@@ -163,6 +168,13 @@ public static class Application
         if (zone.Id is "Asia/Urumqi" or "Asia/Kashgar")
             return "China Standard Time";
         return TimeZoneInfo.TryConvertIanaIdToWindowsId(zone.Id, out var name) ? name : zone.StandardName;
+    }
+
+    private static string FindPlatform()
+    {
+        if (OperatingSystem.IsWindows())
+            return "Windows";
+        return OperatingSystem.IsMacOS() ? "MacOS" : "Linux";
     }
 
     private static Reachability FindReachability()

@@ -34,10 +34,10 @@ internal sealed class ApplicationModule : FrameModule
 
     public KeyValueFile Secrets => _secrets ??= new KeyValueFile(Path.Combine(PersistentFolder, "secrets.json"));
 
-    /// <summary>Opens an address in another program; tests replace it.</summary>
+    /// <summary>The function that opens an address in another program, and returns whether it could.</summary>
     public Func<string, bool> Open { get; set; } = OpenAddress;
 
-    /// <summary>The program that sends a document to the printer; tests replace it.</summary>
+    /// <summary>The command that sends a document to the printer.</summary>
     public string PrintCommand { get; set; } = "lp";
 
     public int SleepTimeout
@@ -111,7 +111,8 @@ internal sealed class ApplicationModule : FrameModule
             Directory.Delete(_temporaryFolder, recursive: true);
     }
 
-    /// <summary>Opens an address with the program that BROWSER names; a program with a window may also leave it to the system.</summary>
+    /// <summary>Opens an address with the program that the environment variable BROWSER names, or else with the system's default program.</summary>
+    /// <remarks>A headless host has no default program.</remarks>
     private static bool OpenAddress(string address)
     {
         if (Environment.GetEnvironmentVariable("BROWSER") is not { Length: > 0 } browser)
@@ -143,7 +144,7 @@ internal sealed class ApplicationModule : FrameModule
         _host.Quit();
     }
 
-    // The session's file stays behind when the process dies, and is the crash report.
+    // The session log is not deleted when the process dies, and becomes the crash report.
     private static void LogCrash(object sender, UnhandledExceptionEventArgs crash)
     {
         if (crash.ExceptionObject is Exception exception)

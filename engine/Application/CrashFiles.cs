@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>The reports of earlier runs that crashed or were killed.</summary>
 public static class CrashFiles
 {
-    /// <summary>Oldest first. Runs that are still going on are not among them.</summary>
+    /// <summary>The reports, oldest first, without those of runs that are still going on.</summary>
     public static IReadOnlyList<CrashReport> Earlier
     {
         get

@@ -3,8 +3,8 @@ using System;
 namespace GameEngine;
 
 /// <summary>The report left by an earlier run that crashed.</summary>
-/// <param name="Text">Its last log messages, below 1 MB.</param>
-/// <param name="Time">When it ended, in UTC.</param>
+/// <param name="Text">The run's last log messages, below 1 MB.</param>
+/// <param name="Time">The time of the crash, in UTC.</param>
 public sealed record CrashReport(string Text, DateTime Time)
 {
     internal string File { get; init; } = "";

@@ -10,10 +10,10 @@ public sealed record DeviceFacts
 {
     private static DeviceFacts? _current;
 
-    /// <summary>The facts of the running host.</summary>
-    public static DeviceFacts Current => _current ?? throw new InvalidOperationException("No engine host has looked at the machine yet.");
+    /// <summary>The description that the running host has collected.</summary>
+    public static DeviceFacts Current => _current ?? throw new InvalidOperationException("No engine host has been started yet.");
 
-    /// <summary>Made at random at the first start, and kept even when all preferences are cleared.</summary>
+    /// <summary>A random id that is created at the first start, and kept even when all preferences are cleared.</summary>
     public string UniqueId { get; private init; } = "";
 
     public string FormFactor { get; private init; } = "Desktop";
@@ -25,10 +25,10 @@ public sealed record DeviceFacts
 
     public string Platform { get; private init; } = "";
 
-    /// <summary>The family: "Windows", "Linux" or "MacOSX".</summary>
+    /// <summary>The family of the operating system: "Windows", "Linux" or "MacOSX".</summary>
     public string OperatingSystem { get; private init; } = "";
 
-    /// <summary>The full description with the version.</summary>
+    /// <summary>The name and version of the operating system.</summary>
     public string OperatingSystemVersion { get; private init; } = "";
 
     /// <summary>The system memory in megabytes.</summary>
@@ -64,6 +64,7 @@ public sealed record DeviceFacts
         ScreenHeight = graphics.ScreenHeight,
     };
 
+    /// <summary>Reads the id of this device from a file, or creates it.</summary>
     private static string ReadId(string file)
     {
         if (File.Exists(file) && Guid.TryParse(File.ReadAllText(file), out var known))

@@ -49,10 +49,16 @@ public static class EngineLog
 
     private static void Print(LogKind kind, string text, string stack)
     {
-        var line = kind == LogKind.Info ? text : $"{kind}: {text}{(kind == LogKind.Exception ? "\n" + stack : "")}";
+        var line = kind switch
+        {
+            LogKind.Info => text,
+            LogKind.Exception => $"{kind}: {text}\n{stack}",
+            _ => $"{kind}: {text}",
+        };
+        var output = kind == LogKind.Info ? Console.Out : Console.Error;
         lock (Gate)
         {
-            (kind == LogKind.Info ? Console.Out : Console.Error).WriteLine(line);
+            output.WriteLine(line);
             try
             {
                 _session?.Add(line);

@@ -3,13 +3,13 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>What the window system and its graphics driver say about themselves.</summary>
+/// <summary>Describes the graphics device and the screen.</summary>
 internal readonly record struct GraphicsFacts(string Device, string Api, int Memory, int ScreenWidth, int ScreenHeight)
 {
     /// <summary>The values for a headless host.</summary>
     public static GraphicsFacts None => new("None", "None", 0, Window.Width, Window.Height);
 
-    /// <summary>Asks the driver of the open window.</summary>
+    /// <summary>Reads the values from the graphics driver of the open window.</summary>
     public static unsafe GraphicsFacts Read()
     {
         using var gl = GL.GetApi(static name => (nint)SDL_GL_GetProcAddress(name));
@@ -22,6 +22,7 @@ internal readonly record struct GraphicsFacts(string Device, string Api, int Mem
             screen == null ? Window.Height : screen->h);
     }
 
+    /// <summary>The graphics memory in megabytes; 0 if the driver does not report it.</summary>
     private static int ReadMemory(GL gl)
     {
         // Two vendor extensions report this in kilobytes; other drivers leave the value unchanged.
@@ -31,6 +32,7 @@ internal readonly record struct GraphicsFacts(string Device, string Api, int Mem
         gl.GetInteger((GetPName)TotalMemory, kilobytes);
         if (kilobytes[0] == 0)
             gl.GetInteger((GetPName)FreeTextureMemory, kilobytes);
+        // Drivers without these extensions have raised errors, which must not be blamed on a later call.
         while (gl.GetError() != GLEnum.NoError)
         {
         }

@@ -6,7 +6,7 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Values by key in a file that is written at every change.</summary>
+/// <summary>Stores JSON values by key in a file, which is written at every change.</summary>
 internal sealed class KeyValueFile
 {
     private readonly string _file;
@@ -57,7 +57,7 @@ internal sealed class KeyValueFile
         }
     }
 
-    /// <summary>A full disk must not stop the program: the values hold in memory, and the next change tries to save them again.</summary>
+    /// <summary>Replaces the values and writes them. If that fails they stay in memory, and the next change tries again.</summary>
     private void Save(JObject values)
     {
         _values = values;

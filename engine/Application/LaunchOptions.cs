@@ -5,10 +5,10 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>The command-line options that every program on this engine understands. All others are the program's own.</summary>
+/// <summary>The command-line options that all programs built on this engine have in common.</summary>
 public sealed class LaunchOptions
 {
-    /// <summary>--data FOLDER: where the program keeps what it must remember; null for its usual folder.</summary>
+    /// <summary>--data FOLDER: the folder for saved data; null uses the program's default folder.</summary>
     public string? DataFolder { get; private set; }
 
     /// <summary>--shot FILE.png: save a screenshot, then quit.</summary>
@@ -23,16 +23,16 @@ public sealed class LaunchOptions
     /// <summary>--microphone FILE.wav: use this file as the microphone's input.</summary>
     public string? Microphone { get; private set; }
 
-    /// <summary>--debug: the development build's switches.</summary>
+    /// <summary>--debug: behave like a development build.</summary>
     public bool Debug { get; private set; }
 
-    /// <summary>--scene NAME: the scene to begin with, in place of the usual one.</summary>
+    /// <summary>--scene NAME: the scene to start with; null uses the default one.</summary>
     public string? Scene { get; private set; }
 
-    /// <summary>The remaining arguments, in order.</summary>
+    /// <summary>The arguments that are none of these options, in order.</summary>
     public IReadOnlyList<string> Others { get; private set; } = [];
 
-    /// <summary>A folder below the user's data directory, which does not depend on where the program is started from.</summary>
+    /// <summary>The path of a folder below the user's data directory.</summary>
     public static string UserFolder(string relativePath) => Path.Combine(
         Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.DoNotVerify), relativePath);
 
@@ -75,10 +75,15 @@ public sealed class LaunchOptions
         return options;
     }
 
-    private static string Value(IReadOnlyList<string> arguments, ref int i) =>
-        ++i < arguments.Count && !arguments[i].StartsWith("--", StringComparison.Ordinal)
-            ? arguments[i]
-            : throw new ArgumentException($"{arguments[i - 1]} needs a value.");
+    /// <summary>Advances to the value of an option, and returns it.</summary>
+    private static string Value(IReadOnlyList<string> arguments, ref int i)
+    {
+        var option = arguments[i];
+        i++;
+        if (i >= arguments.Count || arguments[i].StartsWith("--", StringComparison.Ordinal))
+            throw new ArgumentException($"{option} needs a value.");
+        return arguments[i];
+    }
 
     private static float Seconds(string text) =>
         float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var seconds) && seconds >= 0

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What kind of message reached the engine's log; the numbers go into reports.</summary>
+/// <summary>The kind of a message in the engine's log. The numbers are part of reports, so they must not change.</summary>
 public enum LogKind
 {
     Error = 0,

@@ -4,13 +4,13 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Returns the memory that loading has left unused to the operating system.</summary>
+/// <summary>Returns memory that is no longer used after loading to the operating system.</summary>
 internal static class MemoryCompactor
 {
-    /// <summary>A compaction stops all threads for about a tenth of a second, so it runs only after this much has been allocated.</summary>
+    /// <summary>The allocation since the last compaction from which another one pays: it stops all threads for about a tenth of a second.</summary>
     private const long MinAllocatedBytes = 8 << 20;
 
-    /// <summary>The collection in the background competes with visible frames, so it waits until more has been allocated.</summary>
+    /// <summary>The allocation from which a background collection pays. It competes with visible frames, so this is more.</summary>
     private const long MinAllocatedBytesForCollection = 24 << 20;
 
     private const int QuietFramesAfterLoad = 15;
@@ -18,22 +18,19 @@ internal static class MemoryCompactor
     /// <summary>A frame that allocates more than this is still loading something.</summary>
     private const int BusyFrameBytes = 64 << 10;
 
-    /// <summary>
-    /// The C library gives each block of at least this size pages of its own, which return to the system when the block is freed. A texture
-    /// with 512 x 512 pixels is as large.
-    /// </summary>
+    /// <summary>The size of a texture with 512 x 512 pixels. Blocks from this size on are returned to the system as soon as they are freed.</summary>
     private const int MinSeparateBlockBytes = 1 << 20;
 
-    /// <summary>M_MMAP_THRESHOLD of the GNU C library.</summary>
+    /// <summary>M_MMAP_THRESHOLD of the GNU C library: the size from which a block gets memory pages of its own.</summary>
     private const int SeparateBlockThresholdOption = -3;
 
     /// <summary>
-    /// How much unused memory the C library keeps at the end of its heap. A software renderer needs some megabytes anew in each frame, and
+    /// The unused memory that the C library keeps at the end of its heap. A software renderer allocates some megabytes in each frame, and
     /// returning them every time takes milliseconds.
     /// </summary>
     private const int KeptHeapBytes = 12 << 20;
 
-    /// <summary>M_TRIM_THRESHOLD of the GNU C library.</summary>
+    /// <summary>M_TRIM_THRESHOLD of the GNU C library: the unused memory from which it shrinks its heap.</summary>
     private const int TrimThresholdOption = -1;
 
     private static long _allocatedAtLastRun;
@@ -41,10 +38,11 @@ internal static class MemoryCompactor
     private static long _allocatedAtLastFrame;
     private static int _quietFrames;
 
-    /// <summary>
-    /// Makes the C library return large blocks to the system as soon as they are freed. By default it soon stops doing so, and the textures
-    /// that come and go, which a software renderer keeps on the C heap, leave gaps of 60 MB there.
-    /// </summary>
+    /// <summary>Makes the C library return large blocks to the system as soon as they are freed.</summary>
+    /// <remarks>
+    /// By default it soon stops doing so. A software renderer keeps textures on the C heap, and those that have been freed would leave gaps of
+    /// 60 MB there.
+    /// </remarks>
     public static unsafe void ReturnLargeBlocks()
     {
         if (!NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "mallopt", out var address))
@@ -54,10 +52,8 @@ internal static class MemoryCompactor
         setOption(TrimThresholdOption, KeptHeapBytes);
     }
 
-    /// <summary>
-    /// Called in every frame. Some time after a load it frees the decoded files and pixels that the load has left, on a background thread;
-    /// the runtime by itself would first let them grow to a hundred megabytes.
-    /// </summary>
+    /// <summary>Starts a background collection when loading has ended some frames ago. Called in every frame.</summary>
+    /// <remarks>The runtime by itself would let the decoded files and pixels of several loads grow to a hundred megabytes first.</remarks>
     public static void CollectWhenQuiet()
     {
         var allocated = GC.GetTotalAllocatedBytes();
@@ -67,10 +63,11 @@ internal static class MemoryCompactor
             return;
         _allocatedAtLastCollection = allocated;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false, compacting: false);
-        // Loading leaves free memory on the C heap too. Returning it takes some milliseconds, so that the main thread does not wait for it.
+        // Loading leaves free memory on the C heap too. Returning it takes some milliseconds, for which the main thread should not wait.
         ThreadPool.UnsafeQueueUserWorkItem(static _ => TrimNativeHeap(), null);
     }
 
+    /// <summary>Collects and compacts all memory, unless little has been allocated since the last time.</summary>
     public static void Compact()
     {
         var allocated = GC.GetTotalAllocatedBytes();
@@ -93,7 +90,7 @@ internal static class MemoryCompactor
         PagedFontData.DropUsedPages();
     }
 
-    // A software renderer keeps textures on the C heap, which the GNU C library does not shrink by itself. The next frames need the kept part.
+    // A software renderer keeps textures on the C heap, which the GNU C library does not shrink by itself.
     private static unsafe void TrimNativeHeap()
     {
         if (NativeLibrary.TryGetExport(NativeLibrary.GetMainProgramHandle(), "malloc_trim", out var trim))

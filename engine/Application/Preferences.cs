@@ -2,8 +2,8 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>The small things that the program remembers on this machine. A value is on the disk when its setter returns.</summary>
-/// <remarks>If the disk refuses it, that is logged and the value holds until the program ends.</remarks>
+/// <summary>Stores the program's settings on this machine, by key. A value has been written to disk when its setter returns.</summary>
+/// <remarks>If writing fails, a warning is logged, and the value is kept until the program ends.</remarks>
 public static class Preferences
 {
     private static KeyValueFile Values => ApplicationModule.Current.Preferences;

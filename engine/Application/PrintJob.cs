@@ -10,7 +10,7 @@ namespace GameEngine;
 /// <summary>A document on its way to the printer, or to the system's viewer where there is no printer.</summary>
 public sealed class PrintJob
 {
-    // The command only hands the document over; the paper may take longer.
+    // The command only hands the document over to the printer, so it does not take as long as the printing itself.
     private static readonly TimeSpan CommandTimeLimit = TimeSpan.FromSeconds(30);
 
     private readonly string _documentName;
@@ -23,7 +23,7 @@ public sealed class PrintJob
         Task.Run(Run);
     }
 
-    /// <summary>Whether the pictures are no longer needed, even if the document could not be printed. Changes at the start of a frame.</summary>
+    /// <summary>Whether the job has ended, successfully or not, so that the pictures can be deleted. Changes at the start of a frame.</summary>
     public bool IsDone { get; private set; }
 
     private void Run()
@@ -49,7 +49,7 @@ public sealed class PrintJob
         }
     }
 
-    // A viewer may still show an earlier document.
+    // An earlier document must not be overwritten, because a viewer may still show it.
     private static string UnusedName(string folder)
     {
         var number = 1;

@@ -5,8 +5,9 @@ public enum Reachability
 {
     None = 0,
 
-    /// <summary>Only over a mobile network, where transfers may cost money.</summary>
+    /// <summary>Only a mobile network is available, where transfers may cost money.</summary>
     MobileData = 1,
 
+    /// <summary>A wired or wireless network is available.</summary>
     LocalNetwork = 2,
 }

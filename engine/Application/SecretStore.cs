@@ -22,14 +22,14 @@ public static class SecretStore
         {
             return Decrypt(Convert.FromBase64String((string)value!), key);
         }
-        catch (Exception exception) when (exception is FormatException or CryptographicException or ArgumentException)
+        catch (Exception exception) when (exception is FormatException or CryptographicException)
         {
             EngineLog.Warning($"The secret \"{key}\" can't be read any more and counts as absent.");
             return null;
         }
     }
 
-    /// <summary>Keeps a text; null deletes it.</summary>
+    /// <summary>Stores a secret; null deletes it.</summary>
     public static void Set(string key, string? value) =>
         ApplicationModule.Current.Secrets[key] = value == null ? null : Convert.ToBase64String(Encrypt(value, key));
 
@@ -39,16 +39,9 @@ public static class SecretStore
 
     public static void DeleteAll() => ApplicationModule.Current.Secrets.Clear();
 
-    /// <summary>Encrypts a text for separate storage. Only <see cref="Open"/> with the same name can decrypt it.</summary>
-    public static byte[] Seal(string text, string name) => Encrypt(text, name);
-
-    /// <exception cref="CryptographicException">The data is corrupt, or was encrypted by another user or under another name.</exception>
-    public static string Open(byte[] bytes, string name) => bytes.Length < NonceSize + TagSize
-        ? throw new CryptographicException("There are too few bytes.")
-        : Decrypt(bytes, name);
-
-    /// <summary>Returns the nonce, tag and ciphertext in sequence. The name is authenticated too, so values cannot be swapped.</summary>
-    private static byte[] Encrypt(string text, string name)
+    /// <summary>Encrypts a text for separate storage. <see cref="Decrypt"/> needs the same name.</summary>
+    /// <returns>The nonce, the tag and the ciphertext. The name is authenticated too, so that values cannot be swapped.</returns>
+    public static byte[] Encrypt(string text, string name)
     {
         var plain = Encoding.UTF8.GetBytes(text);
         var result = new byte[NonceSize + TagSize + plain.Length];
@@ -59,8 +52,12 @@ public static class SecretStore
         return result;
     }
 
-    private static string Decrypt(ReadOnlySpan<byte> bytes, string name)
+    /// <summary>Decrypts a text that <see cref="Encrypt"/> has encrypted.</summary>
+    /// <exception cref="CryptographicException">The data is corrupt, or was encrypted by another user or under another name.</exception>
+    public static string Decrypt(ReadOnlySpan<byte> bytes, string name)
     {
+        if (bytes.Length < NonceSize + TagSize)
+            throw new CryptographicException("There are too few bytes.");
         var ciphertext = bytes[(NonceSize + TagSize)..];
         var plain = new byte[ciphertext.Length];
         using var cipher = new AesGcm(UserKey(), TagSize);
@@ -68,6 +65,7 @@ public static class SecretStore
         return Encoding.UTF8.GetString(plain);
     }
 
+    /// <summary>Reads the user's key, or creates it in a file that only the user can read.</summary>
     private static byte[] UserKey()
     {
         var file = Path.Combine(Application.PersistentFolder, "user.key");

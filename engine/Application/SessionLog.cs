@@ -27,7 +27,7 @@ internal sealed class SessionLog : IDisposable
     {
         _file = Path.Combine(FolderIn(persistentFolder), $"{Guid.NewGuid():N}.log");
         // The file is locked while this process lives, which lets a later run tell a crashed session from a running one.
-        // Without a buffer, nothing that a full disk has refused is left to be written at the end.
+        // It has no buffer, because Dispose would fail if it tried to write buffered messages to a full disk.
         _stream = new FileStream(_file, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.None, bufferSize: 0);
     }
 
@@ -52,6 +52,7 @@ internal sealed class SessionLog : IDisposable
         }
     }
 
+    /// <summary>Appends a message. The file is rewritten from time to time, so that it contains only the latest ones.</summary>
     public void Add(string message)
     {
         if (message.Length > MaxMessageLength)

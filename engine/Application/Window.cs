@@ -8,9 +8,10 @@ public static class Window
     /// <summary>The width in pixels, which changes only between frames.</summary>
     public static int Width { get; internal set; }
 
+    /// <summary>The height in pixels, which changes only between frames.</summary>
     public static int Height { get; internal set; }
 
-    /// <summary>Whether the window covers the whole screen. Its size follows between two frames.</summary>
+    /// <summary>Whether the window covers the whole screen. Its size changes between the next frames.</summary>
     public static bool FullScreen
     {
         get => WindowModule.Current.FullScreen;
@@ -23,7 +24,7 @@ public static class Window
     /// <summary>Saves this frame as a PNG file once it has been rendered.</summary>
     public static void SaveScreenshot(string file) => WindowModule.Current.SaveScreenshot(file);
 
-    /// <summary>Sets the size from the next frame on.</summary>
+    /// <summary>Sets the size in pixels, from the next frame on.</summary>
     public static void Resize(int width, int height)
     {
         ArgumentOutOfRangeException.ThrowIfNegativeOrZero(width);

@@ -6,11 +6,14 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Holds the window with its OpenGL context, and passes its events on.</summary>
+/// <summary>Manages the window and its OpenGL context, and forwards the window's events.</summary>
 internal sealed unsafe class WindowModule : FrameModule
 {
-    /// <summary>On a computer with fewer processors, a software renderer needs all of them to fill pixels.</summary>
-    private const int ProcessorsForMainThread = 8;
+    /// <summary>The number of processors from which a software renderer leaves one to the main thread. With fewer, it needs all of them.</summary>
+    private const int MinProcessorsToSpareOne = 8;
+
+    /// <summary>The pause between the frames of a minimised window, which has no vertical sync to wait for.</summary>
+    private const uint MinimisedFrameMilliseconds = 16;
 
     private EngineHost _host = null!;
     private SDL_Window* _window;
@@ -25,7 +28,7 @@ internal sealed unsafe class WindowModule : FrameModule
     /// <summary>Raised for every window event, before the frame's input is latched.</summary>
     public event Action<SDL_Event>? EventReceived;
 
-    /// <summary>Whether the user can't see the window, so that nothing needs drawing.</summary>
+    /// <summary>Whether the window is minimised, so that nothing needs to be drawn.</summary>
     public bool IsMinimised { get; set; }
 
     public bool FullScreen
@@ -75,14 +78,6 @@ internal sealed unsafe class WindowModule : FrameModule
         }
     }
 
-    public void Resize(int width, int height) => _requestedSize = (width, height);
-
-    public void Minimise()
-    {
-        if (_window != null)
-            SDL_MinimizeWindow(_window);
-    }
-
     public override void Present()
     {
         if (_window == null)
@@ -93,8 +88,7 @@ internal sealed unsafe class WindowModule : FrameModule
             return;
         if (IsMinimised)
         {
-            // There is no vertical sync to wait for, so limit the frame rate here.
-            SDL_Delay(16);
+            SDL_Delay(MinimisedFrameMilliseconds);
             return;
         }
 
@@ -104,12 +98,31 @@ internal sealed unsafe class WindowModule : FrameModule
             WriteScreenshot(screenshotFile);
         using var timer = new DeviceTimer();
         _hasUnpresentedFrame = true;
-        // A loading screen's next picture may take a while, so the finished one must not wait for it.
+        // The next frame of a loading screen may take a while, so this one must not wait for it.
         if (_host.IsLoading || !DrawingModule.Current.Device.FillInBackground())
             PresentFrame();
     }
 
-    /// <summary>Shows the last finished picture if that has been put off, which must happen before the next one is drawn.</summary>
+    public override void Stop()
+    {
+        if (_window == null)
+            return;
+        SDL_GL_DestroyContext(_context);
+        SDL_DestroyWindow(_window);
+        _window = null;
+        SDL_Quit();
+    }
+
+    /// <summary>Sets the size in pixels, from the next frame on.</summary>
+    public void Resize(int width, int height) => _requestedSize = (width, height);
+
+    public void Minimise()
+    {
+        if (_window != null)
+            SDL_MinimizeWindow(_window);
+    }
+
+    /// <summary>Presents the last frame if that has been postponed. This must happen before the next one is drawn.</summary>
     public void PresentFrame()
     {
         if (!_hasUnpresentedFrame)
@@ -118,27 +131,32 @@ internal sealed unsafe class WindowModule : FrameModule
         SDL_GL_SwapWindow(_window);
     }
 
+    /// <summary>Saves the next frame as a PNG file.</summary>
     public void SaveScreenshot(string file)
     {
         if (_window == null)
-            throw new InvalidOperationException("Without a window there is no picture.");
+            throw new InvalidOperationException("A headless host can't save screenshots.");
         _screenshotFile = file;
     }
 
     /// <summary>Enables system text input, including input methods and on-screen keyboards, while a field needs it.</summary>
     /// <param name="area">The text's area in pixels from the lower left; null if no field has the focus.</param>
-    /// <param name="kind">What is to be typed.</param>
+    /// <param name="kind">The kind of text that the field accepts.</param>
     public void SetTextInput(Rect? area, UiContentKind kind)
     {
         if (_window == null || (area, kind) == _textInput)
             return;
-        var (oldArea, oldKind) = _textInput;
-        _textInput = (area, kind);
         if (area is { } newArea)
             SetTextInputArea(newArea);
-        if (oldArea != null && (area == null || kind != oldKind))
+        var wasActive = _textInput.Area != null;
+        var isActive = area != null;
+        var hasOnlyMoved = wasActive == isActive && kind == _textInput.Kind;
+        _textInput = (area, kind);
+        if (hasOnlyMoved)
+            return;
+        if (wasActive)
             SDL_StopTextInput(_window);
-        if (area != null && (oldArea == null || kind != oldKind))
+        if (isActive)
             StartTextInput(kind);
     }
 
@@ -165,14 +183,15 @@ internal sealed unsafe class WindowModule : FrameModule
 
     private void StartTextInput(UiContentKind kind)
     {
-        var properties = SDL_CreateProperties();
-        SDL_SetNumberProperty(properties, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)(kind switch
+        var type = kind switch
         {
             UiContentKind.Digits => SDL_TextInputType.SDL_TEXTINPUT_TYPE_NUMBER,
             UiContentKind.Email => SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_EMAIL,
             UiContentKind.Password => SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT_PASSWORD_HIDDEN,
             _ => SDL_TextInputType.SDL_TEXTINPUT_TYPE_TEXT,
-        }));
+        };
+        var properties = SDL_CreateProperties();
+        SDL_SetNumberProperty(properties, SDL_PROP_TEXTINPUT_TYPE_NUMBER, (long)type);
         SDL_SetBooleanProperty(properties, SDL_PROP_TEXTINPUT_MULTILINE_BOOLEAN, false);
         SDL_StartTextInputWithProperties(_window, properties);
         SDL_DestroyProperties(properties);
@@ -180,20 +199,10 @@ internal sealed unsafe class WindowModule : FrameModule
 
     private static void WriteScreenshot(string file)
     {
-        var picture = new Texture(Window.Width, Window.Height);
+        var screenshot = new Texture(Window.Width, Window.Height);
         Gpu.Target = null;
-        Gpu.ReadPixels(picture, new Rect(0, 0, picture.Width, picture.Height));
-        SafeFile.Write(Path.GetFullPath(file), picture.EncodePng());
-    }
-
-    public override void Stop()
-    {
-        if (_window == null)
-            return;
-        SDL_GL_DestroyContext(_context);
-        SDL_DestroyWindow(_window);
-        _window = null;
-        SDL_Quit();
+        Gpu.ReadPixels(screenshot, new Rect(0, 0, screenshot.Width, screenshot.Height));
+        SafeFile.Write(Path.GetFullPath(file), screenshot.EncodePng());
     }
 
     private void Open(EngineOptions options)
@@ -227,11 +236,11 @@ internal sealed unsafe class WindowModule : FrameModule
     /// </summary>
     private static void LeaveProcessorToMainThread()
     {
-        if (Environment.ProcessorCount >= ProcessorsForMainThread)
+        if (Environment.ProcessorCount >= MinProcessorsToSpareOne)
             SDL_setenv_unsafe("LP_NUM_THREADS", (Environment.ProcessorCount - 1).ToString(CultureInfo.InvariantCulture), 0);
     }
 
-    /// <summary>Shrinks a window of this size, in its proportions, until it fits between the panels of the screen.</summary>
+    /// <summary>Reduces a window size, keeping its proportions, so that it fits into the usable area of the screen.</summary>
     private static (int Width, int Height) FitToScreen(int width, int height)
     {
         SDL_Rect free;
@@ -242,7 +251,7 @@ internal sealed unsafe class WindowModule : FrameModule
         return ((int)(width * scale), (int)(height * scale));
     }
 
-    /// <summary>Shows a message box that says what is missing, and aborts the start.</summary>
+    /// <summary>Shows a message box that says that OpenGL 3.3 is missing, and throws.</summary>
     private static void ThrowWithoutOpenGl(EngineOptions options, string reason)
     {
         const string Advice = "This computer can't draw the program's pictures: it needs OpenGL 3.3.\n\n"

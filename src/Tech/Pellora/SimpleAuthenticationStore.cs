@@ -39,7 +39,7 @@ public sealed class SimpleAuthenticationStore : IAuthenticationStore
         AccessTokenExpiry = accessTokenExpiry;
         IdentityToken = identityToken;
         var lines = string.Join('\n', accessToken, refreshToken, accessTokenExpiry.ToString(CultureInfo.CurrentCulture), identityToken);
-        File.WriteAllBytes(_filename, SecretStore.Seal(lines, Path.GetFileName(_filename)));
+        File.WriteAllBytes(_filename, SecretStore.Encrypt(lines, Path.GetFileName(_filename)));
     }
 
     public void RefreshFromStorage()
@@ -65,7 +65,7 @@ public sealed class SimpleAuthenticationStore : IAuthenticationStore
             return null;
         try
         {
-            return SecretStore.Open(File.ReadAllBytes(_filename), Path.GetFileName(_filename)).Split('\n');
+            return SecretStore.Decrypt(File.ReadAllBytes(_filename), Path.GetFileName(_filename)).Split('\n');
         }
         catch (CryptographicException)
         {
