@@ -3,24 +3,27 @@ namespace GameEngine;
 /// <summary>The easing of a blend between two cameras.</summary>
 public enum BlendStyle
 {
+    /// <summary>Shows the new camera at once.</summary>
     Cut,
 
-    /// <summary>Leaves gently and arrives gently.</summary>
+    /// <summary>Starts slowly and ends slowly.</summary>
     EaseInOut,
 
-    /// <summary>Arrives gently.</summary>
+    /// <summary>Starts at full speed and ends slowly.</summary>
     EaseIn,
 
-    /// <summary>Leaves gently.</summary>
+    /// <summary>Starts slowly and ends at full speed.</summary>
     EaseOut,
 
     /// <summary>Accelerates throughout.</summary>
     HardIn,
 
-    /// <summary>Starts at full speed and decelerates throughout.</summary>
+    /// <summary>Decelerates throughout.</summary>
     HardOut,
+
+    /// <summary>Moves at a constant speed.</summary>
     Linear,
 
-    /// <summary>Along <see cref="CameraBlend.Curve"/>.</summary>
+    /// <summary>Follows <see cref="CameraBlend.Curve"/>.</summary>
     Custom,
 }

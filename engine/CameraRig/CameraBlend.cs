@@ -5,24 +5,25 @@ namespace GameEngine;
 /// <summary>The style and duration of a blend between two cameras.</summary>
 public readonly record struct CameraBlend(BlendStyle Style, float Seconds, Curve? Curve = null)
 {
-    /// <summary>Returns the new camera's weight. Every style goes from 0 to 1 in one second, regardless of <see cref="Seconds"/>.</summary>
-    public float WeightAt(float time)
+    /// <summary>Returns the weight of the new camera.</summary>
+    /// <param name="progress">The fraction of the blend's duration that has passed.</param>
+    public float WeightAt(float progress)
     {
-        if (!(time > 0))
+        if (!(progress > 0))
             return Style == BlendStyle.Cut ? 1 : 0;
-        if (time >= 1)
+        if (progress >= 1)
             return 1;
-        var left = 1 - time;
+        var remaining = 1 - progress;
         return Style switch
         {
             BlendStyle.Cut => 1,
-            BlendStyle.EaseInOut => time * time * (3 - 2 * time),
-            BlendStyle.EaseIn => time * (1 + time * left),
-            BlendStyle.EaseOut => time * time * (2 - time),
-            BlendStyle.HardIn => time * time * time,
-            BlendStyle.HardOut => 1 - left * left * left,
-            BlendStyle.Custom => Math.Clamp(Curve?.At(time) ?? time, 0, 1),
-            _ => time,
+            BlendStyle.EaseInOut => progress * progress * (3 - 2 * progress),
+            BlendStyle.EaseIn => progress * (1 + progress * remaining),
+            BlendStyle.EaseOut => progress * progress * (2 - progress),
+            BlendStyle.HardIn => progress * progress * progress,
+            BlendStyle.HardOut => 1 - remaining * remaining * remaining,
+            BlendStyle.Custom => Math.Clamp(Curve?.At(progress) ?? progress, 0, 1),
+            _ => progress,
         };
     }
 }

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A blend of two cameras that is set by code.</summary>
+/// <summary>A blend of two virtual cameras that replaces the rig's own choice.</summary>
 internal readonly record struct CameraOverride(int Id, VirtualCamera? From, VirtualCamera? To, float Weight);

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Drives the camera on its object from virtual cameras.</summary>
+/// <summary>Moves the camera on its object to the active virtual camera of highest priority, and blends when that changes.</summary>
 public sealed class CameraRig : Component
 {
     private readonly List<CameraOverride> _overrides = [];
@@ -12,10 +12,10 @@ public sealed class CameraRig : Component
     private CameraBlend _blend;
     private float _blendSeconds;
 
-    /// <summary>Used when the active camera of highest priority changes.</summary>
+    /// <summary>The blend to another camera, unless <see cref="CustomBlends"/> has one for the two cameras.</summary>
     public CameraBlend DefaultBlend { get; set; } = new(BlendStyle.EaseInOut, 2);
 
-    /// <summary>Used instead of <see cref="DefaultBlend"/> between the cameras that they name.</summary>
+    /// <summary>The blends between particular cameras.</summary>
     public List<CustomCameraBlend> CustomBlends { get; } = [];
 
     /// <summary>Overrides the rig's choice with a blend of two cameras, which may be inactive. The newest override wins.</summary>
@@ -38,7 +38,8 @@ public sealed class CameraRig : Component
         return updated.Id;
     }
 
-    public void ReleaseOverride(int id) => _overrides.RemoveAll(known => known.Id == id);
+    /// <summary>Ends an override.</summary>
+    public void ReleaseOverride(int id) => _overrides.RemoveAll(item => item.Id == id);
 
     internal void UpdateCamera(float seconds)
     {
@@ -54,10 +55,10 @@ public sealed class CameraRig : Component
 
     internal override void OnDeactivated() => CameraRigModule.Current.Rigs.Remove(this);
 
-    private void ShowOverride(Camera camera, CameraOverride shown, float seconds)
+    private void ShowOverride(Camera camera, CameraOverride cameraOverride, float seconds)
     {
-        var from = shown.From.Exists() ? shown.From : null;
-        var to = shown.To.Exists() ? shown.To : from;
+        var from = cameraOverride.From.Exists() ? cameraOverride.From : null;
+        var to = cameraOverride.To.Exists() ? cameraOverride.To : from;
         if (to == null)
             return;
         from?.UpdateOncePerFrame(seconds);
@@ -65,7 +66,7 @@ public sealed class CameraRig : Component
             to.UpdateOncePerFrame(seconds);
         _current = to;
         _blendSeconds = float.PositiveInfinity;
-        CameraView.Lerp((from ?? to).View, to.View, from == null ? 1 : shown.Weight).ApplyTo(camera);
+        CameraView.Lerp((from ?? to).View, to.View, from == null ? 1 : cameraOverride.Weight).ApplyTo(camera);
     }
 
     private void ShowHighest(Camera camera, float seconds)

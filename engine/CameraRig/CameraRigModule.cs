@@ -2,17 +2,17 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Moves the render cameras once everything else has moved.</summary>
+/// <summary>Moves the cameras that have a <see cref="CameraRig"/>, after everything else has moved.</summary>
 internal sealed class CameraRigModule : FrameModule
 {
     public static CameraRigModule Current { get; private set; } = null!;
 
     public List<CameraRig> Rigs { get; } = [];
 
-    /// <summary>The virtual cameras that are active, in no particular order.</summary>
+    /// <summary>The active virtual cameras, in no particular order.</summary>
     public List<VirtualCamera> Cameras { get; } = [];
 
-    /// <summary>The active camera with the highest priority, the newest in a tie; null if there is none.</summary>
+    /// <summary>The active virtual camera with the highest priority, or null. Of several, it is the newest.</summary>
     public VirtualCamera? Highest
     {
         get
@@ -20,7 +20,7 @@ internal sealed class CameraRigModule : FrameModule
             VirtualCamera? highest = null;
             foreach (var camera in Cameras)
             {
-                if (highest == null || camera.Priority > highest.Priority || (camera.Priority == highest.Priority && camera.Id > highest.Id))
+                if (highest == null || (camera.Priority, camera.Id).CompareTo((highest.Priority, highest.Id)) > 0)
                     highest = camera;
             }
 

@@ -1,11 +1,11 @@
 namespace GameEngine;
 
-/// <summary>Which point is the middle of a <see cref="TargetGroup"/>.</summary>
+/// <summary>The way in which the centre of a <see cref="TargetGroup"/> is calculated.</summary>
 public enum GroupCentre
 {
-    /// <summary>The middle of the box around all targets.</summary>
+    /// <summary>The centre of the box around all targets.</summary>
     Box,
 
-    /// <summary>The average of the targets by weight.</summary>
+    /// <summary>The weighted average of the targets' positions.</summary>
     Average,
 }

@@ -11,12 +11,12 @@ public sealed class GroupFraming
     /// <summary>The fraction of the view's tighter dimension that the group should fill.</summary>
     public float Size { get; set; } = 0.58f;
 
-    /// <summary>How near the camera may come to the group's centre, in metres.</summary>
+    /// <summary>The smallest distance between the camera and the group's centre, in metres.</summary>
     public float MinDistance { get; set; } = 1;
 
     public float MaxDistance { get; set; } = 5000;
 
-    /// <summary>How far the camera may zoom in, in degrees.</summary>
+    /// <summary>The field of view to which the camera may zoom in, in degrees.</summary>
     public float MinFieldOfView { get; set; } = 3;
 
     public float MaxFieldOfView { get; set; } = 60;
@@ -24,20 +24,22 @@ public sealed class GroupFraming
     /// <summary>Returns the distance and field of view at which the group fills the view.</summary>
     internal (float Distance, float FieldOfView) Compose(TargetGroup group, Vector3 forward, Vector3 up, float fieldOfView, float aspect)
     {
-        var clampedFieldOfView = Math.Clamp(fieldOfView, MinFieldOfView, Math.Max(MinFieldOfView, MaxFieldOfView));
+        fieldOfView = ClampFieldOfView(fieldOfView);
         var toView = Quaternion.Conjugate(Rotations.Looking(forward, up));
         // The effect of moving back depends on the group's depth, so iterate a few times.
         var distance = Math.Max(group.Box.Size.Length(), 0.01f);
         for (var i = 0; i < Iterations; i++)
-            distance *= FilledFraction(group, toView, distance, clampedFieldOfView, aspect) / Size;
-        var allowed = Math.Clamp(distance, MinDistance, Math.Max(MinDistance, MaxDistance));
-        if (allowed == distance)
-            return (distance, clampedFieldOfView);
+            distance *= FilledFraction(group, toView, distance, fieldOfView, aspect) / Size;
+        var allowedDistance = Math.Clamp(distance, MinDistance, Math.Max(MinDistance, MaxDistance));
+        if (allowedDistance == distance)
+            return (distance, fieldOfView);
 
-        var height = MathF.Tan(clampedFieldOfView * MathF.PI / 360) * FilledFraction(group, toView, allowed, clampedFieldOfView, aspect) / Size;
-        var zoomed = MathF.Atan(height) * 360 / MathF.PI;
-        return (allowed, Math.Clamp(zoomed, MinFieldOfView, Math.Max(MinFieldOfView, MaxFieldOfView)));
+        // The camera can't move far enough, so zoom instead.
+        var halfHeight = MathF.Tan(fieldOfView * MathF.PI / 360) * FilledFraction(group, toView, allowedDistance, fieldOfView, aspect) / Size;
+        return (allowedDistance, ClampFieldOfView(MathF.Atan(halfHeight) * 360 / MathF.PI));
     }
+
+    private float ClampFieldOfView(float degrees) => Math.Clamp(degrees, MinFieldOfView, Math.Max(MinFieldOfView, MaxFieldOfView));
 
     /// <summary>Returns the fraction of the tighter dimension that the group fills from a distance.</summary>
     private static float FilledFraction(TargetGroup group, Quaternion toView, float distance, float fieldOfView, float aspect)
@@ -48,11 +50,11 @@ public sealed class GroupFraming
         {
             if (!target.IsIncluded)
                 continue;
-            var centre = Vector3.Transform(target.Transform.Position - group.Centre, toView);
-            var depth = Math.Max(distance + centre.Z, 0.01f);
-            var middle = new Vector2(centre.X, centre.Y);
-            min = Vector2.Min(min, (middle - new Vector2(target.Radius)) / depth);
-            max = Vector2.Max(max, (middle + new Vector2(target.Radius)) / depth);
+            var position = Vector3.Transform(target.Transform.Position - group.Centre, toView);
+            var depth = Math.Max(distance + position.Z, 0.01f);
+            var centre = new Vector2(position.X, position.Y);
+            min = Vector2.Min(min, (centre - new Vector2(target.Radius)) / depth);
+            max = Vector2.Max(max, (centre + new Vector2(target.Radius)) / depth);
         }
 
         var height = 2 * MathF.Tan(fieldOfView * MathF.PI / 360);

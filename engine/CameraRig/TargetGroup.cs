@@ -10,10 +10,10 @@ public sealed class TargetGroup : Component
 
     public GroupCentre CentreMode { get; set; }
 
-    /// <summary>The middle of the group in the world; its own place while it is empty.</summary>
+    /// <summary>The centre of the group in world space. An empty group has its object's position.</summary>
     public Vector3 Centre => CentreMode == GroupCentre.Box ? Box.Centre : Average;
 
-    /// <summary>The box around all targets.</summary>
+    /// <summary>The bounding box of all targets.</summary>
     public Bounds Box
     {
         get
@@ -23,8 +23,8 @@ public sealed class TargetGroup : Component
             {
                 if (!target.IsIncluded)
                     continue;
-                var ball = Bounds.FromCentre(target.Transform.Position, new Vector3(target.Radius * 2));
-                box = box?.With(ball) ?? ball;
+                var bounds = Bounds.FromCentre(target.Transform.Position, new Vector3(target.Radius * 2));
+                box = box?.With(bounds) ?? bounds;
             }
 
             return box ?? new Bounds(Transform.Position, Transform.Position);

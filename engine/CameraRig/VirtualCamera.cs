@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A camera pose and lens that the render camera can adopt. The pose is that of its object.</summary>
+/// <summary>A camera position that a <see cref="CameraRig"/> can show. Its pose is that of its object.</summary>
 public sealed class VirtualCamera : Component
 {
     /// <summary>The damping time: the seconds in which about two thirds of a move is completed.</summary>
@@ -18,13 +18,13 @@ public sealed class VirtualCamera : Component
     /// <summary>The camera's priority. Without an override the rig uses the highest active one, the newest in a tie.</summary>
     public int Priority { get; set; }
 
-    /// <summary>What the camera turns to; null leaves it alone.</summary>
+    /// <summary>The object that the camera turns towards; null keeps its rotation.</summary>
     public Transform? LookAt { get; set; }
 
-    /// <summary>Keeps the <see cref="TargetGroup"/> that the camera looks at in view; null leaves the position and field of view alone.</summary>
+    /// <summary>Keeps the <see cref="TargetGroup"/> that the camera looks at in view; null keeps the position and the field of view.</summary>
     public GroupFraming? Framing { get; set; }
 
-    /// <summary>Set to false to let the next update arrive at once instead of easing.</summary>
+    /// <summary>Whether the next update continues smoothly from the current pose; if not, it jumps to its target.</summary>
     [NotCopied]
     public bool PreviousStateIsValid { get; set; }
 
@@ -63,7 +63,7 @@ public sealed class VirtualCamera : Component
         PreviousStateIsValid = true;
     }
 
-    /// <summary>The update of this frame, if there is anything to follow.</summary>
+    /// <summary>Updates the camera, unless that has already happened in this frame.</summary>
     internal void UpdateOncePerFrame(float seconds)
     {
         if (_lastUpdateFrame == Clock.FrameNumber)
@@ -86,8 +86,10 @@ public sealed class VirtualCamera : Component
             toGroup = Transform.Forward;
             distance = 1;
         }
-        var shot = framing.Compose(group, toGroup / distance, up, Lens.FieldOfView, CameraRigModule.Current.Aspect);
-        _framedFieldOfView = shot.FieldOfView == Lens.FieldOfView ? null : shot.FieldOfView;
-        Transform.Position = group.Centre - toGroup / distance * float.Lerp(distance, shot.Distance, fraction);
+
+        var forward = toGroup / distance;
+        var (framedDistance, fieldOfView) = framing.Compose(group, forward, up, Lens.FieldOfView, CameraRigModule.Current.Aspect);
+        _framedFieldOfView = fieldOfView == Lens.FieldOfView ? null : fieldOfView;
+        Transform.Position = group.Centre - forward * float.Lerp(distance, framedDistance, fraction);
     }
 }
