@@ -15,29 +15,12 @@ internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> R
 
     public static void Register(AssetKind kind) => Known[kind.Type] = kind;
 
-    /// <summary>The kind of a class: its own, or that of its nearest registered base class.</summary>
-    public static AssetKind Of(Type type)
-    {
-        for (var level = type; level != null; level = level.BaseType)
-        {
-            if (Known.TryGetValue(level, out var kind))
-                return kind;
-        }
+    /// <summary>The kind of a class, which may be that of its nearest registered base class.</summary>
+    public static AssetKind Of(Type type) =>
+        Find(type) ?? throw new InvalidOperationException($"The content holds no assets of the class {type.Name}.");
 
-        throw new InvalidOperationException($"The content holds no assets of the class {type.Name}.");
-    }
-
-    /// <summary>Whether a type is a registered asset type.</summary>
-    public static bool IsRegistered(Type type)
-    {
-        for (var level = type; level != null; level = level.BaseType)
-        {
-            if (Known.ContainsKey(level))
-                return true;
-        }
-
-        return false;
-    }
+    /// <summary>Whether a class or one of its base classes is a registered asset type.</summary>
+    public static bool IsRegistered(Type type) => Find(type) != null;
 
     /// <summary>Returns the registered kind with that name, or null.</summary>
     public static AssetKind? Named(string name)
@@ -45,6 +28,17 @@ internal sealed record AssetKind(Type Type, Func<string, byte[], EngineObject> R
         foreach (var kind in Known.Values)
         {
             if (kind.Name == name)
+                return kind;
+        }
+
+        return null;
+    }
+
+    private static AssetKind? Find(Type type)
+    {
+        for (var level = type; level != null; level = level.BaseType)
+        {
+            if (Known.TryGetValue(level, out var kind))
                 return kind;
         }
 

@@ -45,7 +45,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         return job.Task.Result;
     }
 
-    /// <summary>Begins to read an asset in the background, unless it is there already.</summary>
+    /// <summary>Starts to read an asset in the background, unless it is cached.</summary>
     public Task<EngineObject?> GetAsync(AssetKey key)
     {
         Job job;
@@ -60,7 +60,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
         return job.Task;
     }
 
-    /// <summary>Drops the keys whose assets are gone.</summary>
+    /// <summary>Removes the cache entries whose assets have been collected or destroyed.</summary>
     public void Sweep()
     {
         lock (_gate)
@@ -88,8 +88,10 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
 
     private Job JobFor(AssetKey key)
     {
-        if (!_jobs.TryGetValue(key, out var job))
-            _jobs[key] = job = new Job(this, key);
+        if (_jobs.TryGetValue(key, out var running))
+            return running;
+        var job = new Job(this, key);
+        _jobs.Add(key, job);
         return job;
     }
 
@@ -119,6 +121,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
     /// <summary>The nested reads that one thread is performing.</summary>
     private sealed class Chain
     {
+        /// <summary>The job of another thread that this one is waiting for, or null.</summary>
         public Job? WaitsFor { get; set; }
     }
 
@@ -131,17 +134,17 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
 
         public Task<EngineObject?> Task => _result.Task;
 
-        /// <summary>The thread's chain that is running this job; null before and after.</summary>
+        /// <summary>The chain of the thread that is running this job; null before and after.</summary>
         public Chain? Reader { get; set; }
 
-        /// <summary>Reads the asset here and now, unless another thread already does.</summary>
+        /// <summary>Reads the asset on this thread, unless another one has already started to.</summary>
         public void Run()
         {
             if (Interlocked.Exchange(ref _isStarted, 1) == 0)
                 _result.SetResult(owner.Read(this));
         }
 
-        /// <summary>Whether this job can't end before the given thread goes on.</summary>
+        /// <summary>Whether this job can't end before the thread of a chain continues, so that it would never end if that thread waited for it.</summary>
         public bool MustWaitFor(Chain chain)
         {
             for (var job = this; job != null; job = job.Reader?.WaitsFor)

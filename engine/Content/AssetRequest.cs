@@ -22,7 +22,7 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 
     public bool IsDone => _asset != null;
 
-    /// <summary>The asset, or a placeholder in its place; readable once <see cref="IsDone"/>.</summary>
+    /// <summary>The asset, or a placeholder if it is missing. Available once <see cref="IsDone"/> is true.</summary>
     public T Asset => _asset ?? throw new InvalidOperationException($"\"{Path}\" is still loading.");
 
     /// <summary>Whether the asset is missing and a placeholder was delivered.</summary>

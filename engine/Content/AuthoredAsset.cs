@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Base of data assets with fields of their own, filled by the authors of the content.</summary>
+/// <summary>The base class of data assets, whose fields are set in a JSON file of the content.</summary>
 public abstract class AuthoredAsset : EngineObject;

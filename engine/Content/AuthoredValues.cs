@@ -9,7 +9,7 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Reads the values of templates and data assets, as the type of each setting asks.</summary>
+/// <summary>Converts the JSON values of templates and data assets to the types of their settings.</summary>
 internal static class AuthoredValues
 {
     private static readonly ConcurrentDictionary<Type, Func<JToken, object>> Readers = new()
@@ -19,7 +19,7 @@ internal static class AuthoredValues
         [typeof(Vector4)] = static token => new Vector4(Numbers(token, 4)),
         [typeof(Quaternion)] = static token => Rotation(token),
         [typeof(Color)] = static token => Color.FromHex((string)token!),
-        [typeof(Rect)] = static token => Numbers(token, 4) is var n ? new Rect(n[0], n[1], n[2], n[3]) : default,
+        [typeof(Rect)] = static token => ReadRect(token),
         [typeof(object)] = static token => token is JValue { Value: { } value } ? value : token,
     };
 
@@ -52,18 +52,29 @@ internal static class AuthoredValues
         return Constant(token, type, token => token.ToObject(type)!);
     }
 
-    /// <summary>A rotation of three numbers (Euler degrees) or four (a quaternion).</summary>
-    public static Quaternion Rotation(JToken token) => token is JArray { Count: 4 }
-        ? Numbers(token, 4) is var n ? Rotations.OrIdentity(new Quaternion(n[0], n[1], n[2], n[3])) : default
-        : Rotations.FromEuler(new Vector3(Numbers(token, 3)));
+    /// <summary>Reads a rotation of three numbers (Euler degrees) or four (a quaternion).</summary>
+    public static Quaternion Rotation(JToken token)
+    {
+        if (token is not JArray { Count: 4 })
+            return Rotations.FromEuler(new Vector3(Numbers(token, 3)));
+        var numbers = Numbers(token, 4);
+        return Rotations.OrIdentity(new Quaternion(numbers[0], numbers[1], numbers[2], numbers[3]));
+    }
 
+    /// <summary>Reads an array of exactly <paramref name="count"/> numbers.</summary>
     public static float[] Numbers(JToken token, int count) => token is JArray array && array.Count == count
         ? [.. array.Select(static number => (float)number)]
         : throw new FormatException($"{count} numbers are needed");
 
-    // Report errors now instead of when the first object is built.
+    private static Rect ReadRect(JToken token)
+    {
+        var numbers = Numbers(token, 4);
+        return new Rect(numbers[0], numbers[1], numbers[2], numbers[3]);
+    }
+
     private static AuthoredValue Constant(JToken token, Type type, Func<JToken, object> read)
     {
+        // Read it once already here, so that errors are reported now and not when the first object is built.
         object value;
         try
         {
@@ -74,6 +85,7 @@ internal static class AuthoredValues
             throw new FormatException($"{token.ToString(Newtonsoft.Json.Formatting.None)} is no {type.Name}", exception);
         }
 
+        // Objects must not share a mutable value, so each gets a new one.
         return type.IsValueType || type == typeof(string) ? _ => value : _ => read(token);
     }
 

@@ -5,13 +5,13 @@ using System.Text.Json;
 
 namespace GameEngine;
 
-/// <summary>Lists the bundles of a build, and which of them need others.</summary>
+/// <summary>Lists the bundles of a build, and their dependencies.</summary>
 /// <remarks>A bundle whose name has a dot is a variant: "a.english" is the English form of "a".</remarks>
 public sealed class BundleManifest : EngineObject
 {
     private readonly Dictionary<string, string[]> _needs;
 
-    /// <param name="bundles">All bundles in their order, each with those that its assets refer to.</param>
+    /// <param name="bundles">All bundles in build order, each with those that its assets refer to.</param>
     public BundleManifest(IEnumerable<(string Name, string[] Needs)> bundles) : base(nameof(BundleManifest))
     {
         var all = bundles.ToArray();

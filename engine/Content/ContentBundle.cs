@@ -7,7 +7,7 @@ public sealed class ContentBundle
 
     private ContentBundle(PackFile pack) => _pack = pack;
 
-    /// <summary>Whether it holds scenes and nothing else.</summary>
+    /// <summary>Whether the bundle contains scenes and nothing else.</summary>
     public bool IsSceneBundle
     {
         get

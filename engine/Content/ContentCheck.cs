@@ -6,29 +6,25 @@ namespace GameEngine;
 /// <summary>Validates templates, scenes and other JSON assets at build time.</summary>
 public static class ContentCheck
 {
-    /// <summary>
-    /// Builds every JSON asset once, and reports parse errors and broken references. Binary assets are only checked for
-    /// existence. Use a dedicated host, which is unusable afterwards.
-    /// </summary>
+    /// <summary>Builds every JSON asset once, and returns all parse errors and broken references.</summary>
+    /// <remarks>Binary assets are only checked for existence. Use a host of its own for this, because it is unusable afterwards.</remarks>
     public static IReadOnlyList<ContentFault> Run()
     {
         var store = EngineHost.Current.Content;
         store.Faults = [];
-        // Held until the end, so that nothing is read and reported twice.
+        // Keep all assets until the end, so that none is read and reported twice.
         var assets = store.Keys.Distinct().OrderBy(static key => key.Path, PackPath.Comparer).Select(store.Get).ToList();
         foreach (var asset in assets)
             Build(asset);
         return store.Faults.Distinct().ToArray();
     }
 
+    /// <summary>Builds the objects of a template or scene, which reports its faults.</summary>
     internal static void Build(EngineObject? asset)
     {
-        if (asset is ObjectTemplate template)
-            _ = template.Root;
-        if (asset is not SceneTemplate plan)
-            return;
-        var scene = new Scene(plan.Name, shown: false);
-        plan.BuildInto(scene);
-        scene.Clear();
+        if (asset is ObjectTemplate objectTemplate)
+            _ = objectTemplate.Root;
+        else if (asset is SceneTemplate sceneTemplate)
+            sceneTemplate.Preview().Clear();
     }
 }

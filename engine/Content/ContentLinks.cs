@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>Which assets refer to which others. Links that only running code follows are not known.</summary>
+/// <summary>The references between assets. Assets that code loads by path are not among them.</summary>
 public sealed class ContentLinks
 {
     private readonly Dictionary<AssetKey, HashSet<AssetKey>> _links = [];
@@ -12,16 +12,18 @@ public sealed class ContentLinks
     {
     }
 
-    /// <summary>The asset that is being read or built.</summary>
+    /// <summary>The asset that is being read or built, to which new references belong.</summary>
     internal AssetKey? CurrentAsset { get; set; }
 
-    /// <summary>Reads all templates, scenes and other JSON assets once. Use a dedicated host, which is unusable afterwards.</summary>
+    /// <summary>Builds all templates, scenes and other JSON assets once, and returns the references between them.</summary>
+    /// <remarks>Use a host of its own for this, because it is unusable afterwards.</remarks>
     public static ContentLinks Find()
     {
         var store = EngineHost.Current.Content;
-        var links = store.Links = new ContentLinks();
+        var links = new ContentLinks();
+        store.Links = links;
         store.Faults = [];
-        // Held until the end, so that nothing is read twice.
+        // Keep all assets until the end, so that none is read twice.
         var assets = store.Keys.Distinct().Select(key => (Key: key, Asset: store.Get(key))).ToList();
         foreach (var (key, asset) in assets)
         {
@@ -33,10 +35,10 @@ public sealed class ContentLinks
         return links;
     }
 
-    /// <summary>The assets that one refers to.</summary>
+    /// <summary>The assets that an asset refers to directly.</summary>
     public IReadOnlyCollection<AssetKey> Of(AssetKey asset) => _links.GetValueOrDefault(asset) ?? [];
 
-    /// <summary>Some assets with all that they refer to, however indirectly.</summary>
+    /// <summary>The given assets together with all those that they refer to, directly or indirectly.</summary>
     public IReadOnlySet<AssetKey> Closure(IEnumerable<AssetKey> assets)
     {
         var closure = assets.ToHashSet();
@@ -53,12 +55,17 @@ public sealed class ContentLinks
         return closure;
     }
 
+    /// <summary>Records that the current asset refers to another one.</summary>
     internal void Add(AssetKey asset)
     {
-        if (CurrentAsset is not { } reader || reader == asset)
+        if (CurrentAsset is not { } current || current == asset)
             return;
-        if (!_links.TryGetValue(reader, out var links))
-            _links[reader] = links = [];
+        if (!_links.TryGetValue(current, out var links))
+        {
+            links = [];
+            _links.Add(current, links);
+        }
+
         links.Add(asset);
     }
 }

@@ -6,7 +6,7 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>The content of one host: the packs, what was put in memory, and what is loaded at the moment.</summary>
+/// <summary>The content of one host: its packs, the assets that were added in memory, and those that are loaded.</summary>
 internal sealed class ContentStore : IDisposable
 {
     private readonly ConcurrentDictionary<AssetKey, EngineObject> _assets = new();
@@ -28,7 +28,7 @@ internal sealed class ContentStore : IDisposable
     /// <summary>The faults found by a running content check; null during normal use.</summary>
     public List<ContentFault>? Faults { get; set; }
 
-    /// <summary>All that the packs hold and that was put in memory as a source.</summary>
+    /// <summary>The keys of all assets in the packs, and of those that were added in packed form. Duplicates are possible.</summary>
     public IEnumerable<AssetKey> Keys =>
         _sources.Keys.Concat(_packs.SelectMany(static pack => pack.Entries).Select(static entry => new AssetKey(entry.Path, entry.Type)));
 
@@ -71,10 +71,10 @@ internal sealed class ContentStore : IDisposable
     public EngineObject? Get(AssetKey key) => _assets.TryGetValue(key, out var put) ? put : _reader.Get(key);
 
     /// <summary>Completes the requests whose assets have been read; runs at the start of a frame.</summary>
-    /// <param name="wait">Whether to wait for what is still being read.</param>
+    /// <param name="wait">Whether to wait for the assets that are still being read.</param>
     public void Deliver(bool wait)
     {
-        var waiting = 0;
+        var remaining = 0;
         for (var i = 0; i < _pending.Count; i++)
         {
             var request = _pending[i];
@@ -83,13 +83,13 @@ internal sealed class ContentStore : IDisposable
             if (wait || request.IsReady)
                 request.Deliver(this);
             else
-                _pending[waiting++] = request;
+                _pending[remaining++] = request;
         }
 
-        _pending.RemoveRange(waiting, _pending.Count - waiting);
+        _pending.RemoveRange(remaining, _pending.Count - remaining);
     }
 
-    /// <summary>The path of a scene that is known by its name alone; the name itself if there is none.</summary>
+    /// <summary>Finds the path of a scene by its name. Returns the name itself if there is no such scene.</summary>
     public string PathOfScene(string name)
     {
         foreach (var key in _assets.Keys.Concat(_sources.Keys))
@@ -183,8 +183,9 @@ internal sealed class ContentStore : IDisposable
             Links?.CurrentAsset = key;
             if (Find(key) is not { } source || AssetKind.Named(key.Type) is not { } kind)
                 return null;
-            // A check parses only JSON assets; for the others it is enough that they exist.
-            return Faults == null || source.Bytes is [(byte)'{', ..] ? kind.Read(source.Path, source.Bytes) : SharedPlaceholder(kind);
+            // A content check parses only JSON assets. For the others it is enough that they exist.
+            var mustRead = Faults == null || source.Bytes is [(byte)'{', ..];
+            return mustRead ? kind.Read(source.Path, source.Bytes) : SharedPlaceholder(kind);
         }
         catch (Exception exception)
         {

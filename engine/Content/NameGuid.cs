@@ -4,7 +4,7 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>Derives GUIDs from names, with the same result in every program and on every machine.</summary>
+/// <summary>Derives GUIDs from names (version 5 of RFC 9562), with the same result in every program and on every machine.</summary>
 public static class NameGuid
 {
     private static readonly Guid Namespace = new("5b0f6d1e-7c43-4f0a-9a1e-3d9c2b84e6a7");
@@ -17,6 +17,7 @@ public static class NameGuid
         Namespace.TryWriteBytes(input, bigEndian: true, out _);
         name.CopyTo(input, 16);
         var hash = SHA1.HashData(input);
+        // The version and variant bits of the standard.
         hash[6] = (byte)((hash[6] & 0x0F) | 0x50);
         hash[8] = (byte)((hash[8] & 0x3F) | 0x80);
         return new Guid(hash.AsSpan(0, 16), bigEndian: true);

@@ -9,10 +9,10 @@ public sealed class ObjectTemplate : EngineObject
     private Func<Scene, SceneObject>? _build;
     private SceneObject? _root;
 
-    /// <summary>Makes a template of an object as it is now; the object itself stays what it was.</summary>
+    /// <summary>Creates a template from a copy of an existing object.</summary>
     public ObjectTemplate(SceneObject original) : this(original.Name, scene => ObjectCopier.Copy(original, scene, null)) => _ = Root;
 
-    /// <param name="build">Builds the original in a scene; runs on the main thread when it is first needed.</param>
+    /// <param name="build">Builds <see cref="Root"/> in a scene. Runs on the main thread when it is first needed.</param>
     internal ObjectTemplate(string name, Func<Scene, SceneObject> build) : base(name) => _build = build;
 
     /// <summary>The original object, which is never activated. It can be searched without instantiating it.</summary>

@@ -4,18 +4,18 @@ using System.Security.Cryptography;
 
 namespace GameEngine;
 
-/// <summary>A run of an asset's bytes in the form in which a pack file stores it: as it is, or compressed with Brotli.</summary>
+/// <summary>A part of an asset in the form in which a pack file stores it: uncompressed, or compressed with Brotli.</summary>
 public sealed class PackBlock
 {
-    /// <summary>Quality 9 saves another hundredth and takes ten times as long.</summary>
+    /// <summary>The compression level. Level 9 saves only another hundredth, and takes ten times as long.</summary>
     private const int BrotliQuality = 7;
 
     private const int BrotliWindowBits = 20;
 
-    /// <summary>A smaller gain is not worth decompressing the block at every load.</summary>
+    /// <summary>The compressed size, as a fraction of the original, up to which it is worth decompressing the block at every load.</summary>
     private const double MaxCompressedFraction = 0.9;
 
-    /// <param name="stored">The bytes as they lie in the file.</param>
+    /// <param name="stored">The bytes that the file contains.</param>
     /// <param name="length">The number of bytes after decompression.</param>
     public PackBlock(ReadOnlyMemory<byte> stored, int length)
     {
@@ -32,10 +32,10 @@ public sealed class PackBlock
     /// <summary>Identifies the content: a pack stores blocks with the same digest once.</summary>
     public UInt128 Digest { get; }
 
-    /// <summary>A block that stores the bytes as they are.</summary>
+    /// <summary>Creates a block that stores the bytes uncompressed.</summary>
     public static PackBlock Plain(ReadOnlyMemory<byte> bytes) => new(bytes, bytes.Length);
 
-    /// <summary>A compressed block, or a plain one if compression gains too little.</summary>
+    /// <summary>Creates a compressed block, or an uncompressed one if compression gains too little.</summary>
     public static PackBlock Compress(ReadOnlyMemory<byte> bytes)
     {
         var compressed = new byte[(int)(bytes.Length * MaxCompressedFraction)];

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>One asset in the index of a pack file.</summary>
-/// <param name="Path">Without ending, with forward slashes, in the author's spelling.</param>
+/// <param name="Path">The path without file extension, with forward slashes and in its original case.</param>
 /// <param name="Type">The name of the asset class.</param>
-/// <param name="Blocks">The blocks that give the asset's bytes when they are decompressed and joined.</param>
+/// <param name="Blocks">The blocks that make up the asset when they are decompressed and joined.</param>
 public readonly record struct PackEntry(string Path, string Type, IReadOnlyList<PackExtent> Blocks);

@@ -3,7 +3,6 @@ using System.Buffers;
 using System.Collections.Generic;
 using System.IO;
 using System.IO.Compression;
-using System.Linq;
 using System.Threading.Tasks;
 using Microsoft.Win32.SafeHandles;
 
@@ -12,10 +11,13 @@ namespace GameEngine;
 /// <summary>An open pack file, which can be read on several threads at once.</summary>
 public sealed class PackFile : IDisposable
 {
+    /// <summary>The first eight bytes of every pack file: "WLDPACK2".</summary>
     internal const long Signature = 0x324B_4341_5044_4C57;
+
+    /// <summary>The length of the header, which consists of the signature and the position of the index.</summary>
     internal const int HeaderLength = 16;
 
-    /// <summary>Far more than any real index: a damaged header must not make the reader allocate gigabytes.</summary>
+    /// <summary>The greatest accepted length of an index, so that a damaged header does not make the reader allocate gigabytes.</summary>
     private const int MaxIndexLength = 64 << 20;
 
     private readonly SafeFileHandle _handle;
@@ -36,10 +38,10 @@ public sealed class PackFile : IDisposable
         }
     }
 
-    /// <summary>All assets, in the order of their paths.</summary>
+    /// <summary>All assets, sorted by path.</summary>
     public IReadOnlyList<PackEntry> Entries => _entries;
 
-    /// <summary>The asset at a path, or null. Without a type, the first one of any type.</summary>
+    /// <summary>Finds the asset at a path, or returns null. Without a type it returns the first asset of any type.</summary>
     public PackEntry? Find(string path, string? type = null)
     {
         for (var i = FirstIndexOf(path); i < _entries.Length && PackPath.Comparer.Equals(_entries[i].Path, path); i++)
@@ -51,7 +53,7 @@ public sealed class PackFile : IDisposable
         return null;
     }
 
-    /// <summary>The bytes of an asset, decompressed.</summary>
+    /// <summary>Reads and decompresses an asset.</summary>
     /// <exception cref="InvalidDataException">One of its blocks is damaged.</exception>
     public byte[] Read(PackEntry entry)
     {
@@ -85,12 +87,21 @@ public sealed class PackFile : IDisposable
         }
     }
 
-    /// <summary>The blocks of an asset as they are stored, for copying it into another pack.</summary>
-    public IReadOnlyList<PackBlock> ReadBlocks(PackEntry entry) => [.. entry.Blocks.Select(block =>
+    /// <summary>Reads the blocks of an asset without decompressing them, for copying it into another pack.</summary>
+    /// <exception cref="EndOfStreamException">The file has been cut off.</exception>
+    public IReadOnlyList<PackBlock> ReadBlocks(PackEntry entry)
     {
-        var stored = new byte[block.StoredLength];
-        return TryFill(stored, block.Offset) ? new PackBlock(stored, block.Length) : throw new EndOfStreamException($"The pack ends within \"{entry.Path}\".");
-    })];
+        var blocks = new List<PackBlock>();
+        foreach (var extent in entry.Blocks)
+        {
+            var stored = new byte[extent.StoredLength];
+            if (!TryFill(stored, extent.Offset))
+                throw new EndOfStreamException($"The pack ends within \"{entry.Path}\".");
+            blocks.Add(new PackBlock(stored, extent.Length));
+        }
+
+        return blocks;
+    }
 
     public void Dispose() => _handle.Dispose();
 
@@ -105,6 +116,7 @@ public sealed class PackFile : IDisposable
         return isRead;
     }
 
+    /// <summary>Fills a span from a position in the file. Returns false if the file ends before that.</summary>
     private bool TryFill(Span<byte> target, long offset)
     {
         for (var done = 0; done < target.Length;)
@@ -131,6 +143,7 @@ public sealed class PackFile : IDisposable
         return TryFill(index, start) ? PackIndex.Read(index) : null;
     }
 
+    /// <summary>Finds the first entry whose path is not sorted before the given one, by binary search.</summary>
     private int FirstIndexOf(string path)
     {
         var low = 0;

@@ -5,8 +5,8 @@ using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>Writes a pack file: first the blocks of the assets, equal ones only once, then the index that finds them.</summary>
-/// <remarks>The file appears whole or not at all: it takes its name in <see cref="Save"/>.</remarks>
+/// <summary>Writes a pack file: first the blocks of the assets, storing equal ones only once, and then the index.</summary>
+/// <remarks>The file gets its final name in <see cref="Save"/>, so that an incomplete one is never used.</remarks>
 public sealed class PackWriter : IDisposable
 {
     private const int BufferLength = 1 << 20;
@@ -29,7 +29,7 @@ public sealed class PackWriter : IDisposable
     public void Add<T>(string path, ReadOnlySpan<byte> bytes) where T : EngineObject => Add(path, typeof(T).Name, bytes);
 
     /// <summary>Adds an asset without compressing it.</summary>
-    /// <param name="path">Without ending. One path can hold one asset of each type.</param>
+    /// <param name="path">The path without file extension. One path can have one asset of each type.</param>
     /// <param name="type">The name of the asset class that is registered for it, such as "Texture" or "ObjectTemplate".</param>
     public void Add(string path, string type, ReadOnlySpan<byte> bytes) => Add(path, type, [PackBlock.Plain(bytes.ToArray())]);
 
@@ -41,7 +41,7 @@ public sealed class PackWriter : IDisposable
             throw new ArgumentException($"There are two assets of type {type} at \"{path}\".");
     }
 
-    /// <summary>Writes the index and puts the file in its place.</summary>
+    /// <summary>Writes the index, and renames the file to its final name.</summary>
     public void Save()
     {
         var indexOffset = _stream.Position;
@@ -65,7 +65,8 @@ public sealed class PackWriter : IDisposable
             return known;
         var extent = new PackExtent(_stream.Position, block.Stored.Length, block.Length);
         _stream.Write(block.Stored.Span);
-        return _written[block.Digest] = extent;
+        _written.Add(block.Digest, extent);
+        return extent;
     }
 
     private sealed class KeyOrder : IComparer<(string Path, string Type)>

@@ -19,7 +19,7 @@ internal static class Placeholders
         });
     }
 
-    /// <summary>One root with a camera, so that something is shown at all.</summary>
+    /// <summary>Creates a scene with only a camera, which shows the sky.</summary>
     public static SceneTemplate Scene(string path) => new(PackPath.NameOf(path), static scene =>
         new SceneObject("Camera", scene).Add<Camera>().Clear = CameraClear.Sky);
 

@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>The settings that hold for all content: <c>{ "layers": { "10": "INTERACT" }, "tags": ["…"] }</c>.</summary>
+/// <summary>Reads the layers and tags of the project: <c>{ "layers": { "10": "INTERACT" }, "tags": ["…"] }</c>.</summary>
 internal static class ProjectFile
 {
     public static void Apply(string source)

@@ -16,24 +16,24 @@ public sealed record SceneEnvironment
 
     public Color SunColor { get; init; } = Color.FromHex("#FFF2DB");
 
-    /// <summary>Chosen so that sky light and sun add up to 1 on flat ground, which then shows exactly its palette colour.</summary>
+    /// <summary>The brightness of the sun. By default sun and sky light add up to 1 on flat ground, which then has exactly its palette colour.</summary>
     public float SunStrength { get; init; } = 0.42f;
 
-    /// <summary>The sun shines along the z axis of this rotation.</summary>
+    /// <summary>The rotation of the sun, which shines along its z axis.</summary>
     public Quaternion SunRotation { get; init; } = Rotations.FromEuler(42, 30, 0);
 
     /// <summary>The fraction of sunlight that a shadow removes.</summary>
     public float ShadowStrength { get; init; } = 0.6f;
 
-    /// <summary>The colour at the upper end of the sky.</summary>
+    /// <summary>The colour of the upper sky.</summary>
     public Color SkyTop { get; init; } = Color.FromHex("#70BBF5");
 
-    /// <summary>The colour of the sky above the ground.</summary>
+    /// <summary>The colour of the sky at the horizon.</summary>
     public Color SkyHorizon { get; init; } = Color.FromHex("#E4F3FC");
 
     public Color FogColor { get; init; } = Color.FromHex("#C6E4F8");
 
-    /// <summary>How many metres away the fog begins.</summary>
+    /// <summary>The distance in metres at which the fog begins.</summary>
     public float FogFrom { get; init; } = 20;
 
     /// <summary>The distance in metres at which the fog is opaque. If it is not above <see cref="FogFrom"/>, there is no fog.</summary>

@@ -4,20 +4,22 @@ using System.Collections.Generic;
 namespace GameEngine;
 
 /// <summary>A component as defined in a template.</summary>
-/// <param name="Private">The non-public settings that the template sets, which clones must be told to copy.</param>
+/// <param name="Enabled">Whether the component is enabled; null keeps the default.</param>
+/// <param name="CopiedOnlyIfAuthored">The settings that clones copy only because this template sets them; see <see cref="Component.AuthoredSettings"/>.</param>
 internal sealed record TemplateComponent(
     Type Type,
     bool? Enabled,
     IReadOnlyList<(Setting Setting, AuthoredValue Value)> Values,
-    IReadOnlyList<Setting> Private)
+    IReadOnlyList<Setting> CopiedOnlyIfAuthored)
 {
-    /// <summary>Adds the component, or finds the one that a nested template has brought.</summary>
+    /// <summary>Adds the component to an object, unless the object has one of this type from a nested template.</summary>
     public Component AddTo(SceneObject sceneObject) => sceneObject.Get(Type) ?? sceneObject.Add(Type);
 
+    /// <summary>Sets the values of a component. Those that fail are reported and skipped.</summary>
     public void Fill(Component component, TemplateReferences references)
     {
         component.Enabled = Enabled ?? component.Enabled;
-        component.AuthoredSettings = component.AuthoredSettings.Count == 0 ? Private : [.. component.AuthoredSettings, .. Private];
+        component.AuthoredSettings = component.AuthoredSettings.Count == 0 ? CopiedOnlyIfAuthored : [.. component.AuthoredSettings, .. CopiedOnlyIfAuthored];
         foreach (var (setting, value) in Values)
         {
             try

@@ -5,7 +5,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An object as defined in a template or scene, with its children and loaded assets. Null members were omitted.</summary>
+/// <summary>An object as defined in a template or scene, with its children. Members that the author has omitted are null.</summary>
 internal sealed class TemplateObject
 {
     public string? Name { get; set; }
@@ -31,12 +31,17 @@ internal sealed class TemplateObject
 
     public List<TemplateObject> Children { get; } = [];
 
-    /// <summary>Builds the object and its children. <see cref="Fill"/> sets up their components once all objects exist.</summary>
-    /// <param name="existing">An existing object from the base template to modify instead.</param>
+    /// <summary>Builds the object and its children. <see cref="Fill"/> sets the values of their components once all objects exist.</summary>
+    /// <param name="name">The name of an object that defines none itself.</param>
+    /// <param name="scene">The scene to build in.</param>
+    /// <param name="parent">The parent, or null for a root.</param>
+    /// <param name="toFill">The list that receives the components.</param>
+    /// <param name="existing">An object of the base template, which is then modified instead of building a new one.</param>
     public SceneObject Build(
         string name, Scene scene, Transform? parent, List<(TemplateComponent Plan, Component Component)> toFill, SceneObject? existing = null)
     {
-        var sceneObject = Template != null ? ObjectCopier.Copy(Template.Root, scene, parent, held: false)
+        var sceneObject = Template != null
+            ? ObjectCopier.Copy(Template.Root, scene, parent, held: false)
             : existing ?? new SceneObject(Name ?? name, scene, parent);
         sceneObject.Name = Name ?? sceneObject.Name;
         sceneObject.Tag = Tag ?? sceneObject.Tag;
@@ -56,6 +61,7 @@ internal sealed class TemplateObject
         return sceneObject;
     }
 
+    /// <summary>Sets the values of the components that <see cref="Build"/> has collected.</summary>
     public static void Fill(List<(TemplateComponent Plan, Component Component)> components, TemplateReferences references)
     {
         // Directors come first, because other components may refer to their timelines' tracks.

@@ -39,7 +39,7 @@ internal sealed class TemplateReader
     {
         var source = Parse(bytes);
         var reader = new TemplateReader(path, isScene: true);
-        var environment = source["environment"] is JObject stated ? reader.ReadEnvironment(stated) : null;
+        var environment = source["environment"] is JObject members ? reader.ReadEnvironment(members) : null;
         var roots = ObjectsIn(source["roots"] ?? new JArray()).Select(reader.ReadObject).ToArray();
         return new SceneTemplate(PackPath.NameOf(path), scene =>
         {
@@ -54,7 +54,8 @@ internal sealed class TemplateReader
     public static AuthoredAsset ReadAsset(string path, byte[] bytes)
     {
         var source = Parse(bytes);
-        var type = TypeNames.Find((string?)source["type"] ?? throw new FormatException("it has no \"type\""), typeof(AuthoredAsset));
+        var typeName = (string?)source["type"] ?? throw new FormatException("it has no \"type\"");
+        var type = TypeNames.Find(typeName, typeof(AuthoredAsset));
         var asset = (AuthoredAsset)Activator.CreateInstance(type, nonPublic: true)!;
         asset.Name = PackPath.NameOf(path);
         var references = new TemplateReferences(path, static _ => null);
@@ -66,7 +67,7 @@ internal sealed class TemplateReader
     private static JObject Parse(byte[] bytes)
     {
         using var reader = new JsonTextReader(new StreamReader(new MemoryStream(bytes), Encoding.UTF8));
-        // Texts stay as they are written, whether or not they look like a date.
+        // Otherwise the reader would change texts that look like a date.
         reader.DateParseHandling = DateParseHandling.None;
         return JObject.Load(reader);
     }
@@ -138,8 +139,11 @@ internal sealed class TemplateReader
         return layer >= 0 ? layer : throw new FormatException($"there is no layer \"{value}\"");
     }
 
-    private TemplateComponent ReadComponent(JObject source) =>
-        ReadComponent(TypeNames.Find((string?)source["type"] ?? throw new FormatException("a component has no \"type\""), typeof(Component)), source);
+    private TemplateComponent ReadComponent(JObject source)
+    {
+        var name = (string?)source["type"] ?? throw new FormatException("a component has no \"type\"");
+        return ReadComponent(TypeNames.Find(name, typeof(Component)), source);
+    }
 
     private TemplateComponent ReadComponent(Type type, JObject source)
     {
@@ -179,7 +183,7 @@ internal sealed class TemplateReader
 
     private static SceneEnvironment ReadEnvironmentMember(SceneEnvironment environment, string key, JToken value) => key switch
     {
-        // A single colour is the sky light; the ground light is half as bright and warmer.
+        // A single colour is the light from the sky. The light from the ground is then half that and half the default.
         "ambient" when value is JValue => environment with
         {
             AmbientSky = ReadColor(value)!.Value,
@@ -213,6 +217,7 @@ internal sealed class TemplateReader
 
     private static Color? ReadColor(JToken? value) => value == null ? null : Color.FromHex((string)value!);
 
+    /// <summary>Runs a part of the reading. If it fails, reports the fault with its line, so that the rest is read nevertheless.</summary>
     private void ReportErrors(JToken source, Action read)
     {
         try

@@ -3,13 +3,14 @@ using System;
 namespace GameEngine;
 
 /// <summary>Resolves "@path" references while a template or scene is built.</summary>
-/// <param name="Find">The object at a path, or null.</param>
+/// <param name="Source">The path of the template or scene, for error messages.</param>
+/// <param name="Find">Returns the object at a path, or null.</param>
 internal sealed record TemplateReferences(string Source, Func<string, SceneObject?> Find)
 {
-    /// <summary>A template: paths begin below its root.</summary>
+    /// <summary>Creates the references of a template, whose paths begin below its root.</summary>
     public static TemplateReferences Below(string source, SceneObject root) => new(source, root.Find);
 
-    /// <summary>A scene: paths begin with the name of a root.</summary>
+    /// <summary>Creates the references of a scene, whose paths begin with the name of a root.</summary>
     public static TemplateReferences In(string source, Scene scene) => new(source, path =>
     {
         var slash = path.IndexOf('/');
@@ -18,10 +19,11 @@ internal sealed record TemplateReferences(string Source, Func<string, SceneObjec
         return root?.SceneObject.Find(slash < 0 ? "" : path[(slash + 1)..]);
     });
 
-    /// <summary>The object at a path, or its component of the wanted class; null, with a warning, if it isn't there.</summary>
+    /// <summary>Returns the object at a path, or its component of the given type. If it is missing, reports that and returns null.</summary>
     public EngineObject? Get(string path, Type type)
     {
-        if (path.LastIndexOf('#') is > 0 and var mark)
+        var mark = path.LastIndexOf('#');
+        if (mark > 0)
             return TrackAt(path, path[..mark], path[(mark + 1)..]);
         var sceneObject = Find(path);
         EngineObject? found = sceneObject == null || type.IsAssignableFrom(typeof(SceneObject)) ? sceneObject : sceneObject.Get(type);
@@ -30,7 +32,7 @@ internal sealed record TemplateReferences(string Source, Func<string, SceneObjec
         return found;
     }
 
-    /// <summary>"@Song Director#Kid 1" is a track of the timeline that plays there.</summary>
+    /// <summary>Returns a track of a director's timeline: "@Song Director#Kid 1" is the track "Kid 1" of the object "Song Director".</summary>
     private TimelineTrack? TrackAt(string path, string director, string name)
     {
         var outputs = Find(director)?.Get<TimelineDirector>()?.Outputs ?? [];

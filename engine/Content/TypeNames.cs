@@ -6,14 +6,14 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>Finds the classes that templates and data assets name: by their short name where it is unique, else with their namespace.</summary>
+/// <summary>Finds the classes that templates and data assets refer to by name. The namespace can be omitted if the short name is unique.</summary>
 internal static class TypeNames
 {
     private static readonly Lock Gate = new();
     private static readonly HashSet<Assembly> Searched = [];
     private static readonly Dictionary<string, List<Type>> Found = [];
 
-    /// <summary>Searches the program on a worker thread, which takes about a tenth of a second, while the window opens.</summary>
+    /// <summary>Searches the program's classes on a worker thread while the window opens, because that takes about a tenth of a second.</summary>
     public static void WarmUp() => Task.Run(static () =>
     {
         lock (Gate)
@@ -23,7 +23,7 @@ internal static class TypeNames
         }
     });
 
-    /// <summary>The class of that name that derives from <paramref name="kind"/>.</summary>
+    /// <summary>Finds the class of a name that derives from <paramref name="kind"/>.</summary>
     /// <exception cref="FormatException">There is none, or there are several.</exception>
     public static Type Find(string name, Type kind)
     {
@@ -39,8 +39,14 @@ internal static class TypeNames
         }
     }
 
-    private static string Describe(Type kind) =>
-        kind == typeof(Component) ? "component" : kind == typeof(TimelineTrack) ? "track" : kind == typeof(ClipAsset) ? "clip" : "data asset";
+    private static string Describe(Type kind)
+    {
+        if (kind == typeof(Component))
+            return "component";
+        if (kind == typeof(TimelineTrack))
+            return "track";
+        return kind == typeof(ClipAsset) ? "clip" : "data asset";
+    }
 
     private static Type? Match(string name, Type kind)
     {
@@ -96,7 +102,11 @@ internal static class TypeNames
     private static void Add(string name, Type type)
     {
         if (!Found.TryGetValue(name, out var types))
-            Found[name] = types = [];
+        {
+            types = [];
+            Found.Add(name, types);
+        }
+
         types.Add(type);
     }
 }
