@@ -6,20 +6,20 @@ using SkiaSharp;
 
 namespace GameEngine;
 
-/// <summary>
-/// Computes a glyph's signed distance field directly from its outline, not from a bitmap, so that thin
-/// strokes and sharp corners stay accurate at any size.
-/// </summary>
+/// <summary>Computes the signed distance field of a glyph.</summary>
+/// <remarks>It starts from the outline instead of a bitmap, so that thin strokes and sharp corners stay accurate at any size.</remarks>
 internal sealed class DistanceField
 {
     /// <summary>The number of texels per em.</summary>
     public const int Scale = 48;
 
-    /// <summary>How far distances reach on each side of the edge, in texels: the room for outlines and shadows.</summary>
+    /// <summary>The greatest distance from the edge that the field stores, in texels. It limits the width of outlines and shadows.</summary>
     public const int Reach = 8;
 
-    /// <summary>How far a curve may stray from the straight pieces that stand for it, in texels.</summary>
+    /// <summary>The greatest distance between a curve and the line segments that approximate it, in texels.</summary>
     private const float Flatness = 0.03f;
+
+    private const int MaxSegmentsPerCurve = 32;
 
     private static readonly Vector<float> LaneOffsets = CreateLaneOffsets();
 
@@ -28,16 +28,17 @@ internal sealed class DistanceField
     private byte[] _crossings = [];
     private int _stride;
 
-    /// <summary>The texels, row by row from the lowest: 128 on the edge, more inside.</summary>
+    /// <summary>The texels, row by row from the lowest. They are 128 on the edge, and greater inside the glyph.</summary>
     public byte[] Texels { get; private set; } = [];
 
     public int Width { get; private set; }
 
     public int Height { get; private set; }
 
-    /// <summary>The lower left corner, in texels from where the pen stands on the baseline.</summary>
+    /// <summary>The left edge of the field, in texels from the pen position.</summary>
     public int Left { get; private set; }
 
+    /// <summary>The lower edge of the field, in texels from the baseline.</summary>
     public int Bottom { get; private set; }
 
     /// <summary>Computes a glyph's field. Returns false if the glyph is blank.</summary>
@@ -48,8 +49,8 @@ internal sealed class DistanceField
             return false;
         _segments.Clear();
         // Merge overlapping strokes, so that no edges remain inside the letter. The result uses the even-odd rule.
-        using var joined = outline.Simplify();
-        Flatten(joined ?? outline);
+        using var merged = outline.Simplify();
+        Flatten(merged ?? outline);
         if (_segments.Count == 0)
             return false;
         PrepareTexels();
@@ -77,7 +78,7 @@ internal sealed class DistanceField
         Bottom = (int)MathF.Floor(min.Y) - Reach;
         Width = (int)MathF.Ceiling(max.X) + Reach - Left;
         Height = (int)MathF.Ceiling(max.Y) + Reach - Bottom;
-        // Rows are padded so that the last step of a row may write beyond its end.
+        // Rows are padded, because UpdateDistances writes whole vectors and may go beyond the end of a row.
         _stride = Width + Vector<float>.Count;
         if (_distances.Length < _stride * Height)
         {
@@ -90,7 +91,7 @@ internal sealed class DistanceField
         Array.Clear(_crossings, 0, _stride * Height);
     }
 
-    /// <summary>Lowers the squared distances of all texels that this piece of the outline is nearest to.</summary>
+    /// <summary>Reduces the stored squared distances to those from a segment, where the segment is nearer.</summary>
     private void UpdateDistances(in Segment segment)
     {
         var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);
@@ -117,7 +118,7 @@ internal sealed class DistanceField
         }
     }
 
-    /// <summary>Marks in each row where the outline passes.</summary>
+    /// <summary>Marks the texels at which a segment crosses the rows. An odd number of marks to the left means "inside".</summary>
     private void MarkCrossings(in Segment segment)
     {
         var from = segment.From - new Vector2(Left + 0.5f, Bottom + 0.5f);
@@ -203,7 +204,9 @@ internal sealed class DistanceField
             _segments.Add(new Segment(from, to));
     }
 
-    private static int PiecesFor(Vector2 bend) => Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(bend.Length() / (4 * Flatness))), 1, 32);
+    /// <summary>The number of line segments that approximate a curve.</summary>
+    private static int PiecesFor(Vector2 bend) =>
+        Math.Clamp((int)MathF.Ceiling(MathF.Sqrt(bend.Length() / (4 * Flatness))), 1, MaxSegmentsPerCurve);
 
     private static Vector2 ToTexels(SKPoint point) => new(point.X * Scale, -point.Y * Scale);
 

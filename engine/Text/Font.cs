@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>A typeface and the fallback fonts for characters that it lacks.</summary>
 public sealed class Font : EngineObject
 {
-    /// <summary>How much wider on each side, in em, a face gets that has no bold of its own.</summary>
+    /// <summary>The width in em that is added on each side of a letter to imitate bold, if the font has no bold file.</summary>
     private const float BoldThickening = 0.018f;
 
     private readonly FontSource _source;
@@ -22,10 +22,10 @@ public sealed class Font : EngineObject
         Material = new Material(TextMaterials.Shader, name) { Queue = TextMaterials.Queue };
     }
 
-    /// <summary>The default material for texts in this font: plain letters.</summary>
+    /// <summary>The default material for texts in this font, without outline or shadow.</summary>
     public Material Material { get; }
 
-    /// <summary>What the shapes of inline pictures are called, by their index.</summary>
+    /// <summary>The names of the inline pictures by index; see <see cref="TextPictures"/>.</summary>
     internal IReadOnlyList<string> Pictures => _source.Pictures;
 
     internal FontFace Regular => _regular ??= FontLibrary.FaceOf(_source.File);
@@ -34,20 +34,16 @@ public sealed class Font : EngineObject
 
     private FontFace? Bold => _bold ??= _source.Bold == null ? null : FontLibrary.FaceOf(_source.Bold);
 
-    /// <summary>
-    /// Opens the fonts of all writing systems on worker threads. A text opens the fonts that it needs by itself, but on the main thread,
-    /// and each East Asian font takes up to 0.1 s.
-    /// </summary>
+    /// <summary>Opens the fonts of all writing systems on worker threads.</summary>
+    /// <remarks>Texts open the fonts that they need by themselves, but on the main thread, where an East Asian font takes up to 0.1 s.</remarks>
     public static Task OpenFallbacks()
     {
         var font = FontLibrary.Default;
         return Task.Run(() => Parallel.ForEach(font.Fallbacks(), static fallback => _ = fallback.Regular));
     }
 
-    /// <summary>
-    /// The font to set a text in: this one, or the first fallback that has all of its Latin, Greek and Cyrillic letters, because a word
-    /// with letters of two faces looks broken.
-    /// </summary>
+    /// <summary>Returns this font, or the first fallback that has all Latin, Greek and Cyrillic letters of a text if this one lacks any.</summary>
+    /// <remarks>Otherwise words with rare letters would mix two typefaces.</remarks>
     internal Font FontFor(ReadOnlySpan<char> text)
     {
         if (HasAlphabetOf(text))
@@ -61,7 +57,7 @@ public sealed class Font : EngineObject
         return this;
     }
 
-    /// <summary>The face to draw a character with, and how much to thicken it; null if no font has it.</summary>
+    /// <summary>Finds a face that has a character, and returns it with the thickening that it needs; null if there is none.</summary>
     internal (FontFace Face, float Thickening)? FaceFor(int codePoint, bool bold)
     {
         if (OwnFaceFor(codePoint, bold) is { } own)
@@ -79,12 +75,15 @@ public sealed class Font : EngineObject
     {
         foreach (var character in text)
         {
-            if (character is > '\u00BF' and < '\u0590' or > '\u1DFF' and < '\u2000' && !Regular.Has(character))
+            if (IsAlphabetic(character) && !Regular.Has(character))
                 return false;
         }
 
         return true;
     }
+
+    /// <summary>Whether a character is in the Unicode blocks of Latin, Greek, Cyrillic and Armenian letters. Every font has the ASCII ones.</summary>
+    private static bool IsAlphabetic(char character) => character is (> '\u00BF' and < '\u0590') or (> '\u1DFF' and < '\u2000');
 
     private (FontFace Face, float Thickening)? OwnFaceFor(int codePoint, bool bold)
     {
@@ -93,16 +92,17 @@ public sealed class Font : EngineObject
         return Regular.Has(codePoint) ? (Regular, Thickening + (bold ? BoldThickening : 0)) : null;
     }
 
-    /// <summary>The fonts named in the source, each followed by its own fallbacks.</summary>
+    /// <summary>The fallback fonts in order, each followed by its own fallbacks.</summary>
     private List<Font> Fallbacks()
     {
         lock (_gate)
         {
             if (_fallbacks != null)
                 return _fallbacks;
-            var all = new List<Font>();
-            Collect(this, all);
-            return _fallbacks = all;
+            var fallbacks = new List<Font>();
+            Collect(this, fallbacks);
+            _fallbacks = fallbacks;
+            return fallbacks;
         }
     }
 

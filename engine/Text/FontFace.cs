@@ -5,15 +5,17 @@ using Buffer = HarfBuzzSharp.Buffer;
 
 namespace GameEngine;
 
-/// <summary>One opened font file: which characters it has, how they are set side by side, and their outlines. Lengths are in em.</summary>
+/// <summary>An opened font file, which provides metrics, shaping and glyph outlines. Lengths are in em.</summary>
 internal sealed class FontFace : IGlyphSource
 {
+    /// <summary>The number of code points whose presence is cached: all up to the Japanese kana.</summary>
+    private const int CachedCodePoints = 0x3100;
+
     private readonly HarfBuzzSharp.Font _shaper;
     private readonly SKFont _outlines;
     private readonly float _em;
 
-    // Caches "checked" and "present" bits for the most common characters.
-    private readonly byte[] _known = new byte[0x3100];
+    private readonly Presence[] _presence = new Presence[CachedCodePoints];
 
     public FontFace(string name, byte[] bytes)
     {
@@ -35,26 +37,36 @@ internal sealed class FontFace : IGlyphSource
         UnderlinePosition = -(_outlines.Metrics.UnderlinePosition ?? 0.1f);
     }
 
+    /// <summary>Whether the font has a character, as far as that is known.</summary>
+    private enum Presence : byte
+    {
+        Unknown,
+        Missing,
+        Present,
+    }
+
     public string Name { get; }
 
-    /// <summary>From the baseline up to the top of the line.</summary>
+    /// <summary>The height of the top of a line above the baseline.</summary>
     public float Ascent { get; }
 
-    /// <summary>From the baseline down to the bottom of the line.</summary>
+    /// <summary>The depth of the bottom of a line below the baseline.</summary>
     public float Descent { get; }
 
+    /// <summary>The additional distance between two lines.</summary>
     public float LineGap { get; }
 
-    /// <summary>The middle of the underline, from the baseline up, so mostly below zero.</summary>
+    /// <summary>The height of the middle of the underline above the baseline, which is usually negative.</summary>
     public float UnderlinePosition { get; }
 
+    /// <summary>Whether the font has a character.</summary>
     public bool Has(int codePoint)
     {
-        if (codePoint >= _known.Length)
+        if (codePoint >= CachedCodePoints)
             return _shaper.TryGetNominalGlyph(codePoint, out _);
-        if (_known[codePoint] == 0)
-            _known[codePoint] = (byte)(_shaper.TryGetNominalGlyph(codePoint, out _) ? 3 : 1);
-        return _known[codePoint] == 3;
+        if (_presence[codePoint] == Presence.Unknown)
+            _presence[codePoint] = _shaper.TryGetNominalGlyph(codePoint, out _) ? Presence.Present : Presence.Missing;
+        return _presence[codePoint] == Presence.Present;
     }
 
     /// <summary>Shapes the buffer's characters into glyphs, in units that <see cref="ToEm"/> converts.</summary>

@@ -5,12 +5,12 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>The sources of fonts: a table of fonts beside the font files that it names.</summary>
+/// <summary>Reads a folder of font sources: font files, and a table that defines fonts with them.</summary>
 public static class FontFolder
 {
     public const string Table = "fonts.json";
 
-    /// <summary>What a file of the folder brings into the content: paths, names of asset classes, and bytes.</summary>
+    /// <summary>The assets that a file of the folder defines, with their paths, types and bytes.</summary>
     public static IEnumerable<(string Path, string Type, byte[] Bytes)> AssetsOf(string file, byte[] bytes)
     {
         if (Path.GetExtension(file) == ".ttf")
@@ -21,7 +21,7 @@ public static class FontFolder
             yield return (FontLibrary.PathOf(name), nameof(Font), Encoding.UTF8.GetBytes(source!.ToString()));
     }
 
-    /// <summary>Brings the fonts into the running host without a pack.</summary>
+    /// <summary>Adds the fonts of a folder to the running host, without a pack.</summary>
     public static void Use(string folder)
     {
         foreach (var file in Directory.GetFiles(folder))

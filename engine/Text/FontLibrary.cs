@@ -10,17 +10,17 @@ namespace GameEngine;
 /// <summary>Finds fonts and font files in the content.</summary>
 internal static class FontLibrary
 {
-    /// <summary>Built into the engine, so that there is text before and without any content.</summary>
+    /// <summary>The font file that is built into the engine, so that there is text before any content is loaded.</summary>
     private const string BuiltInFile = "Roboto-Regular.ttf";
 
     private static readonly Lazy<FontFile> BuiltIn = new(ReadBuiltIn);
 
-    // Cached per process, like the glyph atlas, so that each file is opened once across all hosts.
+    // These outlive the host, like the glyph atlas, so that each file is opened only once in a process.
     private static readonly ConcurrentDictionary<(string Path, int Length), FontFace> Faces = new();
 
     private static Font? _default;
 
-    /// <summary>What texts are written with that have no font, or whose font is missing.</summary>
+    /// <summary>The font of texts that define none, or whose font is missing.</summary>
     public static Font Default => _default ??= new Font("Default", new FontSource { File = BuiltInFile, Fallback = ["Symbols"] });
 
     public static void Register()
@@ -37,7 +37,7 @@ internal static class FontLibrary
     /// <summary>Discards the default font's fallbacks, because the next host may have different content.</summary>
     public static void Reset() => _default = null;
 
-    /// <summary>Where a font lies in the content.</summary>
+    /// <summary>The content path of a font.</summary>
     public static string PathOf(string name) => $"FontData/{name}/{name} SDF";
 
     public static string PathOfFile(string file) => "Fonts/" + Path.GetFileNameWithoutExtension(file);
@@ -54,7 +54,7 @@ internal static class FontLibrary
     }
 
     private static Font Read(string path, byte[] bytes) =>
-        new(path[(path.LastIndexOf('/') + 1)..], JsonConvert.DeserializeObject<FontSource>(Encoding.UTF8.GetString(bytes))!);
+        new(PackPath.NameOf(path), JsonConvert.DeserializeObject<FontSource>(Encoding.UTF8.GetString(bytes))!);
 
     private static FontFile ReadBuiltIn()
     {

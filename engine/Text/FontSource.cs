@@ -2,22 +2,22 @@ using Newtonsoft.Json;
 
 namespace GameEngine;
 
-/// <summary>A font as its author writes it.</summary>
+/// <summary>The definition of a font in a font table.</summary>
 internal sealed class FontSource
 {
     /// <summary>The font file, for instance "Roboto-Medium.ttf".</summary>
     [JsonProperty("file", Required = Required.Always)]
     public string File { get; set; } = "";
 
-    /// <summary>The file for bold text; without one the letters are thickened.</summary>
+    /// <summary>The font file for bold text; null thickens the regular letters instead.</summary>
     [JsonProperty("bold")]
     public string? Bold { get; set; }
 
-    /// <summary>How much to thicken the letters on each side, in em: makes a medium out of a regular.</summary>
+    /// <summary>The width in em that is added on each side of a letter, to make a regular font look like a medium one.</summary>
     [JsonProperty("thickening")]
     public float Thickening { get; set; }
 
-    /// <summary>Names of the fonts to ask for characters that this one lacks; they bring their own fallbacks along.</summary>
+    /// <summary>The names of the fonts that provide missing characters. Their own fallbacks are used too.</summary>
     [JsonProperty("fallback")]
     public string[] Fallback { get; set; } = [];
 

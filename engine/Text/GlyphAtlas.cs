@@ -16,6 +16,9 @@ internal sealed class GlyphAtlas
     /// <summary>The number of glyphs that are rasterised in parallel before they are stored.</summary>
     private const int BatchSize = 32;
 
+    /// <summary>The height in texels by which a shelf may exceed a glyph. A little waste is better than many low shelves.</summary>
+    private const int MaxWastedHeight = 8;
+
     private static GlyphAtlas? _shared;
 
     private readonly Dictionary<(IGlyphSource Source, ushort Id), GlyphSlot> _slots = [];
@@ -26,7 +29,7 @@ internal sealed class GlyphAtlas
     private Texture? _page;
     private int _pages;
 
-    // As if the last layer of a page were full, so that the first glyph opens one.
+    // The initial values are those of a full page, so that the first glyph creates one.
     private int _layer = Layers - 1;
     private int _top = PageSize;
 
@@ -40,8 +43,10 @@ internal sealed class GlyphAtlas
 
     public GlyphSlot GetOrRasterise(IGlyphSource source, ushort id)
     {
-        if (!_slots.TryGetValue((source, id), out var slot))
-            _slots[(source, id)] = slot = _fields[0].Draw(source, id) ? Store(_fields[0]) : default;
+        if (_slots.TryGetValue((source, id), out var known))
+            return known;
+        var slot = _fields[0].Draw(source, id) ? Store(_fields[0]) : default;
+        _slots.Add((source, id), slot);
         return slot;
     }
 
@@ -61,8 +66,6 @@ internal sealed class GlyphAtlas
 
     private void DrawBatch(int start, int count)
     {
-        void DrawOne(int i) => _drawn[i] = _fields[i].Draw(_missing[start + i].Source, _missing[start + i].Id);
-
         if (count == 1)
             DrawOne(0);
         else
@@ -72,6 +75,8 @@ internal sealed class GlyphAtlas
             if (_drawn[i])
                 _slots[_missing[start + i]] = Store(_fields[i]);
         }
+
+        void DrawOne(int i) => _drawn[i] = _fields[i].Draw(_missing[start + i].Source, _missing[start + i].Id);
     }
 
     private GlyphSlot Store(DistanceField field)
@@ -88,16 +93,16 @@ internal sealed class GlyphAtlas
         }
 
         _page.Apply(y, field.Height);
-        const float texel = 1f / PageSize;
-        const float em = 1f / DistanceField.Scale;
+        const float UvPerTexel = 1f / PageSize;
+        const float EmPerTexel = 1f / DistanceField.Scale;
         return new GlyphSlot(
             _page,
             _layer,
-            new Rect(x * texel, y * texel, field.Width * texel, field.Height * texel),
-            new Rect(field.Left * em, field.Bottom * em, field.Width * em, field.Height * em));
+            new Rect(x * UvPerTexel, y * UvPerTexel, field.Width * UvPerTexel, field.Height * UvPerTexel),
+            new Rect(field.Left * EmPerTexel, field.Bottom * EmPerTexel, field.Width * EmPerTexel, field.Height * EmPerTexel));
     }
 
-    /// <summary>Finds room on the shelf that the glyph fills best, or opens a new one.</summary>
+    /// <summary>Reserves an area on the lowest shelf that is high enough, or on a new one.</summary>
     private (int X, int Y) Allocate(int width, int height)
     {
         Shelf? best = null;
@@ -107,8 +112,8 @@ internal sealed class GlyphAtlas
                 best = shelf;
         }
 
-        // A little waste is better than many thin shelves that fit nothing.
-        if (best == null || best.Height > height + 8 && _top + height <= PageSize)
+        var hasRoomForShelf = _top + height <= PageSize;
+        if (best == null || (hasRoomForShelf && best.Height > height + MaxWastedHeight))
             best = OpenShelf(height);
         var x = best.Used;
         best.Used += width;
@@ -135,6 +140,7 @@ internal sealed class GlyphAtlas
         _page = new Texture(PageSize, PageSize, $"Glyphs {++_pages}") { HasDataInAlpha = true };
     }
 
+    /// <summary>A horizontal strip of a layer in which glyphs of similar height stand side by side.</summary>
     private sealed class Shelf(int bottom, int height)
     {
         public int Bottom { get; } = bottom;

@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace GameEngine;
 
-/// <summary>Something that glyphs are drawn from.</summary>
+/// <summary>Provides the outlines of glyphs: a font file, or the built-in inline pictures.</summary>
 internal interface IGlyphSource
 {
-    /// <summary>The outline of a glyph at one unit to the em, y down; null for a blank.</summary>
+    /// <summary>Returns the outline of a glyph in em, with y pointing down; null for a blank glyph.</summary>
     SKPath? OutlineOf(ushort glyph);
 }

@@ -2,27 +2,28 @@ using System.Globalization;
 
 namespace GameEngine;
 
-/// <summary>Says where lines may end: at blanks, between Chinese and Japanese characters, and where a text says so itself.</summary>
+/// <summary>Tells where a text may be broken into lines: after spaces, and between Chinese and Japanese characters.</summary>
 internal static class LineBreaks
 {
-    // Closing marks and small letters that don't begin a line, and opening ones that don't end it.
+    /// <summary>Closing punctuation and small kana, which must not begin a line.</summary>
     private const string NeverFirst =
         "、。，．！？：；）］｝」』】〉》〕〗〙〛’”…‥・ー〜～％々゛゜ヽヾゝゞぁぃぅぇぉっゃゅょゎゕゖァィゥェォッャュョヮヵヶ!?,.:;)]}%»";
 
+    /// <summary>Opening punctuation, which must not end a line.</summary>
     private const string NeverLast = "（［｛「『【〈《〔〖〘〚‘“([{«￥＄";
 
     private const char ZeroWidthSpace = '\u200B';
 
-    public static bool IsBlank(char character) => character is ' ' or '\t' or '\u3000' or ZeroWidthSpace;
+    public static bool IsSpace(char character) => character is ' ' or '\t' or '\u3000' or ZeroWidthSpace;
 
     public static bool IsLineEnd(char character) => character is '\n' or '\u2028';
 
-    /// <summary>Whether a line may end between two characters that follow each other.</summary>
+    /// <summary>Whether a line may be broken between two adjacent characters.</summary>
     public static bool CanBreakBetween(char before, char after)
     {
-        if (IsBlank(before))
-            return !IsBlank(after);
-        if (IsBlank(after) || IsJoined(after))
+        if (IsSpace(before))
+            return !IsSpace(after);
+        if (IsSpace(after) || IsJoined(after))
             return false;
         if (!IsIdeographic(before) && !IsIdeographic(after))
             return false;
@@ -41,8 +42,11 @@ internal static class LineBreaks
             or UnicodeCategory.SpacingCombiningMark;
     }
 
-    // Han, kana and their marks; Korean breaks at blanks like English.
-    private static bool IsIdeographic(char character) => character
-        is >= '\u2E80' and <= '\u312F' or >= '\u31A0' and <= '\uA4CF' or >= '\uF900' and <= '\uFAFF'
-        or >= '\uFF01' and <= '\uFF9F' or >= '\uD840' and <= '\uD888';
+    // Han characters, kana and their punctuation. Korean is broken at spaces, like English.
+    private static bool IsIdeographic(char character) => character is
+        (>= '\u2E80' and <= '\u312F')
+        or (>= '\u31A0' and <= '\uA4CF')
+        or (>= '\uF900' and <= '\uFAFF')
+        or (>= '\uFF01' and <= '\uFF9F')
+        or (>= '\uD840' and <= '\uD888');
 }

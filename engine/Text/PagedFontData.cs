@@ -6,17 +6,17 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>Keeps the bytes of font files at fixed addresses for the life of the process, without holding all of them in memory.</summary>
+/// <summary>Keeps font files at fixed addresses for the life of the process, without having to hold all of their bytes in memory.</summary>
 /// <remarks>
-/// A font with Chinese characters has 10 MB, of which a text needs a few pages. The bytes therefore lie in a nameless temporary file,
-/// from which the system loads what is read.
+/// A font with Chinese characters has 10 MB, of which a text needs only a small part. Large fonts are therefore written into temporary files
+/// and mapped into memory, so that the system loads only the pages that are read.
 /// </remarks>
 internal static class PagedFontData
 {
-    /// <summary>Smaller fonts are read almost whole, so they stay in memory.</summary>
+    /// <summary>The size from which a font is mapped. Smaller ones are read almost completely, so they stay in memory.</summary>
     private const int MinPagedBytes = 1 << 20;
 
-    /// <summary>MADV_DONTNEED on Linux: the pages are dropped, and read from the file again when they are next needed.</summary>
+    /// <summary>MADV_DONTNEED on Linux, which drops pages from memory. They are read from the file again when they are next needed.</summary>
     private const int DontNeedAdvice = 4;
 
     private static readonly ConcurrentBag<MemoryMappedViewAccessor> Views = [];
@@ -29,7 +29,7 @@ internal static class PagedFontData
         return GCHandle.Alloc(bytes, GCHandleType.Pinned).AddrOfPinnedObject();
     }
 
-    /// <summary>Drops the pages that texts have used so far. Those still in use come back by themselves.</summary>
+    /// <summary>Drops the mapped pages from memory. Those that are still needed are loaded again on access.</summary>
     public static void DropUsedPages()
     {
         if (!OperatingSystem.IsLinux())
@@ -44,7 +44,7 @@ internal static class PagedFontData
         {
             var name = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName());
             using var file = new FileStream(name, FileMode.CreateNew, FileAccess.ReadWrite, FileShare.Delete, bufferSize: 0);
-            // The name goes at once, so that nothing stays behind if the process is killed. The bytes stay until the view is closed.
+            // Delete the file at once, so that none is left behind if the process is killed. Its content exists until the view is closed.
             File.Delete(name);
             file.Write(bytes);
             using var map = MemoryMappedFile.CreateFromFile(file, null, bytes.Length, MemoryMappedFileAccess.Read, HandleInheritability.None, leaveOpen: true);
@@ -56,7 +56,7 @@ internal static class PagedFontData
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // A full disk, for instance: the font works from memory too.
+            // The disk may be full, for example. The font then stays in memory.
             return null;
         }
     }

@@ -4,10 +4,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A text with tags for colour, size, links and more, which can tell where each of its characters stands.</summary>
+/// <summary>The base class of texts, with markup for colours, sizes, links and inline pictures.</summary>
 /// <remarks>
 /// Tags: <c>b</c>, <c>u</c>, <c>color=</c>, <c>#RRGGBB</c>, <c>size=N%</c>, <c>sprite index=N</c>, <c>voffset=</c>, <c>indent=</c>, <c>link=</c>.
-/// They close in any order; what is no tag is text.
+/// They can be closed in any order. Unknown tags are shown as text.
 /// </remarks>
 public abstract class RichText : UiGraphic, IUiMeasured
 {
@@ -55,11 +55,11 @@ public abstract class RichText : UiGraphic, IUiMeasured
                 _fontMaterial = null;
             field = value;
             ChangeText();
-            MaterialChanged();
+            OnMaterialChanged();
         }
     }
 
-    /// <summary>With <see cref="AutoSize"/>, the size that was chosen, which stays when it is switched off.</summary>
+    /// <summary>The font size. With <see cref="AutoSize"/> it is the chosen size, which is kept when automatic sizing is switched off.</summary>
     public float FontSize
     {
         get
@@ -93,22 +93,22 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     public bool Bold { get; set => ChangeShaping(ref field, value); }
 
-    /// <summary>What is added to the height of a line, in hundredths of the font size.</summary>
+    /// <summary>The additional distance between lines, in hundredths of the font size.</summary>
     public float LineSpacing { get; set => ChangeLayout(ref field, value); }
 
-    /// <summary>What is added between two paragraphs, on top of the line spacing, in hundredths of the font size. An empty line gets none.</summary>
+    /// <summary>The further distance between paragraphs, in hundredths of the font size. Empty lines do not get it.</summary>
     public float ParagraphSpacing { get; set => ChangeLayout(ref field, value); }
 
     /// <summary>Whether letter pairs such as "To" are kerned.</summary>
     public bool Kerning { get; set => ChangeShaping(ref field, value); } = true;
 
-    /// <summary>Leaves room around each letter for the widest outlines and shadows, even if the material has none yet.</summary>
+    /// <summary>Whether there is room around each letter for the widest outline and shadow, even if the material has none yet.</summary>
     public bool ExtraPadding { get; set => ChangeLayout(ref field, value); }
 
-    /// <summary>Whether long lines go on in the next one; otherwise they reach beyond the box.</summary>
+    /// <summary>Whether long lines are wrapped; otherwise they extend beyond the box.</summary>
     public bool WordWrap { get; set => ChangeLayout(ref field, value); } = true;
 
-    /// <summary>Whether the lines of a wrapped paragraph become about equally long, so that no single word is left over.</summary>
+    /// <summary>Whether the lines of a wrapped paragraph become about equally long, so that the last one is not a single word.</summary>
     public bool BalancesLines { get; set => ChangeLayout(ref field, value); }
 
     /// <summary>Whether markup is parsed; input fields show it literally.</summary>
@@ -116,10 +116,10 @@ public abstract class RichText : UiGraphic, IUiMeasured
 
     public UiAlignment Alignment { get; set => ChangeLayout(ref field, value); } = UiAlignment.UpperLeft;
 
-    /// <summary>What stays free in the rectangle: left, top, right, bottom.</summary>
+    /// <summary>The margins inside the rectangle: left, top, right and bottom.</summary>
     public Vector4 Margin { get; set => ChangeLayout(ref field, value); }
 
-    /// <summary>The text's own copy of its material, made at the first reading.</summary>
+    /// <summary>The text's own copy of its material, created on first access.</summary>
     public Material FontMaterial
     {
         get
@@ -129,13 +129,13 @@ public abstract class RichText : UiGraphic, IUiMeasured
             var shared = SharedFontMaterial;
             _fontMaterial = new Material(shared) { Name = shared.Name.EndsWith(OwnSuffix) ? shared.Name : shared.Name + OwnSuffix };
             _ownsMaterial = true;
-            MaterialChanged();
+            OnMaterialChanged();
             return _fontMaterial;
         }
         set => SharedFontMaterial = value;
     }
 
-    /// <summary>The look of the letters, which other texts may share.</summary>
+    /// <summary>The material with the style of the letters, which other texts may share.</summary>
     public Material SharedFontMaterial
     {
         get => _fontMaterial ?? DrawnFont.Material;
@@ -145,10 +145,11 @@ public abstract class RichText : UiGraphic, IUiMeasured
                 return;
             _fontMaterial = value == DrawnFont.Material ? null : value;
             _ownsMaterial = false;
-            MaterialChanged();
+            OnMaterialChanged();
         }
     }
 
+    /// <summary>The colour of the outline. Setting it gives the text its own material.</summary>
     [NotCopied]
     public Color OutlineColor
     {
@@ -156,11 +157,11 @@ public abstract class RichText : UiGraphic, IUiMeasured
         set
         {
             FontMaterial.SetColor(TextMaterials.OutlineColor, value);
-            MaterialChanged();
+            OnMaterialChanged();
         }
     }
 
-    /// <summary>In em, up to 0.15.</summary>
+    /// <summary>The width of the outline in em, up to 0.15. Setting it gives the text its own material.</summary>
     [NotCopied]
     public float OutlineWidth
     {
@@ -168,7 +169,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         set
         {
             FontMaterial.SetFloat(TextMaterials.OutlineWidth, value);
-            MaterialChanged();
+            OnMaterialChanged();
         }
     }
 
@@ -182,7 +183,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
             if (DrawOnTop == value)
                 return;
             FontMaterial.Queue = value ? TextMaterials.OnTopQueue : DrawnFont.Material.Queue;
-            MaterialChanged();
+            OnMaterialChanged();
         }
     }
 
@@ -202,7 +203,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>The height of the lines that contain visible characters.</summary>
     public float RenderedHeight => Block.HeightOf(VisibleCharacters);
 
-    /// <summary>The box around the drawn letters, in the text's own space.</summary>
+    /// <summary>The bounds of the drawn letters, in the text's own space.</summary>
     public Bounds MeshBounds
     {
         get
@@ -212,7 +213,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         }
     }
 
-    /// <summary>One for each <c>char</c> of the text without its tags, and one for each inline picture.</summary>
+    /// <summary>The positions of all characters: one for each <c>char</c> of the text without its tags, and one for each inline picture.</summary>
     public IReadOnlyList<TextCharacter> Characters => Block.Characters;
 
     public IReadOnlyList<TextWord> Words => Block.Words;
@@ -259,11 +260,12 @@ public abstract class RichText : UiGraphic, IUiMeasured
     public void MarkChanged() => ChangeText();
 
     /// <summary>Returns the index of the link at a screen point, or -1.</summary>
-    /// <param name="camera">Null for a canvas that lies over the whole window.</param>
+    /// <param name="screenPoint">The point in pixels.</param>
+    /// <param name="camera">The camera that draws the canvas; null for an overlay canvas.</param>
     public int LinkAt(Vector2 screenPoint, Camera? camera) =>
         UiRect.ScreenToLocal(screenPoint, camera) is { } point ? Block.LinkAt(point) : -1;
 
-    /// <summary>The colours of a mesh's corners, four for each letter; changes show after <see cref="UploadColors"/>.</summary>
+    /// <summary>Returns the colours of a mesh's vertices, four for each letter. Changes take effect with <see cref="UploadColors"/>.</summary>
     public Color[] MeshColors(int mesh)
     {
         ArgumentOutOfRangeException.ThrowIfNotEqual(mesh, 0);
@@ -271,13 +273,14 @@ public abstract class RichText : UiGraphic, IUiMeasured
         return _mesh.Colors;
     }
 
+    /// <summary>Applies changes to <see cref="MeshColors"/>.</summary>
     public void UploadColors() => Redraw();
 
-    /// <summary>Where a caret stands before a character, or behind the last one; on the baseline.</summary>
+    /// <summary>Returns the caret position before a character, or after the last one, on the baseline.</summary>
     internal Vector2 CaretAt(int character) => Block.CaretAt(character, Settings);
 
-    /// <summary>The place between characters that is nearest to a point of the text's space.</summary>
-    internal int CaretNear(Vector2 point) => Block.CaretNear(point);
+    /// <summary>Returns the index of the character before which the caret is nearest to a point in the text's space.</summary>
+    internal int CaretNearestTo(Vector2 point) => Block.CaretNearestTo(point);
 
     internal static void RaiseRebuilt() => UiCalls.Raise(Rebuilt);
 
@@ -301,7 +304,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         return new UiMeasure(0, size[axis], -1);
     }
 
-    /// <summary>Brings the packed triangles up to date.</summary>
+    /// <summary>Updates the layout and the vertices of the text.</summary>
     private protected void RefreshShape()
     {
         Refresh();
@@ -309,6 +312,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
             Shape.Update(this);
     }
 
+    /// <summary>Updates the layout if the text, its settings or its rectangle have changed.</summary>
     private void Refresh()
     {
         ReadIfChanged();
@@ -332,7 +336,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         var text = Text.AsSpan();
         if (text.Length > MaxTextLength)
         {
-            EngineLog.Warning($"{Name}: a text of {text.Length} characters was cut after {MaxTextLength}.");
+            EngineLog.Warning($"{Name}: a text of {text.Length} characters was truncated after {MaxTextLength}.");
             text = text[..MaxTextLength];
         }
 
@@ -364,5 +368,5 @@ public abstract class RichText : UiGraphic, IUiMeasured
         UiRect.WishChanged();
     }
 
-    private protected virtual void MaterialChanged() => Redraw();
+    private protected virtual void OnMaterialChanged() => Redraw();
 }

@@ -13,17 +13,17 @@ internal struct ShapedCharacter
     public int FirstGlyph;
     public int GlyphCount;
 
-    /// <summary>The face that the underline goes by.</summary>
+    /// <summary>The typeface, which determines the position of an underline.</summary>
     public FontFace Face;
 
-    /// <summary>Whether a line may end behind this character.</summary>
+    /// <summary>Whether a line may be broken after this character.</summary>
     public bool MayBreakAfter;
 
     /// <summary>Whether the character combines with the previous one and must not be separated from it.</summary>
     public bool IsJoined;
 
-    /// <summary>Blanks at the end of a line hang over its edge.</summary>
-    public bool IsBlank;
+    /// <summary>Whether this is a space. Spaces at the end of a line may extend beyond its edge.</summary>
+    public bool IsSpace;
 
     public bool EndsLine;
 }

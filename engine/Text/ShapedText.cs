@@ -3,17 +3,17 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A text shaped into glyphs but not yet broken into lines, so it is independent of size and width.</summary>
+/// <summary>A text that has been shaped into glyphs, but not yet broken into lines. It does not depend on the font size or the width of the box.</summary>
 internal sealed class ShapedText
 {
     public ShapedCharacter[] Characters { get; private set; } = [];
 
     public int Length { get; private set; }
 
-    /// <summary>In the order of their characters.</summary>
+    /// <summary>The glyphs in the order of their characters.</summary>
     public List<ShapedGlyph> Glyphs { get; } = [];
 
-    /// <summary>The measures of a line without letters.</summary>
+    /// <summary>The regular typeface, which determines the height of an empty line.</summary>
     public FontFace Face { get; set; } = null!;
 
     public void Clear(int length)

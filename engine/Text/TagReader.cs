@@ -10,17 +10,21 @@ internal sealed class TagReader
     /// <summary>An invisible mark that follows a "&lt;" to keep it from opening a tag.</summary>
     public const char EscapeMark = '\u2060';
 
-    private readonly List<Color> _colors = [];
+    private readonly List<Color?> _colors = [];
     private readonly List<float> _sizes = [];
     private readonly List<float> _verticalOffsets = [];
     private readonly List<float> _indents = [];
-    private readonly List<(string Id, int First, int Place)> _links = [];
+    private readonly List<(string Id, int First, int Index)> _links = [];
     private bool _allBold;
-    private int _bold;
-    private int _underlined;
+    private int _boldDepth;
+    private int _underlineDepth;
     private TaggedText _result = null!;
     private TextStyle _style;
 
+    /// <param name="text">The text with its markup.</param>
+    /// <param name="tags">Whether markup is parsed.</param>
+    /// <param name="bold">Whether the whole text is bold.</param>
+    /// <param name="result">Receives the characters and their styles.</param>
     public void Read(ReadOnlySpan<char> text, bool tags, bool bold, TaggedText result)
     {
         Reset(bold, result);
@@ -28,9 +32,10 @@ internal sealed class TagReader
         {
             if (tags && text[i] == '<')
             {
-                if (ReadTag(text[i..]) is var length and > 0)
+                var tagLength = ReadTag(text[i..]);
+                if (tagLength > 0)
                 {
-                    i += length - 1;
+                    i += tagLength - 1;
                     continue;
                 }
 
@@ -58,12 +63,12 @@ internal sealed class TagReader
         _verticalOffsets.Clear();
         _indents.Clear();
         _allBold = bold;
-        _bold = 0;
-        _underlined = 0;
+        _boldDepth = 0;
+        _underlineDepth = 0;
         _style = TextStyle.Plain with { Bold = bold };
     }
 
-    /// <summary>Reads the tag at the start of the text; returns its length, or 0 if there is none.</summary>
+    /// <summary>Reads the tag at the start of a text, and returns its length, or 0 if there is none.</summary>
     private int ReadTag(ReadOnlySpan<char> text)
     {
         var end = text.IndexOf('>');
@@ -88,11 +93,16 @@ internal sealed class TagReader
     private bool OpenPlain(ReadOnlySpan<char> name)
     {
         if (Is(name, "b"))
-            _style = _style with { Bold = ++_bold > 0 };
-        else if (Is(name, "u"))
-            _style = _style with { Underlined = ++_underlined > 0 };
-        else
+        {
+            _boldDepth++;
+            _style = _style with { Bold = true };
+            return true;
+        }
+
+        if (!Is(name, "u"))
             return false;
+        _underlineDepth++;
+        _style = _style with { Underlined = true };
         return true;
     }
 
@@ -144,24 +154,19 @@ internal sealed class TagReader
         return true;
     }
 
-    // A quoted id may hold anything, tags too.
-    private int OpenLink(ReadOnlySpan<char> text, int valueAt, int end)
+    /// <summary>Reads the id of a link, and returns the length of its tag. A quoted id may contain any characters, even tags.</summary>
+    private int OpenLink(ReadOnlySpan<char> text, int idStart, int end)
     {
-        var value = text[valueAt..];
-        var blanks = value.Length - value.TrimStart().Length;
-        var id = text[valueAt..end].Trim();
-        if (value[blanks..].StartsWith("\""))
+        var id = text[idStart..end].Trim();
+        var value = text[idStart..].TrimStart();
+        var quotedLength = value.StartsWith("\"") ? value[1..].IndexOf("\">") : -1;
+        if (quotedLength >= 0)
         {
-            var inner = value[(blanks + 1)..];
-            var close = inner.IndexOf("\">");
-            if (close >= 0)
-            {
-                id = inner[..close];
-                end = valueAt + blanks + 1 + close + 1;
-            }
+            id = value.Slice(1, quotedLength);
+            end = text.Length - value.Length + quotedLength + 2;
         }
 
-        // Links are counted in the order in which they open.
+        // Reserve the link's index now, because links are numbered in the order in which they open.
         _links.Add((id.ToString(), _result.Length, _result.Links.Count));
         _result.Links.Add(default);
         return end + 1;
@@ -170,21 +175,41 @@ internal sealed class TagReader
     private bool Close(ReadOnlySpan<char> name)
     {
         if (Is(name, "b"))
-            _style = _style with { Bold = (_bold = Math.Max(_bold - 1, 0)) > 0 || _allBold };
+        {
+            _boldDepth = Math.Max(_boldDepth - 1, 0);
+            _style = _style with { Bold = _allBold || _boldDepth > 0 };
+        }
         else if (Is(name, "u"))
-            _style = _style with { Underlined = (_underlined = Math.Max(_underlined - 1, 0)) > 0 };
+        {
+            _underlineDepth = Math.Max(_underlineDepth - 1, 0);
+            _style = _style with { Underlined = _underlineDepth > 0 };
+        }
         else if (Is(name, "color"))
-            _style = _style with { Color = Pop(_colors) ? _colors[^1] : null };
+        {
+            _style = _style with { Color = RemoveInnermost(_colors, null) };
+        }
         else if (Is(name, "size"))
-            _style = _style with { Size = Pop(_sizes) ? _sizes[^1] : 1 };
+        {
+            _style = _style with { Size = RemoveInnermost(_sizes, 1) };
+        }
         else if (Is(name, "voffset"))
-            _style = _style with { VerticalOffset = Pop(_verticalOffsets) ? _verticalOffsets[^1] : 0 };
+        {
+            _style = _style with { VerticalOffset = RemoveInnermost(_verticalOffsets, 0) };
+        }
         else if (Is(name, "indent"))
-            _style = _style with { Indent = Pop(_indents) ? _indents[^1] : 0 };
-        else if (!Is(name, "link"))
+        {
+            _style = _style with { Indent = RemoveInnermost(_indents, 0) };
+        }
+        else if (Is(name, "link"))
+        {
+            if (_links.Count > 0)
+                CloseLink();
+        }
+        else
+        {
             return false;
-        else if (_links.Count > 0)
-            CloseLink();
+        }
+
         return true;
     }
 
@@ -196,12 +221,12 @@ internal sealed class TagReader
         _links.RemoveAt(_links.Count - 1);
     }
 
-    /// <summary>Takes the innermost value off; returns whether one is left.</summary>
-    private static bool Pop<T>(List<T> values)
+    /// <summary>Removes the value of the innermost tag, and returns that of the tag around it, or the default outside all tags.</summary>
+    private static T RemoveInnermost<T>(List<T> values, T defaultValue)
     {
         if (values.Count > 0)
             values.RemoveAt(values.Count - 1);
-        return values.Count > 0;
+        return values.Count > 0 ? values[^1] : defaultValue;
     }
 
     private static bool Is(ReadOnlySpan<char> text, string name) => text.Equals(name, StringComparison.OrdinalIgnoreCase);

@@ -4,15 +4,15 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>A text without its tags, and what the tags said about each character.</summary>
+/// <summary>The characters of a text without its tags, each with the style that the tags give it.</summary>
 internal sealed class TaggedText
 {
-    /// <summary>Stands for an inline picture among the characters.</summary>
+    /// <summary>The character that represents an inline picture.</summary>
     public const char Picture = '\uFFFC';
 
     private readonly List<char> _characters = [];
     private readonly List<TextStyle> _styles = [];
-    private readonly List<int> _styleOf = [];
+    private readonly List<int> _styleIndices = [];
 
     public int Length => _characters.Count;
 
@@ -20,12 +20,12 @@ internal sealed class TaggedText
 
     public List<TextLink> Links { get; } = [];
 
-    public TextStyle StyleOf(int character) => _styles[_styleOf[character]];
+    public TextStyle StyleOf(int character) => _styles[_styleIndices[character]];
 
     public void Clear()
     {
         _characters.Clear();
-        _styleOf.Clear();
+        _styleIndices.Clear();
         _styles.Clear();
         Links.Clear();
     }
@@ -35,6 +35,6 @@ internal sealed class TaggedText
         if (_styles.Count == 0 || _styles[^1] != style)
             _styles.Add(style);
         _characters.Add(character);
-        _styleOf.Add(_styles.Count - 1);
+        _styleIndices.Add(_styles.Count - 1);
     }
 }

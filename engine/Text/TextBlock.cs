@@ -4,9 +4,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A text laid out in its box.</summary>
+/// <summary>Lays out a text in its box: parses its markup, shapes it, chooses its size, and positions its lines and characters.</summary>
 internal sealed class TextBlock
 {
+    /// <summary>The difference between the font sizes that automatic sizing tries.</summary>
     private const float SizeStep = 0.5f;
 
     private static readonly TagReader Reader = new();
@@ -23,15 +24,16 @@ internal sealed class TextBlock
 
     public List<TextLine> Lines { get; } = [];
 
-    /// <summary>The font size, given or picked.</summary>
+    /// <summary>The font size, whether it was set or chosen automatically.</summary>
     public float Size { get; private set; }
 
     /// <summary>The length of one em in the text's space.</summary>
     public float Em { get; private set; }
 
-    /// <summary>The room that the lines take.</summary>
+    /// <summary>The width and height of all lines.</summary>
     public Vector2 Extent => new Vector2(_layout.Width, _layout.Height) * Em;
 
+    /// <summary>Parses and shapes a text. <see cref="Arrange"/> must follow.</summary>
     public void Read(ReadOnlySpan<char> text, Font font, bool tags, bool bold, bool kerning)
     {
         Reader.Read(text, tags, bold, Tagged);
@@ -39,6 +41,7 @@ internal sealed class TextBlock
         FindWords(Tagged.Characters, Words);
     }
 
+    /// <summary>Chooses the size of the text, and positions its lines and characters.</summary>
     public void Arrange(in TextSettings settings)
     {
         var box = BoxOf(settings);
@@ -48,7 +51,7 @@ internal sealed class TextBlock
         Place(box, settings.Alignment);
     }
 
-    /// <summary>The size that the text would take in lines of that width, without setting it.</summary>
+    /// <summary>Returns the size that the text would have in lines of the given width. <see cref="Arrange"/> must follow.</summary>
     public Vector2 Measure(float width, in TextSettings settings)
     {
         var em = (settings.AutoSize ? settings.MaxSize : settings.Size) * settings.Unit;
@@ -72,6 +75,7 @@ internal sealed class TextBlock
         return Math.Max(top - bottom, 0);
     }
 
+    /// <summary>Returns the index of the link at a point, or -1.</summary>
     public int LinkAt(Vector2 point)
     {
         for (var i = 0; i < Tagged.Links.Count; i++)
@@ -88,18 +92,19 @@ internal sealed class TextBlock
         return -1;
     }
 
-    /// <summary>On the baseline before a character, or behind the last one.</summary>
+    /// <summary>Returns the caret position before a character, or after the last one, on the baseline.</summary>
     public Vector2 CaretAt(int character, in TextSettings settings)
     {
         if (Characters.Count == 0)
             return EmptyCaret(settings);
-        if (character < Characters.Count)
-            return new Vector2(Characters[Math.Max(character, 0)].BottomLeft.X, Characters[Math.Max(character, 0)].Baseline);
-        return new Vector2(Characters[^1].BottomRight.X, Characters[^1].Baseline);
+        if (character >= Characters.Count)
+            return new Vector2(Characters[^1].BottomRight.X, Characters[^1].Baseline);
+        var next = Characters[Math.Max(character, 0)];
+        return new Vector2(next.BottomLeft.X, next.Baseline);
     }
 
-    /// <summary>The place between characters that is nearest to a point.</summary>
-    public int CaretNear(Vector2 point)
+    /// <summary>Returns the index of the character before which the caret is nearest to a point.</summary>
+    public int CaretNearestTo(Vector2 point)
     {
         foreach (var line in Lines)
         {
@@ -122,15 +127,15 @@ internal sealed class TextBlock
         var box = BoxOf(settings);
         var free = box.Height - (Shaped.Face.Ascent + Shaped.Face.Descent) * Em;
         return new Vector2(
-            box.X + box.Width * ((int)settings.Alignment % 3) / 2,
-            box.Top - free * ((int)settings.Alignment / 3) / 2 - Shaped.Face.Ascent * Em);
+            box.X + box.Width * HorizontalShare(settings.Alignment),
+            box.Top - free * VerticalShare(settings.Alignment) - Shaped.Face.Ascent * Em);
     }
 
     private bool HasVisible(in TextLine line, int characters)
     {
         for (var i = line.First; i <= line.Last && i < characters; i++)
         {
-            if (!Shaped.Characters[i].IsBlank)
+            if (!Shaped.Characters[i].IsSpace)
                 return true;
         }
 
@@ -159,7 +164,7 @@ internal sealed class TextBlock
         var maxSteps = Math.Max((int)MathF.Ceiling((settings.MaxSize - settings.MinSize) / SizeStep), 0);
         var low = 0;
         var high = maxSteps;
-        // Counted in steps down from the largest size, so that this one itself is among them.
+        // Search by steps down from the largest size, so that the largest size itself is tried too.
         while (low < high)
         {
             var middle = (low + high) / 2;
@@ -174,10 +179,10 @@ internal sealed class TextBlock
 
     private bool Fits(Vector2 room, float size, in TextSettings settings)
     {
-        const float tolerance = 1.0001f;
+        const float Tolerance = 1.0001f;
         var em = size * settings.Unit;
         Break(room.X, em, settings);
-        return !_layout.HasBrokenWord && _layout.Width * em <= room.X * tolerance && _layout.Height * em <= room.Y * tolerance;
+        return !_layout.HasBrokenWord && _layout.Width * em <= room.X * Tolerance && _layout.Height * em <= room.Y * Tolerance;
     }
 
     private void Place(Rect box, UiAlignment alignment)
@@ -185,10 +190,10 @@ internal sealed class TextBlock
         Characters.Clear();
         Lines.Clear();
         var free = box.Height - _layout.Height * Em;
-        var top = box.Top - free * ((int)alignment / 3) / 2;
+        var top = box.Top - free * VerticalShare(alignment);
         foreach (var line in _layout.Lines)
         {
-            var left = box.X + (box.Width - line.Width * Em) * ((int)alignment % 3) / 2;
+            var left = box.X + (box.Width - line.Width * Em) * HorizontalShare(alignment);
             var baseline = top - line.Baseline * Em;
             Lines.Add(new TextLine(
                 line.Start, line.End - 1, line.Width * Em, baseline, baseline + line.Ascent * Em, baseline - line.Descent * Em));
@@ -196,6 +201,12 @@ internal sealed class TextBlock
                 PlaceCharacter(i, left, baseline);
         }
     }
+
+    /// <summary>The fraction of the free width that lies to the left of the text. The alignments are numbered row by row from the upper left.</summary>
+    private static float HorizontalShare(UiAlignment alignment) => (int)alignment % 3 / 2f;
+
+    /// <summary>The fraction of the free height that lies above the text.</summary>
+    private static float VerticalShare(UiAlignment alignment) => (int)alignment / 3 / 2f;
 
     private void PlaceCharacter(int at, float left, float baseline)
     {
@@ -213,7 +224,7 @@ internal sealed class TextBlock
         });
     }
 
-    /// <summary>Finds the words: runs between spaces, trimmed to their first and last letter or digit. A run of one repeated mark is not a word.</summary>
+    /// <summary>Finds the words of a text, without the punctuation around them. Punctuation that stands alone is not a word.</summary>
     private static void FindWords(ReadOnlySpan<char> characters, List<TextWord> words)
     {
         words.Clear();
@@ -224,7 +235,7 @@ internal sealed class TextBlock
             var end = start + 1;
             while (end < characters.Length && !IsGap(characters[end]))
                 end++;
-            if (!IsMark(characters[start..end]))
+            if (!IsPunctuation(characters[start..end]))
                 words.Add(Trimmed(characters, start, end));
             start = end;
         }
@@ -232,7 +243,8 @@ internal sealed class TextBlock
 
     private static bool IsGap(char character) => character is ' ' or '\t' or '\n' or '\r' or '\u2028';
 
-    private static bool IsMark(ReadOnlySpan<char> run) => "-,.?!".Contains(run[0]) && run.IndexOfAnyExcept(run[0]) < 0;
+    /// <summary>Whether a run consists of a single punctuation character, which may be repeated.</summary>
+    private static bool IsPunctuation(ReadOnlySpan<char> run) => "-,.?!".Contains(run[0]) && run.IndexOfAnyExcept(run[0]) < 0;
 
     private static TextWord Trimmed(ReadOnlySpan<char> characters, int start, int end)
     {

@@ -13,11 +13,11 @@ internal sealed class TextCache
     private int _cleanAtCount = MinUnusedEntries;
     private int _calls;
 
-    /// <summary>The size of a text in lines of at most that width; 0: in one line.</summary>
+    /// <summary>Returns the size of a text in lines of at most the given width. With width 0 it is not wrapped.</summary>
     public Vector2 Measure(string text, float size, float width) =>
         Find(new Key(text, size, new Vector2(width, 0), UiAlignment.UpperLeft, width > 0)).Block.Extent;
 
-    /// <summary>Adds a text in a rectangle whose y runs up.</summary>
+    /// <summary>Adds the triangles of a text in a rectangle, with y pointing up.</summary>
     public void Add(List<UiVertex> triangles, string text, float size, Rect area, UiAlignment alignment, bool wraps, Color color)
     {
         var entry = Find(new Key(text, size, area.Size, alignment, wraps));
@@ -39,14 +39,15 @@ internal sealed class TextCache
         {
             if (_entries.Count >= _cleanAtCount)
                 Clean();
-            _entries[key] = entry = new Entry(key);
+            entry = new Entry(key);
+            _entries.Add(key, entry);
         }
 
         entry.LastCall = _calls;
         return entry;
     }
 
-    /// <summary>Evicts the texts that have not been used for as many calls as there are cached texts.</summary>
+    /// <summary>Removes the texts that have not been used for some time, measured by the number of calls.</summary>
     private void Clean()
     {
         foreach (var (key, entry) in _entries)

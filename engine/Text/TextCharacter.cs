@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Where a character of a text stands, in the text's own space.</summary>
+/// <summary>The position of a character in a text, in the text's own space.</summary>
 public readonly record struct TextCharacter
 {
     /// <summary>The character; U+FFFC for an inline picture.</summary>
@@ -12,20 +12,21 @@ public readonly record struct TextCharacter
 
     public Vector2 BottomRight { get; init; }
 
-    /// <summary>The height of the line's top at this character.</summary>
+    /// <summary>The y coordinate of the character's upper edge.</summary>
     public float Ascender { get; init; }
 
+    /// <summary>The y coordinate of the character's lower edge.</summary>
     public float Descender { get; init; }
 
-    /// <summary>The height on which the character's line stands.</summary>
+    /// <summary>The y coordinate of the baseline.</summary>
     public float Baseline { get; init; }
 
     /// <summary>Whether the character has a visible glyph; false for spaces.</summary>
     public bool IsVisible { get; init; }
 
-    /// <summary>The mesh that holds its corners, for <see cref="RichText.MeshColors"/>.</summary>
+    /// <summary>The mesh that contains the character, for <see cref="RichText.MeshColors"/>.</summary>
     public int Mesh { get; init; }
 
-    /// <summary>The first of its four corners in that mesh.</summary>
+    /// <summary>The index of the first of the character's four vertices in that mesh.</summary>
     public int FirstVertex { get; init; }
 }

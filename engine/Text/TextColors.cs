@@ -20,7 +20,7 @@ internal static class TextColors
     private static readonly FrozenDictionary<string, Color>.AlternateLookup<ReadOnlySpan<char>> Lookup =
         Names.GetAlternateLookup<ReadOnlySpan<char>>();
 
-    /// <summary>Reads a name, "#RRGGBB" or "#RRGGBBAA".</summary>
+    /// <summary>Reads a colour that is given as a name, "#RRGGBB" or "#RRGGBBAA".</summary>
     public static bool TryRead(ReadOnlySpan<char> text, out Color color) =>
         Lookup.TryGetValue(text, out color) || Color.TryParseHex(text, out color);
 }

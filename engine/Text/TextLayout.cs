@@ -3,13 +3,13 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Breaks a shaped text into lines. All lengths are in em, so that a width stands for box width and font size at once.</summary>
+/// <summary>Breaks a shaped text into lines. All lengths are in em, so that the result depends only on the box width divided by the font size.</summary>
 internal sealed class TextLayout
 {
     // Rounding must not break a line that fits its box exactly.
     private const float Tolerance = 1e-4f;
 
-    /// <summary>How exactly the width of balanced lines is found, in em.</summary>
+    /// <summary>The precision with which the width of balanced lines is searched, in em.</summary>
     private const float BalancePrecision = 0.05f;
 
     private float[] _pens = [];
@@ -25,12 +25,14 @@ internal sealed class TextLayout
     /// <summary>Whether a word was longer than a whole line.</summary>
     public bool HasBrokenWord { get; private set; }
 
-    /// <summary>Where a character begins in its line.</summary>
+    /// <summary>The distance of a character from the start of its line.</summary>
     public float PenOf(int character) => _pens[character];
 
-    /// <param name="width">Of the lines; infinite for lines that end only where the text says so.</param>
-    /// <param name="lineSpacing">What is added between two lines.</param>
-    /// <param name="paragraphSpacing">What is added between two paragraphs.</param>
+    /// <summary>Breaks a text into <see cref="Lines"/>.</summary>
+    /// <param name="text">The shaped text.</param>
+    /// <param name="width">The greatest width of a line; infinity ends lines only at line breaks.</param>
+    /// <param name="lineSpacing">The additional distance between two lines.</param>
+    /// <param name="paragraphSpacing">The further distance between two paragraphs.</param>
     /// <param name="isBalanced">Whether the lines of a paragraph become about equally long, so that none ends in a single word.</param>
     public void Break(ShapedText text, float width, float lineSpacing, float paragraphSpacing, bool isBalanced = false)
     {
@@ -93,45 +95,45 @@ internal sealed class TextLayout
     {
         var line = FindLine(text, start, width);
         HasBrokenWord |= line.BreaksWord;
-        Close(text, start, line.End, line.Width);
+        StackLine(text, start, line.End, line.Width);
         return line.End;
     }
 
-    /// <summary>Finds where a line ends, and places its characters.</summary>
+    /// <summary>Finds the end of a line, and positions its characters.</summary>
     private LineEnd FindLine(ShapedText text, int start, float width)
     {
         var characters = text.Characters;
         var pen = 0f;
-        var inked = 0f;
-        var end = -1;
-        var widthAtEnd = 0f;
+        var widthWithoutSpaces = 0f;
+        var lastBreak = -1;
+        var widthAtLastBreak = 0f;
         var i = start;
         for (; i < text.Length; i++)
         {
             ref var character = ref characters[i];
             pen = Math.Max(pen, character.Indent);
             _pens[i] = pen;
-            if (!character.IsBlank && pen + character.Advance > width + Tolerance && i > start)
+            if (!character.IsSpace && pen + character.Advance > width + Tolerance && i > start)
             {
-                if (end > 0)
-                    return new LineEnd(end, widthAtEnd, BreaksWord: false);
+                if (lastBreak > 0)
+                    return new LineEnd(lastBreak, widthAtLastBreak, BreaksWord: false);
                 var wordBreak = WordBreak(characters, start, i);
                 if (wordBreak > 0)
                     return new LineEnd(wordBreak, _pens[wordBreak], BreaksWord: true);
             }
 
             pen += character.Advance;
-            if (!character.IsBlank)
-                inked = pen;
+            if (!character.IsSpace)
+                widthWithoutSpaces = pen;
             if (character.EndsLine)
-                return new LineEnd(i + 1, inked, BreaksWord: false);
+                return new LineEnd(i + 1, widthWithoutSpaces, BreaksWord: false);
             if (!character.MayBreakAfter)
                 continue;
-            end = i + 1;
-            widthAtEnd = inked;
+            lastBreak = i + 1;
+            widthAtLastBreak = widthWithoutSpaces;
         }
 
-        return new LineEnd(i, inked, BreaksWord: false);
+        return new LineEnd(i, widthWithoutSpaces, BreaksWord: false);
     }
 
     /// <summary>Returns where to break a word that is longer than its line, or -1 if it is a single grapheme.</summary>
@@ -142,7 +144,8 @@ internal sealed class TextLayout
         return at == start ? -1 : at;
     }
 
-    private void Close(ShapedText text, int start, int end, float width)
+    /// <summary>Adds a line below the previous ones.</summary>
+    private void StackLine(ShapedText text, int start, int end, float width)
     {
         var ascent = float.MinValue;
         var descent = float.MinValue;
@@ -160,13 +163,18 @@ internal sealed class TextLayout
         Width = Math.Max(Width, width);
     }
 
-    // An empty line is itself a gap, which must not grow.
+    // An empty line already separates two paragraphs, so it gets no further spacing.
     private static bool EndsParagraph(ShapedText text, in Line line) => line.Width > 0 && text.Characters[line.End - 1].EndsLine;
 
-    /// <param name="End">The character behind the line's last one.</param>
-    /// <param name="Baseline">How far below the top of the text the letters stand.</param>
+    /// <summary>A line of the text.</summary>
+    /// <param name="Start">The index of the first character.</param>
+    /// <param name="End">The index after the last character.</param>
+    /// <param name="Width">The width without spaces at the end.</param>
+    /// <param name="Baseline">The distance of the baseline from the top of the text.</param>
     public readonly record struct Line(int Start, int End, float Width, float Baseline, float Ascent, float Descent);
 
-    /// <param name="End">The character behind the line's last one.</param>
+    /// <summary>The end of a line that has been found.</summary>
+    /// <param name="End">The index after the last character.</param>
+    /// <param name="Width">The width without spaces at the end.</param>
     private readonly record struct LineEnd(int End, float Width, bool BreaksWord);
 }

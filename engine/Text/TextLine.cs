@@ -1,10 +1,10 @@
 namespace GameEngine;
 
-/// <summary>A line as it came out of the wrapping.</summary>
-/// <param name="First">Its first character.</param>
-/// <param name="Last">Its last character, blanks and the line break included.</param>
-/// <param name="Width">Without the blanks at its end.</param>
-/// <param name="Baseline">The height on which its letters stand.</param>
-/// <param name="Ascender">The top of the line.</param>
-/// <param name="Descender">The bottom of the line.</param>
+/// <summary>A line of a text after wrapping. Lengths are in the text's own space.</summary>
+/// <param name="First">The index of the first character.</param>
+/// <param name="Last">The index of the last character, which may be a space or a line break.</param>
+/// <param name="Width">The width without spaces at the end.</param>
+/// <param name="Baseline">The y coordinate of the baseline.</param>
+/// <param name="Ascender">The y coordinate of the line's upper edge.</param>
+/// <param name="Descender">The y coordinate of the line's lower edge.</param>
 public readonly record struct TextLine(int First, int Last, float Width, float Baseline, float Ascender, float Descender);

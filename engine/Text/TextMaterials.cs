@@ -1,18 +1,18 @@
 namespace GameEngine;
 
-/// <summary>The settings by which a material gives letters an outline and a shadow. Lengths are in em.</summary>
+/// <summary>The material properties that give a text an outline and a shadow. Lengths are in em.</summary>
 internal static class TextMaterials
 {
     public const string OutlineColor = "_OutlineColor";
     public const string OutlineWidth = "_OutlineWidth";
     public const string ShadowColor = "_ShadowColor";
 
-    /// <summary>Right, up, and how soft its edge is.</summary>
+    /// <summary>The offset of the shadow to the right (x) and up (y), and the softness of its edge (z).</summary>
     public const string ShadowOffset = "_ShadowOffset";
 
     public const int Queue = 3000;
 
-    /// <summary>Things of this queue are drawn over all that stands before them in the world.</summary>
+    /// <summary>The render queue of texts that are drawn over objects in front of them.</summary>
     public const int OnTopQueue = 4000;
 
     public static Shader Shader => Shader.Find("DefaultUI")!;
@@ -21,7 +21,7 @@ internal static class TextMaterials
 
     public static bool HasShadow(Material material) => material.GetColor(ShadowColor).A > 0;
 
-    /// <summary>Returns the material to draw with. The style is in the vertices, so most texts can share the canvas's material.</summary>
+    /// <summary>Returns the material to draw a text with. The vertices contain the style, so most texts can share the canvas's standard material.</summary>
     public static Material DrawnFor(Material material) =>
         material.Shader == Shader && material.Queue == Queue && material.Color == Color.White ? UiMaterials.Standard : material;
 }

@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>A text's glyph quads in character order, so that any prefix can be drawn alone.</summary>
+/// <summary>The glyph quads of a text in the order of its characters, so that a text can appear letter by letter.</summary>
 internal sealed class TextMesh
 {
     /// <summary>The margin around plain glyphs for anti-aliasing, in texels of their distance fields.</summary>
@@ -18,10 +18,10 @@ internal sealed class TextMesh
     private bool _extraPadding;
     private float _em;
 
-    /// <summary>Four for each character that has something to see.</summary>
+    /// <summary>The colours of the corners of all visible characters, four for each.</summary>
     public Color[] Colors { get; private set; } = [];
 
-    /// <summary>Around all quads with their full margin.</summary>
+    /// <summary>The bounds of all quads, including their margins.</summary>
     public Bounds Bounds { get; private set; }
 
     public void Build(TextBlock block, Color color, bool extraPadding)
@@ -31,21 +31,21 @@ internal sealed class TextMesh
         _em = block.Em;
         GlyphAtlas.Shared.Prepare(block.Shaped.Glyphs);
         var characters = CollectionsMarshal.AsSpan(block.Characters);
-        var colored = 0;
+        var colorCount = 0;
         for (var i = 0; i < characters.Length; i++)
         {
             var before = _quads.Count;
-            AddGlyphs(block, i, characters[i], colored);
+            AddGlyphs(block, i, characters[i], colorCount);
             if (block.Tagged.StyleOf(i).Underlined)
-                AddUnderline(block, i, characters[i], colored);
+                AddUnderline(block, i, characters[i], colorCount);
             var isVisible = _quads.Count > before;
-            characters[i] = characters[i] with { IsVisible = isVisible, FirstVertex = colored };
+            characters[i] = characters[i] with { IsVisible = isVisible, FirstVertex = colorCount };
             if (isVisible)
-                colored += 4;
+                colorCount += 4;
         }
 
-        if (Colors.Length < colored)
-            Colors = new Color[colored];
+        if (Colors.Length < colorCount)
+            Colors = new Color[colorCount];
         Paint(block, color);
         Measure();
     }
@@ -94,7 +94,7 @@ internal sealed class TextMesh
         }
     }
 
-    /// <summary>The line is drawn below each character by itself, because the text may end after any of them.</summary>
+    /// <summary>Adds the part of an underline below one character. Each has a part of its own, because the text may appear letter by letter.</summary>
     private void AddUnderline(TextBlock block, int character, in TextCharacter position, int colors)
     {
         var style = block.Tagged.StyleOf(character);
@@ -172,13 +172,15 @@ internal sealed class TextMesh
         uv = new Rect(uv.X + (isBar ? 0 : uvCut), uv.Y + uvCut, isBar ? 0 : uv.Width - 2 * uvCut, uv.Height - 2 * uvCut);
     }
 
-    /// <param name="Area">The whole field of the glyph, in the text's space.</param>
-    /// <param name="Colors">Where its corners' colours begin.</param>
-    /// <param name="Size">The length of an em at this letter.</param>
+    /// <summary>The quad of one glyph.</summary>
+    /// <param name="Area">The area of the glyph's distance field, in the text's space.</param>
+    /// <param name="Colors">The index of the first of its corners' colours.</param>
+    /// <param name="Size">The length of one em at this character.</param>
     private readonly record struct Quad(
         Rect Area, Rect Uv, Texture Page, int Layer, float Thickening, int Character, int Colors, float Size);
 
-    /// <param name="Color">Null for the letters themselves.</param>
-    /// <param name="Width">How far the letters grow, in em.</param>
+    /// <summary>One of the layers in which a text is drawn: the shadow, the outline or the letters themselves.</summary>
+    /// <param name="Color">The colour of the shadow or outline; null uses the letters' own colours.</param>
+    /// <param name="Width">The width in em that is added around the letters.</param>
     private readonly record struct Layer(Color? Color, Vector2 Offset, float Width, float Softness);
 }

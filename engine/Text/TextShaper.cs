@@ -60,7 +60,7 @@ internal static class TextShaper
                 break;
             if (!IsNeverDrawn(codePoint))
             {
-                var face = font.FaceFor(codePoint, style.Bold) ?? Missing(codePoint, font);
+                var face = font.FaceFor(codePoint, style.Bold) ?? ReportMissing(codePoint, font);
                 if (chosen != null && chosen != face)
                     break;
                 chosen = face;
@@ -88,21 +88,21 @@ internal static class TextShaper
         for (var i = start; i < run.End; i++)
             SetLine(ref result.Characters[i], face, scale, text.StyleOf(i));
         var infos = Buffer.GetGlyphInfoSpan();
-        var places = Buffer.GetGlyphPositionSpan();
+        var positions = Buffer.GetGlyphPositionSpan();
         for (var i = 0; i < infos.Length; i++)
         {
             var character = (int)infos[i].Cluster;
             ref var owner = ref result.Characters[character];
             if (owner.GlyphCount++ == 0)
                 owner.FirstGlyph = result.Glyphs.Count;
-            var x = owner.Advance + face.ToEm(places[i].XOffset) * scale;
-            var y = face.ToEm(places[i].YOffset) * scale + text.StyleOf(character).VerticalOffset;
+            var x = owner.Advance + face.ToEm(positions[i].XOffset) * scale;
+            var y = face.ToEm(positions[i].YOffset) * scale + text.StyleOf(character).VerticalOffset;
             result.Glyphs.Add(new ShapedGlyph(face, (ushort)infos[i].Codepoint, character, x, y, scale, run.Thickening));
-            owner.Advance += face.ToEm(places[i].XAdvance) * scale;
+            owner.Advance += face.ToEm(positions[i].XAdvance) * scale;
         }
     }
 
-    /// <summary>Line breaks, tabs and inline pictures come from no face.</summary>
+    /// <summary>Positions a line break, a tab or an inline picture, none of which comes from a typeface.</summary>
     private static void PlaceSpecial(TaggedText text, int at, Font font, ShapedText result)
     {
         var style = text.StyleOf(at);
@@ -135,7 +135,7 @@ internal static class TextShaper
         {
             ref var character = ref result.Characters[i];
             character.EndsLine = LineBreaks.IsLineEnd(characters[i]);
-            character.IsBlank = character.EndsLine || characters[i] == '\r' || LineBreaks.IsBlank(characters[i]);
+            character.IsSpace = character.EndsLine || characters[i] == '\r' || LineBreaks.IsSpace(characters[i]);
             character.IsJoined = LineBreaks.IsJoined(characters[i]);
             character.MayBreakAfter = i + 1 < characters.Length && LineBreaks.CanBreakBetween(characters[i], characters[i + 1]);
         }
@@ -160,17 +160,20 @@ internal static class TextShaper
         return script == Script.Inherited ? Script.Common : script;
     }
 
-    // Joiners, zero-width blanks and variation marks are never drawn, so that every face will do.
+    // Joiners, zero-width spaces and variation selectors are never drawn, so they need not be in the typeface.
     private static bool IsNeverDrawn(int codePoint) =>
         codePoint is ' ' or 0xAD or >= 0x200B and <= 0x200F or >= 0x2060 and <= 0x2064 or >= 0xFE00 and <= 0xFE0F or 0xFEFF;
 
-    private static (FontFace Face, float Thickening) Missing(int codePoint, Font font)
+    /// <summary>Reports a character that no font has, and returns the regular face, which draws its symbol for missing characters.</summary>
+    private static (FontFace Face, float Thickening) ReportMissing(int codePoint, Font font)
     {
         if (ReportedMissing.Add(codePoint))
             EngineLog.Warning($"No font has the character {char.ConvertFromUtf32(codePoint)} (U+{codePoint:X4}).");
         return (font.Regular, 0);
     }
 
-    /// <param name="Face">Null for a single character that comes from no face.</param>
+    /// <summary>A run of characters that are shaped together.</summary>
+    /// <param name="Face">The typeface; null for a single character that does not come from one.</param>
+    /// <param name="End">The index after the last character.</param>
     private readonly record struct Run(FontFace? Face, float Thickening, Script Script, int End);
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What tags say about a run of characters; lengths in em.</summary>
+/// <summary>The style that the markup gives to a run of characters. Lengths are in em.</summary>
 internal readonly record struct TextStyle(
     Color? Color, float Size, bool Bold, bool Underlined, float VerticalOffset, float Indent, int Picture)
 {

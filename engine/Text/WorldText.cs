@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A text in the world, where font size 10 is one unit high. It is drawn as the mesh renderer on its object says.</summary>
+/// <summary>A text in the world, drawn by the mesh renderer on its object. A font size of 10 is one metre.</summary>
 public class WorldText : RichText
 {
     /// <summary>The renderer that enables and sorts the text and holds its material.</summary>
@@ -15,17 +15,17 @@ public class WorldText : RichText
         base.AttachTo(owner);
         Renderer = owner.Get<MeshRenderer>() ?? owner.Add<MeshRenderer>();
         Renderer.Text = this;
-        MaterialChanged();
+        OnMaterialChanged();
     }
 
     internal override void OnActivated()
     {
         base.OnActivated();
-        // A canvas shows the text by its renderer, like every mesh that stands among its elements.
+        // A canvas draws this text through its renderer, like other meshes among its elements, and not as a UI element.
         UiRect.Graphic = null;
     }
 
-    /// <summary>Adds the letters to what a camera is about to draw.</summary>
+    /// <summary>Adds the letters to a camera's draw list.</summary>
     internal void AddTo(DrawList list, Material material, DrawOrder order)
     {
         RefreshShape();
@@ -42,9 +42,9 @@ public class WorldText : RichText
         }
     }
 
-    private protected override void MaterialChanged()
+    private protected override void OnMaterialChanged()
     {
-        base.MaterialChanged();
+        base.OnMaterialChanged();
         Renderer.SharedMaterial = SharedFontMaterial;
     }
 }

@@ -59,7 +59,7 @@ internal sealed class UiTypedLine : UiMeshEffect
 
     /// <summary>The place between characters that is nearest to a point of the screen.</summary>
     public int? CharacterAt(Vector2 point, Camera? camera) =>
-        Label is { } label && UiRect.ScreenToLocal(point, camera) is { } local ? label.CaretNear(local + new Vector2(_scrolled, 0)) : null;
+        Label is { } label && UiRect.ScreenToLocal(point, camera) is { } local ? label.CaretNearestTo(local + new Vector2(_scrolled, 0)) : null;
 
     public override void Modify(List<UiVertex> triangles)
     {

@@ -193,8 +193,8 @@ public sealed class RichTextLayoutTests : TextFixture
         text.Text = "<b>a";
         Assert.Equal(4, text.Characters.Count);
         foreach (var index in new[] { 0, 2, 4 })
-            Assert.Equal(index, text.CaretNear(text.CaretAt(index)));
-        Assert.Equal(4, text.CaretNear(new Vector2(199, 40)));
+            Assert.Equal(index, text.CaretNearestTo(text.CaretAt(index)));
+        Assert.Equal(4, text.CaretNearestTo(new Vector2(199, 40)));
     }
 
     private static Vector2 CentreOf(TextCharacter character) =>
