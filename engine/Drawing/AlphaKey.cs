@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>An opacity of a gradient and its place from 0 to 1.</summary>
+/// <summary>An opacity of a gradient, and its position from 0 to 1.</summary>
 public record struct AlphaKey(float Alpha, float Time);

@@ -6,6 +6,12 @@ namespace GameEngine;
 /// <summary>Builds the light, sky, fog and cloud values that shaders receive.</summary>
 internal static class Atmosphere
 {
+    /// <summary>The fraction of the cloud texture that scrolls past in one second at speed 1.</summary>
+    private const float CloudPace = 0.05f;
+
+    /// <summary>The time after which the shaders' clock starts again, because single precision would make it jerky.</summary>
+    private const int ClockPeriodSeconds = 3600;
+
     public static ViewValues ViewOf(Camera camera)
     {
         var values = Light(Scenes.Environment);
@@ -25,7 +31,7 @@ internal static class Atmosphere
         return values;
     }
 
-    /// <summary>The values for immediate drawing and overlays, which have no fog.</summary>
+    /// <summary>The values for immediate drawing and overlays, which have neither fog nor shadows.</summary>
     public static ViewValues ViewOf(in Matrix4x4 toClip)
     {
         var values = Light(Scenes.Environment);
@@ -41,7 +47,7 @@ internal static class Atmosphere
         Vector4 color = sun == null ? environment.SunColor * environment.SunStrength : sun.Color * (sun.Strength * environment.SunStrength);
         return new ViewValues
         {
-            Time = (float)(Clock.Game % 3600),
+            Time = (float)(Clock.Game % ClockPeriodSeconds),
             ToSun = new Vector4(-sunDirection, 0),
             SunLight = color,
             SkyLight = environment.AmbientSky,
@@ -59,10 +65,8 @@ internal static class Atmosphere
     {
         if (Gpu.CloudTexture == null)
             return default;
-        var offset = Gpu.GetGlobalVector("_CloudMovementDirection") * (Gpu.GetGlobalFloat("_CloudSpeed") * (float)(Clock.Game % 3600) * CloudPace);
+        var distance = Gpu.GetGlobalFloat("_CloudSpeed") * (float)(Clock.Game % ClockPeriodSeconds) * CloudPace;
+        var offset = Gpu.GetGlobalVector("_CloudMovementDirection") * distance;
         return new Vector4(offset.X, offset.Y, Gpu.GetGlobalFloat("_CloudStrength"), 1);
     }
-
-    /// <summary>The fraction of the cloud texture that scrolls past in one second at speed 1.</summary>
-    private const float CloudPace = 0.05f;
 }

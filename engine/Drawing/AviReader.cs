@@ -7,6 +7,7 @@ namespace GameEngine;
 /// <summary>Reads the chunks of an AVI file one after another from a stream that cannot seek.</summary>
 internal sealed class AviReader(Stream stream)
 {
+    // Names of chunks: four ASCII letters each, with the first one in the lowest byte.
     public const uint MainHeader = 0x68697661;
     public const uint VideoFrame = 0x63643030;
     public const uint AudioSamples = 0x62773130;
@@ -14,38 +15,40 @@ internal sealed class AviReader(Stream stream)
     private const uint RiffList = 0x46464952;
     private const uint NestedList = 0x5453494C;
 
-    private readonly byte[] _head = new byte[8];
+    /// <summary>The header of a chunk, which consists of its name and its length.</summary>
+    private readonly byte[] _chunkHeader = new byte[8];
 
-    /// <summary>The name of the current chunk: four ASCII letters, the first one lowest.</summary>
+    /// <summary>The name of the current chunk.</summary>
     public uint Name { get; private set; }
 
-    /// <summary>The bytes in the current chunk.</summary>
+    /// <summary>The number of bytes in the current chunk.</summary>
     public int Length { get; private set; }
 
-    /// <summary>Goes to the next chunk, after the current one has been read or skipped.</summary>
+    /// <summary>Advances to the next chunk, after the current one has been read or skipped.</summary>
     /// <returns>False at the end of the file.</returns>
     public bool MoveNext()
     {
-        while (stream.ReadAtLeast(_head, _head.Length, throwOnEndOfStream: false) == _head.Length)
+        while (stream.ReadAtLeast(_chunkHeader, _chunkHeader.Length, throwOnEndOfStream: false) == _chunkHeader.Length)
         {
-            Name = BinaryPrimitives.ReadUInt32LittleEndian(_head);
-            Length = BinaryPrimitives.ReadInt32LittleEndian(_head.AsSpan(4));
+            Name = BinaryPrimitives.ReadUInt32LittleEndian(_chunkHeader);
+            Length = BinaryPrimitives.ReadInt32LittleEndian(_chunkHeader.AsSpan(4));
             if (Name is not (RiffList or NestedList))
                 return Length >= 0 ? true : throw new InvalidDataException("A chunk has no length.");
-            // Step into a list: only its type stands before its chunks. Its length is unknown when the file is written to a pipe.
-            stream.ReadExactly(_head, 0, 4);
+            // Enter the list: its chunks follow after its type. Its length is unknown when the file is written to a pipe.
+            stream.ReadExactly(_chunkHeader, 0, 4);
         }
 
         return false;
     }
 
-    /// <summary>Reads the whole chunk.</summary>
+    /// <summary>Reads the current chunk into a span that is at least as long.</summary>
     public void Read(Span<byte> content)
     {
         stream.ReadExactly(content[..Length]);
         SkipPadding();
     }
 
+    /// <summary>Skips the current chunk.</summary>
     public void Skip()
     {
         Span<byte> skipped = stackalloc byte[256];
@@ -57,6 +60,6 @@ internal sealed class AviReader(Stream stream)
     private void SkipPadding()
     {
         if (Length % 2 != 0)
-            stream.ReadExactly(_head, 0, 1);
+            stream.ReadExactly(_chunkHeader, 0, 1);
     }
 }

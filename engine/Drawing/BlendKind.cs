@@ -4,6 +4,8 @@ namespace GameEngine;
 internal enum BlendKind
 {
     None,
+
+    /// <summary>Normal alpha blending.</summary>
     Over,
 
     /// <summary>Uses the same blend function as <see cref="Over"/>; the shader outputs alpha 0.</summary>

@@ -2,7 +2,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The up to four bones that move a vertex, and how much each does; the weights add up to 1.</summary>
+/// <summary>The bones that move a vertex, up to four, with their weights. The weights add up to 1.</summary>
 /// <remarks>Mesh files store the raw bytes, so the struct must have no padding: its content would differ from build to build.</remarks>
 [StructLayout(LayoutKind.Sequential, Pack = sizeof(ushort))]
 public record struct BoneWeight(

@@ -6,14 +6,15 @@ namespace GameEngine;
 /// <summary>Renders the scene from its object's position, looking along the z axis. The object's scale is ignored.</summary>
 public sealed class Camera : Component
 {
-    /// <summary>Cameras draw from the lowest depth to the highest, and in order of creation where it is equal.</summary>
+    /// <summary>The position of the camera in the drawing order: cameras with a lower depth draw first, and older ones of the same depth.</summary>
     public float Depth { get; set; }
 
+    /// <summary>The buffers that are cleared before the camera draws.</summary>
     public CameraClear Clear { get; set; }
 
     public Color Background { get; set; } = Color.Black;
 
-    /// <summary>Whether the sun casts shadows in the picture. Only cameras that clear to the sky have shadows at all.</summary>
+    /// <summary>Whether the camera shows shadows. Only cameras that clear to the sky can.</summary>
     public bool DrawsShadows { get; set; } = true;
 
     /// <summary>The layers that are drawn, one bit each.</summary>
@@ -40,7 +41,7 @@ public sealed class Camera : Component
 
     public float FarPlane { get; set; } = 1000;
 
-    /// <summary>The camera of the first scene that is tagged "MainCamera".</summary>
+    /// <summary>The oldest active camera whose object has the tag "MainCamera".</summary>
     public static Camera? Main => DrawingModule.Current.MainCamera;
 
     /// <summary>The viewport in pixels of the target.</summary>
@@ -53,6 +54,7 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>The aspect ratio: the width of the viewport divided by its height.</summary>
     public float Aspect
     {
         get
@@ -62,7 +64,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>From the world to the camera: x right, y up, z forward.</summary>
+    /// <summary>The matrix from world space to view space, in which x points right, y up and z forward.</summary>
     public Matrix4x4 View
     {
         get
@@ -74,7 +76,7 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>From the camera to clip space, with depth from -1 to 1 as OpenGL wants it.</summary>
+    /// <summary>The matrix from view space to clip space, in which depth ranges from -1 to 1 as OpenGL expects.</summary>
     public Matrix4x4 Projection
     {
         get
@@ -89,7 +91,7 @@ public sealed class Camera : Component
                     0, 0, -(FarPlane + NearPlane) / depth, 1);
             }
 
-            var height = 1 / MathF.Tan(FieldOfView * MathF.PI / 360);
+            var height = 1 / HalfHeightAtOneMetre;
             return new Matrix4x4(
                 height / Aspect, 0, 0, 0,
                 0, height, 0, 0,
@@ -98,56 +100,62 @@ public sealed class Camera : Component
         }
     }
 
-    /// <summary>A point of the world in the viewport, from 0 to 1 across it; z is the distance in metres.</summary>
+    /// <summary>Half the visible height of a perspective camera at a distance of one metre.</summary>
+    private float HalfHeightAtOneMetre => MathF.Tan(FieldOfView * MathF.PI / 360);
+
+    /// <summary>Converts a point in the world to viewport coordinates, which range from 0 to 1. Z becomes the distance in metres.</summary>
     public Vector3 WorldToViewport(Vector3 point)
     {
-        var seen = Vector3.Transform(point, View);
-        var clip = Vector4.Transform(seen, Projection);
-        // A point behind the camera must not be mirrored back into the viewport.
+        var inView = Vector3.Transform(point, View);
+        var clip = Vector4.Transform(inView, Projection);
+        // A point behind the camera must not be mirrored back into the viewport, so it is moved far outside.
         var w = clip.W > 0 ? clip.W : -Math.Max(-clip.W, 1e-6f) * 1e-3f;
-        return new Vector3(clip.X / w / 2 + 0.5f, clip.Y / w / 2 + 0.5f, seen.Z);
+        return new Vector3(clip.X / w / 2 + 0.5f, clip.Y / w / 2 + 0.5f, inView.Z);
     }
 
+    /// <summary>Converts viewport coordinates and a distance in metres (z) to a point in the world.</summary>
     public Vector3 ViewportToWorld(Vector3 point)
     {
-        var half = Orthographic ? Size : point.Z * MathF.Tan(FieldOfView * MathF.PI / 360);
-        var local = new Vector3((point.X * 2 - 1) * half * Aspect, (point.Y * 2 - 1) * half, point.Z);
+        var halfHeight = Orthographic ? Size : point.Z * HalfHeightAtOneMetre;
+        var local = new Vector3((point.X * 2 - 1) * halfHeight * Aspect, (point.Y * 2 - 1) * halfHeight, point.Z);
         return Transform.Position + Vector3.Transform(local, Transform.Rotation);
     }
 
-    /// <summary>A point of the world in pixels from the lower left; z is the distance in metres.</summary>
+    /// <summary>Converts a point in the world to pixels from the lower left. Z becomes the distance in metres.</summary>
     public Vector3 WorldToScreen(Vector3 point)
     {
-        var seen = WorldToViewport(point);
+        var inViewport = WorldToViewport(point);
         var area = PixelArea;
-        return new Vector3(area.X + seen.X * area.Width, area.Y + seen.Y * area.Height, seen.Z);
+        return new Vector3(area.X + inViewport.X * area.Width, area.Y + inViewport.Y * area.Height, inViewport.Z);
     }
 
+    /// <summary>Converts pixels from the lower left and a distance in metres (z) to a point in the world.</summary>
     public Vector3 ScreenToWorld(Vector3 point) => ViewportToWorld(ScreenToViewport(point));
 
+    /// <summary>Converts pixels from the lower left to viewport coordinates. Z stays the same.</summary>
     public Vector3 ScreenToViewport(Vector3 point)
     {
         var area = PixelArea;
         return new Vector3((point.X - area.X) / area.Width, (point.Y - area.Y) / area.Height, point.Z);
     }
 
-    /// <summary>The ray from the near plane through a point of the screen.</summary>
+    /// <summary>Returns the ray that begins on the near plane and passes through a point of the screen.</summary>
     public Ray RayThrough(Vector2 point)
     {
         var from = ScreenToWorld(new Vector3(point, NearPlane));
         if (Orthographic)
             return new Ray(from, Transform.Forward);
-        // The direction is rotated directly, because far from the origin the difference of two points loses precision.
-        var seen = ScreenToViewport(new Vector3(point, 1));
-        var slope = MathF.Tan(FieldOfView * MathF.PI / 360);
-        var local = new Vector3((seen.X * 2 - 1) * slope * Aspect, (seen.Y * 2 - 1) * slope, 1);
+        // Calculate the direction in view space, because far from the origin the difference of two points in the world is imprecise.
+        var inViewport = ScreenToViewport(new Vector3(point, 1));
+        var halfHeight = HalfHeightAtOneMetre;
+        var local = new Vector3((inViewport.X * 2 - 1) * halfHeight * Aspect, (inViewport.Y * 2 - 1) * halfHeight, 1);
         return new Ray(from, Vector3.Normalize(Vector3.Transform(local, Transform.Rotation)));
     }
 
-    /// <summary>Draws into the target now, even if the camera is disabled.</summary>
+    /// <summary>Draws into the target immediately, even if the camera is disabled.</summary>
     public void Draw() => Draw(null);
 
-    /// <summary>Draws now with a replacement shader for everything except UI and text.</summary>
+    /// <summary>Draws immediately, with a replacement shader for everything except UI and text.</summary>
     public void Draw(Shader? replacement) => DrawingModule.Current.Draw(this, replacement);
 
     internal override void OnActivated() => DrawingModule.Current.Cameras.Add(this);

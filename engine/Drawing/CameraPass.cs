@@ -34,10 +34,10 @@ internal sealed class CameraPass
     /// <summary>Whether later passes cover the whole area, so that nothing of this pass is drawn.</summary>
     public bool IsHidden { get; private set; }
 
-    /// <summary>The sorted index from which the pass's own opaque items cover everything before; null if the background shows.</summary>
+    /// <summary>The sorted index of the opaque item that, with the ones after it, hides everything before it; null if the background is visible.</summary>
     public int? FirstVisibleItem { get; private set; }
 
-    /// <summary>The areas that later passes cover, in which nothing need be shaded.</summary>
+    /// <summary>The areas that later passes cover, in which nothing needs to be shaded.</summary>
     public List<PixelArea> HiddenAreas { get; } = [];
 
     public bool DrawsNothing => Clear == CameraClear.Nothing && List.Count == 0;
@@ -56,7 +56,7 @@ internal sealed class CameraPass
         SkyDirections = SkyDirectionsOf(camera);
     }
 
-    /// <summary>Finds out what is hidden of this pass, and adds what it hides of earlier ones. Passes are visited from last to first.</summary>
+    /// <summary>Determines which part of this pass later ones hide, and adds the areas that it covers itself. Call it for the last pass first.</summary>
     public void FindVisiblePart(Coverage coverage)
     {
         FirstVisibleItem = null;

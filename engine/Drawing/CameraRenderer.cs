@@ -4,14 +4,14 @@ using System.Diagnostics;
 
 namespace GameEngine;
 
-/// <summary>Collects what each camera sees, calls the camera's hooks, and draws whatever later cameras do not cover.</summary>
+/// <summary>Collects the items that each camera sees, calls its hooks, and draws the parts that later cameras do not cover.</summary>
 /// <remarks>
 /// Consecutive passes into the same target are queued instead of drawn. The queue is flushed when something else needs the target, so
 /// callers see the same pixels as if every camera had drawn at once.
 /// </remarks>
 internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice device)
 {
-    /// <summary>After this time, even an empty world gets its real sky.</summary>
+    /// <summary>The time after which even an empty world gets its real sky.</summary>
     private const double LongestEmptyStartSeconds = 3;
 
     private readonly List<CameraPass> _queued = [];
@@ -77,10 +77,8 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         }
     }
 
-    /// <summary>
-    /// Whether a pass shows an empty world while the program starts. The shader of the sky and the shadow maps would delay the first screen
-    /// by about a tenth of a second.
-    /// </summary>
+    /// <summary>Whether a pass shows an empty world while the program starts. It then gets a plain sky.</summary>
+    /// <remarks>The shader of the sky and the shadow maps would delay the first screen by about a tenth of a second.</remarks>
     private bool IsEmptyStart(CameraPass pass)
     {
         _hasDrawnItems |= pass.List.Count > 0;
@@ -149,7 +147,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         _queued.Add(pass);
     }
 
-    /// <summary>Whether a pass into another target can be drawn before the queued ones without a difference. Later passes may then still hide those.</summary>
+    /// <summary>Whether a pass into another target can be drawn before the queued ones, which can then still be hidden by later passes.</summary>
     private bool CanOvertakeQueue(CameraPass pass)
     {
         foreach (var queued in _queued)
@@ -181,7 +179,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         _freePasses.Push(pass);
     }
 
-    // Hooks may add and remove components, so the loops run over a copy.
+    // Hooks may add and remove components, so the loops use a copy of the list.
     private void CallHooks(Camera camera)
     {
         var scripts = _freeScriptLists.TryPop(out var free) ? free : [];
@@ -207,6 +205,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
         var source = RenderTexture.GetTemporary(camera.Target?.Width ?? Window.Width, camera.Target?.Height ?? Window.Height, name: "Picture");
         source.CopySource = camera.Target;
         source.IsPendingCopy = true;
+
         try
         {
             script.CallFilterPicture(source, camera.Target);

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A colour of a gradient and its place from 0 to 1.</summary>
+/// <summary>A colour of a gradient, and its position from 0 to 1.</summary>
 public record struct ColorKey(Color Color, float Time);

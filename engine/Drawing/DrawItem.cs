@@ -38,7 +38,7 @@ internal struct DrawItem
     /// <summary>The pixels of the target that this item is known to cover completely; empty for most items.</summary>
     public PixelArea OpaqueArea;
 
-    /// <summary>The index in <see cref="DrawList.HiddenAreas"/> from which on areas of the same order lie in front of this item.</summary>
+    /// <summary>The first index in <see cref="DrawList.HiddenAreas"/> at which an area of the same order is in front of this item.</summary>
     public int FirstAreaInFront;
 
     /// <summary>Whether the item adds to the UI mask that the item before it has drawn, instead of starting a new one.</summary>
@@ -62,8 +62,19 @@ internal struct DrawItem
     public int FirstCulledIndex;
     public int CulledIndexCount;
 
-    /// <summary>Whether the mesh is terrain, a wall or the like: its triangles cover many pixels and are too large for per-vertex fog.</summary>
+    /// <summary>Whether the mesh has triangles that are too large for per-vertex fog, as terrain and walls have.</summary>
     public readonly bool HasLargeTriangles => LongestEdge > LargeEdgeMetres;
 
-    public readonly int Triangles => (Mesh == null ? VertexCount : FirstCulledIndex >= 0 ? CulledIndexCount : Mesh.Triangles[Submesh].Length) / 3;
+    /// <summary>The number of triangles that are drawn.</summary>
+    public readonly int Triangles => IndexCount / 3;
+
+    private readonly int IndexCount
+    {
+        get
+        {
+            if (Mesh == null)
+                return VertexCount;
+            return FirstCulledIndex >= 0 ? CulledIndexCount : Mesh.Triangles[Submesh].Length;
+        }
+    }
 }

@@ -8,6 +8,7 @@ namespace GameEngine;
 /// <summary>The items that a camera is about to draw, with their generated vertices and bone matrices.</summary>
 internal sealed class DrawList
 {
+    /// <summary>The highest render queue of opaque items.</summary>
     private const int LastSolidQueue = 2500;
 
     private DrawItem[] _items = new DrawItem[256];
@@ -25,7 +26,7 @@ internal sealed class DrawList
     /// <summary>The height in pixels of one metre, for a perspective camera at a distance of one metre.</summary>
     private float _pixelsPerMetre;
 
-    // Override the order and clipping while a canvas adds a renderer that it has claimed.
+    // These replace the order and clipping of items while a canvas adds a renderer that it has claimed.
     private DrawOrder? _claimedOrder;
     private DrawClip _claimedClip;
 
@@ -46,12 +47,20 @@ internal sealed class DrawList
     /// <summary>The camera for which the list is collected.</summary>
     public Camera Camera { get; private set; } = null!;
 
+    /// <summary>The most recently added item, for setting its further fields.</summary>
+    public ref DrawItem Last => ref _items[Count - 1];
+
+    /// <summary>The masks that apply to the sprites being drawn.</summary>
+    public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks => _chosenMasks;
+
     /// <summary>Empties the list, for drawing without a camera.</summary>
     public void Begin()
     {
-        // The items would keep the textures and meshes of closed screens alive.
+        // Old items would keep the textures and meshes of closed screens alive.
         Array.Clear(_items, 0, Count);
-        Count = _vertexCount = _boneRows = 0;
+        Count = 0;
+        _vertexCount = 0;
+        _boneRows = 0;
         _masks.Clear();
         HiddenAreas.Clear();
         RendererBounds = null;
@@ -128,11 +137,12 @@ internal sealed class DrawList
         _claimedClip = default;
     }
 
-    /// <summary>The most recently added item, for setting its further fields.</summary>
-    public ref DrawItem Last => ref _items[Count - 1];
-
     /// <summary>Turns the most recently added triangles into a sprite mask.</summary>
-    public void TurnLastIntoMask(SpriteMask mask) => _masks.Add((mask, _items[--Count]));
+    public void TurnLastIntoMask(SpriteMask mask)
+    {
+        Count--;
+        _masks.Add((mask, _items[Count]));
+    }
 
     /// <summary>The direction across a camera-facing ribbon at a point.</summary>
     public Vector3 SideOf(Vector3 point, Vector3 along)
@@ -142,10 +152,12 @@ internal sealed class DrawList
         return side.LengthSquared() > 1e-12f ? Vector3.Normalize(side) : Vector3.UnitX;
     }
 
-    /// <summary>An item in the order in which they were added.</summary>
+    /// <summary>The item at an index in the order in which they were added.</summary>
     public ref DrawItem Item(int index) => ref _items[index];
 
-    /// <summary>Reserves three matrix rows for each bone, and returns the index of the first bone.</summary>
+    /// <summary>Reserves three matrix rows for each bone, which the caller must fill.</summary>
+    /// <param name="count">The number of bones.</param>
+    /// <param name="first">The index of the first bone, for <see cref="DrawItem.FirstBone"/>.</param>
     public Span<Vector4> AddBones(int count, out int first)
     {
         first = _boneRows / 3;
@@ -183,16 +195,20 @@ internal sealed class DrawList
 
     /// <summary>Whether the next item can be merged into the same draw call.</summary>
     public bool Continues(in DrawItem item, in DrawItem next) =>
-        item.Mesh == null && next.Mesh == null && item.Material == next.Material && item.Clip == next.Clip && !item.Clip.WritesStencil
-        && item.MaskUse == next.MaskUse && (item.MaskUse == MaskUse.None || item.Order.SortingOrder == next.Order.SortingOrder)
-        && item.Texture == next.Texture && item.IsGlyphs == next.IsGlyphs && item.IsUntextured == next.IsUntextured && item.IsFlat == next.IsFlat
+        item.Mesh == null && next.Mesh == null
+        && item.Material == next.Material
+        && item.Texture == next.Texture
+        && item.IsGlyphs == next.IsGlyphs
+        && item.IsUntextured == next.IsUntextured
+        && item.IsFlat == next.IsFlat
         && item.IsSolid == next.IsSolid
-        && item.OpaqueArea.IsEmpty && next.OpaqueArea.IsEmpty;
+        && item.OpaqueArea.IsEmpty && next.OpaqueArea.IsEmpty
+        && item.Clip == next.Clip && !item.Clip.WritesStencil
+        && item.MaskUse == next.MaskUse
+        // Sprite masks may apply only to some sorting orders.
+        && (item.MaskUse == MaskUse.None || item.Order.SortingOrder == next.Order.SortingOrder);
 
-    /// <summary>The masks that apply to the sprites being drawn.</summary>
-    public List<(SpriteMask Mask, DrawItem Item)> ChosenMasks => _chosenMasks;
-
-    /// <summary>Notes that the stencil buffer holds no sprite mask.</summary>
+    /// <summary>Clears the selection of sprite masks, because the stencil buffer contains none.</summary>
     public void ResetMasks() => _chosenMasks.Clear();
 
     /// <summary>Selects the masks that apply to a sorting order, and returns whether the selection has changed.</summary>
@@ -215,13 +231,23 @@ internal sealed class DrawList
         return changed;
     }
 
-    /// <summary>Whether a queue is an opaque one, whose items are ordered by the depth test.</summary>
+    /// <summary>Whether a render queue is for opaque items, which need not be sorted by distance because of the depth test.</summary>
     public static bool IsSolid(int queue) => queue <= LastSolidQueue;
 
+    /// <summary>Enlarges an array if it is shorter than needed.</summary>
     public static void Grow<T>(ref T[] array, int needed)
     {
         if (needed > array.Length)
             Array.Resize(ref array, Math.Max(needed, array.Length * 2));
+    }
+
+    /// <summary>The largest of the three scales of a matrix.</summary>
+    public static float LargestScale(in Matrix4x4 toWorld)
+    {
+        var x = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).LengthSquared();
+        var y = new Vector3(toWorld.M21, toWorld.M22, toWorld.M23).LengthSquared();
+        var z = new Vector3(toWorld.M31, toWorld.M32, toWorld.M33).LengthSquared();
+        return MathF.Sqrt(MathF.Max(x, MathF.Max(y, z)));
     }
 
     private ref DrawItem Add(Material material, DrawOrder order, in DrawClip clip)
@@ -237,17 +263,10 @@ internal sealed class DrawList
         item.Material = material;
         item.Order = _claimedOrder ?? order;
         item.Clip = _claimedOrder == null ? clip : _claimedClip;
-        item.FirstBone = item.FirstCulledIndex = -1;
+        item.FirstBone = -1;
+        item.FirstCulledIndex = -1;
         item.LightMapIndex = -1;
         return ref item;
-    }
-
-    public static float LargestScale(in Matrix4x4 toWorld)
-    {
-        var x = new Vector3(toWorld.M11, toWorld.M12, toWorld.M13).LengthSquared();
-        var y = new Vector3(toWorld.M21, toWorld.M22, toWorld.M23).LengthSquared();
-        var z = new Vector3(toWorld.M31, toWorld.M32, toWorld.M33).LengthSquared();
-        return MathF.Sqrt(MathF.Max(x, MathF.Max(y, z)));
     }
 
     // Opaque items go from near to far with walls and terrain last, so that the depth test rejects hidden pixels before they are shaded.

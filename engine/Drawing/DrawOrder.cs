@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>The sort key of a transparent item: sorting order, then queue, then far to near, then order of collection.</summary>
+/// <summary>The values by which draw items are sorted. Transparent ones are sorted by sorting order, then by queue, then from far to near.</summary>
 public readonly record struct DrawOrder(int SortingOrder, int Queue, float Distance);

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>A vertex of triangles that are generated in each frame: UI, text, sprites and particles.</summary>
+/// <summary>A vertex of the triangles that are generated in each frame, for UI, text, sprites and particles.</summary>
 [StructLayout(LayoutKind.Sequential)]
 public struct DrawVertex
 {
     public Vector3 Position;
     public Vector2 Uv;
 
-    /// <summary>See <see cref="GameEngine.Color.Packed"/>.</summary>
+    /// <summary>The colour as <see cref="GameEngine.Color.Packed"/>.</summary>
     public uint Color;
 
     /// <summary>Shader-specific data: glyphs keep their channel, softness and growth in z and w.</summary>

@@ -26,28 +26,27 @@ internal static class DrawingAssets
             ContentPack.Put(shape.Name, shape);
     }
 
-    // One colour, or a list of them spread evenly.
+    /// <summary>Reads a gradient: a single colour, or a list of evenly spaced ones.</summary>
     private static Gradient ReadGradient(JToken token)
     {
         if (token.Type == JTokenType.String)
             return new Gradient(Color.FromHex((string)token!), Color.FromHex((string)token!));
-        if (token is JArray list)
-        {
-            var colors = Array.ConvertAll([.. list], static item => Color.FromHex((string)item!));
-            var last = Math.Max(colors.Length - 1, 1);
-            var gradient = new Gradient { ColorKeys = new ColorKey[colors.Length], AlphaKeys = new AlphaKey[colors.Length] };
-            for (var i = 0; i < colors.Length; i++)
-            {
-                gradient.ColorKeys[i] = new ColorKey(colors[i], (float)i / last);
-                gradient.AlphaKeys[i] = new AlphaKey(colors[i].A, (float)i / last);
-            }
+        if (token is not JArray list)
+            throw new FormatException("A gradient is a colour or a list of colours");
 
-            return gradient;
+        var colors = Array.ConvertAll([.. list], static item => Color.FromHex((string)item!));
+        var last = Math.Max(colors.Length - 1, 1);
+        var gradient = new Gradient { ColorKeys = new ColorKey[colors.Length], AlphaKeys = new AlphaKey[colors.Length] };
+        for (var i = 0; i < colors.Length; i++)
+        {
+            gradient.ColorKeys[i] = new ColorKey(colors[i], (float)i / last);
+            gradient.AlphaKeys[i] = new AlphaKey(colors[i].A, (float)i / last);
         }
 
-        throw new FormatException("A gradient is a colour or a list of colours");
+        return gradient;
     }
 
+    /// <summary>Reads a range: a single number, or a list of the smallest and the greatest.</summary>
     private static FloatRange ReadRange(JToken token)
     {
         if (token is not JArray)
@@ -56,17 +55,17 @@ internal static class DrawingAssets
         return new FloatRange(ends[0], ends[1]);
     }
 
-    /// <summary>The placeholder for a missing texture.</summary>
+    /// <summary>Draws the placeholder for missing textures.</summary>
     private static Texture DrawQuestionMark()
     {
         const int Size = 64;
         using var bitmap = new SKBitmap(Size, Size);
         using (var canvas = new SKCanvas(bitmap))
-        using (var board = new SKPaint { Color = SKColor.Parse("#FFC94D"), IsAntialias = true })
+        using (var background = new SKPaint { Color = SKColor.Parse("#FFC94D"), IsAntialias = true })
         using (var ink = new SKPaint { Color = SKColor.Parse("#3A4A6B"), IsAntialias = true, IsStroke = true, StrokeWidth = 7, StrokeCap = SKStrokeCap.Round })
         using (var mark = SKPath.ParseSvgPathData("M22 25 C22 10 43 10 43 25 C43 33 33 33 33 42 M33 52 L33 52.1"))
         {
-            canvas.DrawRoundRect(1, 1, Size - 2, Size - 2, 14, 14, board);
+            canvas.DrawRoundRect(1, 1, Size - 2, Size - 2, 14, 14, background);
             canvas.DrawPath(mark, ink);
         }
 

@@ -6,13 +6,13 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Draws each frame: all cameras by depth, into the window or their own targets.</summary>
+/// <summary>Draws each frame: it uploads textures, and draws all cameras by depth into the window or their own targets.</summary>
 internal sealed class DrawingModule : FrameModule
 {
-    /// <summary>1.2 ms for texture uploads in each frame. The budget is 2 ms, but allocating the last texture cannot be interrupted.</summary>
+    /// <summary>The time for texture uploads in each frame: 1.2 ms. The budget is 2 ms, but allocating the last texture cannot be interrupted.</summary>
     private static readonly long UploadTicks = Stopwatch.Frequency * 12 / 10_000;
 
-    /// <summary>10 ms for texture uploads in each frame behind a loading screen.</summary>
+    /// <summary>The time for texture uploads in each frame behind a loading screen: 10 ms.</summary>
     private static readonly long LoadingUploadTicks = Stopwatch.Frequency / 100;
 
     private static DrawingModule? _current;
@@ -37,10 +37,10 @@ internal sealed class DrawingModule : FrameModule
 
     public IGraphicsDevice Device => _device;
 
-    /// <summary>The texture uploads that have been requested since the start.</summary>
+    /// <summary>The number of texture uploads that have been requested since the start.</summary>
     public long UploadsRequested => Interlocked.Read(ref _uploadsRequested);
 
-    /// <summary>How many of those uploads have finished. They finish in the order of their requests.</summary>
+    /// <summary>The number of uploads that have finished. They finish in the order in which they were requested.</summary>
     public long UploadsFinished => _uploadsFinished;
 
     public OrderedById<Renderer> Renderers { get; } = new();
@@ -60,9 +60,10 @@ internal sealed class DrawingModule : FrameModule
     /// <summary>Sources of generated geometry, such as canvases.</summary>
     public List<IDrawSource> Sources { get; } = [];
 
+    /// <summary>The oldest active camera whose object has the tag "MainCamera".</summary>
     public Camera? MainCamera => Cameras.Find(static camera => camera.SceneObject.Tag == "MainCamera");
 
-    /// <summary>The directional light; the most recently created one wins.</summary>
+    /// <summary>The directional light that was created last, or null.</summary>
     public Light? Sun => Lights.Count > 0 ? Lights[Lights.Count - 1] : null;
 
     /// <summary>Whether cameras collect and draw their items in this frame.</summary>
@@ -194,7 +195,7 @@ internal sealed class DrawingModule : FrameModule
     private void UploadQueued()
     {
         var until = Stopwatch.GetTimestamp() + (EngineHost.Current.IsLoading ? LoadingUploadTicks : UploadTicks);
-        // Peeking at the queue instead would make it hold on to textures that have left it.
+        // Do not use TryPeek here: it makes a ConcurrentQueue keep references to elements that have been dequeued.
         while (Stopwatch.GetTimestamp() < until && (_uploading != null || _uploadQueue.TryDequeue(out _uploading)))
         {
             if (_uploading.Exists() && !_device.Prepare(_uploading, until))

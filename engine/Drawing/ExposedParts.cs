@@ -11,7 +11,7 @@ internal sealed class ExposedParts
     private readonly List<PixelArea> _parts = [];
     private readonly List<PixelArea> _remaining = [];
 
-    /// <summary>The visible parts of an opaque item within an area of the target. The result is valid until the next call.</summary>
+    /// <summary>Returns the visible parts of an opaque item within an area of the target. The result is valid until the next call.</summary>
     public List<PixelArea> Of(DrawList list, int index, PixelArea area)
     {
         _parts.Clear();
@@ -20,7 +20,9 @@ internal sealed class ExposedParts
         for (var i = 0; i < list.HiddenAreas.Count; i++)
         {
             var hidden = list.HiddenAreas[i];
-            var isInFront = hidden.Order == item.Order ? i >= item.FirstAreaInFront : hidden.Order.SortingOrder > item.Order.SortingOrder;
+            var isInFront = hidden.Order == item.Order
+                ? i >= item.FirstAreaInFront
+                : hidden.Order.SortingOrder > item.Order.SortingOrder;
             if (isInFront)
                 Remove(hidden.Area);
         }

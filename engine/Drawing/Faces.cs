@@ -1,11 +1,12 @@
 namespace GameEngine;
 
-/// <summary>Which sides of triangles are drawn.</summary>
+/// <summary>The sides of triangles that are drawn.</summary>
 internal enum Faces
 {
+    /// <summary>Only front faces.</summary>
     Front,
 
-    /// <summary>Back faces only, as an outline hull needs.</summary>
+    /// <summary>Only back faces, as the inverted hull of an outline needs.</summary>
     Back,
     Both,
 }

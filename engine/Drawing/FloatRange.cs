@@ -9,5 +9,6 @@ public readonly record struct FloatRange(float Min, float Max)
 
     public static implicit operator FloatRange(float constant) => new(constant);
 
+    /// <summary>Returns the value at a fraction of the range.</summary>
     public float At(float fraction) => Min + (Max - Min) * fraction;
 }

@@ -11,18 +11,19 @@ public static class FrameStats
     private static TimeSpan _collecting;
     private static TimeSpan _inDevice;
 
-    /// <summary>Draw calls of cameras and overlays, without those for shadow maps.</summary>
+    /// <summary>The number of draw calls of cameras and overlays, without those for shadow maps.</summary>
     public static int Draws { get; private set; }
 
+    /// <summary>The number of triangles in those draw calls.</summary>
     public static int Triangles { get; private set; }
 
-    /// <summary>Time spent uploading textures.</summary>
+    /// <summary>The time spent uploading textures.</summary>
     public static double UploadMilliseconds { get; private set; }
 
-    /// <summary>Time spent finding, sorting and culling what the cameras see.</summary>
+    /// <summary>The time spent collecting, sorting and culling the items that the cameras see.</summary>
     public static double CollectMilliseconds { get; private set; }
 
-    /// <summary>Time spent in the graphics device, drawing and presenting. The rest of a frame is the program's own work.</summary>
+    /// <summary>The time spent in the graphics device, drawing and presenting. The rest of a frame is the program's own work.</summary>
     public static double DeviceMilliseconds { get; private set; }
 
     internal static void AddDraw(int triangles)
@@ -44,7 +45,10 @@ public static class FrameStats
         UploadMilliseconds = _uploading.TotalMilliseconds;
         CollectMilliseconds = _collecting.TotalMilliseconds;
         DeviceMilliseconds = _inDevice.TotalMilliseconds;
-        _draws = _triangles = 0;
-        _uploading = _collecting = _inDevice = default;
+        _draws = 0;
+        _triangles = 0;
+        _uploading = TimeSpan.Zero;
+        _collecting = TimeSpan.Zero;
+        _inDevice = TimeSpan.Zero;
     }
 }

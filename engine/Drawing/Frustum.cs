@@ -29,7 +29,7 @@ internal readonly struct Frustum
     /// <summary>Whether any part of the box may be visible. The test is conservative: a box just beside a corner can pass.</summary>
     public bool Sees(in Bounds bounds) => SeesSwept(bounds, Vector3.Zero);
 
-    /// <summary>Whether the box may be visible anywhere on its way along <paramref name="sweep"/>.</summary>
+    /// <summary>Whether the box may be visible anywhere while it moves by <paramref name="sweep"/>.</summary>
     public bool SeesSwept(in Bounds bounds, Vector3 sweep)
     {
         var centre = new Vector4((bounds.Min + bounds.Max) / 2, 1);
@@ -39,6 +39,7 @@ internal readonly struct Frustum
             && Reaches(_top, centre, half, offset) && Reaches(_near, centre, half, offset) && Reaches(_far, centre, half, offset);
     }
 
+    /// <summary>Whether a part of the moving box lies on the inner side of a plane.</summary>
     private static bool Reaches(Vector4 plane, Vector4 centre, Vector4 half, Vector4 sweep) =>
         Vector4.Dot(plane, centre) + Vector4.Dot(Vector4.Abs(plane), half) + float.MaxNative(Vector4.Dot(plane, sweep), 0) >= 0;
 }

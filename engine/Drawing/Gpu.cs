@@ -5,7 +5,7 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Immediate-mode drawing into the current target, and the global shader values.</summary>
-/// <remarks>Inside the camera hooks, <see cref="Target"/> is what the camera has drawn into.</remarks>
+/// <remarks>In the hooks of a camera, <see cref="Target"/> is the camera's own target.</remarks>
 public static class Gpu
 {
     private static readonly Dictionary<string, Vector4> Values = [];
@@ -14,7 +14,8 @@ public static class Gpu
     private static readonly HashSet<string> Keywords = [];
     private static readonly Stack<(Matrix4x4 Model, Matrix4x4 Projection)> SavedMatrices = [];
     private static readonly DrawVertex[] Quad = new DrawVertex[6];
-    private static Material? _plain;
+    private static Material? _blendMaterial;
+    private static Material? _copyMaterial;
 
     /// <summary>The current render target; null is the window.</summary>
     public static RenderTexture? Target { get; set; }
@@ -32,7 +33,7 @@ public static class Gpu
     internal static Texture? CloudTexture =>
         GetGlobalInt("_CloudsEnabled") == 1 && GetGlobalTexture("_CloudTex") is { IsDestroyed: false } clouds ? clouds : null;
 
-    /// <summary>The device, after the cameras that are still queued have been drawn.</summary>
+    /// <summary>The graphics device. Getting it draws the cameras that are still queued.</summary>
     private static IGraphicsDevice Device
     {
         get
@@ -41,6 +42,12 @@ public static class Gpu
             return DrawingModule.Current.Device;
         }
     }
+
+    /// <summary>The material that blends a texture over the target.</summary>
+    private static Material BlendMaterial => _blendMaterial ??= new Material(Shader.Find("AlphaBlend")!);
+
+    /// <summary>The material that copies a texture.</summary>
+    private static Material CopyMaterial => _copyMaterial ??= new Material(Shader.Find("BlitShader")!);
 
     private static PixelArea WholeTarget => Target == null
         ? new PixelArea(0, 0, Window.Width, Window.Height)
@@ -70,7 +77,7 @@ public static class Gpu
     /// <summary>Restores the most recently saved matrices.</summary>
     public static void PopMatrices() => (ModelMatrix, Projection) = SavedMatrices.Pop();
 
-    /// <summary>Draws four corners, given in order around the quad.</summary>
+    /// <summary>Draws a quad, whose corners are given in order around it.</summary>
     public static void DrawQuad(Material material, int pass, ReadOnlySpan<Vector3> corners, ReadOnlySpan<Vector2> uvs) =>
         DrawQuad(material, pass, corners, uvs, null);
 
@@ -80,7 +87,7 @@ public static class Gpu
         var runsDown = Projection.M22 < 0;
         var (low, high) = runsDown ? (area.Top, area.Y) : (area.Y, area.Top);
         DrawQuad(
-            material ?? PlainMaterial(),
+            material ?? BlendMaterial,
             0,
             [new(area.X, low, 0), new(area.X, high, 0), new(area.Right, high, 0), new(area.Right, low, 0)],
             [new(0, 0), new(0, 1), new(1, 1), new(1, 0)],
@@ -99,17 +106,17 @@ public static class Gpu
         var before = Save();
         Target = target;
         SetPixelMatrix(0, 1, 0, 1);
-        material ??= CreateCopyMaterial();
+        material ??= CopyMaterial;
         for (var pass = 0; pass < material.PassCount; pass++)
             DrawQuad(material, pass, [new(0, 0, 0), new(0, 1, 0), new(1, 1, 0), new(1, 0, 0)], [new(0, 0), new(0, 1), new(1, 1), new(1, 0)], source);
         Restore(before);
     }
 
     /// <summary>Reads a part of the current target into a texture's pixels; <see cref="Texture.Apply()"/> shows them.</summary>
-    /// <param name="into">The texture that gets the pixels.</param>
-    /// <param name="area">In pixels, measured from the target's top left corner with y running down.</param>
-    /// <param name="x">Where the lower left of the part comes to lie in the texture.</param>
-    /// <param name="y">Where the lower left of the part comes to lie in the texture.</param>
+    /// <param name="into">The texture that receives the pixels.</param>
+    /// <param name="area">The area to read, in pixels from the target's upper left corner, with y pointing down.</param>
+    /// <param name="x">The column of the texture that receives the left edge of the area.</param>
+    /// <param name="y">The row of the texture that receives the lower edge of the area.</param>
     public static void ReadPixels(Texture into, Rect area, int x = 0, int y = 0)
     {
         var target = WholeTarget;
@@ -168,9 +175,9 @@ public static class Gpu
     internal static void ReadStraightAlpha(RenderTexture? source, PixelArea area, Span<uint> into)
     {
         Device.ReadPixels(source, area, into);
-        var isSolid = source is not { Format: not (RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565) };
+        var hasAlpha = source is { Format: not (RenderTextureFormat.Rgb24 or RenderTextureFormat.Rgb565) };
         for (var i = 0; i < into.Length; i++)
-            into[i] = isSolid ? into[i] | 0xFF000000 : ToStraightAlpha(into[i]);
+            into[i] = hasAlpha ? ToStraightAlpha(into[i]) : into[i] | 0xFF000000;
     }
 
     internal static (RenderTexture? Target, Matrix4x4 Model, Matrix4x4 Projection) Save() => (Target, ModelMatrix, Projection);
@@ -222,7 +229,4 @@ public static class Gpu
         Device.Draw(item, material.Shader);
     }
 
-    private static Material PlainMaterial() => _plain ??= new Material(Shader.Find("AlphaBlend")!);
-
-    private static Material CreateCopyMaterial() => new(Shader.Find("BlitShader")!);
 }

@@ -15,13 +15,21 @@ public sealed class Gradient
         AlphaKeys = [new AlphaKey(from.A, 0), new AlphaKey(to.A, 1)];
     }
 
-    /// <summary>In rising order of time. The keys may be moved in place.</summary>
+    /// <summary>The colours, sorted by time. The keys can be changed in place.</summary>
     public ColorKey[] ColorKeys { get; set; } = [new(Color.White, 0), new(Color.White, 1)];
 
+    /// <summary>The opacities, sorted by time. The keys can be changed in place.</summary>
     public AlphaKey[] AlphaKeys { get; set; } = [new(1, 0), new(1, 1)];
 
-    /// <summary>Whether the gradient has steps: each key's colour then extends back to the previous key.</summary>
+    /// <summary>Whether the gradient has steps instead of transitions. The colour of a key then extends back to the previous key.</summary>
     public bool IsStepped { get; set; }
+
+    public Color At(float time)
+    {
+        var color = ColorAt(time);
+        color.A = AlphaAt(time);
+        return color;
+    }
 
     /// <summary>Changes the first or last key.</summary>
     internal void SetEnd(Index end, Color color)
@@ -30,13 +38,6 @@ public sealed class Gradient
             ColorKeys[end].Color = color;
         if (AlphaKeys.Length > 0)
             AlphaKeys[end].Alpha = color.A;
-    }
-
-    public Color At(float time)
-    {
-        var color = ColorAt(time);
-        color.A = AlphaAt(time);
-        return color;
     }
 
     private Color ColorAt(float time)
@@ -48,7 +49,9 @@ public sealed class Gradient
         {
             if (time > keys[i].Time)
                 continue;
-            return i == 0 || IsStepped ? keys[i].Color : Color.Lerp(keys[i - 1].Color, keys[i].Color, Fraction(keys[i - 1].Time, keys[i].Time, time));
+            return i == 0 || IsStepped
+                ? keys[i].Color
+                : Color.Lerp(keys[i - 1].Color, keys[i].Color, Fraction(keys[i - 1].Time, keys[i].Time, time));
         }
 
         return keys[^1].Color;

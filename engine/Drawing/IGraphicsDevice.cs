@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>The GPU operations that the engine needs. Row 0 is the bottom row, and colours have premultiplied alpha.</summary>
 internal interface IGraphicsDevice : IDisposable
 {
-    /// <summary>Whether render textures with a depth buffer are multisampled. The window never is.</summary>
+    /// <summary>Whether render textures with a depth buffer have multisampling. The window never has.</summary>
     bool HasMultisampling { get; }
 
     /// <summary>Directs the following draws into an area of a target; null is the window.</summary>
@@ -16,17 +16,19 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Clears the area set by <see cref="SetTarget"/>. A null colour keeps the colour buffer.</summary>
     void Clear(Color? color, bool depth);
 
-    /// <summary>Fills the depth buffer in a part of that area, so that the following draws with a depth test leave it out.</summary>
+    /// <summary>Fills the depth buffer in a part of that area, so that the depth test rejects all following pixels there.</summary>
     void HideArea(PixelArea area);
 
+    /// <summary>Sets the camera and environment values for the following draws.</summary>
     void SetView(in ViewValues view);
 
     /// <summary>Directs the following shadow casters into an area of the static shadow map.</summary>
     void BeginStaticShadows(PixelArea area, bool clears);
 
-    /// <summary>Directs the following shadow casters into an empty map, which holds the moving ones of a single view.</summary>
+    /// <summary>Clears the shadow map of the moving casters, and directs the following shadow casters into it.</summary>
     void BeginMovingShadows();
 
+    /// <summary>Draws an item into the shadow map that has been begun.</summary>
     void DrawShadowCaster(in DrawItem item);
 
     /// <summary>Merges the moving casters and a part of the static shadow map into the map that lit surfaces sample.</summary>
@@ -34,7 +36,7 @@ internal interface IGraphicsDevice : IDisposable
     /// <param name="areas">The texels to merge. The others keep their depths.</param>
     void MergeShadows(PixelArea? staticArea, List<PixelArea> areas);
 
-    /// <summary>Fills the pixels that are still at the far plane.</summary>
+    /// <summary>Draws the sky into the pixels that are still empty.</summary>
     void DrawSky(in Matrix4x4 toDirection);
 
     /// <summary>Uploads the generated vertices for the following draws.</summary>
@@ -46,12 +48,13 @@ internal interface IGraphicsDevice : IDisposable
     /// <summary>Uploads the index list of <see cref="TriangleCuller"/> for the following draws.</summary>
     void SetCulledIndices(ReadOnlySpan<int> indices);
 
+    /// <summary>Draws an item with a shader, which need not be that of its material.</summary>
     void Draw(in DrawItem item, Shader shader);
 
     /// <summary>Removes all sprite masks from the stencil buffer.</summary>
     void ClearMasks();
 
-    /// <summary>Marks the item's pixels as inside a sprite mask, without drawing any colour.</summary>
+    /// <summary>Adds the item's pixels to the sprite masks in the stencil buffer, without drawing any colour.</summary>
     void DrawMask(in DrawItem item, float cutout);
 
     /// <summary>Copies a whole target, stretched if the sizes differ; null is the window.</summary>
@@ -74,6 +77,6 @@ internal interface IGraphicsDevice : IDisposable
     void EndFrame();
 
     /// <summary>Starts to fill the pixels of everything drawn so far, if that happens on other processor cores.</summary>
-    /// <returns>Whether the program had better begin its next frame before it presents this one.</returns>
+    /// <returns>Whether the next frame should begin before this one is presented, because its pixels are still being filled.</returns>
     bool FillInBackground();
 }

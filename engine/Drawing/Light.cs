@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The sun of a scene: it shines along the z axis of its object.</summary>
+/// <summary>The directional light of a scene, which shines along the z axis of its object.</summary>
 public sealed class Light : Component
 {
     public Color Color { get; set; } = Color.FromHex("#FFF3D6");

@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>Gives its ambient light to nearby lit renderers while the keyword "LIGHT_PROBES_ON" is set.</summary>
+/// <summary>Defines the ambient light at its object's position for nearby lit renderers, while the keyword "LIGHT_PROBES_ON" is set.</summary>
 public sealed class LightProbe : Component
 {
-    /// <summary>The ambient light here.</summary>
+    /// <summary>The colour of the ambient light.</summary>
     public Color Color { get; set; } = Color.White;
 
     internal override void OnActivated() => DrawingModule.Current.Probes.Add(this);

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Interpolates the light probes at a position.</summary>
+/// <summary>Interpolates between the light probes.</summary>
 internal sealed class LightProbes
 {
     private const int NearestCount = 4;
@@ -14,9 +14,13 @@ internal sealed class LightProbes
 
     public void Remove(LightProbe probe) => _probes.Remove(probe);
 
-    /// <summary>The blended colour of the nearest probes, with 1 in the last channel; all 0 where there are none.</summary>
-    public Vector4 LightAt(Renderer renderer) =>
-        _probes.Count == 0 ? default : LightAt(renderer.ProbeAnchor.Exists() ? renderer.ProbeAnchor.Position : renderer.Bounds.Centre);
+    /// <summary>Returns the blended colour of the probes nearest to a renderer, with 1 in the last channel; 0 if there are no probes.</summary>
+    public Vector4 LightAt(Renderer renderer)
+    {
+        if (_probes.Count == 0)
+            return default;
+        return LightAt(renderer.ProbeAnchor.Exists() ? renderer.ProbeAnchor.Position : renderer.Bounds.Centre);
+    }
 
     private Vector4 LightAt(Vector3 position)
     {
@@ -24,10 +28,11 @@ internal sealed class LightProbes
         nearest.Fill((float.MaxValue, default));
         for (var i = 0; i < _probes.Count; i++)
         {
-            var entry = (Vector3.DistanceSquared(position, _probes[i].Transform.Position), (Vector4)_probes[i].Color);
+            // Insert the probe into the list, which is sorted by distance. The last entry drops out.
+            (float Distance, Vector4 Light) entry = (Vector3.DistanceSquared(position, _probes[i].Transform.Position), _probes[i].Color);
             for (var rank = 0; rank < NearestCount; rank++)
             {
-                if (entry.Item1 < nearest[rank].Distance)
+                if (entry.Distance < nearest[rank].Distance)
                     (nearest[rank], entry) = (entry, nearest[rank]);
             }
         }

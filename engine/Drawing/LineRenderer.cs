@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 
 namespace GameEngine;
@@ -15,16 +16,19 @@ public sealed class LineRenderer : Renderer
     /// <summary>Whether the last point is joined to the first.</summary>
     public bool Loop { get; set; }
 
+    /// <summary>The width at the first point, in metres.</summary>
     public float StartWidth { get; set; } = 1;
 
+    /// <summary>The width at the last point, in metres.</summary>
     public float EndWidth { get; set; } = 1;
 
-    /// <summary>Extra vertices that round each corner.</summary>
+    /// <summary>The number of triangles that round each corner.</summary>
     public int CornerVertices { get; set; }
 
-    /// <summary>Extra vertices that round each end.</summary>
+    /// <summary>The number of triangles that round each end; 0 cuts it straight.</summary>
     public int CapVertices { get; set; }
 
+    /// <summary>The colours from the first point to the last.</summary>
     public Gradient Colors { get; set; } = new();
 
     public Color StartColor
@@ -48,7 +52,7 @@ public sealed class LineRenderer : Renderer
             var bounds = new Bounds(Points[0], Points[0]);
             foreach (var point in Points)
                 bounds = bounds.With(point);
-            var reach = new Vector3(System.Math.Max(StartWidth, EndWidth) / 2);
+            var reach = new Vector3(Math.Max(StartWidth, EndWidth) / 2);
             bounds = new Bounds(bounds.Min - reach, bounds.Max + reach);
             return InWorld ? bounds : bounds.Transformed(Transform.ToWorld);
         }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How sprite masks affect a sprite.</summary>
+/// <summary>The effect of sprite masks on a sprite.</summary>
 public enum MaskUse
 {
     None,

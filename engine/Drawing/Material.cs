@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A shader with its settings. Setting a property that the shader lacks does nothing.</summary>
+/// <summary>A shader with the values of its properties. Setting a property that the shader lacks does nothing.</summary>
 public sealed class Material : EngineObject
 {
     private readonly Dictionary<string, Vector4> _values = [];
@@ -17,7 +17,7 @@ public sealed class Material : EngineObject
 
     public Material(Material original) : this(original.Shader, original.Name) => CopyFrom(original);
 
-    /// <summary>Changing the shader keeps the values of the properties that both shaders have.</summary>
+    /// <summary>The shader. Changing it keeps the values of the properties that both shaders have.</summary>
     public Shader Shader
     {
         get => _shader;
@@ -47,7 +47,7 @@ public sealed class Material : EngineObject
         set => SetTexture("_MainTex", value);
     }
 
-    /// <summary>How often the main texture repeats.</summary>
+    /// <summary>The number of times that the main texture is repeated in each direction.</summary>
     public Vector2 MainTextureScale
     {
         get => _mainTextureScale;
@@ -68,9 +68,10 @@ public sealed class Material : EngineObject
         }
     }
 
-    /// <summary>How many times the shader draws over the same surface.</summary>
+    /// <summary>The number of passes in which the shader draws a surface.</summary>
     public int PassCount => 1;
 
+    /// <summary>Whether one of the material's textures is a render texture.</summary>
     internal bool HasRenderTexture
     {
         get
@@ -138,10 +139,15 @@ public sealed class Material : EngineObject
         Version++;
     }
 
-    /// <summary>The material's own value, else the global one, else the shader's default.</summary>
-    internal Vector4 Effective(ShaderProperty property) =>
-        _values.TryGetValue(property.Name, out var value) || Gpu.TryGetGlobal(property.Name, out value) ? value : property.Default;
+    /// <summary>The value to draw with: the material's own, or else the global one, or else the shader's default.</summary>
+    internal Vector4 Effective(ShaderProperty property)
+    {
+        if (_values.TryGetValue(property.Name, out var value) || Gpu.TryGetGlobal(property.Name, out value))
+            return value;
+        return property.Default;
+    }
 
+    /// <summary>The texture to draw with: the material's own, or else the global one.</summary>
     internal Texture? EffectiveTexture(string name) =>
         _textures.TryGetValue(name, out var texture) && texture != null ? texture : Gpu.GetGlobalTexture(name);
 }

@@ -48,6 +48,7 @@ internal static class MaterialFile
             texture.MarkUsedByLitSurface();
     }
 
+    /// <summary>Sets all properties of one group, and warns of those that the shader lacks.</summary>
     private static void ReadValues(string path, JObject source, string group, Material material, Action<Material, string, JToken> set)
     {
         if (source[group] is not JObject values)

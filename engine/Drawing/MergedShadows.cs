@@ -2,20 +2,20 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Knows which areas of the merged shadow map are out of date: where something moves, and what has come into view.</summary>
-/// <remarks>The rest is kept from the last frame, because a software renderer takes a millisecond to merge the whole map.</remarks>
+/// <summary>Finds the areas of the merged shadow map that are out of date, because something moves there or because they have come into view.</summary>
+/// <remarks>The other areas are kept from the last frame, because a software renderer takes a millisecond to merge the whole map.</remarks>
 internal sealed class MergedShadows
 {
     private readonly List<PixelArea> _outdated = [];
     private List<PixelArea> _moving = [];
     private List<PixelArea> _lastMoving = [];
-    private (ShadowView View, PixelArea? StaticArea) _mergedView;
+    private (ShadowView View, PixelArea? StaticArea) _lastView;
     private PixelArea _upToDate;
 
-    /// <summary>Notes the texels that a moving caster covers in this frame.</summary>
+    /// <summary>Adds the texels that a moving caster covers in this frame.</summary>
     public void AddMoving(PixelArea area) => Add(area, _moving);
 
-    /// <summary>Ends the frame, after which the returned areas must be merged.</summary>
+    /// <summary>Ends the frame, and returns the areas that must be merged again.</summary>
     /// <param name="view">The view of the merged map.</param>
     /// <param name="staticArea">The area of the static map that is merged with the moving casters; null if there is none.</param>
     /// <param name="changed">The area of the static map that has been drawn again.</param>
@@ -23,8 +23,9 @@ internal sealed class MergedShadows
     public List<PixelArea> EndFrame(ShadowView view, PixelArea? staticArea, PixelArea changed, PixelArea visible)
     {
         _outdated.Clear();
-        if (_mergedView != (_mergedView = (view, staticArea)))
+        if (_lastView != (view, staticArea))
             _upToDate = default;
+        _lastView = (view, staticArea);
         foreach (var area in _lastMoving)
             Add(area.Intersection(_upToDate), _outdated);
         foreach (var area in _moving)
@@ -43,7 +44,7 @@ internal sealed class MergedShadows
         return _outdated;
     }
 
-    /// <summary>Adds an area to a list, and joins those that overlap.</summary>
+    /// <summary>Adds an area to a list, and replaces overlapping ones by their union.</summary>
     private static void Add(PixelArea area, List<PixelArea> areas)
     {
         if (area.IsEmpty)

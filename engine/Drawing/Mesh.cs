@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A surface of triangles, which run clockwise as seen from the front.</summary>
+/// <summary>A surface of triangles, whose corners are in clockwise order as seen from the front.</summary>
 public sealed class Mesh(string name = "") : EngineObject(name)
 {
     private float _longestEdge;
@@ -14,7 +14,7 @@ public sealed class Mesh(string name = "") : EngineObject(name)
     private Bounds?[] _boneBounds = [];
     private int _boneBoundsVersion = -1;
 
-    /// <summary>Makes a deep copy.</summary>
+    /// <summary>Creates a deep copy of a mesh.</summary>
     public Mesh(Mesh original) : this(original.Name)
     {
         Positions = [.. original.Positions];
@@ -38,13 +38,13 @@ public sealed class Mesh(string name = "") : EngineObject(name)
     /// <summary>Light map coordinates; empty if there are none.</summary>
     public Vector2[] SecondUvs { get; set; } = [];
 
-    /// <summary>Empty, or one for each vertex.</summary>
+    /// <summary>The colours of the vertices; empty if there are none.</summary>
     public Color[] Colors { get; set; } = [];
 
-    /// <summary>Empty, or one for each vertex.</summary>
+    /// <summary>The bones that move each vertex; empty if the mesh is not skinned.</summary>
     public BoneWeight[] BoneWeights { get; set; } = [];
 
-    /// <summary>For each bone, the transform from mesh space to bone space in the rest pose.</summary>
+    /// <summary>The matrices from mesh space to the space of each bone in the rest pose.</summary>
     public Matrix4x4[] BindPoses { get; set; } = [];
 
     /// <summary>One index list for each submesh, with three indices per triangle.</summary>
@@ -67,7 +67,7 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         }
     }
 
-    /// <summary>For each bone, the bounds of the vertices that it moves, in the mesh's own space; null if it moves none.</summary>
+    /// <summary>The bounds of the vertices that each bone moves, in the mesh's own space; null for a bone that moves none.</summary>
     internal Bounds?[] BoneBounds
     {
         get
@@ -79,15 +79,16 @@ public sealed class Mesh(string name = "") : EngineObject(name)
         }
     }
 
-    /// <summary>The triangles of each submesh without details that are smaller than a size in the mesh's own space.</summary>
+    /// <summary>Returns the triangles of each submesh, simplified so that details below a given size in the mesh's own space disappear.</summary>
     internal int[][] CoarseTriangles(float detail)
     {
         if (_coarseVersion == Version && _coarseDetail <= detail)
             return _coarseTriangles;
-        // Rounded down, so that a mesh whose size is animated is not simplified again in every frame.
+        // Round the detail down, so that a mesh whose size is animated is not simplified again in every frame.
         _coarseDetail = MathF.Pow(2, MathF.Floor(MathF.Log2(detail) * 2) / 2);
         _coarseVersion = Version;
-        return _coarseTriangles = GameEngine.MeshSimplifier.Simplify(this, _coarseDetail);
+        _coarseTriangles = MeshSimplifier.Simplify(this, _coarseDetail);
+        return _coarseTriangles;
     }
 
     /// <summary>Publishes changes to the arrays and recomputes the bounds.</summary>

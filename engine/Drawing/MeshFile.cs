@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The pack format of meshes: their arrays in sequence, compressed.</summary>
+/// <summary>Reads and writes meshes in pack format: their arrays in sequence, compressed.</summary>
 public static class MeshFile
 {
     private const byte Version = 1;

@@ -3,8 +3,9 @@ namespace GameEngine;
 /// <summary>Draws a mesh, or the <see cref="WorldText"/> on the same object.</summary>
 public sealed class MeshRenderer : Renderer
 {
-    private Mesh? _own;
+    private Mesh? _ownMesh;
     private Bounds _bounds;
+    /// <summary>The state from which <see cref="_bounds"/> were calculated.</summary>
     private (long Pose, Mesh? Mesh, int Version) _boundsState = (-1, null, 0);
 
     /// <summary>The renderer's own copy of its mesh, created on first access.</summary>
@@ -12,11 +13,19 @@ public sealed class MeshRenderer : Renderer
     {
         get
         {
-            if (SharedMesh != null && SharedMesh != _own)
-                SharedMesh = _own = new Mesh(SharedMesh) { Name = SharedMesh.Name + " (Instance)" };
+            if (SharedMesh != null && SharedMesh != _ownMesh)
+            {
+                _ownMesh = new Mesh(SharedMesh) { Name = SharedMesh.Name + " (Instance)" };
+                SharedMesh = _ownMesh;
+            }
+
             return SharedMesh;
         }
-        set => SharedMesh = _own = value;
+        set
+        {
+            _ownMesh = value;
+            SharedMesh = value;
+        }
     }
 
     /// <summary>The mesh, which other renderers may share.</summary>
@@ -36,9 +45,10 @@ public sealed class MeshRenderer : Renderer
             if (state == _boundsState)
                 return _bounds;
             _boundsState = state;
-            return _bounds = SharedMesh == null
+            _bounds = SharedMesh == null
                 ? new Bounds(transform.Position, transform.Position)
                 : SharedMesh.Bounds.Transformed(transform.ToWorld);
+            return _bounds;
         }
     }
 

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Simplifies a mesh for its shadow, whose texels are larger than the mesh's details.</summary>
+/// <summary>Simplifies meshes for the shadow map, whose texels are larger than the details of a mesh.</summary>
 /// <remarks>
 /// All vertices that share a grid cell and a main bone are replaced by one of them. The result therefore needs no vertices of its own, and
 /// follows the same bones.
@@ -14,7 +14,8 @@ internal static class MeshSimplifier
     /// <summary>Keeps the middle of a mesh off the grid's planes. Rounding would put the two vertices of a texture seam there into different cells.</summary>
     private static readonly Vector3 GridOffset = new(0.37f);
 
-    /// <param name="mesh">The original, whose vertices the result refers to.</param>
+    /// <summary>Returns triangles that approximate a mesh.</summary>
+    /// <param name="mesh">The mesh, whose vertices the result refers to.</param>
     /// <param name="detail">The size of a grid cell in the mesh's own space.</param>
     /// <returns>One index list for each submesh.</returns>
     public static int[][] Simplify(Mesh mesh, float detail)
@@ -35,7 +36,7 @@ internal static class MeshSimplifier
             clusters[cells[i]] = new Cluster(cluster.Sum + positions[i], cluster.Count + 1, i);
         }
 
-        // The vertex closest to the middle of its cluster keeps the outline where it was.
+        // Each cluster is represented by the vertex closest to its centre, which keeps the outline where it was.
         for (var i = 0; i < positions.Length; i++)
         {
             var cluster = clusters[cells[i]];

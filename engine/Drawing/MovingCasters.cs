@@ -3,45 +3,28 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws the casters that move, in every frame, with no more triangles and draw calls than their shadows need.</summary>
+/// <summary>Draws the moving shadow casters, with no more triangles and draw calls than their shadows need.</summary>
 internal sealed class MovingCasters(IGraphicsDevice device)
 {
-    /// <summary>Details below three texels of the shadow map do not show in its soft shadows.</summary>
+    /// <summary>The size of the smallest visible details: three texels of the shadow map, whose shadows are soft.</summary>
     private const float DetailMetres = ShadowView.MetresPerTexel * 3;
 
-    /// <summary>A mesh with fewer vertices is drawn as it is.</summary>
+    /// <summary>The number of vertices from which a mesh is simplified.</summary>
     private const int MinVertices = 64;
 
-    /// <summary>Keeps the detail finite while something grows from nothing.</summary>
+    /// <summary>The smallest scale that is taken into account, because a scale of 0 would make the detail infinite.</summary>
     private const float MinScale = 0.01f;
 
     private int[] _indices = new int[1 << 14];
     private int _count;
 
-    /// <summary>The casters to draw. The caller fills it.</summary>
+    /// <summary>The casters to draw, which the caller adds.</summary>
     public DrawList List { get; } = new();
 
     /// <summary>Draws the list into the shadow map that the device has begun.</summary>
     public void Draw(in Matrix4x4 toClip)
     {
-        _count = 0;
-        var last = -1;
-        for (var i = 0; i < List.Count; i++)
-        {
-            ref var item = ref List.Item(i);
-            if (item.Mesh == null || !ShadowCasters.Casts(item.Material))
-                continue;
-            if (last < 0 || !IsSameRenderer(item, List.Item(last)))
-            {
-                last = i;
-                item.FirstCulledIndex = _count;
-            }
-
-            Add(TrianglesOf(item));
-            ref var drawn = ref List.Item(last);
-            drawn.CulledIndexCount = _count - drawn.FirstCulledIndex;
-        }
-
+        CollectTriangles();
         device.SetView(new ViewValues { ToClip = toClip });
         if (List.Bones.Length > 0)
             device.SetBones(List.Bones);
@@ -54,7 +37,29 @@ internal sealed class MovingCasters(IGraphicsDevice device)
         }
     }
 
-    /// <summary>Whether two items are submeshes of one renderer. Shadows do not depend on the material, so they share a draw call.</summary>
+    /// <summary>Collects the simplified triangles of all casters. The submeshes of a renderer share the first one's draw call.</summary>
+    private void CollectTriangles()
+    {
+        _count = 0;
+        var first = -1;
+        for (var i = 0; i < List.Count; i++)
+        {
+            ref var item = ref List.Item(i);
+            if (item.Mesh == null || !ShadowCasters.Casts(item.Material))
+                continue;
+            if (first < 0 || !IsSameRenderer(item, List.Item(first)))
+            {
+                first = i;
+                item.FirstCulledIndex = _count;
+            }
+
+            Add(TrianglesOf(item));
+            ref var drawn = ref List.Item(first);
+            drawn.CulledIndexCount = _count - drawn.FirstCulledIndex;
+        }
+    }
+
+    /// <summary>Whether two items are submeshes of one renderer.</summary>
     private static bool IsSameRenderer(in DrawItem item, in DrawItem other) =>
         item.Mesh == other.Mesh && item.FirstBone == other.FirstBone && item.ToWorld == other.ToWorld && item.IsMirrored == other.IsMirrored;
 

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A set of components that is sorted by order of creation.</summary>
+/// <summary>A set of components, sorted by their creation.</summary>
 internal sealed class OrderedById<T> where T : Component
 {
     private readonly List<T> _items = [];
@@ -33,6 +33,7 @@ internal sealed class OrderedById<T> where T : Component
 
     public T? Find(Predicate<T> match) => _items.Find(match);
 
+    /// <summary>Finds the index of an item, or the one at which it belongs, by binary search.</summary>
     private int IndexFor(T item)
     {
         if (_items.Count == 0 || _items[^1].Id < item.Id)

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>One living particle.</summary>
+/// <summary>A particle of a <see cref="ParticleSystem"/>.</summary>
 public record struct Particle
 {
-    /// <summary>In world space, or relative to the system's object if the system is local.</summary>
+    /// <summary>The position in world space, or relative to the system's object if <see cref="ParticleSystem.IsLocal"/> is set.</summary>
     public Vector3 Position;
     public Vector3 Velocity;
     public Color StartColor;
     public float StartSize;
 
-    /// <summary>Degrees about the line of sight.</summary>
+    /// <summary>The rotation about the line of sight, in degrees.</summary>
     public float Rotation;
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>The change of the rotation, in degrees per second.</summary>
     public float Spin;
 
     /// <summary>The total lifetime in seconds.</summary>

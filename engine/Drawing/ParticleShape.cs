@@ -1,23 +1,23 @@
 namespace GameEngine;
 
-/// <summary>Where particles start, and which way they fly.</summary>
+/// <summary>The shape from which particles are emitted. It determines their positions and directions.</summary>
 public enum ParticleShape
 {
-    /// <summary>At the object, along its z axis.</summary>
+    /// <summary>Particles start at the object, and move along its z axis.</summary>
     Point,
 
-    /// <summary>From a disc of the shape's size, spreading by its angle about the z axis.</summary>
+    /// <summary>Particles start on a disc, and spread by an angle about the z axis.</summary>
     Cone,
 
-    /// <summary>From anywhere in a ball, outwards.</summary>
+    /// <summary>Particles start anywhere in a ball, and move outwards.</summary>
     Ball,
 
-    /// <summary>From the upper half of a ball, outwards.</summary>
+    /// <summary>Particles start in the half of a ball towards the z axis, and move outwards.</summary>
     HalfBall,
 
-    /// <summary>From anywhere in a box, along the z axis.</summary>
+    /// <summary>Particles start anywhere in a box, and move along the z axis.</summary>
     Box,
 
-    /// <summary>From the rim of a disc, outwards in its plane.</summary>
+    /// <summary>Particles start on a circle, and move outwards in its plane.</summary>
     Circle,
 }

@@ -4,40 +4,47 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Emits and draws many small sprites or meshes: sparks, leaves, confetti, bubbles.</summary>
+/// <summary>Emits and draws many small sprites or meshes, such as sparks, leaves or bubbles.</summary>
 public sealed class ParticleSystem : Renderer
 {
+    private const float GravityMetresPerSecondSquared = 9.81f;
+    private const int VerticesPerQuad = 6;
+
     private Particle[] _particles = [];
     private Random? _random;
     private Bounds _bounds;
     private float _pendingParticles;
 
-    /// <summary>Seconds during which a run emits; a looping system then begins again.</summary>
+    /// <summary>The time in seconds for which particles are emitted. A looping system then starts again.</summary>
     public float Duration { get; set; } = 5;
 
     public bool Loop { get; set; } = true;
 
-    /// <summary>Whether the system starts when its object is first shown.</summary>
+    /// <summary>Whether the system starts whenever its object is activated.</summary>
     public bool PlayOnWake { get; set; } = true;
 
-    /// <summary>Seconds that each particle lives.</summary>
+    /// <summary>The lifetime of a particle in seconds.</summary>
     public FloatRange StartLifetime { get; set; } = 5;
 
+    /// <summary>The initial speed of a particle, in metres per second.</summary>
     public FloatRange StartSpeed { get; set; } = 5;
 
+    /// <summary>A factor on <see cref="StartSpeed"/>, for changing it at run time.</summary>
     public float StartSpeedMultiplier { get; set; } = 1;
 
+    /// <summary>The initial size of a particle, in metres.</summary>
     public FloatRange StartSize { get; set; } = 1;
 
-    /// <summary>Degrees.</summary>
+    /// <summary>The initial rotation of a particle, in degrees.</summary>
     public FloatRange StartRotation { get; set; }
 
-    /// <summary>Degrees a second.</summary>
+    /// <summary>The rotation speed of a particle, in degrees per second.</summary>
     public FloatRange Spin { get; set; }
 
-    /// <summary>Each particle picks a random colour from this gradient.</summary>
+    /// <summary>The colours from which each particle gets a random one.</summary>
     public Gradient StartColors { get; set; } = new();
 
+    /// <summary>The colour of all new particles. Setting it replaces <see cref="StartColors"/>.</summary>
     [NotCopied]
     public Color StartColor
     {
@@ -45,27 +52,27 @@ public sealed class ParticleSystem : Renderer
         set => StartColors = new Gradient(value, value);
     }
 
-    /// <summary>Multiplies each particle's colour over its lifetime.</summary>
+    /// <summary>The colours by which a particle's own colour is multiplied over its lifetime.</summary>
     public Gradient ColorOverLife { get; set; } = new();
 
-    /// <summary>Factors on the size, spread evenly over the life.</summary>
+    /// <summary>The factors on a particle's size, evenly spread over its lifetime.</summary>
     public float[] SizeOverLife { get; set; } = [1];
 
-    /// <summary>How much of 9.81 m/s² pulls the particles down.</summary>
+    /// <summary>The acceleration of the particles downwards, as a multiple of natural gravity.</summary>
     public float Gravity { get; set; }
 
-    /// <summary>The share of its speed that a particle loses each second.</summary>
+    /// <summary>The fraction of its speed that a particle loses per second.</summary>
     public float Drag { get; set; }
 
     public ParticleShape Shape { get; set; } = ParticleShape.Cone;
 
-    /// <summary>Metres: radius of round shapes, edges of a box.</summary>
+    /// <summary>The size of the shape in metres: the radii of a round one, or the edges of a box.</summary>
     public Vector3 ShapeSize { get; set; } = Vector3.One;
 
-    /// <summary>Degrees by which a cone opens.</summary>
+    /// <summary>The greatest angle between the z axis and the direction of a particle from a cone, in degrees.</summary>
     public float ShapeAngle { get; set; } = 25;
 
-    /// <summary>Particles a second.</summary>
+    /// <summary>The number of particles that are emitted per second.</summary>
     public float Rate { get; set; } = 10;
 
     public ParticleBurst[] Bursts { get; set; } = [];
@@ -78,16 +85,16 @@ public sealed class ParticleSystem : Renderer
     /// <summary>Whether living particles move with the object.</summary>
     public bool IsLocal { get; set; } = true;
 
-    /// <summary>Drawn for each particle instead of a camera-facing quad.</summary>
+    /// <summary>The mesh that is drawn for each particle; null draws a camera-facing quad.</summary>
     public Mesh? Mesh { get; set; }
 
-    /// <summary>Stretches particles along their velocity by this many seconds of travel; 0 does not stretch.</summary>
+    /// <summary>The time in seconds of whose movement each particle gets the length; 0 does not stretch particles.</summary>
     public float Stretch { get; set; }
 
     /// <summary>The columns and rows of a sprite sheet that is played over each particle's lifetime.</summary>
     public Vector2 Sheet { get; set; } = Vector2.One;
 
-    /// <summary>A fixed seed gives the same particles every time; 0 gives each system its own.</summary>
+    /// <summary>The seed of the random generator, for particles that are always the same; 0 gives each system a seed of its own.</summary>
     public int Seed { get; set; }
 
     /// <summary>Whether the system has been started and has not ended; it stays true during a pause.</summary>
@@ -95,19 +102,23 @@ public sealed class ParticleSystem : Renderer
 
     public bool IsPaused { get; private set; }
 
-    /// <summary>Whether the system neither plays nor pauses.</summary>
+    /// <summary>Whether the system is neither playing nor paused.</summary>
     public bool IsStopped => !IsPlaying && !IsPaused;
 
+    /// <summary>The number of living particles.</summary>
     public int Count { get; private set; }
 
-    /// <summary>Seconds since the start of the current loop.</summary>
+    /// <summary>The time in seconds since the start of the current loop.</summary>
     public float Time { get; private set; }
 
-    /// <summary>The living particles; each can be changed in place.</summary>
+    /// <summary>The living particles, which can be changed in place.</summary>
     public Span<Particle> Particles => _particles.AsSpan(0, Count);
 
     public override Bounds Bounds => Count == 0 ? new Bounds(Transform.Position, Transform.Position) : _bounds;
 
+    private bool MayEmit => Loop || Time < Duration;
+
+    /// <summary>Starts the system, or resumes it after a pause.</summary>
     public void Play(bool withChildren = true)
     {
         foreach (var system in Systems(withChildren))
@@ -125,11 +136,14 @@ public sealed class ParticleSystem : Renderer
             system.IsPaused = true;
     }
 
-    /// <summary>Ends the emission; living particles finish.</summary>
+    /// <summary>Ends the emission. Living particles remain until the end of their lifetime.</summary>
     public void Stop(bool withChildren = true)
     {
         foreach (var system in Systems(withChildren))
-            system.IsPlaying = system.IsPaused = false;
+        {
+            system.IsPlaying = false;
+            system.IsPaused = false;
+        }
     }
 
     /// <summary>Removes all living particles.</summary>
@@ -139,7 +153,7 @@ public sealed class ParticleSystem : Renderer
             system.Count = 0;
     }
 
-    /// <summary>Adds particles at once, whether the system plays or not.</summary>
+    /// <summary>Emits particles immediately, even if the system is not playing.</summary>
     public void Emit(int count)
     {
         count = Math.Min(count, MaxParticles - Count);
@@ -200,11 +214,11 @@ public sealed class ParticleSystem : Renderer
         base.OnDeactivated();
         DrawingModule.Current.Particles.Remove(this);
         Count = 0;
-        IsPlaying = IsPaused = false;
+        IsPlaying = false;
+        IsPaused = false;
     }
 
-    private bool MayEmit => Loop || Time < Duration;
-
+    /// <summary>This system, and those on its descendants if they are affected too.</summary>
     private IEnumerable<ParticleSystem> Systems(bool withChildren) => withChildren ? GetBelow<ParticleSystem>(inactiveToo: true) : [this];
 
     private void Restart()
@@ -216,9 +230,9 @@ public sealed class ParticleSystem : Renderer
 
     private void Move(float seconds)
     {
-        var pull = new Vector3(0, -9.81f * Gravity * seconds, 0);
+        var fall = new Vector3(0, -GravityMetresPerSecondSquared * Gravity * seconds, 0);
         if (IsLocal && Gravity != 0)
-            pull = Transform.DirectionToLocal(pull);
+            fall = Transform.DirectionToLocal(fall);
         var speedFactor = Math.Max(1 - Drag * seconds, 0);
         var living = 0;
         for (var i = 0; i < Count; i++)
@@ -227,7 +241,7 @@ public sealed class ParticleSystem : Renderer
             particle.Remaining -= seconds;
             if (particle.Remaining <= 0)
                 continue;
-            particle.Velocity = particle.Velocity * speedFactor + pull;
+            particle.Velocity = particle.Velocity * speedFactor + fall;
             particle.Position += particle.Velocity * seconds;
             particle.Rotation += particle.Spin * seconds;
             _particles[living++] = particle;
@@ -288,14 +302,16 @@ public sealed class ParticleSystem : Renderer
         };
     }
 
-    private (Vector3 Place, Vector3 Way) StartOf(Random random)
+    /// <summary>Picks a random position and direction for a new particle, in the space of the system's object.</summary>
+    private (Vector3 Position, Vector3 Direction) StartOf(Random random)
     {
         switch (Shape)
         {
             case ParticleShape.Point:
                 return (Vector3.Zero, Vector3.UnitZ);
             case ParticleShape.Box:
-                return ((new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle()) - new Vector3(0.5f)) * ShapeSize, Vector3.UnitZ);
+                var inUnitCube = new Vector3(random.NextSingle(), random.NextSingle(), random.NextSingle()) - new Vector3(0.5f);
+                return (inUnitCube * ShapeSize, Vector3.UnitZ);
             case ParticleShape.Circle:
                 var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
                 return (new Vector3(cos, sin, 0) * ShapeSize, new Vector3(cos, sin, 0));
@@ -309,23 +325,26 @@ public sealed class ParticleSystem : Renderer
         }
     }
 
-    private (Vector3 Place, Vector3 Way) StartInCone(Random random)
+    private (Vector3 Position, Vector3 Direction) StartInCone(Random random)
     {
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-        var outward = MathF.Sqrt(random.NextSingle());
-        var rim = new Vector3(cos, sin, 0) * outward;
-        var (tilt, ahead) = MathF.SinCos(ShapeAngle * MathF.PI / 180 * outward);
-        return (rim * ShapeSize, new Vector3(cos * tilt, sin * tilt, ahead));
+        // The square root distributes the particles evenly over the disc. Those further outside fly more to the side.
+        var radius = MathF.Sqrt(random.NextSingle());
+        var position = new Vector3(cos, sin, 0) * radius;
+        var (sideways, forward) = MathF.SinCos(ShapeAngle * MathF.PI / 180 * radius);
+        return (position * ShapeSize, new Vector3(cos * sideways, sin * sideways, forward));
     }
 
+    /// <summary>Returns a random unit vector. All directions are equally likely.</summary>
     private static Vector3 RandomDirection(Random random)
     {
         var height = random.NextSingle() * 2 - 1;
         var (sin, cos) = MathF.SinCos(random.NextSingle() * MathF.Tau);
-        var around = MathF.Sqrt(1 - height * height);
-        return new Vector3(cos * around, sin * around, height);
+        var radius = MathF.Sqrt(1 - height * height);
+        return new Vector3(cos * radius, sin * radius, height);
     }
 
+    /// <summary>Calculates the bounds of all living particles in world space.</summary>
     private Bounds Measure()
     {
         var bounds = new Bounds(_particles[0].Position, _particles[0].Position);
@@ -342,6 +361,7 @@ public sealed class ParticleSystem : Renderer
         return IsLocal ? bounds.Transformed(Transform.ToWorld) : bounds;
     }
 
+    /// <summary>Returns the factor on a particle's size at an age from 0 to 1.</summary>
     private float SizeAt(float age)
     {
         var position = age * (SizeOverLife.Length - 1);
@@ -371,7 +391,7 @@ public sealed class ParticleSystem : Renderer
         var eye = list.Camera.Transform;
         var right = eye.Right;
         var up = eye.Up;
-        var vertices = list.AddTriangles(Count * 6, material, null, OrderIn(list, material));
+        var vertices = list.AddTriangles(Count * VerticesPerQuad, material, null, OrderIn(list, material));
         var next = 0;
         foreach (ref readonly var particle in Particles)
         {
@@ -383,8 +403,9 @@ public sealed class ParticleSystem : Renderer
             var along = (up * cos - right * sin) * half;
             if (Stretch > 0)
                 (across, along) = StretchedAxes(list, position, Vector3.TransformNormal(particle.Velocity, toWorld), half);
-            WriteQuad(vertices.Slice(next, 6), position, across, along, SheetFrameAt(age), (particle.StartColor * ColorOverLife.At(age)).Packed);
-            next += 6;
+            var color = particle.StartColor * ColorOverLife.At(age);
+            WriteQuad(vertices.Slice(next, VerticesPerQuad), position, across, along, SheetFrameAt(age), color.Packed);
+            next += VerticesPerQuad;
         }
     }
 
@@ -395,14 +416,14 @@ public sealed class ParticleSystem : Renderer
         return (list.SideOf(position, direction) * half, direction * (half + speed * Stretch / 2));
     }
 
-    /// <summary>The sprite sheet frame for a particle of that age. Frames run row by row from the upper left.</summary>
+    /// <summary>The texture coordinates of the sprite sheet frame for a particle's age. Frames are arranged row by row from the upper left.</summary>
     private Rect SheetFrameAt(float age)
     {
         if (Sheet == Vector2.One)
             return new Rect(0, 0, 1, 1);
         var size = Vector2.One / Sheet;
-        var picture = Math.Min((int)(age * Sheet.X * Sheet.Y), (int)(Sheet.X * Sheet.Y) - 1);
-        var (row, column) = Math.DivRem(picture, (int)Sheet.X);
+        var frame = Math.Min((int)(age * Sheet.X * Sheet.Y), (int)(Sheet.X * Sheet.Y) - 1);
+        var (row, column) = Math.DivRem(frame, (int)Sheet.X);
         return new Rect(column * size.X, 1 - (row + 1) * size.Y, size.X, size.Y);
     }
 
@@ -410,7 +431,7 @@ public sealed class ParticleSystem : Renderer
     {
         var first = new DrawVertex { Position = at - across - along, Uv = new Vector2(uvArea.X, uvArea.Y), Color = color };
         var middle = new DrawVertex { Position = at + across + along, Uv = new Vector2(uvArea.Right, uvArea.Top), Color = color };
-        // Written from last to first, so that the bounds are checked only once.
+        // Write the last vertex first, so that the bounds are checked only once.
         vertices[5] = new DrawVertex { Position = at + across - along, Uv = new Vector2(uvArea.Right, uvArea.Y), Color = color };
         vertices[4] = middle;
         vertices[3] = first;

@@ -20,11 +20,11 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             _shadows.Draw(pass, ref view);
         else
             view.Shadows = default;
-        // Before the target is set, because a software renderer may still be filling the last frame's pixels there.
+        // Do this before the target is set, because a software renderer may still be filling the last frame's pixels there.
         UploadGeometry(pass.List, isCulled);
 
         var multisampled = MultisampledTargetFor(pass);
-        // What other cameras have drawn stays behind the models of this one.
+        // This camera draws over what earlier ones have drawn, so copy that first.
         if (multisampled != null && pass.Clear != CameraClear.Sky)
             device.Copy(null, multisampled);
         device.SetTarget(multisampled ?? pass.Target, pass.Area);
@@ -52,6 +52,7 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
             next = DrawRun(list, next, null);
     }
 
+    /// <summary>Excludes the areas that later passes cover from drawing.</summary>
     private void HideCoveredAreas(CameraPass pass)
     {
         foreach (var covered in pass.HiddenAreas)
@@ -62,12 +63,16 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
         }
     }
 
-    /// <summary>The window is never multisampled, so a view that fills it and shows models is drawn into a temporary texture first.</summary>
-    private RenderTexture? MultisampledTargetFor(CameraPass pass) =>
-        device.HasMultisampling && pass is { Target: null, Clear: not CameraClear.Nothing }
-            && pass.Area == new PixelArea(0, 0, Window.Width, Window.Height) && (pass.Clear == CameraClear.Sky || HasMeshes(pass.List))
-            ? RenderTexture.GetTemporary(Window.Width, Window.Height, 24, name: "Multisampled")
-            : null;
+    /// <summary>Returns a temporary target for a view that fills the window and shows models, because the window has no multisampling.</summary>
+    private RenderTexture? MultisampledTargetFor(CameraPass pass)
+    {
+        var fillsWindow = pass.Target == null && pass.Area == new PixelArea(0, 0, Window.Width, Window.Height);
+        if (!device.HasMultisampling || !fillsWindow || pass.Clear == CameraClear.Nothing)
+            return null;
+        if (pass.Clear != CameraClear.Sky && !HasMeshes(pass.List))
+            return null;
+        return RenderTexture.GetTemporary(Window.Width, Window.Height, 24, name: "Multisampled");
+    }
 
     private static bool HasMeshes(DrawList list)
     {
@@ -140,20 +145,25 @@ internal sealed class PassRenderer(DrawingModule module, IGraphicsDevice device)
     /// <summary>Draws an item together with the following ones that need no state change, and returns the index after them.</summary>
     private int DrawRun(DrawList list, int index, Shader? replacement)
     {
-        var item = list.Sorted(index++);
-        while (index < list.Count && list.Continues(item, list.Sorted(index)))
-            item.VertexCount += list.Sorted(index++).VertexCount;
+        var item = list.Sorted(index);
+        var next = index + 1;
+        while (next < list.Count && list.Continues(item, list.Sorted(next)))
+        {
+            item.VertexCount += list.Sorted(next).VertexCount;
+            next++;
+        }
+
         if (item.Mesh != null && item.Triangles == 0)
-            return index;
+            return next;
         if (item.MaskUse != MaskUse.None && list.ChooseMasks(item.Order.SortingOrder))
             DrawMasks(list);
         var shader = item.Material.Shader;
         // UI shaders are never replaced: they already write correct alpha, and no other shader can draw glyphs.
-        if (replacement != null && shader.Kind.Source != "interface")
+        if (replacement != null && !shader.Kind.IsInterface)
             shader = replacement;
         device.Draw(item, shader);
         FrameStats.AddDraw(item.Triangles);
-        return index;
+        return next;
     }
 
     private void DrawMasks(DrawList list)

@@ -8,11 +8,11 @@ namespace GameEngine;
 /// <summary>Writes PDF documents that consist of pictures.</summary>
 internal static class PdfFile
 {
-    // A4, in points.
+    // The size of an A4 page in points.
     private const float PageWidth = 595;
     private const float PageHeight = 842;
 
-    /// <summary>Puts each picture on an A4 page of its own, as large as it fits.</summary>
+    /// <summary>Writes a document with each picture on an A4 page of its own, as large as possible.</summary>
     /// <exception cref="InvalidDataException">One of the files is not a picture.</exception>
     public static void Write(string path, string title, IReadOnlyList<string> pictures)
     {

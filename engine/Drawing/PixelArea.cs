@@ -12,6 +12,7 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
 
     public int Top => Y + Height;
 
+    /// <summary>Rounds the corners of a rectangle to whole pixels.</summary>
     public static PixelArea Of(Rect area)
     {
         var x = (int)MathF.Round(area.X);
@@ -21,14 +22,14 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
 
     public bool Overlaps(PixelArea other) => !Intersection(other).IsEmpty;
 
-    /// <summary>The four strips that surround this rectangle within a larger one. Some may be empty.</summary>
+    /// <summary>Returns the four strips that surround this rectangle within a larger one. Some may be empty.</summary>
     public (PixelArea Below, PixelArea Above, PixelArea Left, PixelArea Right) Surroundings(PixelArea around) => (
         around with { Height = Y - around.Y },
         around with { Y = Top, Height = around.Top - Top },
         this with { X = around.X, Width = X - around.X },
         this with { X = Right, Width = around.Right - Right });
 
-    /// <summary>Adds those strips around this rectangle to a list that are not empty.</summary>
+    /// <summary>Adds the strips that surround this rectangle within a larger one to a list, except for empty ones.</summary>
     public void AddSurroundings(PixelArea around, List<PixelArea> strips)
     {
         var (below, above, left, right) = Surroundings(around);
@@ -38,7 +39,7 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         AddUnlessEmpty(right, strips);
     }
 
-    /// <summary>The smallest rectangle that contains both; an empty rectangle adds nothing.</summary>
+    /// <summary>Returns the smallest rectangle that contains both. An empty rectangle is ignored.</summary>
     public PixelArea Union(PixelArea other)
     {
         if (IsEmpty || other.IsEmpty)
@@ -48,7 +49,7 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         return new PixelArea(x, y, Math.Max(Right, other.Right) - x, Math.Max(Top, other.Top) - y);
     }
 
-    /// <summary>This rectangle without the pixels along those of its edges that lie inside an area. A shape may cover only some samples of them.</summary>
+    /// <summary>Removes the outermost pixels along those edges that lie inside an area, because a shape may cover them only partly.</summary>
     public PixelArea WithoutEdgesIn(PixelArea area)
     {
         var x = X > area.X ? X + 1 : area.X;
@@ -58,17 +59,17 @@ internal readonly record struct PixelArea(int X, int Y, int Width, int Height)
         return new PixelArea(x, y, right - x, top - y);
     }
 
-    private static void AddUnlessEmpty(PixelArea strip, List<PixelArea> strips)
-    {
-        if (!strip.IsEmpty)
-            strips.Add(strip);
-    }
-
-    /// <summary>The intersection of the two rectangles.</summary>
+    /// <summary>Returns the area that both rectangles have in common, which may be empty.</summary>
     public PixelArea Intersection(PixelArea other)
     {
         var x = Math.Max(X, other.X);
         var y = Math.Max(Y, other.Y);
         return new PixelArea(x, y, Math.Min(Right, other.Right) - x, Math.Min(Top, other.Top) - y);
+    }
+
+    private static void AddUnlessEmpty(PixelArea strip, List<PixelArea> strips)
+    {
+        if (!strip.IsEmpty)
+            strips.Add(strip);
     }
 }

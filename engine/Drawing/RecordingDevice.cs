@@ -4,18 +4,18 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The graphics device of runs without a window. It draws nothing, but can log draw calls.</summary>
+/// <summary>The graphics device of headless hosts. It draws nothing, but can record the draw calls.</summary>
 internal sealed class RecordingDevice : IGraphicsDevice
 {
     private string _target = "";
 
-    /// <summary>Whether draw calls are logged. While it is false, cameras do not collect anything.</summary>
+    /// <summary>Whether draw calls are recorded. While they are not, cameras do not collect anything.</summary>
     public bool IsRecording { get; set; }
 
-    /// <summary>What was drawn since the list was last cleared, in order.</summary>
+    /// <summary>The recorded draw calls in order. The caller clears the list.</summary>
     public List<DrawRecord> Draws { get; } = [];
 
-    /// <summary>How many draws have gone into shadow maps.</summary>
+    /// <summary>The number of draw calls into shadow maps.</summary>
     public int ShadowCasterDraws { get; set; }
 
     /// <summary>The areas that were excluded from drawing while <see cref="IsRecording"/>.</summary>

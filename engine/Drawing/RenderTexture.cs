@@ -11,7 +11,7 @@ public sealed class RenderTexture : Texture
     public RenderTexture(in RenderTextureDescriptor descriptor, string name = "") : base(descriptor.Width, descriptor.Height, name) =>
         Descriptor = descriptor;
 
-    /// <summary>A new texture with the settings of another one.</summary>
+    /// <summary>Creates a texture with the settings of another one.</summary>
     public RenderTexture(RenderTexture settings) : this(settings.Descriptor, settings.Name)
     {
     }
@@ -22,7 +22,7 @@ public sealed class RenderTexture : Texture
 
     public RenderTextureFormat Format => Descriptor.Format;
 
-    /// <summary>Allows the device to draw straight into the window instead, which saves copying this texture to it in every frame.</summary>
+    /// <summary>Whether the device may draw directly into the window instead, which saves copying this texture to it in every frame.</summary>
     /// <remarks>The device does so while the sizes match and there is no multisampling. Reading the texture then copies it from the window.</remarks>
     public bool MayAliasWindow { get; set; }
 
@@ -32,7 +32,7 @@ public sealed class RenderTexture : Texture
     /// <summary>The source of the lazy copy; null is the window.</summary>
     internal RenderTexture? CopySource { get; set; }
 
-    /// <summary>Takes a texture from the pool; its content is whatever the last user left.</summary>
+    /// <summary>Takes a texture from the pool. Its pixels are undefined.</summary>
     public static RenderTexture GetTemporary(
         int width, int height, int depthBits = 0, RenderTextureFormat format = RenderTextureFormat.Argb32, string name = "") =>
         GetTemporary(new RenderTextureDescriptor(width, height, depthBits, format), name);

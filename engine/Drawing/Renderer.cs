@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.Numerics;
 
@@ -56,31 +57,31 @@ public abstract class Renderer : Component
         }
     }
 
-    /// <summary>One for each submesh; an empty slot draws nothing.</summary>
+    /// <summary>The materials of the submeshes. A submesh without a material is not drawn.</summary>
     public IList<Material?> SharedMaterials => _materials;
 
-    /// <summary>Among transparent renderers, a higher order is drawn over a lower one.</summary>
+    /// <summary>The drawing order of transparent renderers: those with a higher value are drawn over others.</summary>
     public int SortingOrder { get; set; }
 
     /// <summary>The index into <see cref="LightMap.All"/>; -1 for none.</summary>
     public int LightMapIndex { get; set; } = -1;
 
-    /// <summary>Scale (x, y) and offset (z, w) of the second texture coordinates within the light map.</summary>
+    /// <summary>The scale (x, y) and offset (z, w) that convert the second texture coordinates to the renderer's part of the light map.</summary>
     public Vector4 LightMapPlace { get; set; } = new(1, 1, 0, 0);
 
-    /// <summary>Kept for callers that store it; the engine has no realtime light maps.</summary>
+    /// <summary>Has no effect, because the engine has no realtime light maps. The program copies it together with the other settings.</summary>
     public int RealtimeLightMapIndex { get; set; } = -1;
 
     /// <inheritdoc cref="RealtimeLightMapIndex"/>
     public Vector4 RealtimeLightMapPlace { get; set; } = new(1, 1, 0, 0);
 
-    /// <summary>Where light probes are sampled; null uses the centre of the bounds.</summary>
+    /// <summary>The object at whose position light probes are sampled; null uses the centre of the bounds.</summary>
     public Transform? ProbeAnchor { get; set; }
 
     /// <summary>The world-space bounding box.</summary>
     public abstract Bounds Bounds { get; }
 
-    /// <summary>Whether the probes of the scenes light the renderer.</summary>
+    /// <summary>Whether light probes affect the renderer.</summary>
     public bool UsesProbes { get; set; } = true;
 
     /// <summary>Whether the renderer casts a shadow. The walls and ceiling of a room that is open towards the camera should not.</summary>
@@ -89,10 +90,14 @@ public abstract class Renderer : Component
     /// <summary>The greatest distance in metres at which the renderer is drawn.</summary>
     public float Reach { get; set; } = float.MaxValue;
 
-    /// <summary>The canvas that draws this among its own elements, if one does.</summary>
+    /// <summary>The canvas that draws this renderer among its own elements, or null.</summary>
     internal IDrawSource? Claimant { get; set; }
 
     internal bool IsInReachOf(Vector3 eye) => Reach == float.MaxValue || Vector3.Distance(Bounds.Centre, eye) <= Reach;
+
+    internal override void OnActivated() => DrawingModule.Current.Renderers.Add(this);
+
+    internal override void OnDeactivated() => DrawingModule.Current.Renderers.Remove(this);
 
     /// <summary>Adds the renderer's draw items to the list.</summary>
     internal abstract void Collect(DrawList list);
@@ -109,7 +114,7 @@ public abstract class Renderer : Component
         {
             if (_materials[i] is not { } material || !material.Exists() || mesh.Triangles.Length == 0)
                 continue;
-            list.AddMesh(mesh, System.Math.Min(i, mesh.Triangles.Length - 1), material, toWorld, OrderIn(list, material));
+            list.AddMesh(mesh, Math.Min(i, mesh.Triangles.Length - 1), material, toWorld, OrderIn(list, material));
             ref var item = ref list.Last;
             item.ProbeLight = probes;
             item.LightMapIndex = LightMapIndex < LightMap.All.Length ? LightMapIndex : -1;
@@ -117,6 +122,7 @@ public abstract class Renderer : Component
         }
     }
 
+    /// <summary>Returns the renderer's own copy of a material, which may be the material itself.</summary>
     private Material? OwnMaterialFor(Material? material)
     {
         if (material == null || _ownMaterials.Contains(material))
@@ -125,8 +131,4 @@ public abstract class Renderer : Component
         _ownMaterials.Add(copy);
         return copy;
     }
-
-    internal override void OnActivated() => DrawingModule.Current.Renderers.Add(this);
-
-    internal override void OnDeactivated() => DrawingModule.Current.Renderers.Remove(this);
 }

@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Builds camera-facing ribbons through points.</summary>
 internal sealed class Ribbon
 {
-    /// <summary>Bends up to this cosine get a mitre join; sharper ones get a fan.</summary>
+    /// <summary>The cosine of the sharpest bend that gets a mitre join. Sharper ones get a fan of triangles.</summary>
     private const float GentleBend = 0.7f;
 
     private readonly List<Knot> _knots = [];
@@ -22,8 +22,13 @@ internal sealed class Ribbon
         _knots.Add(new Knot(position, width, color.Packed));
     }
 
-    /// <param name="loops">Whether the last point meets the first.</param>
-    /// <param name="capSteps">Triangles that round each end; 0 cuts it straight.</param>
+    /// <summary>Adds the triangles of the ribbon to a draw list.</summary>
+    /// <param name="list">The draw list.</param>
+    /// <param name="material">The material.</param>
+    /// <param name="order">The sort key.</param>
+    /// <param name="loops">Whether the last point is joined to the first.</param>
+    /// <param name="cornerSteps">The number of triangles that round each corner.</param>
+    /// <param name="capSteps">The number of triangles that round each end; 0 cuts it straight.</param>
     public void Draw(DrawList list, Material material, DrawOrder order, bool loops, int cornerSteps, int capSteps)
     {
         var count = _knots.Count;
@@ -72,8 +77,9 @@ internal sealed class Ribbon
         var bend = Vector3.Dot(Vector3.Normalize(direction), Vector3.Normalize(other));
         if (bend < GentleBend)
             return side;
-        // The mitre: the mean of both sides, lengthened to keep the ribbon's width.
-        return list.SideOf(at.Position, Vector3.Normalize(direction) + Vector3.Normalize(other)) * (at.Width / 2 / MathF.Sqrt((1 + bend) / 2));
+        // The mitre is the mean of both sides, lengthened so that the ribbon keeps its width.
+        var mitre = list.SideOf(at.Position, Vector3.Normalize(direction) + Vector3.Normalize(other));
+        return mitre * (at.Width / 2 / MathF.Sqrt((1 + bend) / 2));
     }
 
     private static void WriteSegment(Span<DrawVertex> vertices, in Knot from, in Knot to, Vector3 fromSide, Vector3 toSide, float start, float end)
@@ -86,7 +92,7 @@ internal sealed class Ribbon
         vertices[5] = Vertex(to.Position - toSide, end, 0, to.Color);
     }
 
-    // A fan fills the gap on the outer side of a bend.
+    /// <summary>Fills the gap on the outer side of a sharp bend with a fan of triangles.</summary>
     private static void WriteCorner(Span<DrawVertex> vertices, DrawList list, in Knot before, in Knot at, in Knot after, int steps)
     {
         if (Vector3.Dot(Vector3.Normalize(at.Position - before.Position), Vector3.Normalize(after.Position - at.Position)) >= GentleBend)

@@ -9,7 +9,7 @@ public sealed class Shader : EngineObject
 {
     private static readonly ConcurrentDictionary<string, Shader?> Known = new();
 
-    /// <summary>Creates the shader of a key; an unknown key gives the unlit shader.</summary>
+    /// <summary>Creates a shader by its key. An unknown key gives the unlit shader.</summary>
     public Shader(string name) : this(name, ShaderTable.Kinds.GetValueOrDefault(name) ?? ShaderTable.Kinds["Unlit"])
     {
     }
@@ -27,7 +27,7 @@ public sealed class Shader : EngineObject
 
     internal ShaderSource Source { get; }
 
-    /// <summary>The shared shader of that key, or null.</summary>
+    /// <summary>Returns the shared shader with a key, or null.</summary>
     public static Shader? Find(string name) => Known.GetOrAdd(
         name, static key => ShaderTable.Kinds.TryGetValue(key, out var kind) ? new Shader(key, kind) : null);
 

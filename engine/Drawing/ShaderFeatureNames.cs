@@ -20,11 +20,11 @@ internal static class ShaderFeatureNames
         (ShaderFeatures.PixelFog, "PIXEL_FOG"),
     ];
 
-    /// <summary>The names of the features, separated by spaces.</summary>
+    /// <summary>Returns the names of the features, separated by spaces.</summary>
     public static string DefinesOf(ShaderFeatures features) =>
         string.Join(' ', Names.Where(name => features.HasFlag(name.Feature)).Select(static name => name.Define));
 
-    /// <summary>The features whose names occur in a shader source.</summary>
+    /// <summary>Returns the features whose names occur in a shader source.</summary>
     public static ShaderFeatures UsedIn(string source) => Names
         .Where(name => source.Contains(name.Define, StringComparison.Ordinal))
         .Aggregate(ShaderFeatures.None, static (all, name) => all | name.Feature);

@@ -20,7 +20,7 @@ internal enum ShaderFeatures
     /// <summary>The main texture is a colour palette, and is sampled per vertex.</summary>
     PaletteTexture = 1 << 5,
 
-    /// <summary>The vertices are far apart, so light that depends on the camera's place would reveal the triangles.</summary>
+    /// <summary>The vertices are far apart, so light that depends on the camera's position would reveal the triangles.</summary>
     LargeTriangles = 1 << 6,
     Glyphs = 1 << 7,
     Untextured = 1 << 8,

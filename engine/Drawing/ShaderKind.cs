@@ -13,8 +13,11 @@ internal sealed record ShaderKind(string Source, string Defines = "", BlendKind 
     /// <summary>Whether the shader only copies its texture, so that a blit can replace it.</summary>
     public bool IsPlainCopy => Source == "picture" && Defines.Length == 0;
 
-    /// <summary>Whether it receives sunlight; opaque lit meshes also cast shadows.</summary>
+    /// <summary>Whether the shader receives sunlight. Opaque lit meshes also cast shadows.</summary>
     public bool IsLit { get; } = Source == "lit";
+
+    /// <summary>Whether the shader draws UI elements and text.</summary>
+    public bool IsInterface { get; } = Source == "interface";
 
     /// <summary>Whether triangles may be culled on the CPU: the shader draws only front faces and does not move vertices on the screen.</summary>
     public bool MayBeCulled => Faces == Faces.Front && (IsLit || ShowsWhereHidden);
@@ -22,7 +25,7 @@ internal sealed record ShaderKind(string Source, string Defines = "", BlendKind 
     /// <summary>Whether the depth test is enabled.</summary>
     public bool TestsDepth { get; init; } = true;
 
-    /// <summary>Inverts the depth test, so that the surface is drawn only behind nearer ones.</summary>
+    /// <summary>Whether the depth test is inverted, so that the surface is drawn only where others hide it.</summary>
     public bool ShowsWhereHidden { get; init; }
 
     /// <summary>Whether a lit surface has rim light and highlights.</summary>

@@ -15,7 +15,7 @@ internal sealed partial class ShaderSource
 
     private ShaderSource(string name)
     {
-        // Lit surfaces use texture alpha as a tint mask.
+        // In lit.glsl, the alpha of a texture is not its opacity but a mask for the tint.
         UsesStraightAlpha = name == "lit";
         Text = Read(name);
         Features = ShaderFeatureNames.UsedIn(Text) | ShaderFeatures.Skinned | ShaderFeatures.AlphaTest;
@@ -31,13 +31,14 @@ internal sealed partial class ShaderSource
     /// <summary>Whether the shader expects textures with straight alpha.</summary>
     public bool UsesStraightAlpha { get; }
 
-    /// <summary>The features that make a difference to this source. Skinning and the alpha test are in frame.glsl, so all sources have them.</summary>
+    /// <summary>The features that the source supports. Skinning and the alpha test are in frame.glsl, so all sources support them.</summary>
     public ShaderFeatures Features { get; }
 
     public Dictionary<string, ShaderProperty> Properties { get; } = [];
 
     public static ShaderSource Of(string name) => Known.GetOrAdd(name, static key => new ShaderSource(key));
 
+    /// <summary>Reads the text of a shader file.</summary>
     public static string Read(string name)
     {
         using var stream = typeof(ShaderSource).Assembly.GetManifestResourceStream($"Shaders/{name}.glsl")
@@ -46,7 +47,7 @@ internal sealed partial class ShaderSource
         return reader.ReadToEnd();
     }
 
-    // "0.5" and "vec4(1)" fill all four channels, as GLSL does.
+    /// <summary>Parses the default value of a uniform. A single number, as in "0.5" or "vec4(1)", fills all four channels.</summary>
     private static Vector4 Number(string text)
     {
         if (text.Length == 0)

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>All shaders by key. README.md says what each is for.</summary>
+/// <summary>The table of all shaders by key. README.md describes them.</summary>
 internal static class ShaderTable
 {
     private static readonly ShaderKind ButtonDown = new("interface", "PRESSED", BlendKind.Over) { Faces = Faces.Both };

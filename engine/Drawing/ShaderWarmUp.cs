@@ -5,7 +5,7 @@ using static GameEngine.WarmUpTraits;
 
 namespace GameEngine;
 
-/// <summary>Draws the common shader variants once behind the loading screen, so that their first real use does not freeze the picture.</summary>
+/// <summary>Draws the common shader variants once behind the loading screen, so that their first real use does not delay a frame.</summary>
 /// <remarks>
 /// A software renderer generates machine code for every new combination of shader, render state, target format and texture settings, and
 /// each takes tens of milliseconds. Even whether a texture's sides are powers of two makes a difference.
@@ -24,7 +24,7 @@ internal sealed class ShaderWarmUp
     private readonly RenderTexture _offScreen = new(3, 3, name: "Warm-up");
     private Queue<WarmUpDraw>? _remaining;
 
-    /// <summary>Draws as many of the remaining variants as fit into one frame of a loading screen.</summary>
+    /// <summary>Draws some of the remaining variants, for about <see cref="BudgetMilliseconds"/>.</summary>
     public void Continue(IGraphicsDevice device)
     {
         if (_remaining == null)
@@ -39,7 +39,7 @@ internal sealed class ShaderWarmUp
             Draw(device, draw);
     }
 
-    /// <summary>Drawn all at once, because the first loading screen may last only a few frames.</summary>
+    /// <summary>The variants of the first screens. They are drawn all at once, because the first loading screen may last only a few frames.</summary>
     private static IEnumerable<WarmUpDraw> FirstScreenDraws()
     {
         var glyphPage = new Texture(4, 4);
@@ -75,7 +75,7 @@ internal sealed class ShaderWarmUp
             yield return new("UnlitTransparent", Picture(4, 4), target | Rigid);
         }
 
-        // The walls, the floor and the painted ceiling of a room, which the mirror shows without shadows.
+        // The walls, the floor and the painted ceiling of a room. A mirror shows them too, without shadows.
         yield return new("RecolorDiffuse", Tile(4, 4), Shadows | Large);
         yield return new("RecolorDiffuse", Tile(4, 4), OffScreen | Large | WithSky);
         yield return new("Unlit", Tile(4, 4), Shadows | Rigid);
@@ -106,7 +106,7 @@ internal sealed class ShaderWarmUp
 
     private static Texture Tile(int width, int height) => new(width, height) { HasMipmaps = true, Wrap = TextureWrap.Repeat };
 
-    // The triangle has no area, so the target's pixels stay as they are. The sky paints one pixel, which the loading screen covers.
+    // The triangle has no area, so it does not change any pixels. The sky fills one pixel, which the loading screen covers.
     private void Draw(IGraphicsDevice device, WarmUpDraw draw)
     {
         var item = ItemOf(draw);
@@ -134,13 +134,14 @@ internal sealed class ShaderWarmUp
     private DrawItem ItemOf(WarmUpDraw draw)
     {
         var traits = draw.Traits;
+        var rigidMesh = traits.HasFlag(Rigid) ? _rigid : null;
         var material = new Material(Shader.Find(draw.Shader)!) { MainTexture = draw.Texture };
         return new DrawItem
         {
             Material = material,
             Order = new DrawOrder(0, material.Queue, 0),
             Clip = new DrawClip(default, traits.HasFlag(InsideMask) ? 1 : 0, traits.HasFlag(WritesMask)),
-            Mesh = traits.HasFlag(Skinned) ? _skinned : traits.HasFlag(Rigid) ? _rigid : null,
+            Mesh = traits.HasFlag(Skinned) ? _skinned : rigidMesh,
             FirstBone = traits.HasFlag(Skinned) ? 0 : -1,
             LongestEdge = traits.HasFlag(Large) ? LargeEdgeMetres : 0,
             VertexCount = EmptyTriangle.Length,

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Decides which renderers cast shadows, and draws them into a shadow map.</summary>
+/// <summary>Determines which renderers and materials cast shadows, and draws lists of casters into a shadow map.</summary>
 internal static class ShadowCasters
 {
-    /// <summary>One bit for each of the renderer's materials that casts a shadow; 0 if it casts none for a camera with these layers.</summary>
+    /// <summary>Returns one bit for each of a renderer's materials that casts a shadow; 0 if the renderer casts none.</summary>
     public static int CastingMaterials(Renderer renderer, int layerMask)
     {
         var isMesh = renderer is MeshRenderer { Text: null } or SkinnedMeshRenderer;
@@ -36,5 +36,6 @@ internal static class ShadowCasters
         }
     }
 
+    /// <summary>Whether surfaces with a material cast shadows.</summary>
     public static bool Casts(Material material) => material.Shader.Kind.IsLit && DrawList.IsSolid(material.Queue);
 }

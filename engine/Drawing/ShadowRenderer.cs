@@ -3,22 +3,22 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Builds the shadow map for a camera: a copy of the static casters' map, with the moving casters drawn on top.</summary>
+/// <summary>Builds the shadow map for a camera, by merging the map of the static casters with the moving casters.</summary>
 internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice device)
 {
     /// <summary>The width and height of the shadow map in texels.</summary>
     public const int MapSize = 1024;
 
-    /// <summary>How far in front of the camera the shadow map is centred.</summary>
+    /// <summary>The distance of the shadow map's centre in front of the camera.</summary>
     private const float CentreDistanceMetres = 10.2f;
 
-    /// <summary>The distance from the camera at which its view has left the shadow map: beyond a corner, since the map may lie askew.</summary>
+    /// <summary>The greatest distance from the camera at which its view can still be in the shadow map: that of a corner.</summary>
     private const float MapReachMetres = CentreDistanceMetres + MapSize * ShadowView.MetresPerTexel * 0.71f;
 
-    /// <summary>A shadow is assumed to land no lower than this below its caster or below height 0, whichever is lower.</summary>
+    /// <summary>The assumed depth of the lowest surface that receives shadows, below the caster or below height 0, whichever is lower.</summary>
     private const float DeepestReceiverMetres = 1.5f;
 
-    /// <summary>Limits the assumed length of shadows when the sun is near the horizon.</summary>
+    /// <summary>The smallest assumed sine of the sun's elevation, which limits the length of shadows when the sun is near the horizon.</summary>
     private const float LowestSunSine = 0.05f;
 
     private readonly StaticShadowMap _static = new(device);
@@ -54,7 +54,8 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         values.Shadows = values.Shadows with { Z = middle.X, W = middle.Y };
     }
 
-    /// <summary>The static map serves one camera under a steady sun. A second camera or a moving sun would rebuild it in every frame.</summary>
+    /// <summary>Returns whether a camera may use the static map.</summary>
+    /// <remarks>Only one camera does, and only while the sun does not move. Otherwise the map would be rebuilt in every frame.</remarks>
     private bool ClaimStaticMap(Camera camera, Vector3 sunlight)
     {
         if (camera != _owner && _owner != null && Clock.FrameNumber - _ownerFrame <= 1)
@@ -88,7 +89,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         }
     }
 
-    /// <summary>The texels on which something in the picture can lie.</summary>
+    /// <summary>Returns the texels from which the visible surfaces can read.</summary>
     private static PixelArea VisibleArea(CameraPass pass, Matrix4x4 toShadowMap)
     {
         if (pass.List.RendererBounds is not { } bounds)
@@ -127,6 +128,7 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         return PixelArea.Of(Rect.FromCorners((min + Vector2.One) * halfSize, (max + Vector2.One) * halfSize));
     }
 
+    /// <summary>Returns the offset from a caster to the furthest point that its shadow can reach.</summary>
     private static Vector3 LongestShadow(in Bounds caster, Vector3 sunlight)
     {
         var drop = caster.Max.Y - MathF.Min(caster.Min.Y, 0) + DeepestReceiverMetres;

@@ -13,13 +13,13 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
 {
     public const float MetresPerTexel = 24f / 1024;
 
-    /// <summary>A view moves by this many texels at once, so that a moving camera can keep the merged map for some frames.</summary>
+    /// <summary>The step in which a view moves, so that the merged map can be kept for some frames while the camera moves.</summary>
     private const int StepTexels = 32;
 
-    /// <summary>How far the depth range extends on either side of its centre, in metres.</summary>
+    /// <summary>Half the depth range, in metres.</summary>
     public const float HalfDepth = 100;
 
-    /// <summary>From the world to the view's clip space.</summary>
+    /// <summary>The matrix from world space to the view's clip space.</summary>
     public Matrix4x4 ToClip
     {
         get
@@ -37,7 +37,7 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
         }
     }
 
-    /// <summary>The view centred near a point. It snaps to whole texels, or shadow edges would crawl while the camera moves.</summary>
+    /// <summary>Creates a view that is centred near a point. It snaps to whole texels, so that shadow edges do not flicker while the camera moves.</summary>
     public static ShadowView Around(Vector3 centre, Vector3 sunlight, int size)
     {
         var (right, up) = AxesOf(sunlight);
@@ -46,7 +46,7 @@ internal readonly record struct ShadowView(Vector3 Sunlight, int X, int Y, float
         return new ShadowView(sunlight, x, y, Vector3.Dot(centre, sunlight), size);
     }
 
-    /// <summary>The texels of this view that another view of the same sun occupies.</summary>
+    /// <summary>Returns the texels of this view that another view of the same sun covers.</summary>
     public PixelArea AreaOf(ShadowView inner)
     {
         var margin = (Size - inner.Size) / 2;

@@ -4,7 +4,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Built-in primitive meshes. Content refers to them as "Shapes/Ball" and so on.</summary>
+/// <summary>Creates primitive meshes. Content refers to the built-in ones as "Shapes/Ball" and so on.</summary>
 public static class Shapes
 {
     private static readonly Mesh[] Shared = [Ball(), Box(), Quad(), Cone(), Capsule(), Disc()];
@@ -21,7 +21,7 @@ public static class Shapes
         }
     }
 
-    /// <summary>Puts a mesh of one colour into the scene.</summary>
+    /// <summary>Creates an object with a mesh in one colour.</summary>
     public static SceneObject Place(
         Mesh mesh, string color, Vector3 position, Vector3 size, Transform? parent = null, string shader = "VaskelShader")
     {
@@ -35,7 +35,7 @@ public static class Shapes
         return sceneObject;
     }
 
-    /// <summary>A ball of diameter 1.</summary>
+    /// <summary>Creates a sphere with a diameter of 1 m.</summary>
     public static Mesh Ball(int rings = 24)
     {
         var profile = new Vector2[rings + 1];
@@ -44,7 +44,7 @@ public static class Shapes
         return Revolve("Shapes/Ball", profile, static at => at * 2, rings * 2);
     }
 
-    /// <summary>A capsule of diameter 1, with 1 m between the centres of its caps.</summary>
+    /// <summary>Creates a capsule with a diameter of 1 m, and 1 m between the centres of its caps.</summary>
     public static Mesh Capsule(int rings = 16)
     {
         var profile = new Vector2[rings + 2];
@@ -57,7 +57,7 @@ public static class Shapes
         return Revolve("Shapes/Capsule", profile, static at => (at - new Vector2(0, at.Y > 0 ? 0.5f : -0.5f)) * 2, rings * 2);
     }
 
-    /// <summary>A cone 1 m high and wide, with its middle at the object's place.</summary>
+    /// <summary>Creates a cone that is 1 m high and wide, and centred on its object.</summary>
     public static Mesh Cone(int segments = 32)
     {
         var slope = Vector2.Normalize(new Vector2(1, 0.5f));
@@ -67,7 +67,7 @@ public static class Shapes
         return Join("Shapes/Cone", side, floor);
     }
 
-    /// <summary>A flat round disc of diameter 1 on the ground, seen from above.</summary>
+    /// <summary>Creates a flat disc with a diameter of 1 m, which faces up.</summary>
     public static Mesh Disc(int segments = 48)
     {
         var disc = Revolve("Shapes/Disc", [Vector2.Zero, new(0.5f, 0)], static _ => Vector2.UnitY, segments);
@@ -76,7 +76,7 @@ public static class Shapes
         return disc;
     }
 
-    /// <summary>A square of 1 m that faces the negative z direction.</summary>
+    /// <summary>Creates a square with edges of 1 m, which faces the negative z direction.</summary>
     public static Mesh Quad() => Finish(new Mesh("Shapes/Quad")
     {
         Positions = [new(-0.5f, -0.5f, 0), new(-0.5f, 0.5f, 0), new(0.5f, 0.5f, 0), new(0.5f, -0.5f, 0)],
@@ -85,7 +85,7 @@ public static class Shapes
         Triangles = [[0, 1, 2, 0, 2, 3]],
     });
 
-    /// <summary>A cube of 1 m.</summary>
+    /// <summary>Creates a cube with edges of 1 m.</summary>
     public static Mesh Box()
     {
         var sides = new List<Mesh>();
@@ -105,12 +105,14 @@ public static class Shapes
         return Join("Shapes/Box", [.. sides]);
     }
 
-    // Points on a half circle from top to bottom.
+    /// <summary>Returns a point on the unit circle. The angle 0 is the top.</summary>
     private static Vector2 Direction(float angle) => new(MathF.Sin(angle), MathF.Cos(angle));
 
-    /// <summary>Revolves a profile about the y axis. The profile runs from top to bottom.</summary>
-    /// <param name="profile">The radius and height of each point.</param>
-    /// <param name="normal">The normal of a point of the line.</param>
+    /// <summary>Creates a surface of revolution about the y axis.</summary>
+    /// <param name="name">The name of the mesh.</param>
+    /// <param name="profile">The radius and height of each point of the profile, from top to bottom.</param>
+    /// <param name="normal">Returns the normal at a point of the profile.</param>
+    /// <param name="segments">The number of segments around the axis.</param>
     private static Mesh Revolve(string name, Vector2[] profile, Func<Vector2, Vector2> normal, int segments)
     {
         var positions = new List<Vector3>();

@@ -6,23 +6,23 @@ namespace GameEngine;
 /// <summary>Draws a mesh whose vertices follow bones.</summary>
 public sealed class SkinnedMeshRenderer : Renderer
 {
-    /// <summary>The height of the bounds on the screen from which the fine mesh is drawn. The figure within them is little more than half as high.</summary>
+    /// <summary>The height of the bounds in pixels from which the fine mesh is drawn. The figure itself is little more than half as high.</summary>
     private const float FineMeshPixels = 390;
 
-    /// <summary>How much smaller a figure must become to lose its fine mesh again, so that it does not flicker at the limit.</summary>
+    /// <summary>The fraction of that height below which the fine mesh is no longer drawn, so that the meshes do not alternate at the limit.</summary>
     private const float Hysteresis = 0.9f;
 
     private bool _isLarge;
 
     public Mesh? SharedMesh { get; set; }
 
-    /// <summary>The same surface with more triangles, which is drawn while the figure is large on the screen; null if there is none.</summary>
+    /// <summary>A mesh with more triangles, which is drawn while the figure is large on the screen; null if there is none.</summary>
     public Mesh? FineMesh { get; set; }
 
-    /// <summary>Makes <see cref="FineMesh"/> when it is first needed, for meshes that are built while the program runs.</summary>
+    /// <summary>Creates <see cref="FineMesh"/> when it is first needed, for meshes that are built while the program runs.</summary>
     public Func<Mesh?>? FineMeshBuilder { get; set; }
 
-    /// <summary>In the order of the mesh's bind poses.</summary>
+    /// <summary>The bones, in the order of the mesh's bind poses.</summary>
     public Transform?[] Bones { get; set; } = [];
 
     /// <summary>The bone that the local bounds move with; null uses the renderer's own object.</summary>
@@ -41,7 +41,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
-    /// <summary>The bounds of the present pose. An animation may carry the mesh out of <see cref="Bounds"/>, such as a child who gets out of bed.</summary>
+    /// <summary>The bounds of the current pose. An animation can move the mesh out of <see cref="Bounds"/>, for example when a child gets out of bed.</summary>
     internal Bounds PosedBounds
     {
         get
@@ -85,6 +85,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         }
     }
 
+    /// <summary>Chooses between the shared and the fine mesh.</summary>
     private Mesh MeshFor(DrawList list)
     {
         if (FineMesh == null && FineMeshBuilder == null)
@@ -99,7 +100,7 @@ public sealed class SkinnedMeshRenderer : Renderer
         return _isLarge && FineMesh.Exists() ? FineMesh : SharedMesh!;
     }
 
-    // Writes each bone matrix as the three rows that the shader reads.
+    /// <summary>Writes each bone matrix as the three rows that the shader reads, and returns whether the skeleton is mirrored.</summary>
     private bool WriteBones(Span<Vector4> rows, Matrix4x4[] bindPoses)
     {
         var isMirrored = false;

@@ -7,10 +7,11 @@ namespace GameEngine;
 /// <remarks>A panel with round corners is opaque in a cross: a wide rectangle on both sides of its centre, and a tall one above and below.</remarks>
 internal static class SlicedOpacity
 {
-    /// <summary>Filtering and mipmaps blend a transparent pixel into the ones around it.</summary>
+    /// <summary>The number of opaque pixels beside a transparent one that filtering and mipmaps can make transparent.</summary>
     private const int BlendedPixels = 2;
 
-    /// <summary>The width of the transparent rim beside the centre, in the order of <see cref="Sprite.Border"/>; null if the centre is not opaque.</summary>
+    /// <summary>Returns the widths of the transparent rim around the centre, in the order of <see cref="Sprite.Border"/>.</summary>
+    /// <returns>Null if the centre is not opaque.</returns>
     public static Vector4? RimOf(Sprite sprite)
     {
         var texture = sprite.Texture;
@@ -30,7 +31,7 @@ internal static class SlicedOpacity
             RimBeside(pixels, texture.Width, row with { Y = centre.Top }, 0, 1, (int)sprite.Border.W));
     }
 
-    /// <summary>The colour of a sliced sprite's centre, if all its pixels have the same opaque one; otherwise null.</summary>
+    /// <summary>Returns the colour of a sliced sprite's centre, or null if it is not opaque or has several colours.</summary>
     public static Color? PlainCentreOf(Sprite sprite)
     {
         if (sprite.TransparentRim == null)
@@ -54,7 +55,7 @@ internal static class SlicedOpacity
         return new PixelArea(left, bottom, (int)(sprite.Area.Right - sprite.Border.Z) - left, (int)(sprite.Area.Top - sprite.Border.W) - bottom);
     }
 
-    /// <summary>Moves a line of pixels outwards from the centre, and returns the width of the border from the first transparent one on.</summary>
+    /// <summary>Moves a line of pixels outwards from the centre while it is opaque, and returns the width of the rest of the border.</summary>
     private static int RimBeside(ReadOnlySpan<uint> pixels, int width, PixelArea line, int stepX, int stepY, int border)
     {
         var rim = border;

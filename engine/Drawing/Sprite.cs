@@ -3,19 +3,19 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>A region of a texture that is drawn as a 2D image.</summary>
-/// <param name="texture">The texture that holds the picture.</param>
-/// <param name="area">The part in pixels of the texture, from its lower left.</param>
-/// <param name="pivot">The point that lies at the object's place, from (0, 0) lower left to (1, 1).</param>
-/// <param name="pixelsPerUnit">Pixels to a metre.</param>
-/// <param name="border">The corners that keep their size when the sprite is stretched: left, bottom, right, top, in pixels.</param>
-/// <param name="name">The name.</param>
+/// <param name="texture">The texture that contains the image.</param>
+/// <param name="area">The region in pixels, from the texture's lower left corner.</param>
+/// <param name="pivot">The point at the object's position, from (0, 0) in the lower left corner to (1, 1).</param>
+/// <param name="pixelsPerUnit">The number of pixels per metre.</param>
+/// <param name="border">The widths of the edges that keep their size when the sprite is stretched: left, bottom, right and top, in pixels.</param>
+/// <param name="name">The name; empty uses that of the texture.</param>
 public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixelsPerUnit = 100, Vector4 border = default, string name = "")
     : EngineObject(name.Length > 0 ? name : texture.Name)
 {
     private bool _isRimKnown;
     private bool _isCentreKnown;
 
-    /// <summary>The whole texture with its pivot in the middle.</summary>
+    /// <summary>Creates a sprite from a whole texture, with the pivot in its centre.</summary>
     public Sprite(Texture texture) : this(texture, new Rect(0, 0, texture.Width, texture.Height), new Vector2(0.5f))
     {
     }
@@ -42,7 +42,7 @@ public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixe
         }
     }
 
-    /// <summary>The colour of the part inside the borders; null if that is not the same opaque colour everywhere.</summary>
+    /// <summary>The colour of the area inside the borders; null if it is not opaque or has several colours.</summary>
     internal Color? PlainCentre
     {
         get
@@ -54,6 +54,6 @@ public sealed class Sprite(Texture texture, Rect area, Vector2 pivot, float pixe
         }
     }
 
-    /// <summary>In metres, unstretched.</summary>
+    /// <summary>The size in metres when the sprite is not stretched.</summary>
     public Vector2 Size => Area.Size / PixelsPerUnit;
 }

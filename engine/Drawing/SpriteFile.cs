@@ -4,14 +4,14 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>The pack format of sprites: the texture's path, the region, the pivot and the borders.</summary>
+/// <summary>Reads and writes sprites in pack format: a JSON object with the texture's path, the region, the pivot and the borders.</summary>
 public static class SpriteFile
 {
     /// <param name="texture">The path of the texture.</param>
-    /// <param name="area">The part that is shown, in pixels from the lower left; null: all of it.</param>
-    /// <param name="pivot">The point at the object's place, from (0, 0) lower left to (1, 1).</param>
-    /// <param name="border">Left, bottom, right, top, in pixels.</param>
-    /// <param name="pixelsPerUnit">Pixels to a metre.</param>
+    /// <param name="area">The region in pixels, from the texture's lower left corner; null for the whole texture.</param>
+    /// <param name="pivot">The point at the object's position, from (0, 0) in the lower left corner to (1, 1).</param>
+    /// <param name="border">The widths of the edges that keep their size when the sprite is stretched: left, bottom, right and top, in pixels.</param>
+    /// <param name="pixelsPerUnit">The number of pixels per metre.</param>
     public static byte[] Write(string texture, Rect? area, Vector2 pivot, Vector4 border = default, float pixelsPerUnit = 100)
     {
         var source = new JObject

@@ -7,16 +7,17 @@ namespace GameEngine;
 /// <summary>Generates the quads of simple, sliced and tiled sprites.</summary>
 internal static class SpriteGeometry
 {
-    /// <summary>Beyond this many pieces to a side, tiles are stretched instead of repeated.</summary>
+    /// <summary>The greatest number of tiles in one direction. A sprite that needs more is stretched instead.</summary>
     private const int MaxTiles = 100;
 
     private static readonly List<Piece> Columns = [];
     private static readonly List<Piece> Rows = [];
 
-    /// <summary>Adds a sprite in its own size.</summary>
+    /// <summary>Adds a sprite in its original size.</summary>
     public static void Add(DrawList list, Sprite sprite, in Matrix4x4 toWorld, Material material, DrawOrder order) =>
         Add(list, sprite, SpriteMode.Simple, sprite.Size, toWorld, material, Color.White, order);
 
+    /// <summary>Adds a sprite in a given size.</summary>
     public static void Add(
         DrawList list, Sprite sprite, SpriteMode mode, Vector2 size, in Matrix4x4 toWorld, Material material, Color color, DrawOrder order)
     {
@@ -63,11 +64,11 @@ internal static class SpriteGeometry
         Color = color,
     };
 
-    /// <summary>Slices one axis: the borders keep their size, and the middle is stretched or repeated.</summary>
+    /// <summary>Divides one axis into pieces: the borders keep their size, and the middle is stretched or repeated.</summary>
     private static void SliceAxis(List<Piece> pieces, float size, float pixelFrom, float pixels, float before, float after, float unit, bool repeats)
     {
         pieces.Clear();
-        // Borders that don't fit shrink together.
+        // If the borders don't fit, both shrink by the same factor.
         var fit = before + after > 0 ? Math.Min(1, Math.Abs(size) * unit / (before + after)) : 1;
         var start = before / unit * fit;
         var end = size - after / unit * fit;

@@ -7,18 +7,19 @@ public sealed class SpriteMask : Component
 
     public Sprite? Sprite { get; set; }
 
-    /// <summary>Pixels with less alpha are outside.</summary>
+    /// <summary>The alpha below which a pixel of the sprite is outside the mask.</summary>
     public float AlphaCutoff { get; set; } = 0.2f;
 
-    /// <summary>Whether only sprites between the two sorting orders are masked.</summary>
+    /// <summary>Whether only sprites between <see cref="BackOrder"/> and <see cref="FrontOrder"/> are masked.</summary>
     public bool HasRange { get; set; }
 
-    /// <summary>Sprites of this order and below are not masked.</summary>
+    /// <summary>The sorting order up to which sprites are not masked.</summary>
     public int BackOrder { get; set; }
 
-    /// <summary>Sprites of this order and above are not masked.</summary>
+    /// <summary>The sorting order from which sprites are not masked.</summary>
     public int FrontOrder { get; set; }
 
+    /// <summary>Whether the mask applies to sprites of a sorting order.</summary>
     internal bool Affects(int order) => !HasRange || (order > BackOrder && order < FrontOrder);
 
     internal void Collect(DrawList list)

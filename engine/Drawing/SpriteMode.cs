@@ -1,14 +1,14 @@
 namespace GameEngine;
 
-/// <summary>How a sprite fills a size other than its own.</summary>
+/// <summary>The way in which a sprite fills a given size.</summary>
 public enum SpriteMode
 {
-    /// <summary>Always in its own size.</summary>
+    /// <summary>The sprite keeps its original size.</summary>
     Simple,
 
-    /// <summary>Corners keep their size, edges and middle stretch.</summary>
+    /// <summary>The corners keep their size, and the edges and the centre are stretched.</summary>
     Sliced,
 
-    /// <summary>Corners keep their size, edges and middle repeat.</summary>
+    /// <summary>The corners keep their size, and the edges and the centre are repeated.</summary>
     Tiled,
 }

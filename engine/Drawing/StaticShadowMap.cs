@@ -5,17 +5,17 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>A large shadow map of the meshes that stand still, kept from frame to frame.</summary>
+/// <summary>A large shadow map of the meshes that are not moving, which is kept from frame to frame.</summary>
 /// <remarks>When a mesh in it moves, changes or disappears, the texels that it covered are cleared and drawn again without it.</remarks>
 internal sealed class StaticShadowMap(IGraphicsDevice device)
 {
-    /// <summary>The width and height in texels: 72 metres, so that the camera can travel 24 metres before the map is centred again.</summary>
+    /// <summary>The width and height in texels. It covers 72 metres, so that the camera can move 24 metres before the map is centred again.</summary>
     public const int Size = 3072;
 
-    /// <summary>How long a new mesh must stand still before it is added. Short, so that an area is added while a transition hides it.</summary>
+    /// <summary>The time without movement after which a new mesh is added. It is short, so that a new area is added while a transition hides it.</summary>
     private const int NewMeshDelayFrames = 10;
 
-    /// <summary>How long a mesh that has moved must stand still before it is added again.</summary>
+    /// <summary>The time without movement after which a mesh that has moved is added again.</summary>
     private const int MovedMeshDelayFrames = 120;
 
     private static readonly PixelArea WholeMap = new(0, 0, Size, Size);
@@ -28,7 +28,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     private PixelArea _outdated;
     private int _scan;
 
-    /// <summary>The texels that the last frame has drawn again.</summary>
+    /// <summary>The texels that were redrawn in the last frame.</summary>
     public PixelArea Changed { get; private set; }
 
     /// <summary>Starts a scan of the casters, and moves the map if it does not contain the camera's view.</summary>
@@ -41,7 +41,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
         return cameraView with { Depth = _view.Depth };
     }
 
-    /// <summary>Notes the state of a caster. One that is not reported between <see cref="BeginFrame"/> and <see cref="EndFrame"/> is removed.</summary>
+    /// <summary>Updates the state of a caster. Call it for each one in every frame, because <see cref="EndFrame"/> removes all others.</summary>
     /// <returns>Whether this map holds its shadow, so that the caller need not draw it.</returns>
     public bool Track(MeshRenderer renderer, int castingMaterials)
     {
@@ -150,15 +150,23 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
         return PixelArea.Of(Rect.FromCorners(min - new Vector2(MarginTexels), max + new Vector2(MarginTexels))).Intersection(WholeMap);
     }
 
-    /// <summary>Everything on which the shape of a shadow depends.</summary>
+    /// <summary>The values on which the shape of a shadow depends.</summary>
     private readonly record struct CasterShape(long Pose, Mesh? Mesh, int MeshVersion, int CastingMaterials);
 
+    /// <summary>The state of a shadow caster.</summary>
     private struct Caster
     {
         public CasterShape Shape;
+
+        /// <summary>The frame in which the caster is added to the map, unless its shape changes before.</summary>
         public long StaticFromFrame;
+
+        /// <summary>The last frame in which the caster was reported.</summary>
         public int Scan;
+
         public bool IsInMap;
+
+        /// <summary>The texels that the caster's shadow covers.</summary>
         public PixelArea Area;
     }
 }

@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
-    /// <summary>Sliced panels are drawn by their pixels. Larger textures are rarely read, and then decoded again.</summary>
+    /// <summary>The greatest number of decoded pixels that are kept, for sliced panels. Larger textures are rarely read, and then decoded again.</summary>
     private const int MaxKeptPixels = 1 << 16;
 
     private readonly WeakReference<uint[]> _decoded = new(null!);
@@ -45,7 +45,7 @@ public class Texture : EngineObject
     /// <summary>Whether the alpha channel holds data instead of opacity, so that it is never premultiplied.</summary>
     internal bool HasDataInAlpha { get; init; }
 
-    /// <summary>Whether every triangle that uses the texture stays within one smooth column of it, so that it can be sampled per vertex.</summary>
+    /// <summary>Whether the texture is a colour palette. Each triangle then uses only one column of it, so that it can be sampled per vertex.</summary>
     internal bool IsPalette { get; set; }
 
     /// <summary>Whether no pixel is transparent. Always false for a render texture, whose pixels are unknown.</summary>
@@ -60,15 +60,14 @@ public class Texture : EngineObject
         }
     }
 
-    /// <summary>Whether its pixels are the same with straight and with premultiplied alpha, so that all shaders can share one GPU copy.</summary>
+    /// <summary>Whether the pixels are the same with straight and with premultiplied alpha, so that all shaders can share one GPU copy.</summary>
     internal bool SharesGpuCopy => HasDataInAlpha || (_source != null && IsOpaque);
 
-    /// <summary>
-    /// Whether a GPU copy is made ahead. That copy has premultiplied alpha, which lit surfaces cannot use: they make their own when they are drawn.
-    /// </summary>
+    /// <summary>Whether the texture is uploaded before it is first drawn.</summary>
+    /// <remarks>Such a copy has premultiplied alpha. Lit surfaces need straight alpha, so their copy is created when they are drawn.</remarks>
     internal bool IsUploadedAhead => !_isForLitSurfaces || SharesGpuCopy;
 
-    /// <summary>All pixels row by row from the lowest, each as <see cref="Color.Packed"/>; a change shows after <see cref="Apply()"/>.</summary>
+    /// <summary>All pixels, row by row from the lowest, each as <see cref="Color.Packed"/>. Changes become visible with <see cref="Apply()"/>.</summary>
     public Span<uint> PixelRows => WritablePixels();
 
     /// <summary>Incremented by <see cref="Apply()"/>, so that the GPU copy is updated.</summary>
@@ -83,9 +82,7 @@ public class Texture : EngineObject
         return texture;
     }
 
-    /// <summary>
-    /// Creates a texture that can be decoded again from its source, so its pixels need not be kept.
-    /// </summary>
+    /// <summary>Creates a texture that can be decoded again from its source, so that its pixels need not be kept.</summary>
     internal static Texture FromSource(byte[] bytes, Func<byte[]?> source, string name, bool hasMipmaps)
     {
         var (width, height) = Measure(bytes, name);
@@ -108,7 +105,7 @@ public class Texture : EngineObject
         return texture;
     }
 
-    public Color GetPixel(int x, int y) => Unpack(ReadPixels()[y * Width + x]);
+    public Color GetPixel(int x, int y) => Color.FromPacked(ReadPixels()[y * Width + x]);
 
     public void SetPixel(int x, int y, Color color) => WritablePixels()[y * Width + x] = color.Packed;
 
@@ -118,7 +115,7 @@ public class Texture : EngineObject
         var pixels = ReadPixels();
         var colors = new Color[pixels.Length];
         for (var i = 0; i < colors.Length; i++)
-            colors[i] = Unpack(pixels[i]);
+            colors[i] = Color.FromPacked(pixels[i]);
         return colors;
     }
 
@@ -175,13 +172,13 @@ public class Texture : EngineObject
         return png.ToArray();
     }
 
-    /// <summary>Called when a lit material with this texture has been loaded. Any thread may call it.</summary>
+    /// <summary>Must be called for the textures of lit materials, which are not uploaded ahead. Any thread may call it.</summary>
     internal void MarkUsedByLitSurface() => _isForLitSurfaces = true;
 
-    /// <summary>The pixels for reading only.</summary>
+    /// <summary>Returns the pixels for reading, which may have to be decoded.</summary>
     internal ReadOnlySpan<uint> ReadPixels() => _pixels ?? LoadPixels();
 
-    /// <summary>The pixels and mipmaps in the form in which they are uploaded. The caller disposes of them.</summary>
+    /// <summary>Returns the pixels and mipmaps in the form in which they are uploaded. The caller must dispose of them.</summary>
     internal TextureUpload TakeUpload(bool isStraight)
     {
         if (isStraight || _preparedUpload == null)
@@ -191,14 +188,15 @@ public class Texture : EngineObject
         return prepared;
     }
 
-    /// <summary>The rows that changed since a copy of that version was made.</summary>
+    /// <summary>Returns the rows that have changed since a version of the texture.</summary>
     internal (int From, int To) ChangesSince(int version) => version == _cleanVersion ? (_changedFrom, _changedTo) : (0, Height);
 
-    /// <summary>Called once the device has taken over all changes.</summary>
+    /// <summary>Must be called when all changes have been passed to the device.</summary>
     internal void MarkUploaded()
     {
         _cleanVersion = Version;
-        _changedFrom = _changedTo = 0;
+        _changedFrom = 0;
+        _changedTo = 0;
     }
 
     /// <summary>Frees the pixels that were decoded for an upload.</summary>
@@ -227,7 +225,7 @@ public class Texture : EngineObject
         DrawingModule.QueueRelease(this);
     }
 
-    /// <summary>The pixels for writing. From then on the texture is independent of its source.</summary>
+    /// <summary>Returns the pixels for writing. From then on the texture is independent of its source.</summary>
     private uint[] WritablePixels()
     {
         _pixels ??= LoadPixels();
@@ -240,9 +238,7 @@ public class Texture : EngineObject
         ? GetPixel((x % Width + Width) % Width, (y % Height + Height) % Height)
         : GetPixel(Math.Clamp(x, 0, Width - 1), Math.Clamp(y, 0, Height - 1));
 
-    private static Color Unpack(uint packed) =>
-        new((packed & 255) / 255f, (packed >> 8 & 255) / 255f, (packed >> 16 & 255) / 255f, (packed >> 24) / 255f);
-
+    /// <summary>Reads the size of an encoded image.</summary>
     private static (int Width, int Height) Measure(byte[] bytes, string name)
     {
         using var stream = new SKMemoryStream(bytes);

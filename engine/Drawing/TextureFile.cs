@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The pack format of textures: one byte of flags, followed by a PNG, JPEG or WebP file.</summary>
+/// <summary>Reads and writes textures in pack format: one byte of flags, followed by a PNG, JPEG or WebP file.</summary>
 public static class TextureFile
 {
     private const byte Repeats = 1;
@@ -13,6 +13,7 @@ public static class TextureFile
     /// <summary>Packs a model's colour palette, which lit shaders sample per vertex instead of per pixel.</summary>
     public static byte[] WritePalette(ReadOnlySpan<byte> picture) => [HasNoMipmaps | IsPalette, .. picture];
 
+    /// <summary>Packs an image file with its settings.</summary>
     /// <param name="picture">The image file.</param>
     /// <param name="wrap">The wrap mode.</param>
     /// <param name="filter">The filter mode.</param>
@@ -26,13 +27,13 @@ public static class TextureFile
         return [(byte)settings, .. picture];
     }
 
-    /// <summary>The image file within a packed texture.</summary>
+    /// <summary>Returns the image file in a packed texture.</summary>
     public static ReadOnlySpan<byte> PictureOf(byte[] texture) => texture.AsSpan(1);
 
-    /// <summary>A packed texture with the same settings and another image file.</summary>
+    /// <summary>Replaces the image file in a packed texture.</summary>
     public static byte[] WithPicture(byte[] texture, ReadOnlySpan<byte> picture) => [texture[0], .. picture];
 
-    /// <summary>Whether single pixels are looked up or shown, as in a palette, so that lossy compression would be wrong.</summary>
+    /// <summary>Whether a packed texture is a palette or is shown without smoothing, so that its image must not be compressed with losses.</summary>
     public static bool NeedsExactPixels(byte[] texture) => (texture[0] & (IsSharp | HasNoMipmaps)) != 0;
 
     internal static Texture Read(string path, byte[] bytes)

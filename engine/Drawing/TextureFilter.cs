@@ -1,8 +1,11 @@
 namespace GameEngine;
 
-/// <summary>How a texture is interpolated between texels.</summary>
+/// <summary>The interpolation between the texels of a texture.</summary>
 public enum TextureFilter
 {
+    /// <summary>No interpolation: each point has the colour of the nearest texel.</summary>
     Point,
+
+    /// <summary>Bilinear interpolation.</summary>
     Smooth,
 }

@@ -4,10 +4,10 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The pixels and mipmaps of a texture, ready for upload. Any thread can create it.</summary>
+/// <summary>The pixels and mipmaps of a texture in the form in which they are uploaded. Any thread can create it.</summary>
 /// <remarks>
-/// They are in native memory, which is freed right after the upload. On the managed heap, all pictures that a loading screen decodes would
-/// stay until the next full collection.
+/// They are in native memory, which is freed right after the upload. On the managed heap, all textures that are decoded behind a loading
+/// screen would remain until the next full collection.
 /// </remarks>
 internal sealed unsafe class TextureUpload : IDisposable
 {
@@ -36,6 +36,7 @@ internal sealed unsafe class TextureUpload : IDisposable
     /// <summary>The image in full size, row by row from the lowest.</summary>
     public Span<uint> Pixels => PixelsOf(_levels[0]);
 
+    /// <summary>Creates an upload from pixels with straight alpha.</summary>
     public static TextureUpload Of(ReadOnlySpan<uint> pixels, int width, int height, bool isStraight, bool hasMipmaps)
     {
         var upload = new TextureUpload(width, height, hasMipmaps);
@@ -51,9 +52,10 @@ internal sealed unsafe class TextureUpload : IDisposable
             into[i] = Premultiply(pixels[i]);
     }
 
+    /// <summary>Whether no pixel is transparent.</summary>
     public static bool IsOpaque(ReadOnlySpan<uint> pixels) => !pixels.ContainsAnyExceptInRange(0xFF000000, uint.MaxValue);
 
-    /// <summary>Creates the mipmaps.</summary>
+    /// <summary>Premultiplies the pixels if necessary, and creates the mipmaps.</summary>
     /// <param name="isStraight">Whether the pixels keep straight alpha.</param>
     public void Finish(bool isStraight)
     {
@@ -90,6 +92,7 @@ internal sealed unsafe class TextureUpload : IDisposable
         return alpha << 24 | green << 8 | pair;
     }
 
+    /// <summary>Creates a mipmap level from the next larger one.</summary>
     private void Halve(Level larger, Level smaller)
     {
         var source = PixelsOf(larger);
@@ -102,30 +105,34 @@ internal sealed unsafe class TextureUpload : IDisposable
         }
     }
 
-    /// <summary>The source pixels of one mipmap pixel: two, or three if the source size is odd.</summary>
+    /// <summary>Returns the range of pixels from which a pixel of the next mipmap level is calculated: two, or three if the size is odd.</summary>
     private static (int From, int To) SourceRange(int index, int size, int largerSize) =>
         (index * largerSize / size, ((index + 1) * largerSize + size - 1) / size);
 
     private static uint Mean(ReadOnlySpan<uint> pixels, int width, (int From, int To) columns, (int From, int To) rows)
     {
-        // Each sum holds two channels in 16-bit lanes, enough for nine pixels.
-        uint even = 0, odd = 0;
+        // Each sum contains two channels in 16 bits each, which is enough for nine pixels.
+        var evenSum = 0u;
+        var oddSum = 0u;
         for (var y = rows.From; y < rows.To; y++)
         {
             foreach (var pixel in pixels.Slice(y * width + columns.From, columns.To - columns.From))
             {
-                even += pixel & 0xFF00FF;
-                odd += pixel >> 8 & 0xFF00FF;
+                evenSum += pixel & 0xFF00FF;
+                oddSum += pixel >> 8 & 0xFF00FF;
             }
         }
 
         var count = (uint)((columns.To - columns.From) * (rows.To - rows.From));
-        return Divide(even, count) | Divide(odd, count) << 8;
+        return Divide(evenSum, count) | Divide(oddSum, count) << 8;
     }
 
     private static uint Divide(uint pair, uint count) => ((pair >> 16) + count / 2) / count << 16 | ((pair & 0xFFFF) + count / 2) / count;
 
-    /// <param name="Start">The place of the level's first pixel in the memory of the upload.</param>
+    /// <summary>A mipmap level.</summary>
+    /// <param name="Width">The width in pixels.</param>
+    /// <param name="Height">The height in pixels.</param>
+    /// <param name="Start">The index of the level's first pixel in the memory of the upload.</param>
     public readonly record struct Level(int Width, int Height, int Start)
     {
         public int End => Start + Width * Height;

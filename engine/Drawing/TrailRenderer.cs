@@ -9,25 +9,25 @@ public sealed class TrailRenderer : Renderer
 {
     private static readonly Ribbon Ribbon = new();
 
-    // The oldest first.
-    private readonly List<(Vector3 Position, double Made)> _points = [];
+    // Sorted by time, the oldest point first.
+    private readonly List<(Vector3 Position, double Time)> _points = [];
 
     /// <summary>The lifetime of a point in seconds; 0 disables the trail.</summary>
     public float Time { get; set; } = 5;
 
-    /// <summary>At the object.</summary>
+    /// <summary>The width at the object, in metres.</summary>
     public float StartWidth { get; set; } = 1;
 
-    /// <summary>At the trail's end.</summary>
+    /// <summary>The width at the end of the trail, in metres.</summary>
     public float EndWidth { get; set; }
 
-    /// <summary>From the object to the trail's end.</summary>
+    /// <summary>The colours from the object to the end of the trail.</summary>
     public Gradient Colors { get; set; } = new();
 
-    /// <summary>Metres that the object moves before the trail gets another point.</summary>
+    /// <summary>The distance between two points of the trail, in metres.</summary>
     public float PointDistance { get; set; } = 0.1f;
 
-    /// <summary>Whether new points are added; what is there goes on fading.</summary>
+    /// <summary>Whether new points are added. Existing ones expire in any case.</summary>
     public bool Emitting { get; set; } = true;
 
     public override Bounds Bounds
@@ -45,11 +45,11 @@ public sealed class TrailRenderer : Renderer
     /// <summary>Removes all points, for example after a teleport.</summary>
     public void Clear() => _points.Clear();
 
-    /// <summary>Adds and expires points. Called once per frame.</summary>
+    /// <summary>Adds a point if the object has moved, and removes expired ones. Called in every frame.</summary>
     internal void Advance()
     {
         var expired = 0;
-        while (expired < _points.Count && _points[expired].Made <= Clock.Game - Time)
+        while (expired < _points.Count && _points[expired].Time <= Clock.Game - Time)
             expired++;
         _points.RemoveRange(0, expired);
         if (!Emitting || Time <= 0)
@@ -68,7 +68,7 @@ public sealed class TrailRenderer : Renderer
             Ribbon.Add(Transform.Position, StartWidth, Colors.At(0));
         for (var i = _points.Count - 1; i >= 0; i--)
         {
-            var age = Math.Clamp((float)(Clock.Game - _points[i].Made) / Time, 0, 1);
+            var age = Math.Clamp((float)(Clock.Game - _points[i].Time) / Time, 0, 1);
             Ribbon.Add(_points[i].Position, float.Lerp(StartWidth, EndWidth, age), Colors.At(age));
         }
 

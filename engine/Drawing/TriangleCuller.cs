@@ -6,14 +6,14 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Removes back-facing and off-screen triangles from the meshes of a draw list, and whole meshes that panels of the UI hide.</summary>
+/// <summary>Removes back-facing and off-screen triangles from the meshes of a draw list, and whole meshes that UI panels hide.</summary>
 /// <remarks>
-/// That is more than half of all triangles, and a software renderer takes about twice as long to reject them itself.
-/// The result looks the same. A worker thread does it while the main thread draws the shadow map.
+/// That is more than half of all triangles, and a software renderer would take about twice as long to reject them itself. The work is done on
+/// another thread while the main thread draws the shadow map.
 /// </remarks>
 internal sealed class TriangleCuller : IThreadPoolWorkItem
 {
-    /// <summary>A mesh with fewer vertices is drawn whole.</summary>
+    /// <summary>The number of vertices from which a mesh is culled. Smaller ones are always drawn completely.</summary>
     private const int MinVertices = 64;
 
     private readonly ManualResetEventSlim _isDone = new(true);
@@ -44,7 +44,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     /// <summary>Starts to cull the meshes of a pass. Its list must not change until <see cref="Finish"/> returns.</summary>
     public void Start(CameraPass pass)
     {
-        // An exception may have kept the last caller from finishing.
+        // Wait for the last job, because an exception may have prevented the call of Finish.
         if (Interlocked.Exchange(ref _isWaiting, 0) == 0)
             _isDone.Wait();
         _list = pass.List;
@@ -58,8 +58,8 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         ThreadPool.UnsafeQueueUserWorkItem(this, preferLocal: false);
     }
 
-    /// <summary>Waits until every item has its range of the returned indices. The job is done here if no worker has come to it yet.</summary>
-    /// <returns>Three indices for each remaining triangle; valid until the next start.</returns>
+    /// <summary>Waits until all meshes have been culled, or does so itself if no worker thread has begun yet.</summary>
+    /// <returns>Three indices for each remaining triangle. Each item has its range of them. They are valid until the next start.</returns>
     public ReadOnlySpan<int> Finish()
     {
         Execute();
@@ -90,15 +90,17 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     {
         _count = 0;
         var isHidden = false;
-        (Mesh?, int, Matrix4x4) placed = default;
+        (Mesh? Mesh, int FirstBone, Matrix4x4 ToWorld) transformed = default;
         for (var i = 0; i < list.Count; i++)
         {
             ref var item = ref list.Item(i);
             if (item.Mesh is not { Positions.Length: >= MinVertices } mesh || !item.Material.Shader.Kind.MayBeCulled)
                 continue;
-            // The submeshes of a renderer follow each other, and share their vertices.
-            if (placed != (placed = (mesh, item.FirstBone, item.ToWorld)))
+            // The submeshes of a renderer follow one another, and share their vertices.
+            var current = (mesh, item.FirstBone, item.ToWorld);
+            if (transformed != current)
             {
+                transformed = current;
                 TransformVertices(item, mesh, list.Bones, toClip);
                 isHidden = IsHidden(_vertices.AsSpan(0, mesh.Positions.Length));
             }
@@ -111,7 +113,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         }
     }
 
-    /// <summary>The edges of an area of the target in clip space: left, bottom, right and top.</summary>
+    /// <summary>Converts the edges of an area of the target to clip space: left, bottom, right and top.</summary>
     private static Vector4 InClipSpace(PixelArea area, PixelArea viewport)
     {
         var edges = new Vector4(area.X - viewport.X, area.Y - viewport.Y, area.Right - viewport.X, area.Top - viewport.Y);
@@ -133,6 +135,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         return false;
     }
 
+    /// <summary>Transforms the vertices of a mesh to clip space.</summary>
     private void TransformVertices(in DrawItem item, Mesh mesh, ReadOnlySpan<Vector4> boneRows, in Matrix4x4 toClip)
     {
         var positions = mesh.Positions;
@@ -168,6 +171,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         }
     }
 
+    /// <summary>Adds the indices of the triangles that may be visible.</summary>
     private void CullTriangles(int[] triangles, float winding)
     {
         DrawList.Grow(ref _indices, _count + triangles.Length);
@@ -199,7 +203,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
         /// <summary>Clip-space x, y and w.</summary>
         public Vector3 Position { get; } = new(clip.X, clip.Y, clip.W);
 
-        /// <summary>Whether the vertex is in front of the camera, and between the left, bottom, right and top edge of an area.</summary>
+        /// <summary>Whether the vertex is in front of the camera and inside an area, which is given by its left, bottom, right and top edge.</summary>
         public bool IsWithin(Vector4 area) =>
             Position.Z > 0
             && Position.X >= area.X * Position.Z && Position.Y >= area.Y * Position.Z

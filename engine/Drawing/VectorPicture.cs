@@ -12,14 +12,15 @@ namespace GameEngine;
 /// <summary>Rasterises SVG files for the content builder. The program itself reads only bitmap images.</summary>
 public sealed partial class VectorPicture : IDisposable
 {
-    /// <summary>A colour matrix has four rows of factors for red, green, blue and alpha, each followed by an offset.</summary>
+    /// <summary>The number of values in a row of a colour matrix: the factors for red, green, blue and alpha, and an offset.</summary>
     private const int MatrixColumns = 5;
 
-    private const int MatrixValues = 20;
+    /// <summary>The number of values in a colour matrix, which has four rows.</summary>
+    private const int MatrixValues = 4 * MatrixColumns;
 
     private readonly SKSvg _picture = new();
 
-    /// <exception cref="FormatException">It is no vector picture, or an empty one.</exception>
+    /// <exception cref="FormatException">The source is not an SVG image, or it is empty.</exception>
     public VectorPicture(string source)
     {
         using var text = new MemoryStream(Encoding.UTF8.GetBytes(ColourMatrix().Replace(source, ScaleOffsets)));
@@ -27,11 +28,11 @@ public sealed partial class VectorPicture : IDisposable
             throw new FormatException("there is nothing to draw");
     }
 
-    /// <summary>In the units of the source.</summary>
+    /// <summary>The size of the image in the units of the source.</summary>
     public Vector2 Size => new(_picture.Picture!.CullRect.Width, _picture.Picture.CullRect.Height);
 
-    /// <summary>Draws the picture into a PNG file.</summary>
-    /// <param name="scale">Pixels to a unit of the source.</param>
+    /// <summary>Draws the image, and returns it as a PNG file.</summary>
+    /// <param name="scale">The number of pixels per unit of the source.</param>
     public byte[] Draw(float scale)
     {
         var area = _picture.Picture!.CullRect;

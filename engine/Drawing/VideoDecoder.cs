@@ -12,8 +12,8 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>Decodes one film in a process of ffmpeg, a little ahead of what is being played.</summary>
-/// <remarks>The process writes pictures and samples into one pipe. When the queues are full nobody reads the pipe, which makes the process wait.</remarks>
+/// <summary>Decodes a video with ffmpeg, slightly ahead of its playback.</summary>
+/// <remarks>ffmpeg writes pictures and audio samples into a pipe. While the queues are full the pipe is not read, so that ffmpeg waits.</remarks>
 internal sealed partial class VideoDecoder : IDisposable
 {
     public const int PicturesPerSecond = 30;
@@ -21,7 +21,7 @@ internal sealed partial class VideoDecoder : IDisposable
     private const int MaxQueuedPictures = 8;
     private const int BytesPerPixel = 4;
 
-    /// <summary>The place of the width in the file's header; the height follows it.</summary>
+    /// <summary>The position of the width in the AVI header, which the height follows.</summary>
     private const int SizeOffset = 32;
 
     private const int MaxChunkBytes = 1 << 26;
@@ -46,34 +46,35 @@ internal sealed partial class VideoDecoder : IDisposable
         _work = Task.Factory.StartNew(Work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
     }
 
-    /// <summary>The film's samples, which is silent if it has no sound.</summary>
+    /// <summary>The sound of the video, which is silent if the video has none.</summary>
     public SoundStream Sound { get; } = new();
 
-    /// <summary>Known with the first picture.</summary>
+    /// <summary>The width in pixels, which is known with the first picture.</summary>
     public int Width { get; private set; }
 
-    /// <summary>Known with the first picture.</summary>
+    /// <summary>The height in pixels, which is known with the first picture.</summary>
     public int Height { get; private set; }
 
-    /// <summary>Whether the first picture may still come.</summary>
+    /// <summary>Whether the first picture has not been decoded yet.</summary>
     public bool IsOpening => !_hasBegun && !HasEnded;
 
-    /// <summary>Whether pictures wait for their time.</summary>
+    /// <summary>Whether there are decoded pictures that have not been taken.</summary>
     public bool HasPictures => !_pictures.IsEmpty;
 
-    /// <summary>Whether several pictures wait for their time. If no samples wait as well, the sound has a gap there.</summary>
+    /// <summary>Whether several pictures have been decoded in advance. If there are no audio samples then, the sound has a gap.</summary>
     public bool IsAheadOfSound => _pictures.Count >= MaxQueuedPictures / 2 || HasEnded;
 
-    /// <summary>Whether no more pictures and samples will come.</summary>
+    /// <summary>Whether everything has been decoded, or decoding has failed.</summary>
     public bool HasEnded => _work.IsCompleted;
 
-    /// <summary>Why the film broke off; null if it was decoded to its end. Known once it has ended.</summary>
+    /// <summary>The reason for which decoding has failed, or null. Available once <see cref="HasEnded"/> is true.</summary>
     public string? Fault { get; private set; }
 
-    /// <summary>The length of what has been decoded.</summary>
+    /// <summary>The length of the part that has been decoded, in seconds.</summary>
     public double Seconds => Math.Max((double)_pictureCount / PicturesPerSecond, (double)Sound.Written / BankFile.Frequency);
 
-    /// <exception cref="IOException">The address can't be played, or ffmpeg is not installed.</exception>
+    /// <summary>Starts to decode a video from a web address or a local file.</summary>
+    /// <exception cref="IOException">The address is not allowed, or ffmpeg is not installed.</exception>
     public static VideoDecoder Start(string address)
     {
         var start = new ProcessStartInfo("ffmpeg", Arguments(address))
@@ -92,15 +93,17 @@ internal sealed partial class VideoDecoder : IDisposable
         }
     }
 
-    /// <summary>Removes what may be secret from a text with addresses: queries, names and passwords.</summary>
+    /// <summary>Removes the parts of addresses in a text that may be secret: queries, user names and passwords.</summary>
     public static string WithoutSecrets(string text) => Secrets.Replace(text, "");
 
-    /// <summary>Takes the picture that is due at a time, dropping earlier ones. Give it back with <see cref="Return"/>.</summary>
+    /// <summary>Takes the picture that is due at a time, and drops earlier ones. The caller gives it back with <see cref="Return"/>.</summary>
+    /// <returns>The pixels, or null if no new picture is due.</returns>
     public byte[]? TakePicture(double seconds)
     {
         byte[]? due = null;
-        while (_pictures.TryPeek(out var next) && next.Number <= seconds * PicturesPerSecond && _pictures.TryDequeue(out next))
+        while (_pictures.TryPeek(out var next) && next.Number <= seconds * PicturesPerSecond)
         {
+            _pictures.TryDequeue(out _);
             if (due != null)
                 Return(due);
             due = next.Pixels;
@@ -109,12 +112,13 @@ internal sealed partial class VideoDecoder : IDisposable
         return due;
     }
 
+    /// <summary>Gives back a picture, so that its memory can be reused.</summary>
     public void Return(byte[] picture) => _free.Enqueue(picture);
 
     /// <summary>Waits until the queues are full, for runs that must not depend on the machine's speed.</summary>
     public void FillQueues() => SpinWait.SpinUntil(() => _pictures.Count >= MaxQueuedPictures || Sound.IsFull || HasEnded, MaxWait);
 
-    /// <summary>Ends the process, whatever it is doing.</summary>
+    /// <summary>Ends the process immediately.</summary>
     public void Dispose()
     {
         Sound.Close();
@@ -128,17 +132,17 @@ internal sealed partial class VideoDecoder : IDisposable
         "-nostdin", "-v", "error", "-xerror",
         .. InputOf(address),
         "-map", "0:v:0", "-map", "0:a:0?",
-        // The rows of a texture begin at the bottom.
+        // Row 0 of a texture is the bottom row.
         "-vf", $"fps={PicturesPerSecond}:start_time=0,scale='min(1280,iw)':'min(720,ih)':force_original_aspect_ratio=decrease,vflip",
         "-pix_fmt", "rgba", "-c:v", "rawvideo",
-        // The format has no time stamps, so a sound that begins late or has gaps is filled up with silence.
+        // The output has no time stamps, so silence must fill the time before a late sound and any gaps.
         "-af", "aresample=async=1:first_pts=0", "-ac", $"{SoundStream.Channels}", "-ar", $"{BankFile.Frequency}", "-c:a", "pcm_s16le",
-        // Otherwise ffmpeg gathers ten seconds of pictures, a gigabyte, when the sound ends early.
+        // Without this option, ffmpeg buffers ten seconds of pictures when the sound ends early, which takes a gigabyte.
         "-max_interleave_delta", "500000",
         "-f", "avi", "pipe:1",
     ];
 
-    /// <summary>The input options. They keep a film, which may come from anywhere, from naming further files and addresses.</summary>
+    /// <summary>Returns the input options. They prevent a video, which is untrusted, from opening other files and addresses.</summary>
     private static IEnumerable<string> InputOf(string address)
     {
         const string Formats = "mov,matroska";
@@ -215,7 +219,7 @@ internal sealed partial class VideoDecoder : IDisposable
         if (file.Length == 0)
             return;
         if (file.Length != Width * Height * BytesPerPixel)
-            throw new InvalidDataException("A picture has another size than the film.");
+            throw new InvalidDataException("A picture has another size than the video.");
         while (_pictures.Count >= MaxQueuedPictures)
         {
             if (_isCancelled.Wait(PollInterval))

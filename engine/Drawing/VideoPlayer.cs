@@ -5,11 +5,11 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>Streams a film with its sound from a URL or a local file, and shows it in a texture.</summary>
-/// <remarks>It needs the program ffmpeg, and plays MP4 and Matroska files.</remarks>
+/// <summary>Plays a video with its sound from a URL or a local file, and shows it in a texture.</summary>
+/// <remarks>It plays MP4 and Matroska files, and needs ffmpeg.</remarks>
 public sealed class VideoPlayer : ScriptComponent
 {
-    /// <summary>How far the pictures may be from the sound. The mixer advances in blocks of about this length.</summary>
+    /// <summary>The greatest time between the pictures and the sound. The mixer advances in blocks of about this length.</summary>
     private const double ToleranceSeconds = 0.03;
 
     private VideoDecoder? _decoder;
@@ -19,33 +19,35 @@ public sealed class VideoPlayer : ScriptComponent
     /// <summary>Raised when the first picture is ready.</summary>
     public event Action? Prepared;
 
-    /// <summary>Raised when the whole film has been played.</summary>
+    /// <summary>Raised when the whole video has been played.</summary>
     public event Action? EndReached;
 
-    /// <summary>Raised when the film can't be played or breaks off, instead of <see cref="EndReached"/>. The reason is logged.</summary>
+    /// <summary>Raised instead of <see cref="EndReached"/> when the video can't be played to its end. The reason is logged.</summary>
     public event Action? Failed;
 
+    /// <summary>The URL of the video.</summary>
     public string Address { get; set; } = "";
 
-    /// <summary>Receives the pictures in its texture <see cref="Property"/>; may be null.</summary>
+    /// <summary>The material that shows the video, or null.</summary>
     public Material? Material { get; set; }
 
+    /// <summary>The texture property of <see cref="Material"/> that receives the pictures.</summary>
     public string Property { get; set; } = "_MainTex";
 
-    /// <summary>The current picture; null until the film is prepared.</summary>
+    /// <summary>The texture with the current picture; null until the video is prepared.</summary>
     [NotCopied]
     public Texture? Texture { get; private set; }
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Opens the film, from its beginning.</summary>
+    /// <summary>Opens the video from its beginning. <see cref="Prepared"/> follows.</summary>
     public void Prepare()
     {
         Reset();
         _run = StartRoutine(Run());
     }
 
-    /// <summary>Plays or resumes the film, as soon as it is prepared.</summary>
+    /// <summary>Plays or resumes the video as soon as it is prepared.</summary>
     public void Play() => SetPlaying(true);
 
     public void Pause() => SetPlaying(false);
@@ -76,14 +78,14 @@ public sealed class VideoPlayer : ScriptComponent
             yield break;
         }
 
-        Texture = new Texture(_decoder.Width, _decoder.Height, "Film");
+        Texture = new Texture(_decoder.Width, _decoder.Height, "Video");
         Material?.SetTexture(Property, Texture);
         ShowPicture();
         SetPlaying(IsPlaying);
         UiCalls.Raise(Prepared, this);
         do
         {
-            // A listener may have opened another film, which ends this routine here.
+            // A listener may have opened another video, which stops this routine here.
             yield return null;
             Advance();
         }
@@ -117,7 +119,7 @@ public sealed class VideoPlayer : ScriptComponent
         if (Clock.IsStepped)
             _decoder!.FillQueues();
         _decoder!.Sound.BridgesGaps = _decoder.IsAheadOfSound;
-        // The sound leads. Between its blocks the pictures follow the clock, which keeps them smooth.
+        // The pictures follow the sound. Between its blocks they follow the clock, so that they move smoothly.
         var soundSeconds = (double)_decoder.Sound.Played / BankFile.Frequency;
         _time = Math.Clamp(_time + Clock.Delta, soundSeconds - ToleranceSeconds, soundSeconds + ToleranceSeconds);
         ShowPicture();
@@ -147,11 +149,11 @@ public sealed class VideoPlayer : ScriptComponent
     private void Fail(string? reason)
     {
         Close();
-        EngineLog.Warning($"The film {VideoDecoder.WithoutSecrets(Address)} can't be played: {VideoDecoder.WithoutSecrets(reason ?? "")}");
+        EngineLog.Warning($"The video {VideoDecoder.WithoutSecrets(Address)} can't be played: {VideoDecoder.WithoutSecrets(reason ?? "")}");
         UiCalls.Raise(Failed, this);
     }
 
-    /// <summary>Ends the decoder; the last picture stays.</summary>
+    /// <summary>Ends decoding. The texture keeps the last picture.</summary>
     private void Close()
     {
         _decoder?.Dispose();
@@ -159,6 +161,7 @@ public sealed class VideoPlayer : ScriptComponent
         IsPlaying = false;
     }
 
+    /// <summary>Stops the video, and destroys its texture.</summary>
     private void Reset()
     {
         _run?.Stop();

@@ -18,9 +18,9 @@ internal enum WarmUpTraits
     WritesMask = 1 << 8,
     InsideMask = 1 << 9,
 
-    /// <summary>Drawn into a render texture, whose pixel format differs from the window's.</summary>
+    /// <summary>Draws into a render texture, whose pixel format differs from that of the window.</summary>
     OffScreen = 1 << 10,
 
-    /// <summary>The sky is drawn as well.</summary>
+    /// <summary>Draws the sky too.</summary>
     WithSky = 1 << 11,
 }

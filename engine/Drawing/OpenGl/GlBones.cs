@@ -8,10 +8,10 @@ namespace GameEngine;
 /// <remarks>A buffer texture would be simpler, but a software renderer then compiles the skinned shaders again and again.</remarks>
 internal sealed unsafe class GlBones
 {
-    /// <summary>256 bones in a row; frame.glsl relies on it.</summary>
+    /// <summary>The width of the texture, which has room for 256 bones in a row. It must match boneAt in frame.glsl.</summary>
     private const int Width = 256 * 3;
 
-    private const int FirstHeight = 8;
+    private const int InitialHeight = 8;
 
     private readonly GL _gl;
     private readonly GlTextures _textures;
@@ -26,7 +26,7 @@ internal sealed unsafe class GlBones
         textures.BindForChange(GlProgram.BoneUnit, _name);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, (int)TextureMinFilter.Nearest);
         gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, (int)TextureMagFilter.Nearest);
-        Allocate(FirstHeight);
+        Allocate(InitialHeight);
     }
 
     public void Upload(ReadOnlySpan<Vector4> texels)

@@ -9,9 +9,10 @@ namespace GameEngine;
 /// <summary>Draws through OpenGL 3.3.</summary>
 internal sealed unsafe class GlDevice : IGraphicsDevice
 {
-    /// <summary>The highest stencil bit marks sprite masks; the others count the nested UI masks.</summary>
+    /// <summary>The stencil bit that marks sprite masks.</summary>
     private const uint SpriteMaskBit = 0x80;
 
+    /// <summary>The stencil bits that count the nested UI masks.</summary>
     private const uint LevelBits = 0x7F;
 
     /// <summary>The alpha threshold of UI masks. It is negative so that the alpha test does not make the passing pixels opaque.</summary>
@@ -21,7 +22,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     private const int MultisampleCount = 4;
 
-    /// <summary>A software renderer's threads fill pixels only after a flush, so flushing this often lets them work beside the vertex stage.</summary>
+    /// <summary>The number of triangles after which a software renderer is flushed, so that its threads fill pixels while the main thread goes on.</summary>
     private const int TrianglesPerFlush = 2000;
 
     private static readonly string[] SoftwareRenderers = ["llvmpipe", "softpipe", "software", "GDI Generic", "Basic Render"];
@@ -45,7 +46,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private readonly uint _triangleBuffer;
     private readonly bool _isSoftware;
 
-    // Bound while there are no clouds. It has a cloud texture's settings, so that a software renderer can reuse the same machine code.
+    // This is bound while there are no clouds. It has the settings of a cloud texture, so that a software renderer can reuse its machine code.
     private readonly Texture _clearSky = new(2, 2, "Clear sky") { Wrap = TextureWrap.Repeat, HasMipmaps = true };
     private GlShadowMap? _movingShadowMap;
     private GlShadowMap? _staticShadowMap;
@@ -78,7 +79,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
 
     public bool HasMultisampling => _textures.Samples > 1;
 
-    /// <summary>Samples per pixel. Multisampling halves the frame rate of a software renderer, which therefore uses it only for screenshots.</summary>
+    /// <summary>The number of samples per pixel. A software renderer has multisampling only for screenshots, because it halves the frame rate.</summary>
     public static int SamplesFor(string renderer, bool isForPictures) => IsSoftware(renderer) && !isForPictures ? 1 : MultisampleCount;
 
     public void SetTarget(RenderTexture? target, PixelArea area)
@@ -217,7 +218,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             kind = StencilOnly;
         if (item.Mesh != null && kind.Faces == Faces.Both && !isSolid)
         {
-            // A transparent two-sided mesh is drawn in two passes, back faces first.
+            // A transparent two-sided mesh is drawn twice: here its back faces, and then its front faces.
             _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Back);
             Submit(item, program, cutout);
             _state.Apply(kind, isSolid, item.IsMirrored, kind.TestsDepth, Faces.Front);
@@ -326,7 +327,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         return features;
     }
 
-    // Values at the vertices would be too coarse there.
+    // On large triangles, clouds and fog that are calculated only at the vertices would be too coarse.
     private ShaderFeatures ForLargeTriangles()
     {
         var features = ShaderFeatures.LargeTriangles;
@@ -337,7 +338,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         return features;
     }
 
-    /// <summary>Where a target's pixels are kept: null for the window, and for a texture that currently aliases it.</summary>
+    /// <summary>The texture that stores a target's pixels; null for the window, and for a texture that currently aliases it.</summary>
     private RenderTexture? StorageOf(RenderTexture? target) =>
         target is { MayAliasWindow: true } && !HasMultisampling && SizeOf(target) == SizeOf(null) ? null : target;
 
@@ -349,7 +350,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             WindowModule.Current.PresentFrame();
         var (width, height) = SizeOf(source);
         var (toWidth, toHeight) = SizeOf(target);
-        // Both are looked up before either is bound, because creating a framebuffer binds it.
+        // Get both framebuffers before binding either, because creating one binds it.
         var to = target == null ? 0 : FramebufferForDrawing(target);
         var from = source == null ? 0 : _textures.TargetOf(source).ResolveForReading();
         _gl.BindFramebuffer(FramebufferTarget.ReadFramebuffer, from);
@@ -381,7 +382,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _textures.BindName(GlProgram.StaticShadowUnit, staticArea == null ? moving : _staticShadowMap!.Texture);
         foreach (var area in areas)
         {
-            // Half as large, and one texel larger on each side for rounding.
+            // The texture is half as large as the shadow map. Add one texel on each side for rounding.
             _state.SetScissor(new PixelArea(area.X / 2 - 1, area.Y / 2 - 1, area.Width / 2 + 3, area.Height / 2 + 3));
             DrawFullScreen();
         }
@@ -398,9 +399,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             return;
         }
 
-        if (!_meshes.TryGetValue(mesh, out var copy))
-            _meshes.Add(mesh, copy = new GlMesh(_gl, _retired));
-        // A detailed figure is drawn in several calls, so that its first triangles are filled while the others are transformed.
+        var copy = CopyOf(mesh);
+        // A detailed mesh is drawn in several calls, so that its first triangles are filled while the others are transformed.
         var parts = _isSoftware ? Math.Max(item.Triangles / TrianglesPerFlush, 1) : 1;
         for (var part = 0; part < parts; part++)
         {
@@ -414,6 +414,16 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         }
     }
 
+    private GlMesh CopyOf(Mesh mesh)
+    {
+        if (_meshes.TryGetValue(mesh, out var known))
+            return known;
+        var copy = new GlMesh(_gl, _retired);
+        _meshes.Add(mesh, copy);
+        return copy;
+    }
+
+    /// <summary>Flushes a software renderer after a number of triangles.</summary>
     private void CountTriangles(int count)
     {
         _unflushedTriangles += count;
@@ -451,13 +461,14 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         BindTarget();
     }
 
-    /// <summary>Makes the copy that a stand-in texture has put off until its first use.</summary>
+    /// <summary>Makes the copy that has been postponed until the texture is used.</summary>
     private void MakePendingCopy(RenderTexture copy)
     {
         copy.IsPendingCopy = false;
         Blit(StorageOf(copy.CopySource), copy);
     }
 
+    /// <summary>Sets the scissor rectangle and the stencil test for an item.</summary>
     private void ApplyClip(in DrawItem item)
     {
         var clip = item.Clip;
@@ -512,6 +523,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _gl.DrawArrays(PrimitiveType.Triangles, 0, 3);
     }
 
+    /// <summary>Activates a shader program, unless it is the current one.</summary>
     private void Use(GlProgram program)
     {
         if (program != _program)
@@ -519,6 +531,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _program = program;
     }
 
+    /// <summary>Binds the framebuffer of the current target, and sets the viewport.</summary>
     private void BindTarget()
     {
         if (_target == null)
@@ -527,6 +540,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         _gl.Viewport(_area.X, _area.Y, (uint)_area.Width, (uint)_area.Height);
     }
 
+    /// <summary>The framebuffer to draw into. The caller must be about to change its pixels.</summary>
     private uint FramebufferForDrawing(RenderTexture target)
     {
         var framebuffers = _textures.TargetOf(target);
@@ -537,6 +551,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
     private static (int Width, int Height) SizeOf(RenderTexture? picture) =>
         picture == null ? (Window.Width, Window.Height) : (picture.Width, picture.Height);
 
+    /// <summary>Creates the vertex array of generated triangles, whose vertices are <see cref="DrawVertex"/>.</summary>
     private uint MakeTriangleArray()
     {
         var array = _gl.GenVertexArray();
@@ -556,7 +571,7 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
         }
     }
 
-    // Defaults for the attributes that meshes or generated triangles lack: white, with an upward normal.
+    // Vertices that lack an attribute get these values: white, with an upward normal.
     private void SetMissingAttributes()
     {
         _gl.VertexAttrib3(1, 0f, 1f, 0f);

@@ -6,8 +6,8 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>The GPU's copy of a mesh.</summary>
-/// <remarks>All meshes share one vertex layout, because a software renderer compiles every vertex shader again for each layout that it meets.</remarks>
+/// <summary>The GPU copy of a mesh.</summary>
+/// <remarks>All meshes have the same vertex layout, because a software renderer compiles every vertex shader again for each layout.</remarks>
 internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
 {
     private const uint BoneIndexAttribute = 6;
@@ -17,7 +17,7 @@ internal sealed unsafe class GlMesh(GL gl, GlRetired retired)
     private readonly uint _vertices = gl.GenBuffer();
     private readonly uint _indices = gl.GenBuffer();
 
-    /// <summary>The index with which each submesh begins.</summary>
+    /// <summary>The position of each submesh in the index buffer.</summary>
     private int[] _firstIndices = [];
     private int _version = -1;
 

@@ -18,7 +18,7 @@ internal sealed unsafe class GlProgram
     public const int ShadowUnit = 11;
 
     private readonly GL _gl;
-    private readonly List<(int Place, ShaderProperty Property)> _values = [];
+    private readonly List<(int Location, ShaderProperty Property)> _values = [];
     private readonly List<(int Unit, string Property)> _textures = [];
     private readonly int _toWorld;
     private readonly int _normalToWorld;
@@ -80,7 +80,11 @@ internal sealed unsafe class GlProgram
     public void SetMaterial(Material material, float cutout)
     {
         if (_currentCutout != cutout)
-            _gl.Uniform1(_cutout, _currentCutout = cutout);
+        {
+            _currentCutout = cutout;
+            _gl.Uniform1(_cutout, cutout);
+        }
+
         if (_materialId == material.Id && _materialVersion == material.Version && _globalsVersion == Gpu.GlobalsVersion)
             return;
         _materialId = material.Id;
@@ -105,12 +109,21 @@ internal sealed unsafe class GlProgram
         if (_normalToWorld >= 0)
             SetNormals(toWorld);
         if (_currentFirstBone != item.FirstBone)
-            _gl.Uniform1(_firstBone, _currentFirstBone = item.FirstBone);
-        if (_currentProbeLight != item.ProbeLight)
-            _gl.Uniform4(_probeLight, _currentProbeLight = item.ProbeLight);
-        var lightMap = item.LightMapIndex >= 0 ? item.LightMapPlace : Vector4.Zero;
-        if (_currentLightMapPlace != lightMap)
-            _gl.Uniform4(_lightMapPlace, _currentLightMapPlace = lightMap);
+        {
+            _currentFirstBone = item.FirstBone;
+            _gl.Uniform1(_firstBone, item.FirstBone);
+        }
+
+        SetVector(_probeLight, item.ProbeLight, ref _currentProbeLight);
+        SetVector(_lightMapPlace, item.LightMapIndex >= 0 ? item.LightMapPlace : Vector4.Zero, ref _currentLightMapPlace);
+    }
+
+    private void SetVector(int location, Vector4 value, ref Vector4 current)
+    {
+        if (current == value)
+            return;
+        current = value;
+        _gl.Uniform4(location, value);
     }
 
     // The cofactor matrix keeps normals perpendicular under non-uniform scale; the sign keeps them pointing outwards on mirrored objects.
@@ -127,6 +140,7 @@ internal sealed unsafe class GlProgram
 
     private int LocationOf(string uniform) => _gl.GetUniformLocation(Name, uniform);
 
+    /// <summary>Adds a material property if this variant uses it. Textures get the next free unit.</summary>
     private void AddProperty(ShaderProperty property)
     {
         var location = LocationOf(property.Name);

@@ -5,12 +5,13 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>Links shader variants at their first use.</summary>
+/// <summary>Compiles and caches shader variants.</summary>
 internal sealed partial class GlPrograms(GL gl)
 {
     private readonly Dictionary<(string Source, string Defines, ShaderFeatures Features), GlProgram> _linked = [];
 
-    /// <summary>The variant with those of the features that the shader's source supports. A shader with errors is replaced by the unlit one.</summary>
+    /// <summary>Returns the variant of a shader with the given features, as far as its source supports them.</summary>
+    /// <remarks>A shader with errors is replaced by the unlit one.</remarks>
     public GlProgram Of(ShaderKind kind, ShaderFeatures features = ShaderFeatures.None)
     {
         var source = ShaderSource.Of(kind.Source);
@@ -18,7 +19,9 @@ internal sealed partial class GlPrograms(GL gl)
         if (_linked.TryGetValue(key, out var program))
             return program;
         var defines = $"{kind.Defines} {ShaderFeatureNames.DefinesOf(key.Features)}";
-        return _linked[key] = Link(kind.Source, source, defines) ?? Of(ShaderTable.Kinds["Unlit"], features);
+        program = Link(kind.Source, source, defines) ?? Of(ShaderTable.Kinds["Unlit"], features);
+        _linked[key] = program;
+        return program;
     }
 
     private GlProgram? Link(string name, ShaderSource source, string defines)

@@ -3,7 +3,7 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>OpenGL objects that are waiting to be deleted. Any thread may add them; the main thread deletes them.</summary>
+/// <summary>The OpenGL objects that are waiting to be deleted. Any thread can add them, and the main thread deletes them.</summary>
 internal sealed class GlRetired
 {
     private readonly ConcurrentQueue<uint> _textures = new();

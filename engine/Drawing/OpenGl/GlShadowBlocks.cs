@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>The texture from which lit surfaces read shadow depths, with its framebuffer. Each texel holds 2 x 2 texels of the shadow map.</summary>
+/// <summary>The texture from which lit surfaces read the shadow map, with its framebuffer. Each texel contains 2 x 2 texels of the map.</summary>
 /// <remarks>A software renderer spends most of a shadow test on fetching texels, and four channels cost hardly more than one.</remarks>
 internal sealed unsafe class GlShadowBlocks
 {

@@ -2,7 +2,7 @@ using Silk.NET.OpenGL;
 
 namespace GameEngine;
 
-/// <summary>A square 16-bit depth texture with its framebuffer.</summary>
+/// <summary>A square 16-bit depth texture for shadow casters, with its framebuffer.</summary>
 internal sealed unsafe class GlShadowMap
 {
     public GlShadowMap(GL gl, GlTextures textures, int size)

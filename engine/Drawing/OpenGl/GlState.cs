@@ -1,3 +1,4 @@
+using System;
 using Silk.NET.OpenGL;
 
 namespace GameEngine;
@@ -26,10 +27,10 @@ internal sealed class GlState
         if (area == Scissor)
             return;
         Scissor = area;
-        _gl.Scissor(area.X, area.Y, (uint)System.Math.Max(area.Width, 0), (uint)System.Math.Max(area.Height, 0));
+        _gl.Scissor(area.X, area.Y, (uint)Math.Max(area.Width, 0), (uint)Math.Max(area.Height, 0));
     }
 
-    /// <summary>Copies between the bound framebuffers. The scissor test is off meanwhile, which lets a software renderer copy memory directly.</summary>
+    /// <summary>Copies between the bound framebuffers, without a scissor test, so that a software renderer can copy the memory directly.</summary>
     public void Blit(PixelArea from, PixelArea to, ClearBufferMask buffer)
     {
         AllowAllWrites();
@@ -39,6 +40,12 @@ internal sealed class GlState
         _gl.Enable(EnableCap.ScissorTest);
     }
 
+    /// <summary>Sets blending, depth test and face culling for a draw call.</summary>
+    /// <param name="kind">The shader.</param>
+    /// <param name="isSolid">Whether the item is opaque, so that it writes depth and needs no blending.</param>
+    /// <param name="isMirrored">Whether the winding order of the triangles is reversed.</param>
+    /// <param name="testsDepth">Whether the depth test is enabled.</param>
+    /// <param name="shown">The sides of the triangles to draw.</param>
     public void Apply(ShaderKind kind, bool isSolid, bool isMirrored, bool testsDepth, Faces shown)
     {
         var blend = isSolid && kind.Blend == BlendKind.Over ? BlendKind.None : kind.Blend;
@@ -51,7 +58,7 @@ internal sealed class GlState
         _gl.DepthFunc(_isDepthTestInverted ? DepthFunction.Greater : DepthFunction.Lequal);
     }
 
-    /// <summary>Clearing and copying obey the write masks too.</summary>
+    /// <summary>Resets all write masks, which also affect clearing and copying.</summary>
     public void AllowAllWrites()
     {
         SetMode((BlendKind.None, false, true, true));

@@ -4,7 +4,7 @@ using Silk.NET.OpenGL;
 namespace GameEngine;
 
 /// <summary>The framebuffers of a render texture.</summary>
-/// <remarks>With multisampling it draws into separate buffers, which are resolved into the texture when it is read.</remarks>
+/// <remarks>With multisampling there are two. Cameras draw into one, which is resolved into the texture when that is read.</remarks>
 internal sealed unsafe class GlTarget : IDisposable
 {
     private readonly GL _gl;
@@ -54,6 +54,7 @@ internal sealed unsafe class GlTarget : IDisposable
         Pixels.Dispose();
     }
 
+    /// <summary>Must be called before each drawing, so that the texture is updated when it is next read.</summary>
     public void MarkChanged() => _needsResolve = DrawFramebuffer != _readFramebuffer;
 
     /// <summary>Resolves pending multisampled drawing, and returns the framebuffer to read from.</summary>

@@ -9,10 +9,10 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 {
     private const TextureTarget Target = TextureTarget.Texture2D;
 
-    /// <summary>The size of one upload step, which takes a few tenths of a millisecond on a software renderer.</summary>
+    /// <summary>The number of pixels that are uploaded at once, which takes a few tenths of a millisecond on a software renderer.</summary>
     private const int PixelsPerStep = 1 << 16;
 
-    /// <summary>Prefers the larger mipmap; without it the nearest one is magnified by up to 40 % and looks blurred.</summary>
+    /// <summary>The mipmap bias without blending, which prefers larger mipmaps. Otherwise they are magnified by up to 40 % and look blurred.</summary>
     private const float NearestMipmapBias = -0.25f;
 
     private static uint[] _scratch = [];
@@ -28,10 +28,10 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
 
     ~GlTexture() => retired.Texture(Name);
 
-    /// <summary>Whether a draw call has ever used it. Textures are uploaded ahead, and some are never needed.</summary>
+    /// <summary>Whether a draw call has ever used the texture. Textures are uploaded ahead, and some are never needed.</summary>
     public bool WasDrawn { get; set; }
 
-    /// <summary>The stopwatch timestamp of its creation.</summary>
+    /// <summary>The stopwatch timestamp of the copy's creation.</summary>
     public long CreatedAt { get; } = Stopwatch.GetTimestamp();
 
     public uint Name { get; } = gl.GenTexture();
@@ -43,6 +43,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         retired.Texture(Name);
     }
 
+    /// <summary>Whether the texture has changes that have not been uploaded.</summary>
     public bool IsOutdated(Texture texture) => _version != texture.Version || _upload != null || _settings != (texture.Filter, texture.Wrap);
 
     /// <summary>Uploads the texture's changes. The copy must be bound to the active unit.</summary>
@@ -73,6 +74,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         SetSampling(texture.Filter, texture.Wrap);
     }
 
+    /// <summary>Sets the filter and wrap mode.</summary>
     public void SetSampling(TextureFilter filter, TextureWrap wrap)
     {
         _settings = (filter, wrap);
@@ -133,7 +135,7 @@ internal sealed unsafe class GlTexture(GL gl, GlRetired retired, bool isStraight
         texture.MarkUploaded();
     }
 
-    /// <summary>Uploads rows until the time is up.</summary>
+    /// <summary>Uploads rows until a stopwatch timestamp.</summary>
     private void ContinueUpload(long until)
     {
         while (_upload != null && Stopwatch.GetTimestamp() < until)

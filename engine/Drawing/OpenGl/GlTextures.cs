@@ -10,22 +10,22 @@ namespace GameEngine;
 /// <param name="blendsMipmaps">Whether filtering is trilinear; otherwise the nearest mipmap is used.</param>
 internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
 {
-    private const int Units = 13;
+    private const int UnitCount = 13;
 
-    /// <summary>A unit that no shader samples, so that uploads do not disturb the bindings of the next draw.</summary>
+    /// <summary>The texture unit for uploads. No shader uses it, so the bindings of the next draw stay as they are.</summary>
     public const int SpareUnit = 12;
 
-    /// <summary>How long a texture that was uploaded ahead may wait for its first use.</summary>
+    /// <summary>The time after which a texture that was uploaded ahead and has not been drawn may be released.</summary>
     private const double MaxUndrawnSeconds = 10;
 
     private readonly ConditionalWeakTable<Texture, GlTexture> _premultiplied = [];
     private readonly ConditionalWeakTable<Texture, GlTexture> _straight = [];
     private readonly ConditionalWeakTable<RenderTexture, GlTarget> _targets = [];
-    private readonly uint[] _bound = new uint[Units];
+    private readonly uint[] _bound = new uint[UnitCount];
     private readonly Texture _white = White();
     private int _activeUnit = -1;
 
-    /// <summary>Samples per pixel in targets that have a depth buffer and do not ask for a number of their own.</summary>
+    /// <summary>The number of samples per pixel in render textures that have a depth buffer and define no number of their own.</summary>
     public int Samples { get; init; } = 1;
 
     /// <summary>Binds a texture, or a white one for null.</summary>
@@ -75,6 +75,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         Activate(unit);
     }
 
+    /// <summary>Binds a texture by its OpenGL name, unless it is already bound.</summary>
     public void BindName(int unit, uint name)
     {
         if (_bound[unit] == name)
@@ -84,6 +85,7 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
         _bound[unit] = name;
     }
 
+    /// <summary>Returns the framebuffers of a render texture, and creates them at the first use.</summary>
     public GlTarget TargetOf(RenderTexture texture)
     {
         if (_targets.TryGetValue(texture, out var target))
@@ -140,8 +142,10 @@ internal sealed class GlTextures(GL gl, GlRetired retired, bool blendsMipmaps)
     private GlTexture CopyOf(Texture texture, bool isStraight)
     {
         var copies = isStraight && !texture.SharesGpuCopy ? _straight : _premultiplied;
-        if (!copies.TryGetValue(texture, out var copy))
-            copies.Add(texture, copy = new GlTexture(gl, retired, isStraight, blendsMipmaps));
+        if (copies.TryGetValue(texture, out var known))
+            return known;
+        var copy = new GlTexture(gl, retired, isStraight, blendsMipmaps);
+        copies.Add(texture, copy);
         return copy;
     }
 
