@@ -1,4 +1,4 @@
-using Client.Activities.Songs.New;
+using Client.Activities.Songs.Timelines;
 using Tests.Support;
 using Xunit;
 
