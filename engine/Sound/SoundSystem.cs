@@ -2,15 +2,15 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Makes the sound system of the program.</summary>
+/// <summary>Creates the program's sound system.</summary>
 public static class SoundSystem
 {
-    /// <summary>What <see cref="Create"/> makes; tests put a <see cref="ScriptedSound"/> in its place.</summary>
-    public static Func<ISoundSystem> Maker { get; set; } = static () => new SoundEngine();
+    /// <summary>The factory that <see cref="Create"/> uses.</summary>
+    public static Func<ISoundSystem> Factory { get; set; } = static () => new SoundEngine();
 
     public static SoundResult Create(out ISoundSystem system)
     {
-        system = Maker();
+        system = Factory();
         return SoundResult.OK;
     }
 }

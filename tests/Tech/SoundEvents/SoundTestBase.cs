@@ -19,7 +19,7 @@ public abstract class SoundTestBase : HostTestBase
 
     protected SoundTestBase()
     {
-        SoundSystem.Maker = () => Sound;
+        SoundSystem.Factory = () => Sound;
         var mappings = new Dictionary<object, string[]>();
         foreach (var bank in Enum.GetValues<Desktop>())
         {
@@ -32,7 +32,7 @@ public abstract class SoundTestBase : HostTestBase
             Sound.AddEvent(entry.Value.A, entry.Key.ToString()!, is3D: true);
     }
 
-    protected ScriptedSound Sound { get; } = new();
+    protected FakeSoundSystem Sound { get; } = new();
 
     protected IEnumerable<string> Calls(string start) => Sound.Calls.Where(call => call.StartsWith(start, StringComparison.Ordinal));
 
@@ -54,7 +54,7 @@ public abstract class SoundTestBase : HostTestBase
         }
         finally
         {
-            SoundSystem.Maker = static () => new SoundEngine();
+            SoundSystem.Factory = static () => new SoundEngine();
         }
 
         GC.SuppressFinalize(this);

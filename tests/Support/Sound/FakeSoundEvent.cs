@@ -1,10 +1,11 @@
 using System;
 using System.Collections.Generic;
+using GameEngine;
 
-namespace GameEngine;
+namespace Tests.Support;
 
-/// <summary>An event of <see cref="ScriptedSound"/>.</summary>
-public sealed class ScriptedEvent(ScriptedSound sound, SoundEventInfo info, bool is3D, int milliseconds) : ISoundEvent
+/// <summary>An event of <see cref="FakeSoundSystem"/>.</summary>
+public sealed class FakeSoundEvent(FakeSoundSystem sound, SoundEventInfo info, bool is3D, int milliseconds) : ISoundEvent
 {
     public SoundEventInfo Info { get; } = info;
 
@@ -28,7 +29,7 @@ public sealed class ScriptedEvent(ScriptedSound sound, SoundEventInfo info, bool
 
     public SoundResult CreateInstance(out ISoundInstance instance)
     {
-        var made = new ScriptedInstance(sound, this);
+        var made = new FakeSoundInstance(sound, this);
         sound.Instances.Add(made);
         instance = made;
         return sound.Record("Event.CreateInstance", Info.Id);

@@ -2,11 +2,12 @@ using System;
 using System.Collections.Generic;
 using System.Globalization;
 using System.Linq;
+using GameEngine;
 
-namespace GameEngine;
+namespace Tests.Support;
 
 /// <summary>A fake sound system for tests, which records every call, returns scripted results and raises callbacks on demand.</summary>
-public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
+public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
 {
     private readonly Dictionary<string, Queue<SoundResult>> _answers = [];
     private bool _isPaused;
@@ -16,10 +17,10 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
     public List<string> Calls { get; } = [];
 
     /// <summary>What there is to play; every loaded bank counts as holding all of it.</summary>
-    public Dictionary<Guid, ScriptedEvent> Events { get; } = [];
+    public Dictionary<Guid, FakeSoundEvent> Events { get; } = [];
 
     /// <summary>All instances that were made, the oldest first.</summary>
-    public List<ScriptedInstance> Instances { get; } = [];
+    public List<FakeSoundInstance> Instances { get; } = [];
 
     /// <summary>How many updates a bank takes to load.</summary>
     public int UpdatesToLoad { get; set; } = 1;
@@ -42,9 +43,9 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
             answers.Enqueue(result);
     }
 
-    public ScriptedEvent AddEvent(Guid id, string path = "", bool is3D = false, int milliseconds = 1000, params SoundParameter[] parameters)
+    public FakeSoundEvent AddEvent(Guid id, string path = "", bool is3D = false, int milliseconds = 1000, params SoundParameter[] parameters)
     {
-        var added = new ScriptedEvent(this, new SoundEventInfo(id, path, parameters, []), is3D, milliseconds);
+        var added = new FakeSoundEvent(this, new SoundEventInfo(id, path, parameters, []), is3D, milliseconds);
         Events[id] = added;
         return added;
     }
@@ -77,7 +78,7 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
 
     public SoundResult LoadBankMemory(byte[] bytes, out ISoundBank bank)
     {
-        bank = new ScriptedBank(this);
+        bank = new FakeSoundBank(this);
         return Record("LoadBankMemory", bytes.Length);
     }
 
@@ -87,7 +88,7 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
     {
         var result = Record("GetEventById", id);
         var found = Events.TryGetValue(id, out var known);
-        description = known ?? new ScriptedEvent(this, new SoundEventInfo(id, "", [], []), false, 0);
+        description = known ?? new FakeSoundEvent(this, new SoundEventInfo(id, "", [], []), false, 0);
         return result == SoundResult.OK && !found ? SoundResult.ERR_NOT_FOUND : result;
     }
 
@@ -120,7 +121,7 @@ public sealed class ScriptedSound : ISoundSystem, ISoundMixer, ISoundBus
 
     public SoundResult CreateSound(string name, SoundMode mode, SoundBufferInfo info, out ISoundBuffer sound)
     {
-        sound = new ScriptedBuffer(this, info);
+        sound = new FakeSoundBuffer(this, info);
         return Record("CreateSound", mode, info.Length, info.Channels, info.Frequency);
     }
 

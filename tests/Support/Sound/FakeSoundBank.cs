@@ -1,10 +1,11 @@
 using System.Collections.Generic;
 using System.Linq;
+using GameEngine;
 
-namespace GameEngine;
+namespace Tests.Support;
 
-/// <summary>A bank of <see cref="ScriptedSound"/>.</summary>
-public sealed class ScriptedBank(ScriptedSound sound) : ISoundBank
+/// <summary>A bank of <see cref="FakeSoundSystem"/>.</summary>
+public sealed class FakeSoundBank(FakeSoundSystem sound) : ISoundBank
 {
     private readonly int _loadedAt = sound.Updates + sound.UpdatesToLoad;
 

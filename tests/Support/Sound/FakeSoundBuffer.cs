@@ -1,9 +1,10 @@
 using System;
+using GameEngine;
 
-namespace GameEngine;
+namespace Tests.Support;
 
-/// <summary>A supplied sound of <see cref="ScriptedSound"/>.</summary>
-public sealed class ScriptedBuffer(ScriptedSound sound, SoundBufferInfo info) : ISoundBuffer
+/// <summary>A supplied sound of <see cref="FakeSoundSystem"/>.</summary>
+public sealed class FakeSoundBuffer(FakeSoundSystem sound, SoundBufferInfo info) : ISoundBuffer
 {
     public bool IsValid { get; private set; } = true;
 

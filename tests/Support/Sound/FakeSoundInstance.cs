@@ -1,10 +1,11 @@
 using System.Collections.Generic;
 using System.Linq;
+using GameEngine;
 
-namespace GameEngine;
+namespace Tests.Support;
 
-/// <summary>An instance of <see cref="ScriptedSound"/>. It changes its state when it is told to, never by itself.</summary>
-public sealed class ScriptedInstance(ScriptedSound sound, ScriptedEvent description) : ISoundInstance
+/// <summary>An instance of <see cref="FakeSoundSystem"/>. It changes its state when it is told to, never by itself.</summary>
+public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent description) : ISoundInstance
 {
     private readonly Dictionary<SoundProperty, float> _properties = new()
     {
