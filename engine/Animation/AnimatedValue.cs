@@ -4,7 +4,7 @@ namespace GameEngine;
 /// <param name="Path">The object's path below the animator; "" is the animator's own object.</param>
 /// <param name="Property">
 /// "position", "rotation" and "scale" replace the local transform, while "offset", "turn" and "stretch" are relative to it. "active" is the
-/// object's active flag, and "sprite" is a sprite id (see <see cref="PictureNumbers"/>). Anything else names a component member:
+/// object's active flag, and "sprite" is a sprite id (see <see cref="SpriteIds"/>). Anything else names a component member:
 /// "Camera.FieldOfView", or "FieldOfView" for the first component that has it.
 /// </param>
 public readonly record struct AnimatedValue(string Path, string Property)
@@ -16,11 +16,11 @@ public readonly record struct AnimatedValue(string Path, string Property)
     public const string Turn = "turn";
     public const string Stretch = "stretch";
     public const string Active = "active";
-    public const string Picture = "sprite";
+    public const string Sprite = "sprite";
 
     /// <summary>Whether the value is blended as a quaternion instead of component by component.</summary>
     public bool IsRotation => Property is Rotation or Turn;
 
     /// <summary>Whether the value is a sprite. Sprites cannot be blended, so the one with the highest weight is shown.</summary>
-    public bool IsPicture => Property == Picture;
+    public bool IsSprite => Property == Sprite;
 }

@@ -39,7 +39,7 @@ internal sealed class AnimationModule : FrameModule
         ForEach(_animators, static (module, animator) => animator.Advance(Clock.Delta, module._passed));
         // Animators that a pose activates are too late for this pass.
         _new.Clear();
-        ForEach(_animators, static (_, animator) => animator.WritePicture());
+        ForEach(_animators, static (_, animator) => animator.ApplyPose());
     }
 
     /// <summary>Poses animators that were activated after the animation pass, so that they never appear in their template's pose.</summary>
@@ -47,7 +47,7 @@ internal sealed class AnimationModule : FrameModule
     {
         if (_new.Count == 0)
             return;
-        ForEach(_new, static (_, animator) => animator.WritePicture());
+        ForEach(_new, static (_, animator) => animator.ApplyPose());
         _new.Clear();
     }
 

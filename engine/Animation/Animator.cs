@@ -66,7 +66,7 @@ public sealed class Animator : Component
     }
 
     /// <summary>The properties that are currently animated.</summary>
-    internal ClipSet? Set => _blend?.Set ?? _track?.SetFor(_controller) ?? _controller?.Set;
+    internal ClipSet? ClipSet => _blend?.Set ?? _track?.SetFor(_controller) ?? _controller?.Set;
 
     /// <summary>Switches to a state instantly, restarting it if it is already playing.</summary>
     /// <param name="state">The state's name or path.</param>
@@ -75,7 +75,7 @@ public sealed class Animator : Component
     public void Play(string state, int layer = 0, float start = 0)
     {
         if (Find(state, layer) is { } found)
-            _layers[layer].Cut(found, start);
+            _layers[layer].Play(found, start);
     }
 
     /// <summary>Cross-fades to a state over a fraction of the current state's length.</summary>
@@ -144,7 +144,7 @@ public sealed class Animator : Component
     {
         Reset();
         _writer?.Restore();
-        if (Set is { } set)
+        if (ClipSet is { } set)
             Writer.Use(set);
     }
 
@@ -169,13 +169,13 @@ public sealed class Animator : Component
         if (!IsLive || _blend != null || _controller != controller)
             return;
         foreach (var layer in _layers)
-            layer.TakeWays();
+            layer.TakeTransition();
     }
 
     /// <summary>Applies the current pose, unless all states had already ended.</summary>
-    internal void WritePicture()
+    internal void ApplyPose()
     {
-        if (Set is not { Values.Length: > 0 } set || (!_hasNews && _blend == null && _track == null && IsAtRest()))
+        if (ClipSet is not { Values.Length: > 0 } set || (!_hasNews && _blend == null && _track == null && IsAtRest()))
             return;
         // The final pose of a finished state is applied once more, and then its properties are released.
         _hasNews = _blend == null && !IsAtRest();
@@ -189,7 +189,7 @@ public sealed class Animator : Component
         {
             _picture.Clear(set.Values.Length);
             _blend.Sample(_picture);
-            _picture.Complete(Writer.Rest, set.Rotations);
+            _picture.Complete(Writer.Rest, set.RotationCount);
         }
         else
         {
@@ -200,7 +200,7 @@ public sealed class Animator : Component
     }
 
     /// <summary>Clears a trigger, and returns whether the parameter is a trigger.</summary>
-    internal bool UseTrigger(string parameter)
+    internal bool ConsumeTrigger(string parameter)
     {
         var parameters = _controller!.Parameters;
         for (var i = 0; i < parameters.Count; i++)
@@ -216,7 +216,7 @@ public sealed class Animator : Component
 
     internal override void OnCreated()
     {
-        if (Set is { } set)
+        if (ClipSet is { } set)
             Writer.Use(set);
     }
 
@@ -252,7 +252,7 @@ public sealed class Animator : Component
         for (var i = 0; i < _layers.Length; i++)
             _layers[i] = new LayerPlayer(this, _controller.Layers[i]);
         if (_blend == null && SceneObject.ActiveInScene)
-            Writer.Use(Set!);
+            Writer.Use(ClipSet!);
     }
 
     private AnimatorState? Find(string state, int layer)
@@ -308,12 +308,12 @@ public sealed class Animator : Component
             _picture.Clear(set.Values.Length);
             if (_layers.Length > 0)
                 _layers[0].Sample(set, _picture);
-            _picture.Complete(Writer.Rest, set.Rotations);
+            _picture.Complete(Writer.Rest, set.RotationCount);
         }
         else if (_track != null)
         {
             // Properties that the playing clips do not animate return to their rest values.
-            _picture.Approach(Writer.Rest, Math.Min(_track.Weight, 1), set.Rotations);
+            _picture.BlendTowards(Writer.Rest, Math.Min(_track.Weight, 1), set.RotationCount);
         }
 
         for (var i = 1; i < _layers.Length; i++)
@@ -334,7 +334,7 @@ public sealed class Animator : Component
 
     private void LayUpperOver(ClipSet set)
     {
-        Upper.Complete(_picture.Values, set.Rotations);
+        Upper.Complete(_picture.Values, set.RotationCount);
         _picture.CopyFrom(Upper);
     }
 }

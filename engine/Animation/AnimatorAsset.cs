@@ -29,9 +29,9 @@ public sealed class AnimatorAsset : EngineObject
         var clips = new List<AnimationClip>();
         foreach (var layer in layers)
         {
-            layer.Default.Motion?.Collect(clips);
+            layer.Default.Motion?.CollectClips(clips);
             foreach (var state in layer.States)
-                state.Motion?.Collect(clips);
+                state.Motion?.CollectClips(clips);
         }
 
         return clips;

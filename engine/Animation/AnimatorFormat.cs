@@ -33,7 +33,7 @@ public static class AnimatorFormat
         {
             writer.Write(layer.Name);
             writer.Write(layer.Default.Name);
-            writer.WriteList(layer.Ways, WriteWay);
+            writer.WriteList(layer.Transitions, WriteWay);
             writer.WriteList(layer.States, (writer, state) => WriteState(writer, state, numbers));
         });
     });
@@ -49,7 +49,7 @@ public static class AnimatorFormat
             var name = reader.ReadString();
             var start = reader.ReadString();
             var ways = reader.ReadList(ReadWay);
-            return new AnimatorLayer(name, reader.ReadList(reader => ReadState(reader, clips)), start) { Ways = ways };
+            return new AnimatorLayer(name, reader.ReadList(reader => ReadState(reader, clips)), start) { Transitions = ways };
         });
         return new AnimatorAsset(PackPath.NameOf(path), layers, parameters);
     }
@@ -82,8 +82,8 @@ public static class AnimatorFormat
             });
             writer.WriteNumbers(values.Times);
             writer.WriteNumbers(values.Values);
-            if (values.IsPicture)
-                writer.WriteList(values.Values.ToArray(), static (writer, number) => writer.Write(PictureNumbers.PathOf((int)number.X)));
+            if (values.IsSprite)
+                writer.WriteList(values.Values.ToArray(), static (writer, number) => writer.Write(SpriteIds.PathOf((int)number.X)));
             writer.WriteNumbers(values.Slopes);
         });
     }
@@ -98,8 +98,8 @@ public static class AnimatorFormat
             var times = reader.ReadNumbers<float>();
             var values = reader.ReadNumbers<Vector4>();
             // Sprite ids are valid for one run of the program only.
-            if (targets.Length > 0 && targets[0].IsPicture)
-                values = reader.ReadList(static reader => new Vector4(PictureNumbers.Of(reader.ReadString()), 0, 0, 0));
+            if (targets.Length > 0 && targets[0].IsSprite)
+                values = reader.ReadList(static reader => new Vector4(SpriteIds.IdOf(reader.ReadString()), 0, 0, 0));
             return new KeyedValues(targets, times, values, reader.ReadNumbers<Vector4>());
         }),
     };
@@ -108,7 +108,7 @@ public static class AnimatorFormat
     {
         writer.Write(state.Name);
         writer.Write(state.Next ?? "");
-        writer.WriteList(state.Ways, WriteWay);
+        writer.WriteList(state.Transitions, WriteWay);
         writer.Write(state.Motion != null);
         if (state.Motion != null)
             WriteMotion(writer, state.Motion, clips);
@@ -120,7 +120,7 @@ public static class AnimatorFormat
         var next = reader.ReadString();
         var ways = reader.ReadList(ReadWay);
         var motion = reader.ReadBoolean() ? ReadMotion(reader, clips) : null;
-        return new AnimatorState(name, motion) { Next = next.Length > 0 ? next : null, Ways = ways };
+        return new AnimatorState(name, motion) { Next = next.Length > 0 ? next : null, Transitions = ways };
     }
 
     private static void WriteMotion(BinaryWriter writer, Motion motion, Dictionary<AnimationClip, int> clips)
@@ -131,7 +131,7 @@ public static class AnimatorFormat
         writer.Write(motion.Parameter!);
         writer.WriteList(motion.Points, (writer, point) =>
         {
-            writer.Write(point.At);
+            writer.Write(point.Threshold);
             WriteMotion(writer, point.Motion, clips);
         });
     }
@@ -148,7 +148,7 @@ public static class AnimatorFormat
     {
         writer.Write(way.To);
         writer.Write(way.Seconds);
-        writer.WriteList(way.When, static (writer, condition) =>
+        writer.WriteList(way.Conditions, static (writer, condition) =>
         {
             writer.Write(condition.Parameter);
             writer.Write((byte)condition.Comparison);

@@ -28,7 +28,7 @@ public sealed class AnimatorLayer
     public AnimatorState Default { get; }
 
     /// <summary>The transitions from any state of the layer.</summary>
-    public IReadOnlyList<AnimatorTransition> Ways { get; init; } = [];
+    public IReadOnlyList<AnimatorTransition> Transitions { get; init; } = [];
 
     /// <summary>The state of that name, or of that path ("Layer.State"), or null.</summary>
     public AnimatorState? Find(string nameOrPath) => _byName.GetValueOrDefault(nameOrPath);

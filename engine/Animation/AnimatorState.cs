@@ -14,7 +14,7 @@ public sealed class AnimatorState(string name, Motion? motion = null)
     public Motion? Motion { get; } = motion;
 
     /// <summary>The transitions out of this state, in the order in which they are tested.</summary>
-    public IReadOnlyList<AnimatorTransition> Ways { get; init; } = [];
+    public IReadOnlyList<AnimatorTransition> Transitions { get; init; } = [];
 
     /// <summary>The state that follows automatically; null holds the last pose.</summary>
     public string? Next { get; init; }

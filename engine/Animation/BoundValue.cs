@@ -16,7 +16,7 @@ internal abstract class BoundValue
     protected abstract Vector4 Value { get; set; }
 
     /// <summary>Captures the current value as the rest value, unless a clip wrote it.</summary>
-    public void Find()
+    public void CaptureRest()
     {
         var value = Value;
         if (!_isWritten || value != _written)

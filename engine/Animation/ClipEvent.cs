@@ -4,7 +4,7 @@ namespace GameEngine;
 /// <param name="Time">Seconds from the start of the clip.</param>
 /// <param name="Text">The method's argument.</param>
 /// <param name="Method">The method's name, on a component of the animator's object or of the nearest parent that has it.</param>
-public readonly record struct ClipEvent(float Time, string Text, string Method = ClipEvent.UsualMethod)
+public readonly record struct ClipEvent(float Time, string Text, string Method = ClipEvent.DefaultMethod)
 {
-    public const string UsualMethod = "AnimationTriggerEvent";
+    public const string DefaultMethod = "AnimationTriggerEvent";
 }

@@ -48,7 +48,7 @@ public sealed class ClipPlayer : Component
 
         if (!isAnyOn)
             return;
-        _pose.Complete(_writer.Rest, set.Rotations);
+        _pose.Complete(_writer.Rest, set.RotationCount);
         _writer.Write(_pose);
     }
 

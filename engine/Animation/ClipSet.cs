@@ -11,7 +11,7 @@ internal sealed class ClipSet
     {
         var numbers = new Dictionary<AnimatedValue, int>();
         Number(clips, numbers, rotations: true);
-        Rotations = numbers.Count;
+        RotationCount = numbers.Count;
         Number(clips, numbers, rotations: false);
         Values = new AnimatedValue[numbers.Count];
         foreach (var (value, slot) in numbers)
@@ -23,7 +23,7 @@ internal sealed class ClipSet
     public AnimatedValue[] Values { get; }
 
     /// <summary>How many of the values are rotations.</summary>
-    public int Rotations { get; }
+    public int RotationCount { get; }
 
     /// <summary>Adds a sample of one of this set's clips to a pose.</summary>
     public void Sample(AnimationClip clip, float time, Pose pose, float weight)

@@ -29,7 +29,7 @@ public sealed class CurvePath : Component
     }
 
     /// <summary>The path's horizontal length in world space.</summary>
-    public float LengthFromAbove
+    public float HorizontalLength
     {
         get
         {

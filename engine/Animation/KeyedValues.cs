@@ -22,7 +22,7 @@ public sealed class KeyedValues
             throw new ArgumentException("There must be a value for each target at each time.", nameof(values));
         Targets = targets;
         IsRotation = targets.Length > 0 && targets[0].IsRotation;
-        IsPicture = targets.Length > 0 && targets[0].IsPicture;
+        IsSprite = targets.Length > 0 && targets[0].IsSprite;
         _times = times;
         _values = values;
         _slopes = slopes;
@@ -32,7 +32,7 @@ public sealed class KeyedValues
 
     internal bool IsRotation { get; }
 
-    internal bool IsPicture { get; }
+    internal bool IsSprite { get; }
 
     public ReadOnlySpan<float> Times => _times;
 
@@ -47,10 +47,10 @@ public sealed class KeyedValues
         while (next < _times.Length && _times[next] <= time)
             next++;
         var from = Math.Max(next - 1, 0);
-        if (IsPicture)
+        if (IsSprite)
         {
             for (var i = 0; i < slots.Length; i++)
-                pose.AddPicture(slots[i], Row(_values, from)[i].X, weight);
+                pose.AddSprite(slots[i], Row(_values, from)[i].X, weight);
             return;
         }
 
@@ -79,7 +79,7 @@ public sealed class KeyedValues
             if (IsRotation)
                 pose.AddRotation(slots[i], value, weight);
             else
-                pose.AddNumber(slots[i], value, weight);
+                pose.AddVector(slots[i], value, weight);
         }
     }
 

@@ -40,7 +40,7 @@ internal sealed class LayerPlayer
 
     private Playhead Target => _next.State != null ? _next : _current;
 
-    public void Cut(AnimatorState state, double start)
+    public void Play(AnimatorState state, double start)
     {
         _current.Begin(state, start);
         EndFade();
@@ -51,7 +51,7 @@ internal sealed class LayerPlayer
     {
         if (!(seconds > 0))
         {
-            Cut(state, start);
+            Play(state, start);
             return;
         }
 
@@ -66,7 +66,7 @@ internal sealed class LayerPlayer
         _faded = 0;
     }
 
-    public void Reset() => Cut(_layer.Default, 0);
+    public void Reset() => Play(_layer.Default, 0);
 
     public void Advance(double seconds, List<ClipEvent> passed)
     {
@@ -82,16 +82,16 @@ internal sealed class LayerPlayer
     }
 
     /// <summary>Takes a transition if one is due: explicit transitions first, then the return to the default state, then the automatic next state.</summary>
-    public void TakeWays()
+    public void TakeTransition()
     {
         var target = Target;
-        if (TakeWay(target.State!.Ways, target) || TakeWay(_layer.Ways, target))
+        if (TakeWay(target.State!.Transitions, target) || TakeWay(_layer.Transitions, target))
             return;
         var state = target.State;
         if (_home != null && state != _home && (target.Loops || target.HasEnded) && _animator.GetBool(WayBack))
-            Fade(_home, AnimatorTransition.UsualSeconds, 0);
+            Fade(_home, AnimatorTransition.DefaultSeconds, 0);
         else if (target.HasEnded && state.Next != null && _layer.Find(state.Next) is { } next)
-            Fade(next, AnimatorTransition.UsualSeconds, 0);
+            Fade(next, AnimatorTransition.DefaultSeconds, 0);
     }
 
     /// <summary>Adds the layer's pose, with a weight of 1 for each property that its clips animate.</summary>
@@ -131,11 +131,11 @@ internal sealed class LayerPlayer
 
     private bool IsOpen(AnimatorTransition way, Playhead from)
     {
-        if (way.When.Count == 0)
+        if (way.Conditions.Count == 0)
             return from.HasEnded;
-        for (var i = 0; i < way.When.Count; i++)
+        for (var i = 0; i < way.Conditions.Count; i++)
         {
-            if (!way.When[i].Holds(_animator))
+            if (!way.Conditions[i].Holds(_animator))
                 return false;
         }
 
@@ -145,14 +145,14 @@ internal sealed class LayerPlayer
     private bool UseTriggers(AnimatorTransition way)
     {
         var used = false;
-        for (var i = 0; i < way.When.Count; i++)
-            used |= _animator.UseTrigger(way.When[i].Parameter);
+        for (var i = 0; i < way.Conditions.Count; i++)
+            used |= _animator.ConsumeTrigger(way.Conditions[i].Parameter);
         return used;
     }
 
     private void KeepPicture()
     {
-        if (_animator.Set is not { } set)
+        if (_animator.ClipSet is not { } set)
             return;
         var picture = new Pose();
         picture.Clear(set.Values.Length);

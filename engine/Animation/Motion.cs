@@ -21,11 +21,11 @@ public sealed class Motion
 
     public IReadOnlyList<MotionPoint> Points { get; } = [];
 
-    internal void Collect(List<AnimationClip> clips)
+    internal void CollectClips(List<AnimationClip> clips)
     {
         if (Clip != null && !clips.Contains(Clip))
             clips.Add(Clip);
         foreach (var point in Points)
-            point.Motion.Collect(clips);
+            point.Motion.CollectClips(clips);
     }
 }

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A child of a blend tree, which has full weight where the parameter equals <paramref name="At"/>.</summary>
-public readonly record struct MotionPoint(float At, Motion Motion);
+/// <summary>A child of a blend tree, which has full weight where the parameter equals <paramref name="Threshold"/>.</summary>
+public readonly record struct MotionPoint(float Threshold, Motion Motion);

@@ -8,7 +8,7 @@ internal sealed class Playhead(Animator animator)
 {
     private const float LengthOfNothing = 1;
 
-    private readonly List<ClipShare> _shares = [];
+    private readonly List<WeightedClip> _shares = [];
     private AnimationClip[] _clips = [];
 
     /// <summary>The state being played; null when idle.</summary>
@@ -105,7 +105,7 @@ internal sealed class Playhead(Animator animator)
     {
         if (motion.Clip is { } clip)
         {
-            _shares.Add(new ClipShare(clip, weight));
+            _shares.Add(new WeightedClip(clip, weight));
             return;
         }
 
@@ -114,7 +114,7 @@ internal sealed class Playhead(Animator animator)
             return;
         var value = animator.GetFloat(motion.Parameter!);
         var above = 0;
-        while (above < points.Count && points[above].At <= value)
+        while (above < points.Count && points[above].Threshold <= value)
             above++;
         if (above == 0 || above == points.Count)
         {
@@ -123,7 +123,7 @@ internal sealed class Playhead(Animator animator)
         }
 
         var below = points[above - 1];
-        var share = (value - below.At) / (points[above].At - below.At);
+        var share = (value - below.Threshold) / (points[above].Threshold - below.Threshold);
         Add(below.Motion, weight * (1 - share));
         if (share > 0)
             Add(points[above].Motion, weight * share);

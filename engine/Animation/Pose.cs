@@ -25,7 +25,7 @@ internal sealed class Pose
         Array.Clear(_weights, 0, count);
     }
 
-    public void AddNumber(int slot, Vector4 value, float weight)
+    public void AddVector(int slot, Vector4 value, float weight)
     {
         _sums[slot] += value * weight;
         _weights[slot] += weight;
@@ -40,7 +40,7 @@ internal sealed class Pose
     }
 
     /// <summary>Adds a sprite id. Only the one with the highest weight is kept.</summary>
-    public void AddPicture(int slot, float number, float weight)
+    public void AddSprite(int slot, float number, float weight)
     {
         if (weight <= 0 || weight < _sums[slot].Z)
             return;
@@ -55,7 +55,7 @@ internal sealed class Pose
             if (rotations)
                 AddRotation(slots[i], values[i], weight);
             else
-                AddNumber(slots[i], values[i], weight);
+                AddVector(slots[i], values[i], weight);
         }
     }
 
@@ -64,9 +64,9 @@ internal sealed class Pose
     {
         for (var slot = 0; slot < _count; slot++)
         {
-            if (set.Values[slot].IsPicture)
+            if (set.Values[slot].IsSprite)
             {
-                AddPicture(slot, other._sums[slot].X, other._sums[slot].Z * weight);
+                AddSprite(slot, other._sums[slot].X, other._sums[slot].Z * weight);
                 continue;
             }
 
@@ -74,7 +74,7 @@ internal sealed class Pose
             if (share <= 0)
                 continue;
             var sum = other._sums[slot] * weight;
-            if (slot < set.Rotations && Vector4.Dot(_sums[slot], sum) < 0)
+            if (slot < set.RotationCount && Vector4.Dot(_sums[slot], sum) < 0)
                 sum = -sum;
             _sums[slot] += sum;
             _weights[slot] += share;
@@ -106,7 +106,7 @@ internal sealed class Pose
     }
 
     /// <summary>Blends a complete pose towards other values.</summary>
-    public void Approach(ReadOnlySpan<Vector4> goal, float share, int rotations)
+    public void BlendTowards(ReadOnlySpan<Vector4> goal, float share, int rotations)
     {
         for (var slot = 0; slot < _count && share > 0; slot++)
         {

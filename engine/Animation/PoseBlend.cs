@@ -39,7 +39,7 @@ public sealed class PoseBlend
         if (!IsValid || !float.IsFinite(seconds))
             return;
         Advance(seconds);
-        _animator.WritePicture();
+        _animator.ApplyPose();
     }
 
     /// <summary>Releases the animator, which keeps its pose until something else changes it. Safe to call twice.</summary>

@@ -25,9 +25,9 @@ internal sealed class PoseWriter(SceneObject root)
         for (var i = 0; i < _bound.Length; i++)
         {
             var bound = Bind(set.Values[i]);
-            bound?.Find();
+            bound?.CaptureRest();
             _bound[i] = bound;
-            _rest[i] = bound?.Rest ?? (i < set.Rotations ? Vector4.UnitW : Vector4.Zero);
+            _rest[i] = bound?.Rest ?? (i < set.RotationCount ? Vector4.UnitW : Vector4.Zero);
         }
     }
 
@@ -62,12 +62,12 @@ internal sealed class PoseWriter(SceneObject root)
 
     private static BoundValue? Make(SceneObject thing, string property) => property switch
     {
-        AnimatedValue.Position => new BoundPlace(thing.Transform, scale: false),
-        AnimatedValue.Scale => new BoundPlace(thing.Transform, scale: true),
+        AnimatedValue.Position => new BoundPositionOrScale(thing.Transform, scale: false),
+        AnimatedValue.Scale => new BoundPositionOrScale(thing.Transform, scale: true),
         AnimatedValue.Rotation => new BoundRotation(thing.Transform),
-        AnimatedValue.Offset or AnimatedValue.Turn or AnimatedValue.Stretch => new BoundChange(thing.Transform, property),
-        AnimatedValue.Picture => BoundPicture.Of(thing),
-        AnimatedValue.Active => new BoundSwitch(thing),
+        AnimatedValue.Offset or AnimatedValue.Turn or AnimatedValue.Stretch => new BoundRelativeTransform(thing.Transform, property),
+        AnimatedValue.Sprite => BoundSprite.Of(thing),
+        AnimatedValue.Active => new BoundActiveFlag(thing),
         _ => MemberOf(thing, property),
     };
 

@@ -285,7 +285,7 @@ public sealed class Transform : Component
     private void ChildrenChanged()
     {
         HierarchyVersion++;
-        UiRect?.ChildrenChanged();
+        UiRect?.OnChildrenChanged();
     }
 
     // A stale transform has only stale descendants, so the recursion stops there.

@@ -52,7 +52,7 @@ public static class Gui
     public static bool Button(Rect area, string text, GuiStyle? style = null)
     {
         var control = Painter.NextControl();
-        var clicked = Painter.FollowPress(control, area) == GuiPress.Clicked;
+        var clicked = Painter.HandlePress(control, area) == GuiPress.Clicked;
         Draw(area, text, style ?? Skin.Button, Painter.Held == control);
         return clicked;
     }
@@ -65,7 +65,7 @@ public static class Gui
     {
         style ??= Skin.TextField;
         var control = Painter.NextControl();
-        if (Painter.FollowPress(control, area) == GuiPress.Began)
+        if (Painter.HandlePress(control, area) == GuiPress.Began)
             Painter.Focus(control, text);
         if (!Painter.HasFocus(control, area))
         {
@@ -73,7 +73,7 @@ public static class Gui
             return text;
         }
 
-        var edited = Painter.Typing.Follow(text);
+        var edited = Painter.Typing.Update(text);
         Draw(area, Painter.Typing.Shown, style, true);
         return edited;
     }
@@ -85,7 +85,7 @@ public static class Gui
     public static float HorizontalSlider(Rect area, float value, float min, float max, GuiStyle? groove = null, GuiStyle? thumb = null)
     {
         var control = Painter.NextControl();
-        var press = Painter.FollowPress(control, area);
+        var press = Painter.HandlePress(control, area);
         var room = area.Width - ThumbWidth;
         if (press is GuiPress.Began or GuiPress.Moved && room > 0)
             value = float.Lerp(min, max, Math.Clamp((Event.Pointer.X - area.X - ThumbWidth / 2) / room, 0, 1));

@@ -23,7 +23,7 @@ internal sealed class GuiModule : FrameModule
     /// <summary>The control that was pressed and not yet let go, or 0.</summary>
     public int Held { get; private set; }
 
-    public GuiTyping Typing { get; } = new();
+    public GuiTextEditor Typing { get; } = new();
 
     public bool HoldsPointer { get; private set; }
 
@@ -50,9 +50,9 @@ internal sealed class GuiModule : FrameModule
         TookKeys = _focused != 0;
         if (!EngineHost.Current.Scripts.PaintsGui)
             return;
-        foreach (var happened in InputModule.Current.State.Events.ToArray())
+        foreach (var inputEvent in InputModule.Current.State.Events.ToArray())
         {
-            if (Translate(happened) is not { } next)
+            if (Translate(inputEvent) is not { } next)
                 continue;
             Pass(new GuiEvent(GuiEventType.Layout, next.Pointer));
             if (next.Type == GuiEventType.KeyDown && _focused != 0)
@@ -60,7 +60,7 @@ internal sealed class GuiModule : FrameModule
             else if (next.Type == GuiEventType.MouseDown)
                 _focused = 0;
             Pass(next);
-            TookPress |= happened.Kind is InputKind.Press or InputKind.TouchBegin && next.Type == GuiEventType.Used;
+            TookPress |= inputEvent.Kind is InputKind.Press or InputKind.TouchBegin && next.Type == GuiEventType.Used;
         }
 
         // A control that disappears before the release would otherwise capture the pointer for ever.
@@ -117,7 +117,7 @@ internal sealed class GuiModule : FrameModule
     }
 
     /// <summary>Handles presses for a control, capturing the pointer from a press inside it until the release.</summary>
-    public GuiPress FollowPress(int control, Rect area)
+    public GuiPress HandlePress(int control, Rect area)
     {
         NotePointer(area);
         var inside = area.Contains(Event.Pointer);
@@ -141,18 +141,18 @@ internal sealed class GuiModule : FrameModule
 
     private static Vector2 ToGui(Vector2 point) => new(point.X, Window.Height - point.Y);
 
-    private GuiEvent? Translate(in InputEvent happened)
+    private GuiEvent? Translate(in InputEvent inputEvent)
     {
         var pointer = ToGui(Pointer.Position);
-        return happened.Kind switch
+        return inputEvent.Kind switch
         {
-            InputKind.Press => new GuiEvent(GuiEventType.MouseDown, pointer, happened.Button),
+            InputKind.Press => new GuiEvent(GuiEventType.MouseDown, pointer, inputEvent.Button),
             InputKind.TouchBegin when Pointer.WentDown(0) => new GuiEvent(GuiEventType.MouseDown, pointer),
-            InputKind.Release => new GuiEvent(GuiEventType.MouseUp, pointer, happened.Button),
+            InputKind.Release => new GuiEvent(GuiEventType.MouseUp, pointer, inputEvent.Button),
             InputKind.TouchEnd when Pointer.WentUp(0) => new GuiEvent(GuiEventType.MouseUp, pointer),
-            InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, ToGui(happened.Position)),
-            InputKind.KeyDown or InputKind.KeyRepeat => new GuiEvent(GuiEventType.KeyDown, pointer, key: happened.Key),
-            InputKind.Text => new GuiEvent(GuiEventType.KeyDown, pointer, text: happened.Text),
+            InputKind.Move or InputKind.TouchMove when Held != 0 => new GuiEvent(GuiEventType.MouseDrag, ToGui(inputEvent.Position)),
+            InputKind.KeyDown or InputKind.KeyRepeat => new GuiEvent(GuiEventType.KeyDown, pointer, key: inputEvent.Key),
+            InputKind.Text => new GuiEvent(GuiEventType.KeyDown, pointer, text: inputEvent.Text),
             _ => null,
         };
     }
@@ -165,14 +165,14 @@ internal sealed class GuiModule : FrameModule
         else if (struck.Key is Key.Return or Key.KeypadEnter or Key.Escape)
             _focused = 0;
         else
-            Typing.Strike(struck.Key);
+            Typing.HandleKey(struck.Key);
         InputModule.Current.State.KeysDown.Remove(struck.Key);
         struck.Use();
     }
 
-    private void Pass(GuiEvent happened)
+    private void Pass(GuiEvent inputEvent)
     {
-        Event = happened;
+        Event = inputEvent;
         _controls = 0;
         Gui.Enabled = true;
         Gui.Color = Color.White;

@@ -18,8 +18,8 @@ public sealed class GuiSkin
 
     private static GuiStyle Plate(Color normal, Color pressed, UiAlignment alignment) => new()
     {
-        Normal = new GuiLook { Background = Plain(normal) },
-        Pressed = new GuiLook { Background = Plain(pressed) },
+        Normal = new GuiStyleState { Background = Plain(normal) },
+        Pressed = new GuiStyleState { Background = Plain(pressed) },
         Alignment = alignment,
         Padding = new UiPadding(6, 6, 3, 3),
     };

@@ -9,8 +9,8 @@ public sealed class GuiStyle
 
     public GuiStyle(GuiStyle original)
     {
-        Normal = new GuiLook { Background = original.Normal.Background, TextColor = original.Normal.TextColor };
-        Pressed = new GuiLook { Background = original.Pressed.Background, TextColor = original.Pressed.TextColor };
+        Normal = new GuiStyleState { Background = original.Normal.Background, TextColor = original.Normal.TextColor };
+        Pressed = new GuiStyleState { Background = original.Pressed.Background, TextColor = original.Pressed.TextColor };
         Alignment = original.Alignment;
         WordWrap = original.WordWrap;
         Padding = original.Padding;
@@ -19,9 +19,9 @@ public sealed class GuiStyle
     }
 
     /// <summary>The look when idle.</summary>
-    public GuiLook Normal { get; init; } = new();
+    public GuiStyleState Normal { get; init; } = new();
 
-    public GuiLook Pressed { get; init; } = new();
+    public GuiStyleState Pressed { get; init; } = new();
 
     public UiAlignment Alignment { get; set; }
 

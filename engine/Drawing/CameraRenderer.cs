@@ -103,7 +103,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
             if (module.DrawsItems)
                 Enqueue(Collect(camera, area, replacement));
             else
-                InterfaceModule.Current.Look(camera);
+                InterfaceModule.Current.RecordElements(camera);
             CallHooks(camera);
         }
         finally

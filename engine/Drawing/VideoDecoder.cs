@@ -146,9 +146,9 @@ internal sealed partial class VideoDecoder : IDisposable
     private static IEnumerable<string> InputOf(string address)
     {
         const string Formats = "mov,matroska";
-        if (WebTransfer.FileOf(address) is { } file)
+        if (WebTransfer.LocalPathOf(address) is { } file)
         {
-            return WebTransfer.IsOurs(file)
+            return WebTransfer.IsInProgramFolder(file)
                 ? ["-protocol_whitelist", "file", "-format_whitelist", Formats, "-i", "file:" + file]
                 : throw new IOException("The file lies outside the program's folders.");
         }

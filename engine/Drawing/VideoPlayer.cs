@@ -82,7 +82,7 @@ public sealed class VideoPlayer : ScriptComponent
         Material?.SetTexture(Property, Texture);
         ShowPicture();
         SetPlaying(IsPlaying);
-        UiCalls.Raise(Prepared, this);
+        SafeEvents.Raise(Prepared, this);
         do
         {
             // A listener may have opened another video, which stops this routine here.
@@ -107,7 +107,7 @@ public sealed class VideoPlayer : ScriptComponent
         }
 
         EngineHost.Current.OpeningVideo = _decoder;
-        _ = SoundModule.Drive;
+        _ = SoundModule.Driver;
         SoundModule.Core.Voices.Add(_decoder.Sound);
         return true;
     }
@@ -143,14 +143,14 @@ public sealed class VideoPlayer : ScriptComponent
         if (fault != null)
             Fail(fault);
         else
-            UiCalls.Raise(EndReached, this);
+            SafeEvents.Raise(EndReached, this);
     }
 
     private void Fail(string? reason)
     {
         Close();
         EngineLog.Warning($"The video {VideoDecoder.WithoutSecrets(Address)} can't be played: {VideoDecoder.WithoutSecrets(reason ?? "")}");
-        UiCalls.Raise(Failed, this);
+        SafeEvents.Raise(Failed, this);
     }
 
     /// <summary>Ends decoding. The texture keeps the last picture.</summary>

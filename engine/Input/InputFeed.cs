@@ -60,5 +60,5 @@ public static class InputFeed
     /// <summary>Enters text as a keyboard or an input method does.</summary>
     public static void Type(string text) => Add(new InputEvent(InputKind.Text, Text: text));
 
-    private static void Add(InputEvent happened) => InputModule.Current.Add(happened);
+    private static void Add(InputEvent inputEvent) => InputModule.Current.Add(inputEvent);
 }

@@ -26,7 +26,7 @@ internal sealed class InputModule : FrameModule
     public override void ReadInput()
     {
         State.BeginFrame();
-        while (_waiting.TryPeek(out var next) && State.TryTake(next))
+        while (_waiting.TryPeek(out var next) && State.TryApply(next))
         {
             _waiting.Dequeue();
             if (next.Kind == InputKind.Pause)
@@ -34,11 +34,11 @@ internal sealed class InputModule : FrameModule
         }
     }
 
-    public void Add(InputEvent happened) => _waiting.Enqueue(happened);
+    public void Add(InputEvent inputEvent) => _waiting.Enqueue(inputEvent);
 
     private void Receive(SDL_Event received)
     {
-        if (!Exclusive && DeviceEvents.Translate(received) is { } happened)
-            Add(happened);
+        if (!Exclusive && DeviceEvents.Translate(received) is { } inputEvent)
+            Add(inputEvent);
     }
 }

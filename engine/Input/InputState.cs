@@ -67,59 +67,59 @@ internal sealed class InputState
     /// A press lasts at least one whole frame, and each button and key changes at most once per frame, so polling misses
     /// nothing. The pointer stays at the position of a button change for that frame.
     /// </remarks>
-    public bool TryTake(in InputEvent happened)
+    public bool TryApply(in InputEvent inputEvent)
     {
-        if (!Fits(happened))
+        if (!Fits(inputEvent))
             return false;
-        Apply(happened);
-        Events.Add(happened.Kind is InputKind.KeyDown or InputKind.KeyRepeat ? happened with { Modifiers = Modifiers } : happened);
+        Apply(inputEvent);
+        Events.Add(inputEvent.Kind is InputKind.KeyDown or InputKind.KeyRepeat ? inputEvent with { Modifiers = Modifiers } : inputEvent);
         return true;
     }
 
     private bool IsHeld(Key left, Key right) => KeysHeld.Contains(left) || KeysHeld.Contains(right);
 
-    private bool Fits(in InputEvent happened) => happened.Kind switch
+    private bool Fits(in InputEvent inputEvent) => inputEvent.Kind switch
     {
         InputKind.Move or InputKind.TouchMove => !_positionIsFixed,
-        InputKind.Press or InputKind.Release => !ButtonsDown[happened.Button] && !ButtonsUp[happened.Button],
+        InputKind.Press or InputKind.Release => !ButtonsDown[inputEvent.Button] && !ButtonsUp[inputEvent.Button],
         InputKind.TouchBegin => !ButtonsDown[0] && !ButtonsUp[0],
         InputKind.TouchEnd => !_positionIsFixed,
-        InputKind.KeyDown or InputKind.KeyUp => !KeysDown.Contains(happened.Key) && !KeysUp.Contains(happened.Key),
+        InputKind.KeyDown or InputKind.KeyUp => !KeysDown.Contains(inputEvent.Key) && !KeysUp.Contains(inputEvent.Key),
         _ => true,
     };
 
-    private void Apply(in InputEvent happened)
+    private void Apply(in InputEvent inputEvent)
     {
-        switch (happened.Kind)
+        switch (inputEvent.Kind)
         {
             case InputKind.Move:
-                Position = happened.Position;
+                Position = inputEvent.Position;
                 break;
             case InputKind.Press:
-                Press(happened.Button);
+                Press(inputEvent.Button);
                 break;
             case InputKind.Release:
-                Release(happened.Button);
+                Release(inputEvent.Button);
                 break;
             case InputKind.Wheel:
-                Wheel += happened.Position;
+                Wheel += inputEvent.Position;
                 break;
             case InputKind.TouchBegin:
-                BeginTouch(happened);
+                BeginTouch(inputEvent);
                 break;
             case InputKind.TouchMove:
-                MoveTouch(happened);
+                MoveTouch(inputEvent);
                 break;
             case InputKind.TouchEnd:
-                EndTouch(happened);
+                EndTouch(inputEvent);
                 break;
             case InputKind.KeyDown:
-                if (KeysHeld.Add(happened.Key))
-                    KeysDown.Add(happened.Key);
+                if (KeysHeld.Add(inputEvent.Key))
+                    KeysDown.Add(inputEvent.Key);
                 break;
             case InputKind.KeyUp:
-                if (KeysHeld.Remove(happened.Key))
-                    KeysUp.Add(happened.Key);
+                if (KeysHeld.Remove(inputEvent.Key))
+                    KeysUp.Add(inputEvent.Key);
                 break;
             case InputKind.FocusLost:
                 LetGo();
@@ -145,29 +145,29 @@ internal sealed class InputState
     }
 
     // The first finger is also the left button.
-    private void BeginTouch(in InputEvent happened)
+    private void BeginTouch(in InputEvent inputEvent)
     {
-        Touches.Add(new Touch(happened.Touch, happened.Position, true));
+        Touches.Add(new Touch(inputEvent.Touch, inputEvent.Position, true));
         if (Touches.Count > 1)
             return;
-        Position = happened.Position;
+        Position = inputEvent.Position;
         Press(0);
     }
 
-    private void MoveTouch(in InputEvent happened)
+    private void MoveTouch(in InputEvent inputEvent)
     {
-        var id = happened.Touch;
+        var id = inputEvent.Touch;
         var place = Touches.FindIndex(touch => touch.Id == id);
         if (place < 0)
             return;
-        Touches[place] = Touches[place] with { Position = happened.Position };
+        Touches[place] = Touches[place] with { Position = inputEvent.Position };
         if (place == 0)
-            Position = happened.Position;
+            Position = inputEvent.Position;
     }
 
-    private void EndTouch(in InputEvent happened)
+    private void EndTouch(in InputEvent inputEvent)
     {
-        var id = happened.Touch;
+        var id = inputEvent.Touch;
         var place = Touches.FindIndex(touch => touch.Id == id);
         if (place < 0)
             return;

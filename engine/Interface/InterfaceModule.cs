@@ -2,21 +2,21 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Fits canvases, lays them out and passes the pointer to their elements.</summary>
+/// <summary>Updates and lays out the UI, and forwards pointer and keyboard input to it.</summary>
 internal sealed class InterfaceModule : FrameModule
 {
     private readonly List<UiCanvas> _canvases = [];
     private readonly List<UiCanvas> _overlays = [];
     private readonly List<UiScaler> _scalers = [];
-    private readonly UiClaims _claims = new();
-    private readonly ScreenPicture _screen = new();
-    private readonly ColliderHover _colliders = new();
+    private readonly RendererCanvases _rendererCanvases = new();
+    private readonly OverlayRenderer _overlayRenderer = new();
+    private readonly ColliderHover _colliderHover = new();
 
     public static InterfaceModule Current { get; private set; } = null!;
 
-    public UiHits Hits { get; } = new();
+    public UiHitTester HitTester { get; } = new();
 
-    /// <summary>In the order in which they were switched on.</summary>
+    /// <summary>The enabled dispatchers, in the order in which they were enabled.</summary>
     public List<UiDispatcher> Dispatchers { get; } = [];
 
     public List<UiScrollView> ScrollViews { get; } = [];
@@ -27,16 +27,16 @@ internal sealed class InterfaceModule : FrameModule
 
     public List<FitSprite> SpriteFitters { get; } = [];
 
-    /// <summary>The input field that the keys go to.</summary>
-    public UiInputField? Typing { get; set; }
+    /// <summary>The input field that has the keyboard focus, or null.</summary>
+    public UiInputField? FocusedField { get; set; }
 
     public override void Start(EngineHost host) => Current = this;
 
     public override void Stop()
     {
         UiFades.Clear();
-        UiLayout.Forget();
-        UiFaults.Clear();
+        UiLayout.ClearMarked();
+        LayoutWarnings.Clear();
     }
 
     public override void SendPointerEvents()
@@ -44,12 +44,12 @@ internal sealed class InterfaceModule : FrameModule
         var input = InputModule.Current.State;
         if (UiDispatcher.Current is { } dispatcher)
         {
-            dispatcher.Follow(input, GuiModule.Current.TookPress);
+            dispatcher.Update(input, GuiModule.Current.TookPress);
             if (!GuiModule.Current.TookKeys)
                 SendKeys(dispatcher, input);
         }
 
-        _colliders.Follow(input.Position, input.ButtonsDown[0] && !GuiModule.Current.TookPress);
+        _colliderHover.Update(input.Position, input.ButtonsDown[0] && !GuiModule.Current.TookPress);
     }
 
     public override void LayOut()
@@ -57,15 +57,15 @@ internal sealed class InterfaceModule : FrameModule
         for (var i = ScrollViews.Count - 1; i >= 0; i--)
             ScrollViews[i].Step(Clock.UnscaledDelta);
         UiFades.Step();
-        Typing?.Step();
-        PutInPlace();
+        FocusedField?.Step();
+        UpdateLayout();
         // Content sizes are known only after layout.
         for (var i = Scrollbars.Count - 1; i >= 0; i--)
             Scrollbars[i].FollowView();
     }
 
-    /// <summary>Fits all canvases and finishes all layouts. No time passes: callers may need it several times in a frame.</summary>
-    public void PutInPlace()
+    /// <summary>Fits all canvases and runs all pending layouts. It advances no animations, so it may run several times per frame.</summary>
+    public void UpdateLayout()
     {
         foreach (var scaler in _scalers)
             scaler.Apply();
@@ -80,8 +80,8 @@ internal sealed class InterfaceModule : FrameModule
 
     public override void Draw()
     {
-        _claims.Update();
-        Hits.BeginPicture();
+        _rendererCanvases.Update();
+        HitTester.BeginFrame();
     }
 
     public override void PaintGui()
@@ -93,43 +93,43 @@ internal sealed class InterfaceModule : FrameModule
                 _overlays.Add(canvas);
         }
 
-        _overlays.Sort(static (a, b) => a.SortingOrder != b.SortingOrder ? a.SortingOrder.CompareTo(b.SortingOrder) : a.Id.CompareTo(b.Id));
-        _screen.Draw(_overlays, GuiModule.Current.Canvas.Triangles);
-        Hits.EndPicture();
-        WindowModule.Current.SetTextInput(Typing?.ScreenArea ?? GuiModule.Current.TypingArea, Typing?.ContentKind ?? UiContentKind.Text);
+        _overlays.Sort(static (a, b) => (a.SortingOrder, a.Id).CompareTo((b.SortingOrder, b.Id)));
+        _overlayRenderer.Draw(_overlays, GuiModule.Current.Canvas.Triangles);
+        HitTester.EndFrame();
+        WindowModule.Current.SetTextInput(FocusedField?.ScreenArea ?? GuiModule.Current.TypingArea, FocusedField?.ContentKind ?? UiContentKind.Text);
     }
 
-    /// <summary>Records what a camera would draw when rendering is skipped, because hit testing depends on it.</summary>
-    public void Look(Camera camera)
+    /// <summary>Records the elements that a camera sees when rendering is skipped, because hit testing depends on them.</summary>
+    public void RecordElements(Camera camera)
     {
-        if (!Hits.IsComposing)
+        if (!HitTester.IsRendering)
             return;
         foreach (var canvas in _canvases)
-            canvas.Painter.Show(camera, null);
+            canvas.Painter.PaintFor(camera, null);
     }
 
     private void SendKeys(UiDispatcher dispatcher, InputState input)
     {
-        // A key may end the typing, or take it to another field.
-        foreach (var happened in input.Events)
+        // Any key may end the focus or move it to another field.
+        foreach (var inputEvent in input.Events)
         {
-            if (Typing != null)
-                Typing.Take(happened);
-            else if (happened.Kind is InputKind.KeyDown or InputKind.KeyRepeat)
-                dispatcher.Selected?.Get<IKeyTaker>()?.Strike(happened.Key);
+            if (FocusedField != null)
+                FocusedField.HandleInput(inputEvent);
+            else if (inputEvent.Kind is InputKind.KeyDown or InputKind.KeyRepeat)
+                dispatcher.Selected?.Get<IKeyHandler>()?.HandleKey(inputEvent.Key);
         }
     }
 
     public void Add(UiCanvas canvas)
     {
         _canvases.Add(canvas);
-        _claims.CanvasesChanged();
+        _rendererCanvases.CanvasesChanged();
     }
 
     public void Remove(UiCanvas canvas)
     {
         _canvases.Remove(canvas);
-        _claims.CanvasesChanged();
+        _rendererCanvases.CanvasesChanged();
     }
 
     public void Add(UiScaler scaler) => _scalers.Add(scaler);

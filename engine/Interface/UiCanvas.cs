@@ -37,7 +37,7 @@ public sealed class UiCanvas : UiPart
     /// <summary>The canvas's distance in front of its camera.</summary>
     public float Distance { get; set; } = 100;
 
-    /// <summary>The pixels of a sprite's unit that make a canvas unit.</summary>
+    /// <summary>A sprite with this many pixels per unit is drawn with one pixel per canvas unit.</summary>
     public float ReferencePixelsPerUnit { get; set; } = 100;
 
     /// <summary>Canvases of a higher order cover those of a lower one.</summary>
@@ -55,7 +55,7 @@ public sealed class UiCanvas : UiPart
     /// <summary>The outermost canvas around this one, or itself.</summary>
     internal UiCanvas Root => OutermostAround(Transform) ?? this;
 
-    /// <summary>The camera that draws the canvas and turns screen points into its own.</summary>
+    /// <summary>The camera that draws the canvas and converts screen points for it; null for an overlay.</summary>
     internal Camera? ViewCamera => Mode switch
     {
         UiCanvasMode.World => Camera ?? GameEngine.Camera.Main,
@@ -64,16 +64,16 @@ public sealed class UiCanvas : UiPart
     };
 
     /// <summary>Whether the canvas is drawn as an overlay, which includes a camera canvas without a camera.</summary>
-    internal bool IsOverlay => Mode == UiCanvasMode.Overlay || Mode == UiCanvasMode.Camera && !Camera.Exists();
+    internal bool IsOverlay => Mode == UiCanvasMode.Overlay || (Mode == UiCanvasMode.Camera && !Camera.Exists());
 
-    /// <summary>Fits all canvases and finishes all layouts inside the call.</summary>
-    public static void UpdateNow() => InterfaceModule.Current.PutInPlace();
+    /// <summary>Fits all canvases and runs all pending layouts immediately.</summary>
+    public static void UpdateNow() => InterfaceModule.Current.UpdateLayout();
 
     /// <summary>Returns the root canvas above a transform, or null.</summary>
-    internal static UiCanvas? OutermostAround(Transform place)
+    internal static UiCanvas? OutermostAround(Transform transform)
     {
         UiCanvas? outermost = null;
-        for (var above = place; above != null; above = above.Parent)
+        for (var above = transform; above != null; above = above.Parent)
             outermost = above.UiRect?.OwnCanvas ?? outermost;
         return outermost;
     }
@@ -94,9 +94,9 @@ public sealed class UiCanvas : UiPart
             return;
         }
 
-        var height = 2 * (camera.Orthographic ? camera.Size : Distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
+        var viewHeight = 2 * (camera.Orthographic ? camera.Size : Distance * MathF.Tan(camera.FieldOfView * MathF.PI / 360));
         var pose = camera.Transform;
-        Place(pose.Position + pose.Forward * Distance, pose.Rotation, height / size.Y, size);
+        Place(pose.Position + pose.Forward * Distance, pose.Rotation, viewHeight / size.Y, size);
     }
 
     internal bool IsSeenBy(Camera camera) => Mode switch

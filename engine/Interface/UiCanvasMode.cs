@@ -1,14 +1,14 @@
 namespace GameEngine;
 
-/// <summary>How a canvas is positioned.</summary>
+/// <summary>The ways to position a canvas.</summary>
 public enum UiCanvasMode
 {
-    /// <summary>In front of its camera, filling the camera's view.</summary>
+    /// <summary>The canvas is in front of its camera and fills the camera's view.</summary>
     Camera,
 
-    /// <summary>Over everything, filling the window.</summary>
+    /// <summary>The canvas is drawn over everything else and fills the window.</summary>
     Overlay,
 
-    /// <summary>In the world, wherever its object is.</summary>
+    /// <summary>The canvas is part of the world, at its object's position.</summary>
     World,
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The base class of components that need a rectangle, which is added automatically.</summary>
+/// <summary>The base class of UI components. It adds the <see cref="UiRect"/> that they need.</summary>
 public abstract class UiPart : ScriptComponent
 {
     public UiRect UiRect { get; private set; } = null!;

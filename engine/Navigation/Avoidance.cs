@@ -24,8 +24,8 @@ internal sealed class Avoidance
     public Vector2 Choose(NavAgent agent, ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles)
     {
         Collect(agent, agents, obstacles);
-        var wish = agent.Member.Wish;
-        var now = agent.Member.Velocity;
+        var wish = agent.CrowdState.PreferredVelocity;
+        var now = agent.CrowdState.Velocity;
         if (_count == 0 || Danger(wish, now) == 0)
             return wish;
 
@@ -55,14 +55,14 @@ internal sealed class Avoidance
     private void Collect(NavAgent agent, ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles)
     {
         _count = 0;
-        var place = agent.Member.Place;
+        var place = agent.CrowdState.Position;
         foreach (var other in agents)
         {
             var isWalking = other.IsUnderWay && !other.IsStopped;
             // A moving agent avoids only higher-priority agents and stationary ones.
             if (other == agent || (isWalking && other.AvoidancePriority > agent.AvoidancePriority))
                 continue;
-            Add(other.Member.Place - place, other.Member.Velocity, other.Radius + agent.Radius,
+            Add(other.CrowdState.Position - place, other.CrowdState.Velocity, other.Radius + agent.Radius,
                 isWalking && other.AvoidancePriority == agent.AvoidancePriority);
         }
 

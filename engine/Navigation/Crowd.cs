@@ -27,10 +27,10 @@ internal sealed class Crowd
     {
         foreach (var agent in agents)
         {
-            var member = agent.Member;
-            member.Place = GroundOutline.Flat(agent.Transform.Position);
+            var member = agent.CrowdState;
+            member.Position = GroundOutline.Flat(agent.Transform.Position);
             member.Velocity = GroundOutline.Flat(agent.Velocity);
-            member.Wish = default;
+            member.PreferredVelocity = default;
         }
 
         foreach (var agent in agents)
@@ -50,17 +50,17 @@ internal sealed class Crowd
             return;
         }
 
-        var member = agent.Member;
+        var member = agent.CrowdState;
         if (agent.IsUnderWay && !agent.IsStopped)
         {
             Follow(agent, ground, seconds);
             if (agent.IsUnderWay && IsTakenEnd(agent, agents))
                 agent.Arrive();
-            member.Wish = Wish(agent);
+            member.PreferredVelocity = Wish(agent);
         }
 
-        var velocity = member.Wish;
-        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && member.Held < Patience)
+        var velocity = member.PreferredVelocity;
+        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && member.BlockedSeconds < Patience)
             velocity = _avoidance.Choose(agent, agents, obstacles);
         velocity = Approach(member.Velocity, velocity, agent, seconds);
         Step(agent, ground, GroundOutline.Flat(below), velocity, seconds);
@@ -71,26 +71,26 @@ internal sealed class Crowd
     private static void Follow(NavAgent agent, NavMesh ground, float seconds)
     {
         const float LostSeconds = 0.3f;
-        var member = agent.Member;
+        var member = agent.CrowdState;
         if (member.GroundVersion != ground.Version)
         {
             if (member.GroundVersion >= 0 && agent.FindsNewPaths)
-                agent.Refind();
+                agent.FindNewPath();
             member.GroundVersion = ground.Version;
         }
 
         // From exactly on a corner, rounding can hide the next one, and the agent would stand there for ever.
-        while (agent.TryLookAhead(out var corner) && (IsOnCorner(agent) || ground.IsStraightWay(member.Place, GroundOutline.Flat(corner), agent.AreaMask)))
+        while (agent.TryLookAhead(out var corner) && (IsOnCorner(agent) || ground.IsLineWalkable(member.Position, GroundOutline.Flat(corner), agent.AreaMask)))
             agent.PassCorner();
-        var inSight = ground.IsStraightWay(member.Place, GroundOutline.Flat(agent.SteeringTarget), agent.AreaMask);
-        member.Lost = inSight ? 0 : member.Lost + seconds;
-        if (member.Lost < LostSeconds)
+        var inSight = ground.IsLineWalkable(member.Position, GroundOutline.Flat(agent.SteeringTarget), agent.AreaMask);
+        member.LostSeconds = inSight ? 0 : member.LostSeconds + seconds;
+        if (member.LostSeconds < LostSeconds)
             return;
-        agent.Refind();
-        member.Lost = 0;
+        agent.FindNewPath();
+        member.LostSeconds = 0;
     }
 
-    private static bool IsOnCorner(NavAgent agent) => Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.Member.Place) < CornerTolerance;
+    private static bool IsOnCorner(NavAgent agent) => Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.CrowdState.Position) < CornerTolerance;
 
     /// <summary>Whether another agent occupies the destination and this one has reached it.</summary>
     private static bool IsTakenEnd(NavAgent agent, ReadOnlySpan<NavAgent> agents)
@@ -99,9 +99,9 @@ internal sealed class Crowd
         var end = GroundOutline.Flat(agent.Destination);
         foreach (var other in agents)
         {
-            if (other == agent || other.IsUnderWay || Vector2.Distance(other.Member.Place, end) > other.Radius)
+            if (other == agent || other.IsUnderWay || Vector2.Distance(other.CrowdState.Position, end) > other.Radius)
                 continue;
-            if (Vector2.Distance(other.Member.Place, agent.Member.Place) <= other.Radius + agent.Radius + Touch)
+            if (Vector2.Distance(other.CrowdState.Position, agent.CrowdState.Position) <= other.Radius + agent.Radius + Touch)
                 return true;
         }
 
@@ -113,7 +113,7 @@ internal sealed class Crowd
     {
         if (!agent.IsUnderWay)
             return default;
-        var way = GroundOutline.Flat(agent.SteeringTarget) - agent.Member.Place;
+        var way = GroundOutline.Flat(agent.SteeringTarget) - agent.CrowdState.Position;
         var distance = way.Length();
         if (distance < 1e-5f)
             return default;
@@ -134,7 +134,7 @@ internal sealed class Crowd
         var direction = wanted / wantedSpeed;
 
         // A target inside the tightest possible bend would be circled for ever, so that close the agent turns on the spot.
-        var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.Member.Place);
+        var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.CrowdState.Position);
         if (speed < 0.05f || distance < 2 * CreepSpeed / TurnRate)
             return direction * newSpeed;
 
@@ -153,7 +153,7 @@ internal sealed class Crowd
 
     private static void Step(NavAgent agent, NavMesh ground, Vector2 below, Vector2 velocity, float seconds)
     {
-        var member = agent.Member;
+        var member = agent.CrowdState;
         if (velocity == default)
         {
             agent.Velocity = default;
@@ -168,12 +168,12 @@ internal sealed class Crowd
             return;
         }
 
-        var place = member.Place + velocity * seconds;
+        var place = member.Position + velocity * seconds;
         ground.Find(place, agent.AreaMask, Reach * 2, out var allowed);
         // An agent that was placed off the navmesh walks back instead of snapping.
-        if (Vector2.DistanceSquared(member.Place, below) < 1e-6f)
+        if (Vector2.DistanceSquared(member.Position, below) < 1e-6f)
             place = allowed;
-        var moved = place - member.Place;
+        var moved = place - member.Position;
         if (moved == default)
         {
             agent.Velocity = default;
@@ -188,7 +188,7 @@ internal sealed class Crowd
 
     private static bool IsReached(NavAgent agent, Vector2 step)
     {
-        var way = GroundOutline.Flat(agent.Destination) - agent.Member.Place;
+        var way = GroundOutline.Flat(agent.Destination) - agent.CrowdState.Position;
         return way.Length() <= MathF.Max(step.Length(), 0.005f) && Vector2.Dot(way, step) >= 0;
     }
 
@@ -204,18 +204,18 @@ internal sealed class Crowd
 
     private static void NoteDelay(NavAgent agent, float seconds)
     {
-        var member = agent.Member;
-        var wish = member.Wish.Length();
+        var member = agent.CrowdState;
+        var wish = member.PreferredVelocity.Length();
         var isHeld = wish > 0 && agent.Velocity.Length() < wish * 0.3f;
-        if (!isHeld || member.Held >= Patience)
+        if (!isHeld || member.BlockedSeconds >= Patience)
         {
-            member.Held = MathF.Max(0, member.Held - seconds);
+            member.BlockedSeconds = MathF.Max(0, member.BlockedSeconds - seconds);
             return;
         }
 
-        member.Held += seconds;
+        member.BlockedSeconds += seconds;
         // The surplus is the time for which the agent now ignores the others.
-        if (member.Held >= Patience)
-            member.Held = Patience * 2;
+        if (member.BlockedSeconds >= Patience)
+            member.BlockedSeconds = Patience * 2;
     }
 }

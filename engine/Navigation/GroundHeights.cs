@@ -35,7 +35,7 @@ internal sealed class GroundHeights
         var range = float.PositiveInfinity;
         foreach (var collider in _colliders)
         {
-            if (collider.Exists() && probe.Meets(collider.Bounds, range) && collider.Cast(ray, range, out var hit))
+            if (collider.Exists() && probe.Intersects(collider.Bounds, range) && collider.Cast(ray, range, out var hit))
                 range = hit.Distance;
         }
 

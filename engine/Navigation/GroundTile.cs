@@ -15,8 +15,8 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
     private readonly Dictionary<(Vector2, Vector2), GroundTriangle> _edges = [];
     private float[]? _heights;
 
-    public readonly Vector2 Least = least;
-    public readonly Vector2 Most = most;
+    public readonly Vector2 Min = least;
+    public readonly Vector2 Max = most;
     public readonly List<GroundTriangle> Triangles = [];
 
     public void AddShape(int area, Paths64 shape)
@@ -25,7 +25,7 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
             _shapes.Add((area, shape));
     }
 
-    public float Distance(Vector2 point) => Vector2.Distance(point, Vector2.Clamp(point, Least, Most));
+    public float Distance(Vector2 point) => Vector2.Distance(point, Vector2.Clamp(point, Min, Max));
 
     /// <summary>Retriangulates the tile with the obstacles cut out, and removes its links to other tiles.</summary>
     public void Rebuild(Paths64 holes)
@@ -34,7 +34,7 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
         _open.Clear();
         foreach (var (area, shape) in _shapes)
         {
-            foreach (var path in GroundShapes.Triangles(GroundShapes.Without(shape, holes)))
+            foreach (var path in GroundPolygons.Triangles(GroundPolygons.Difference(shape, holes)))
                 AddTriangle(area, path);
         }
 
@@ -71,10 +71,10 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
         {
             _heights = new float[Row * Row];
             for (var i = 0; i < _heights.Length; i++)
-                _heights[i] = measure(Least + new Vector2(i % Row, i / Row) * (Most - Least) / HeightCells);
+                _heights[i] = measure(Min + new Vector2(i % Row, i / Row) * (Max - Min) / HeightCells);
         }
 
-        var place = Vector2.Clamp((point - Least) / (Most - Least), Vector2.Zero, Vector2.One) * HeightCells;
+        var place = Vector2.Clamp((point - Min) / (Max - Min), Vector2.Zero, Vector2.One) * HeightCells;
         var x = Math.Min((int)place.X, HeightCells - 1);
         var z = Math.Min((int)place.Y, HeightCells - 1);
         var right = place.X - x;
@@ -88,9 +88,9 @@ internal sealed class GroundTile(Vector2 least, Vector2 most)
 
     private void AddTriangle(int area, Path64 path)
     {
-        var a = GroundShapes.Point(path[0]);
-        var b = GroundShapes.Point(path[1]);
-        var c = GroundShapes.Point(path[2]);
+        var a = GroundPolygons.Point(path[0]);
+        var b = GroundPolygons.Point(path[1]);
+        var c = GroundPolygons.Point(path[2]);
         var turn = GroundTriangle.Cross(b - a, c - a);
         if (turn != 0)
             Triangles.Add(turn > 0 ? new GroundTriangle(this, area, a, b, c) : new GroundTriangle(this, area, a, c, b));

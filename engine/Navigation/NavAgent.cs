@@ -97,7 +97,7 @@ public sealed class NavAgent : Component
     internal bool IsOnLastLeg => _next == _path.CornerList.Count - 1;
 
     /// <summary>The crowd's state for this agent.</summary>
-    internal CrowdMember Member { get; } = new();
+    internal CrowdState CrowdState { get; } = new();
 
     /// <summary>Sets the path cost of an area type; 1 is the default and the minimum.</summary>
     public void SetAreaCost(int area, float cost)
@@ -131,7 +131,7 @@ public sealed class NavAgent : Component
         _path.CornerList.AddRange(path.CornerList);
         _path.Status = path.Status;
         _next = 1;
-        Member.Begin();
+        CrowdState.Reset();
         return true;
     }
 
@@ -146,7 +146,7 @@ public sealed class NavAgent : Component
     {
         if (!float.IsFinite(position.X + position.Y + position.Z))
         {
-            PhysicsModule.Current.Refuse("A warp");
+            PhysicsModule.Current.ReportInvalidQuery("A warp");
             return;
         }
 
@@ -180,7 +180,7 @@ public sealed class NavAgent : Component
     }
 
     /// <summary>Finds a new path to the same destination, and uses it if it gets at least as close.</summary>
-    internal void Refind()
+    internal void FindNewPath()
     {
         if (FindPath(Destination, Scratch) && (Scratch.Status == NavPathStatus.Complete || _path.Status == NavPathStatus.Partial))
             SetPath(Scratch);

@@ -39,16 +39,16 @@ public sealed class NavMesh
         var all = new Paths64();
         foreach (var (area, polygons) in areas)
         {
-            var shape = GroundShapes.Union(GroundShapes.Read(polygons));
+            var shape = GroundPolygons.Union(GroundPolygons.ToPaths(polygons));
             kinds.Add((area, shape));
             all.AddRange(shape);
         }
 
         // Shrink the union, because shrinking each area separately would open gaps between them.
-        var free = GroundShapes.Shrink(GroundShapes.Without(GroundShapes.Union(all), GroundShapes.Union(GroundShapes.Read(holes))));
+        var free = GroundPolygons.Shrink(GroundPolygons.Difference(GroundPolygons.Union(all), GroundPolygons.Union(GroundPolygons.ToPaths(holes))));
         var box = Clipper.GetBounds(free);
-        _corner = free.Count == 0 ? default : GroundShapes.Point(new Point64(box.left, box.top));
-        var size = free.Count == 0 ? default : GroundShapes.Point(new Point64(box.right, box.bottom)) - _corner;
+        _corner = free.Count == 0 ? default : GroundPolygons.Point(new Point64(box.left, box.top));
+        var size = free.Count == 0 ? default : GroundPolygons.Point(new Point64(box.right, box.bottom)) - _corner;
         _columns = (int)(size.X / TileSize) + 1;
         _rows = (int)(size.Y / TileSize) + 1;
         _tiles = new GroundTile[_columns * _rows];
@@ -61,8 +61,8 @@ public sealed class NavMesh
 
         for (var i = kinds.Count - 1; i >= 0 && free.Count > 0; i--)
         {
-            Distribute(kinds[i].Area, GroundShapes.Common(free, kinds[i].Shape));
-            free = GroundShapes.Without(free, kinds[i].Shape);
+            Distribute(kinds[i].Area, GroundPolygons.Intersection(free, kinds[i].Shape));
+            free = GroundPolygons.Difference(free, kinds[i].Shape);
         }
 
         Rebuild();
@@ -104,7 +104,7 @@ public sealed class NavMesh
     }
 
     /// <summary>Builds a debug mesh of one area type in its current state.</summary>
-    public Mesh MakePicture(int area)
+    public Mesh MakeDebugMesh(int area)
     {
         var corners = new List<Vector3>();
         foreach (var tile in _tiles)
@@ -146,7 +146,7 @@ public sealed class NavMesh
     }
 
     /// <summary>Whether one can walk straight from one place on the ground to another.</summary>
-    internal bool IsStraightWay(Vector2 from, Vector2 to, int mask)
+    internal bool IsLineWalkable(Vector2 from, Vector2 to, int mask)
     {
         const float Step = 0.01f;
         const int MostTriangles = 400;
@@ -260,7 +260,7 @@ public sealed class NavMesh
     private void Distribute(int area, Paths64 shape)
     {
         foreach (var tile in _tiles)
-            tile.AddShape(area, GroundShapes.Common(shape, GroundShapes.Rectangle(tile.Least, tile.Most)));
+            tile.AddShape(area, GroundPolygons.Intersection(shape, GroundPolygons.Rectangle(tile.Min, tile.Max)));
     }
 
     private void MarkDirty(Vector2[] outline)
@@ -320,11 +320,11 @@ public sealed class NavMesh
         foreach (var outline in _carved.Values)
         {
             var (least, most) = Box(outline);
-            if (least.X <= tile.Most.X && least.Y <= tile.Most.Y && most.X >= tile.Least.X && most.Y >= tile.Least.Y)
+            if (least.X <= tile.Max.X && least.Y <= tile.Max.Y && most.X >= tile.Min.X && most.Y >= tile.Min.Y)
                 holes.Add(outline);
         }
 
-        return GroundShapes.Read(holes);
+        return GroundPolygons.ToPaths(holes);
     }
 
     private static (Vector2 Least, Vector2 Most) Box(Vector2[] outline)

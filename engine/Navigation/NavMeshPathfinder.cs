@@ -190,7 +190,7 @@ internal sealed class NavMeshPathfinder
         for (var i = 0; i < _tight.Count - 1;)
         {
             var next = _tight.Count - 1;
-            while (next > i + 1 && !ground.IsStraightWay(_tight[i], _tight[next], mask))
+            while (next > i + 1 && !ground.IsLineWalkable(_tight[i], _tight[next], mask))
                 next--;
             Corners.Add(_tight[next]);
             i = next;

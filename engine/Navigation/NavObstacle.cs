@@ -89,8 +89,8 @@ public sealed class NavObstacle : Component
         var centre = GroundOutline.Flat(place.PointToWorld(Centre));
         var scale = Vector3.Abs(place.Scale);
         if (Shape == NavObstacleShape.Capsule)
-            return new Footprint(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + GroundShapes.Margin, default, default);
-        var half = Vector3.Abs(Size) * scale / 2 + new Vector3(GroundShapes.Margin);
+            return new Footprint(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + GroundPolygons.Margin, default, default);
+        var half = Vector3.Abs(Size) * scale / 2 + new Vector3(GroundPolygons.Margin);
         return new Footprint(centre, 0, GroundOutline.Flat(place.Right * half.X), GroundOutline.Flat(place.Forward * half.Z));
     }
 

@@ -32,7 +32,7 @@ internal sealed class NavigationModule : FrameModule
         place = point;
         if (!float.IsFinite(point.X + point.Y + point.Z) || float.IsNaN(range))
         {
-            PhysicsModule.Current.Refuse("A question about the ground");
+            PhysicsModule.Current.ReportInvalidQuery("A question about the ground");
             return null;
         }
 

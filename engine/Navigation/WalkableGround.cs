@@ -122,7 +122,7 @@ public sealed class WalkableGround : Component
         foreach (var wall in CollidersOn("WALLS"))
         {
             if (heights.IsInTheWay(wall))
-                holes.Add(GroundOutline.Of(wall.Solid));
+                holes.Add(GroundOutline.Of(wall.Shape));
         }
 
         return new NavMesh(areas, holes, Transform.Position.Y, heights.IsFlat ? null : heights.At);

@@ -39,6 +39,6 @@ public sealed class Body2D : Component
         if (float.IsFinite(way.LengthSquared()))
             Transform.Position += way;
         else
-            PhysicsModule.Current.Refuse("A flying body");
+            PhysicsModule.Current.ReportInvalidQuery("A flying body");
     }
 }

@@ -9,5 +9,5 @@ public sealed class BoxCollider : Collider
 
     public Vector3 Size { get; set => Set(ref field, value); } = Vector3.One;
 
-    private protected override RoundedBox Measure(Transform place) => RoundedBox.Box(place.ToWorld, Centre, Size);
+    private protected override RoundedBox ComputeShape(Transform place) => RoundedBox.Box(place.ToWorld, Centre, Size);
 }

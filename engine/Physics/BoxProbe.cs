@@ -12,7 +12,7 @@ internal readonly struct BoxProbe(Vector3 origin, Vector3 direction)
     private readonly Vector3 _inverse = new(Inverse(direction.X), Inverse(direction.Y), Inverse(direction.Z));
 
     /// <summary>Whether the ray touches the box before that distance; it may start inside.</summary>
-    public bool Meets(in Bounds box, float range)
+    public bool Intersects(in Bounds box, float range)
     {
         var a = (box.Min - _origin) * _inverse;
         var b = (box.Max - _origin) * _inverse;

@@ -15,7 +15,7 @@ public sealed class CapsuleCollider : Collider
 
     public CapsuleAxis Axis { get; set => Set(ref field, value); } = CapsuleAxis.Y;
 
-    private protected override RoundedBox Measure(Transform place)
+    private protected override RoundedBox ComputeShape(Transform place)
     {
         var scale = Vector3.Abs(place.Scale);
         var (along, length, width) = Axis switch

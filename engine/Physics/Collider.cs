@@ -24,7 +24,7 @@ public abstract class Collider : Component
     }
 
     /// <summary>The convex shape in the world.</summary>
-    internal ref readonly RoundedBox Solid
+    internal ref readonly RoundedBox Shape
     {
         get
         {
@@ -37,17 +37,17 @@ public abstract class Collider : Component
     public bool RayCast(Ray ray, out RayHit hit, float range = float.PositiveInfinity)
     {
         hit = default;
-        return IsLive && Physics.IsSound(ref ray, range) && Cast(ray, range, out hit);
+        return IsLive && Physics.TryNormalize(ref ray, range) && Cast(ray, range, out hit);
     }
 
     /// <summary>Whether a point of the world lies inside the shape.</summary>
-    public bool Contains(Vector3 point) => Bounds.Contains(point) && NarrowPhase.PointTest(Solid, point);
+    public bool Contains(Vector3 point) => Bounds.Contains(point) && NarrowPhase.PointTest(Shape, point);
 
     /// <summary>A ray that starts inside the shape does not hit it.</summary>
     internal virtual bool Cast(in Ray ray, float range, out RayHit hit)
     {
         hit = default;
-        if (!NarrowPhase.RayCast(Solid, ray.Origin, ray.Direction, out var distance, out var normal) || distance <= 0 || distance > range)
+        if (!NarrowPhase.RayCast(Shape, ray.Origin, ray.Direction, out var distance, out var normal) || distance <= 0 || distance > range)
             return false;
         hit = new RayHit(ray.PointAt(distance), normal, distance, this);
         return true;
@@ -58,7 +58,7 @@ public abstract class Collider : Component
     internal override void OnDeactivated() => PhysicsModule.Current.Colliders.Remove(this);
 
     /// <summary>The shape in the world, as the object stands.</summary>
-    private protected abstract RoundedBox Measure(Transform place);
+    private protected abstract RoundedBox ComputeShape(Transform place);
 
     /// <summary>Changes a size, and has the shape measured anew.</summary>
     private protected void Set<T>(ref T field, T value)
@@ -73,7 +73,7 @@ public abstract class Collider : Component
         if (change == _seenChange)
             return;
         _seenChange = change;
-        _solid = Measure(Transform);
+        _solid = ComputeShape(Transform);
         _bounds = _solid.Bounds;
     }
 }

@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>The base class of 2D colliders, which lie in their object's x-y plane.</summary>
 public abstract class Collider2D : Component
 {
-    private readonly FlatOutline _outline = new();
+    private readonly Outline2D _outline = new();
     private Vector2[]? _corners;
     private long _seenChange;
 
@@ -16,7 +16,7 @@ public abstract class Collider2D : Component
     public Vector2 Offset { get; set => Set(ref field, value); }
 
     /// <summary>The shape as it stands in the world now.</summary>
-    internal FlatOutline Outline
+    internal Outline2D Outline
     {
         get
         {
@@ -32,10 +32,10 @@ public abstract class Collider2D : Component
     /// <summary>Whether the shape lies under a point of the world, seen along z.</summary>
     public bool IsUnder(Vector2 point) => IsUnder(point, out _);
 
-    internal bool IsUnder(Vector2 point, out float depth) => IsOn(new Ray(new Vector3(point, 0), Vector3.UnitZ), out depth);
+    internal bool IsUnder(Vector2 point, out float depth) => IntersectsLine(new Ray(new Vector3(point, 0), Vector3.UnitZ), out depth);
 
     /// <summary>Whether the line of a ray crosses the shape, and how far along.</summary>
-    internal bool IsOn(in Ray ray, out float distance)
+    internal bool IntersectsLine(in Ray ray, out float distance)
     {
         distance = 0;
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))

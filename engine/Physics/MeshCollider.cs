@@ -22,7 +22,7 @@ public sealed class MeshCollider : Collider
         return true;
     }
 
-    private protected override RoundedBox Measure(Transform place) => Mesh == null
+    private protected override RoundedBox ComputeShape(Transform place) => Mesh == null
         ? new RoundedBox(place.Position, default, default, default, 0)
         : RoundedBox.Box(place.ToWorld, Mesh.Bounds.Centre, Mesh.Bounds.Size);
 }

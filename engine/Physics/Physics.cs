@@ -11,7 +11,7 @@ public static class Physics
     public static bool RayCast(Ray ray, out RayHit hit, float range = float.PositiveInfinity, int mask = -1)
     {
         hit = default;
-        if (!IsSound(ref ray, range))
+        if (!TryNormalize(ref ray, range))
             return false;
         var found = false;
         var probe = new BoxProbe(ray.Origin, ray.Direction);
@@ -31,7 +31,7 @@ public static class Physics
     public static List<RayHit> RayCastAll(Ray ray, float range = float.PositiveInfinity, int mask = -1)
     {
         var hits = new List<RayHit>();
-        if (!IsSound(ref ray, range))
+        if (!TryNormalize(ref ray, range))
             return hits;
         var probe = new BoxProbe(ray.Origin, ray.Direction);
         foreach (var collider in PhysicsModule.Current.Colliders.All)
@@ -54,12 +54,12 @@ public static class Physics
     }
 
     /// <summary>Normalises a ray; false if it is degenerate.</summary>
-    internal static bool IsSound(ref Ray ray, float range)
+    internal static bool TryNormalize(ref Ray ray, float range)
     {
         var length = ray.Direction.Length();
         if (!float.IsFinite(length) || !float.IsFinite(ray.Origin.LengthSquared()) || float.IsNaN(range))
         {
-            PhysicsModule.Current.Refuse("A ray");
+            PhysicsModule.Current.ReportInvalidQuery("A ray");
             return false;
         }
 
@@ -70,5 +70,5 @@ public static class Physics
     }
 
     private static bool IsMet(Collider collider, int mask, in BoxProbe probe, float range) =>
-        (mask >> collider.SceneObject.Layer & 1) != 0 && probe.Meets(collider.Bounds, range);
+        (mask >> collider.SceneObject.Layer & 1) != 0 && probe.Intersects(collider.Bounds, range);
 }

@@ -42,12 +42,12 @@ public static class Physics2D
     }
 
     /// <summary>Returns the front-most 2D collider that a ray hits, or null.</summary>
-    internal static Collider2D? FrontMost(in Ray ray, int mask)
+    internal static Collider2D? RayCast(in Ray ray, int mask)
     {
         Hit? front = null;
         foreach (var collider in PhysicsModule.Current.Colliders2D.All)
         {
-            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IsOn(ray, out var distance) || distance < 0)
+            if ((mask >> collider.SceneObject.Layer & 1) == 0 || !collider.IntersectsLine(ray, out var distance) || distance < 0)
                 continue;
             var hit = new Hit(SortingOrder(collider.SceneObject), distance, collider);
             if (front == null || hit.CompareTo(front.Value) < 0)

@@ -7,8 +7,8 @@ internal sealed class PhysicsModule : FrameModule
 {
     private const double StepSeconds = 0.02;
 
-    private readonly SolidContactPass _contacts = new();
-    private readonly FlatContactPass _flatContacts = new();
+    private readonly ContactPass3D _contacts = new();
+    private readonly ContactPass2D _flatContacts = new();
     private readonly HashSet<string> _refused = [];
     private double _time;
     private long _steps;
@@ -42,7 +42,7 @@ internal sealed class PhysicsModule : FrameModule
     }
 
     /// <summary>Reports a query with NaN positions, once for each kind of query.</summary>
-    public void Refuse(string what)
+    public void ReportInvalidQuery(string what)
     {
         if (_refused.Add(what))
             EngineLog.Warning($"{what} with a position or direction that is not finite was refused.");

@@ -8,7 +8,7 @@ public sealed class PolygonCollider2D : Collider2D
     /// <summary>In order around the shape, either way.</summary>
     public Vector2[] Points { get; set => Set(ref field, value); } = [];
 
-    private protected override bool Contains(Vector2 point) => FlatOutline.Contains(Points, point);
+    private protected override bool Contains(Vector2 point) => Outline2D.Contains(Points, point);
 
     private protected override Vector2[] MakeCorners() => Points;
 }

@@ -10,7 +10,7 @@ public sealed class SphereCollider : Collider
 
     public float Radius { get; set => Set(ref field, value); } = 0.5f;
 
-    private protected override RoundedBox Measure(Transform place)
+    private protected override RoundedBox ComputeShape(Transform place)
     {
         var scale = Vector3.Abs(place.Scale);
         var widest = MathF.Max(scale.X, MathF.Max(scale.Y, scale.Z));

@@ -59,7 +59,7 @@ internal sealed class TriangleTree
         {
             var at = waiting[--count];
             var node = _nodes[at];
-            if (!probe.Meets(node.Box, distance))
+            if (!probe.Intersects(node.Box, distance))
                 continue;
             if (node.Count == 0)
             {

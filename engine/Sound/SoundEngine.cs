@@ -11,9 +11,9 @@ public sealed class SoundEngine : ISoundSystem
     private readonly List<SoundBank> _loading = [];
     private readonly List<SoundInstance> _playing = [];
     private readonly SoundMixer _mixer;
-    private readonly SoundDrive? _ownDrive;
-    private List<SoundNotice> _happened = [];
-    private List<SoundNotice> _telling = [];
+    private readonly SoundDriver? _ownDrive;
+    private List<SoundNotification> _happened = [];
+    private List<SoundNotification> _telling = [];
     private SoundBus? _mainBus;
 
     /// <summary>Creates a system that plays through the running host's mixer.</summary>
@@ -21,7 +21,7 @@ public sealed class SoundEngine : ISoundSystem
     {
     }
 
-    internal SoundEngine(SoundCore core, SoundDrive? drive)
+    internal SoundEngine(SoundCore core, SoundDriver? drive)
     {
         Core = core;
         _ownDrive = drive;
@@ -38,7 +38,7 @@ public sealed class SoundEngine : ISoundSystem
 
     internal SoundCore Core { get; }
 
-    internal SoundDrive Drive => _ownDrive ?? SoundModule.Drive;
+    internal SoundDriver Driver => _ownDrive ?? SoundModule.Driver;
 
     public SoundResult GetMixer(out ISoundMixer mixer)
     {
@@ -52,7 +52,7 @@ public sealed class SoundEngine : ISoundSystem
             return SoundResult.ERR_INVALID_HANDLE;
         if (_ownDrive == null && _mixer.Output == SoundOutput.NOSOUND)
             SoundModule.UseNoDevice();
-        Drive.CatchUp();
+        Driver.CatchUp();
         return SoundResult.OK;
     }
 
@@ -66,13 +66,13 @@ public sealed class SoundEngine : ISoundSystem
     {
         if (!IsValid)
             return SoundResult.ERR_INVALID_HANDLE;
-        Core.Listeners.Settle();
+        Core.Listeners.ActivatePositioned();
         FinishBanks();
         // Iterate by index up to the current count, because callbacks may start more instances.
         for (int i = 0, count = _playing.Count; i < count; i++)
             _playing[i].Prepare();
-        Drive.CatchUp();
-        TakeReports();
+        Driver.CatchUp();
+        ReadReports();
         foreach (var instance in _playing)
             instance.ReadPosition();
         TellWhatHappened();
@@ -125,7 +125,7 @@ public sealed class SoundEngine : ISoundSystem
         if (!IsValid)
             return SoundResult.ERR_INVALID_HANDLE;
         foreach (var instance in _playing.ToArray())
-            instance.Silence();
+            instance.StopSilently();
         _playing.Clear();
         _events.Clear();
         _happened.Clear();
@@ -136,7 +136,7 @@ public sealed class SoundEngine : ISoundSystem
 
     internal static bool IsNumber(Vector3 value) => float.IsFinite(value.X) && float.IsFinite(value.Y) && float.IsFinite(value.Z);
 
-    internal bool Knows(LoadedEvent loaded) => IsValid && _events.TryGetValue(loaded.Data.Id, out var all) && all.Count > 0;
+    internal bool HasEvent(LoadedEvent loaded) => IsValid && _events.TryGetValue(loaded.Data.Id, out var all) && all.Count > 0;
 
     internal void Add(LoadedEvent loaded)
     {
@@ -158,10 +158,10 @@ public sealed class SoundEngine : ISoundSystem
     }
 
     /// <summary>Collects the mixer's reports, so that later notifications are ordered after them.</summary>
-    internal void TakeReports()
+    internal void ReadReports()
     {
         var first = _happened.Count;
-        while (Core.TryTake(out var report))
+        while (Core.TryTakeReport(out var report))
         {
             if (report.Run != report.Head.Owner!.Run)
                 continue;
@@ -169,13 +169,13 @@ public sealed class SoundEngine : ISoundSystem
             var at = _happened.Count;
             while (at > first && _happened[at - 1].Frame > report.Frame)
                 at--;
-            _happened.Insert(at, new SoundNotice(report.Head.Owner, report.Frame, report.Marker, report.Milliseconds));
+            _happened.Insert(at, new SoundNotification(report.Head.Owner, report.Frame, report.Marker, report.Milliseconds));
             if (report.Marker == null)
-                report.Head.Owner.HasEnded();
+                report.Head.Owner.MarkStopped();
         }
     }
 
-    internal void AddStopped(SoundInstance instance) => _happened.Add(new SoundNotice(instance, 0, null, 0));
+    internal void AddStopped(SoundInstance instance) => _happened.Add(new SoundNotification(instance, 0, null, 0));
 
     private SoundResult Alive() => IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 
@@ -183,7 +183,7 @@ public sealed class SoundEngine : ISoundSystem
     {
         for (var i = 0; i < _loading.Count; i++)
         {
-            if (_loading[i].TryFinish(waits: Drive.IsStepped))
+            if (_loading[i].TryFinish(waits: Driver.IsStepped))
                 _loading.RemoveAt(i--);
         }
     }
@@ -195,7 +195,7 @@ public sealed class SoundEngine : ISoundSystem
         // Notifications caused by callbacks are delivered in the next frame.
         (_happened, _telling) = (_telling, _happened);
         foreach (var notice in _telling)
-            notice.Instance.Tell(notice);
+            notice.Instance.Notify(notice);
         _telling.Clear();
     }
 
@@ -204,7 +204,7 @@ public sealed class SoundEngine : ISoundSystem
         var kept = 0;
         for (var i = 0; i < _playing.Count; i++)
         {
-            if (_playing[i].StaysInUse())
+            if (_playing[i].ReleaseIfStopped())
                 _playing[kept++] = _playing[i];
         }
 

@@ -7,7 +7,7 @@ internal sealed class SoundModule : FrameModule
     private const int PlaceholderFrames = BankFile.Frequency / 2;
 
     private static SoundCore? _core;
-    private static SoundDrive? _drive;
+    private static SoundDriver? _driver;
     private static bool _isForPictures;
 
     public static SoundCore Core => _core ??= new SoundCore();
@@ -19,7 +19,7 @@ internal sealed class SoundModule : FrameModule
     public static SoundPlayers Players { get; } = new();
 
     /// <summary>The driver that advances the mixer. The first use opens the audio device.</summary>
-    public static SoundDrive Drive => _drive ??= HasDevice ? new DeviceDrive(Core) : new ClockDrive(Core) { Heard = _isForPictures ? static _ => { } : null };
+    public static SoundDriver Driver => _driver ??= MakeDriver();
 
     public override void Start(EngineHost host)
     {
@@ -36,9 +36,9 @@ internal sealed class SoundModule : FrameModule
 
     public override void MoveCameras()
     {
-        if (_drive == null)
+        if (_driver == null)
             return;
-        _drive.CatchUp();
+        _driver.CatchUp();
         Players.Update();
     }
 
@@ -54,16 +54,23 @@ internal sealed class SoundModule : FrameModule
         if (!HasDevice)
             return;
         HasDevice = false;
-        _drive?.Dispose();
-        _drive = null;
+        _driver?.Dispose();
+        _driver = null;
+    }
+
+    private static SoundDriver MakeDriver()
+    {
+        if (HasDevice)
+            return new DeviceSoundDriver(Core);
+        return new ClockSoundDriver(Core) { Heard = _isForPictures ? static _ => { } : null };
     }
 
     private static void Reset()
     {
         Players.Clear();
         Microphone.Close();
-        _drive?.Dispose();
-        _drive = null;
+        _driver?.Dispose();
+        _driver = null;
         _core = null;
     }
 }

@@ -225,7 +225,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     internal override Material? DrawnMaterial => _fontMaterial == null ? Material : TextMaterials.DrawnFor(_fontMaterial);
 
     /// <summary>An upper bound on the text's extent, from the combined size of its characters.</summary>
-    internal override float? Reach => Get<UiMeshEffect>() == null ? (Text.Length + 1) * 2 * Unit * (AutoSize ? MaxSize : _fontSize) : null;
+    internal override float? MaxOverhang => Get<UiMeshEffect>() == null ? (Text.Length + 1) * 2 * Unit * (AutoSize ? MaxSize : _fontSize) : null;
 
     /// <summary>The length of one unit of font size in the text's own space.</summary>
     private protected abstract float Unit { get; }
@@ -282,7 +282,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     /// <summary>Returns the index of the character before which the caret is nearest to a point in the text's space.</summary>
     internal int CaretNearestTo(Vector2 point) => Block.CaretNearestTo(point);
 
-    internal static void RaiseRebuilt() => UiCalls.Raise(Rebuilt);
+    internal static void RaiseRebuilt() => SafeEvents.Raise(Rebuilt);
 
     protected override void Fill(List<UiVertex> triangles)
     {
@@ -347,7 +347,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
     {
         _textChanged = true;
         Redraw();
-        UiRect.WishChanged();
+        UiRect.RequestLayout();
     }
 
     private void ChangeShaping(ref bool field, bool value)
@@ -365,7 +365,7 @@ public abstract class RichText : UiGraphic, IUiMeasured
         field = value;
         _layoutChanged = true;
         Redraw();
-        UiRect.WishChanged();
+        UiRect.RequestLayout();
     }
 
     private protected virtual void OnMaterialChanged() => Redraw();

@@ -142,7 +142,7 @@ internal sealed class TextMesh
             var detail = new Vector2(quad.Layer + Math.Min(layer.Softness, 0.9f), quad.Thickening + layer.Width);
             var lowerLeft = new Vector3(area.Position + layer.Offset, 0);
             var colors = Colors.AsSpan(quad.Colors, 4);
-            var corner = new UiVertex { Page = quad.Page, IsGlyph = true, Detail = detail };
+            var corner = new UiVertex { Texture = quad.Page, IsGlyph = true, GlyphParameters = detail };
             var first = triangles.Count;
             triangles.Add(At(corner, lowerLeft, uv.Position, colors[0], layer));
             triangles.Add(At(corner, lowerLeft + new Vector3(0, area.Height, 0), new Vector2(uv.X, uv.Top), colors[1], layer));

@@ -138,7 +138,7 @@ public sealed class TimelineGraph
 
     private void ShowClips(TrackRun track, double to, float seconds)
     {
-        track.Weigh(to);
+        track.UpdateWeights(to);
         for (var i = 0; i < track.Clips.Length; i++)
         {
             var run = track.Clips[i];

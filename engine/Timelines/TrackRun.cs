@@ -32,7 +32,7 @@ internal sealed class TrackRun
     public EngineObject? Target => _output.Target.Exists() ? _output.Target : null;
 
     /// <summary>Measures the weights of all clips for the mixer.</summary>
-    public void Weigh(double time)
+    public void UpdateWeights(double time)
     {
         for (var i = 0; i < Clips.Length; i++)
         {

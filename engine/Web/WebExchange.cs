@@ -40,7 +40,7 @@ internal sealed class WebExchange
     public Task Work { get; private set; } = Task.CompletedTask;
 
     /// <summary>Set before the first block. Null while nothing has answered.</summary>
-    public WebAnswer? Answer { get; private set; }
+    public WebResponse? Response { get; private set; }
 
     public bool IsLocal { get; private init; }
 
@@ -61,11 +61,11 @@ internal sealed class WebExchange
     }
 
     /// <summary>Creates an exchange that fails without sending a request.</summary>
-    public static WebExchange Refused(string reason) => new() { Work = Task.FromException(new IOException(reason)) };
+    public static WebExchange Failed(string reason) => new() { Work = Task.FromException(new IOException(reason)) };
 
     public bool TryTake(out ArraySegment<byte> block) => _blocks.Reader.TryRead(out block);
 
-    public static void GiveBack(ArraySegment<byte> block) => ArrayPool<byte>.Shared.Return(block.Array!);
+    public static void ReturnBlock(ArraySegment<byte> block) => ArrayPool<byte>.Shared.Return(block.Array!);
 
     public void Abort() => _abort.Cancel();
 
@@ -74,7 +74,7 @@ internal sealed class WebExchange
         using (request)
         {
             using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, _abort.Token);
-            Answer = new WebAnswer((int)response.StatusCode, response.ReasonPhrase ?? "", response.Content.Headers.ContentLength, HeadersOf(response));
+            Response = new WebResponse((int)response.StatusCode, response.ReasonPhrase ?? "", response.Content.Headers.ContentLength, HeadersOf(response));
             using var stream = await response.Content.ReadAsStreamAsync(_abort.Token);
             await Pass(stream);
         }
@@ -83,7 +83,7 @@ internal sealed class WebExchange
     private async Task Read(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 1, useAsync: true);
-        Answer = new WebAnswer(200, "OK", stream.Length, new Dictionary<string, string>());
+        Response = new WebResponse(200, "OK", stream.Length, new Dictionary<string, string>());
         await Pass(stream);
     }
 

@@ -18,7 +18,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     private readonly MemoryReceiver _memory = new();
     private WebReceiver? _receiver;
     private WebExchange? _exchange;
-    private WebAnswer? _answer;
+    private WebResponse? _answer;
     private long _received;
 
     public string Method { get; } = method;
@@ -124,11 +124,11 @@ public sealed class WebTransfer(string method, string address) : IDisposable
 
     private WebExchange Begin()
     {
-        if (FileOf(Address) is { } file)
-            return IsOurs(file) ? WebExchange.WithFile(file) : WebExchange.Refused($"{Address} lies outside the program's folders.");
+        if (LocalPathOf(Address) is { } file)
+            return IsInProgramFolder(file) ? WebExchange.WithFile(file) : WebExchange.Failed($"{Address} lies outside the program's folders.");
         if (Uri.TryCreate(Address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
             return WebExchange.WithServer(Request(uri), TimeOut);
-        return WebExchange.Refused($"\"{Address}\" is no web address.");
+        return WebExchange.Failed($"\"{Address}\" is no web address.");
     }
 
     private HttpRequestMessage Request(Uri uri)
@@ -154,7 +154,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         {
             Greet();
             Take(block);
-            WebExchange.GiveBack(block);
+            WebExchange.ReturnBlock(block);
         }
 
         if (!IsDone && ended)
@@ -164,9 +164,9 @@ public sealed class WebTransfer(string method, string address) : IDisposable
 
     private void Greet()
     {
-        if (_answer != null || _exchange!.Answer == null)
+        if (_answer != null || _exchange!.Response == null)
             return;
-        _answer = _exchange.Answer;
+        _answer = _exchange.Response;
         if (_answer.Length is { } length)
             Taker.ReceiveContentLength(length);
     }
@@ -218,7 +218,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     }
 
     /// <summary>The full path of the local file that an address names; null if it names none.</summary>
-    internal static string? FileOf(string address)
+    internal static string? LocalPathOf(string address)
     {
         if (!address.StartsWith("file://", StringComparison.OrdinalIgnoreCase))
             return Path.IsPathFullyQualified(address) ? Path.GetFullPath(address) : null;
@@ -227,7 +227,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     }
 
     /// <summary>Whether a file lies in one of the program's folders.</summary>
-    internal static bool IsOurs(string file)
+    internal static bool IsInProgramFolder(string file)
     {
         string[] ours = [Application.DataFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
         return ours.Any(folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));

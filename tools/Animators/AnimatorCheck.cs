@@ -89,7 +89,7 @@ public static class AnimatorCheck
     }
 
     private static bool LeadsTo(string next, AnimatorState state, AnimatorAsset controller) =>
-        state.Next == next || state.Ways.Concat(controller.Layers[0].Ways).Any(transition => transition.To == next);
+        state.Next == next || state.Transitions.Concat(controller.Layers[0].Transitions).Any(transition => transition.To == next);
 
     private static List<AnimationClip> ClipsOf(AnimatorState state)
     {

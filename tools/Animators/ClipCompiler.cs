@@ -48,5 +48,5 @@ public static class ClipCompiler
     private static List<ClipEvent> ReadEvents(JArray events) => [.. events.Select(ReadEvent).OrderBy(static clipEvent => clipEvent.Time)];
 
     private static ClipEvent ReadEvent(JToken source) =>
-        new((float)source[0]!, (string)source[1]!, (string?)source.ElementAtOrDefault(2) ?? ClipEvent.UsualMethod);
+        new((float)source[0]!, (string)source[1]!, (string?)source.ElementAtOrDefault(2) ?? ClipEvent.DefaultMethod);
 }

@@ -31,11 +31,11 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
         var start = (string?)source["default"] ?? "Default";
         if (!Array.Exists(states, state => state.Name == start))
             throw new FormatException($"layer {index} begins with \"{start}\", which is none of its states");
-        return new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Ways = ReadTransitions(source["go"]) };
+        return new AnimatorLayer((string?)source["name"] ?? "Base", states, start) { Transitions = ReadTransitions(source["go"]) };
     }
 
     private AnimatorState ReadState(string name, JObject source) =>
-        new(name, name == EmptyState ? null : ReadMotion(name, source)) { Next = (string?)source["next"], Ways = ReadTransitions(source["go"]) };
+        new(name, name == EmptyState ? null : ReadMotion(name, source)) { Next = (string?)source["next"], Transitions = ReadTransitions(source["go"]) };
 
     private Motion ReadMotion(string state, JObject source)
     {
@@ -61,7 +61,7 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
             JArray several => several.Select(static condition => (string)condition!),
             var single => [(string)single!],
         };
-        return new AnimatorTransition((string)source["to"]!, [.. conditions.Select(ReadCondition)], (float?)source["fade"] ?? AnimatorTransition.UsualSeconds);
+        return new AnimatorTransition((string)source["to"]!, [.. conditions.Select(ReadCondition)], (float?)source["fade"] ?? AnimatorTransition.DefaultSeconds);
     }
 
     /// <summary>Reads a condition such as "Tap", "!Tap", "Speed > 0.5", "Speed &lt; 2" or "Prop = 1".</summary>

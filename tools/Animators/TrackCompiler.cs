@@ -41,7 +41,7 @@ public static class TrackCompiler
     {
         var keys = source.Select(key => ReadKey(target, key)).ToArray();
         var isSwitch = target.Property == AnimatedValue.Active || source.All(static key => key[1]!.Type == JTokenType.Boolean);
-        if (isSwitch || target.IsPicture)
+        if (isSwitch || target.IsSprite)
             return [new KeyedValues([target], [.. keys.Select(static key => key.Time)], [.. keys.Select(static key => key.Value)], [])];
         // A loop whose last key is at its end is already closed.
         var closes = loops && keys[^1].Time < seconds;
@@ -59,7 +59,7 @@ public static class TrackCompiler
     private static Vector4 ReadValue(AnimatedValue target, JToken value) => value switch
     {
         JArray numbers => new Vector4(Number(numbers, 0), Number(numbers, 1), Number(numbers, 2), Number(numbers, 3)),
-        { Type: JTokenType.String } when target.IsPicture => new Vector4(PictureNumbers.Of((string)value!), 0, 0, 0),
+        { Type: JTokenType.String } when target.IsSprite => new Vector4(SpriteIds.IdOf((string)value!), 0, 0, 0),
         { Type: JTokenType.String } => Color.FromHex((string)value!),
         { Type: JTokenType.Boolean } => new Vector4((bool)value ? 1 : 0, 0, 0, 0),
         _ when target.Property is AnimatedValue.Scale or AnimatedValue.Stretch => new Vector4((float)value, (float)value, (float)value, 0),

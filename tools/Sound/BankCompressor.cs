@@ -14,10 +14,10 @@ internal sealed class BankCompressor(SoundCache cache)
 
     private BankSound Compress(BankSound sound)
     {
-        if (sound.Packing != SoundPacking.Plain || sound.Frames < ShortestEncoded * BankFile.Frequency)
+        if (sound.Encoding != SoundEncoding.Pcm16 || sound.Frames < ShortestEncoded * BankFile.Frequency)
             return sound;
         var source = $"{SoundPacker.Encoding} {sound.Channels} {sound.Frequency} {Digests.Of(sound.Bytes.Span)}";
         var encoded = cache.Get(source, () => SoundPacker.Ogg(sound.Bytes, sound.Channels, sound.Frequency));
-        return sound with { Packing = SoundPacking.Vorbis, Bytes = encoded };
+        return sound with { Encoding = SoundEncoding.Vorbis, Bytes = encoded };
     }
 }

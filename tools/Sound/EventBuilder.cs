@@ -41,7 +41,7 @@ public sealed class EventBuilder(EffectSynthesizer effects, SpeakerCatalog cast,
             return songs.Make(plan.Song, plan.Shape, plan.Loudness);
         if (plan.Shape.HasSlot)
             return new BankContent { Events = [plan.Shape] };
-        if (plan.Shape.Holds != SoundHolds.Nothing)
+        if (plan.Shape.BusEffects != BusEffects.None)
             return new BankContent { Events = [plan.Shape with { Parts = [new BankPart { Length = SilentFrames, Jumps = [new BankJump(0)] }] }] };
         var sounds = new List<BankSound>();
         var known = new Dictionary<string, int>();

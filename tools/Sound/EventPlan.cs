@@ -29,5 +29,5 @@ public sealed record EventPlan
     public bool IsEndless => Loops || Parts.Any(static part => part.Again != null) || Song?.Parts.Any(static part => part.Ways.Count > 0) == true;
 
     /// <summary>Control events are silent on purpose, and a slot gets its sound from the program.</summary>
-    public bool IsSilent => Shape.Holds != SoundHolds.Nothing || Shape.HasSlot;
+    public bool IsSilent => Shape.BusEffects != BusEffects.None || Shape.HasSlot;
 }

@@ -80,7 +80,7 @@ public sealed class EventPlanner
         var (isPlaced, from, to) = Place(described, parameters, hand.Numbers("range"));
         var rest = hand.Numbers("rest") ?? (described.Name.Contains("_idle", StringComparison.OrdinalIgnoreCase) && !loops ? [8, 20] : [0]);
         var hasSlot = hand?["slot"]?.GetValue<bool>() ?? described.Name.EndsWith("ProgrammerSound", StringComparison.Ordinal);
-        var parts = song != null || hasSlot || holds != SoundHolds.Nothing ? [] : Parts(described, parameters, hand, loops);
+        var parts = song != null || hasSlot || holds != BusEffects.None ? [] : Parts(described, parameters, hand, loops);
         var isForgotten = parts.Any(static part => part.Cues.Any(static cue => cue.Choices.Any(static choice => choice.Sound.Length == 0)));
         return new EventPlan
         {
@@ -94,13 +94,13 @@ public sealed class EventPlanner
             {
                 Id = described.Id,
                 Path = "event:/" + described.Path,
-                Way = way,
-                Holds = holds,
+                Bus = way,
+                BusEffects = holds,
                 HasSlot = hasSlot,
                 Is3D = isPlaced,
                 MinimumDistance = from,
                 MaximumDistance = to,
-                Fade = (float)hand.Number("fade", song != null ? 0.8 : loops && holds == SoundHolds.Nothing ? 0.6 : 0),
+                Fade = (float)hand.Number("fade", song != null ? 0.8 : loops && holds == BusEffects.None ? 0.6 : 0),
                 RestFrom = (float)rest[0],
                 RestTo = (float)rest[^1],
                 Varies = hand?["varies"]?.GetValue<bool>() ?? (way is BusKind.World && !loops),
@@ -139,17 +139,17 @@ public sealed class EventPlanner
         return isWorld ? BusKind.World : BusKind.Effects;
     }
 
-    private static SoundHolds Holds(JsonNode? hand)
+    private static BusEffects Holds(JsonNode? hand)
     {
-        var holds = SoundHolds.Nothing;
+        var holds = BusEffects.None;
         foreach (var (bus, effect) in hand as JsonObject ?? [])
         {
             holds |= (bus, effect!.GetValue<string>()) switch
             {
-                ("all", "silent at once") => SoundHolds.MuteMusic | SoundHolds.MuteEffects | SoundHolds.MuteWorld | SoundHolds.MuteVoice | SoundHolds.AtOnce,
-                ("reverb", "open") => SoundHolds.Reverb,
-                ("music", "low") => SoundHolds.DuckMusic,
-                (_, "silent") => (SoundHolds)(1 << (int)Enum.Parse<BusKind>(bus, ignoreCase: true)),
+                ("all", "silent at once") => BusEffects.MuteAll | BusEffects.MuteImmediately,
+                ("reverb", "open") => BusEffects.Reverb,
+                ("music", "low") => BusEffects.DuckMusic,
+                (_, "silent") => (BusEffects)(1 << (int)Enum.Parse<BusKind>(bus, ignoreCase: true)),
                 _ => throw new FormatException($"\"{bus}\" cannot be \"{effect}\""),
             };
         }

@@ -28,7 +28,7 @@ public static class SoundPacker
     public static BankSound PackAsIs(AudioClip clip, double gain)
     {
         var frames = Resampler.Frames(clip.Samples, clip.Frequency, BankFile.Frequency);
-        return new BankSound(SoundPacking.Plain, clip.Channels, clip.Frequency, frames, To16Bits(At(clip, gain), clip));
+        return new BankSound(SoundEncoding.Pcm16, clip.Channels, clip.Frequency, frames, To16Bits(At(clip, gain), clip));
     }
 
     /// <summary>A clip as an Ogg file at the given loudness, in LUFS.</summary>

@@ -2,21 +2,21 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Calls its handlers when the left button clicks it.</summary>
+/// <summary>A button that raises <see cref="Clicked"/> on a click with the left mouse button or a tap.</summary>
 public sealed class UiButton : UiControl, IPointerUp, IPointerClick
 {
-    private Sprite? _covered;
-    private bool _isDown;
+    private Sprite? _previousOverride;
+    private bool _showsPressed;
 
     public event Action? Clicked;
 
-    /// <summary>The sprite that the button's image shows while it is pressed.</summary>
+    /// <summary>The sprite that the button's image shows while the button is pressed.</summary>
     public Sprite? PressedSprite { get; set; }
 
     public void ClearClicked() => Clicked = null;
 
-    /// <summary>Calls the handlers, also when the button is not interactable.</summary>
-    public void RunHandlers() => UiCalls.Raise(Clicked, this);
+    /// <summary>Raises <see cref="Clicked"/>, even if the button is not interactable.</summary>
+    public void RunHandlers() => SafeEvents.Raise(Clicked, this);
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -39,13 +39,13 @@ public sealed class UiButton : UiControl, IPointerUp, IPointerClick
         ShowPressed(false);
     }
 
-    private void ShowPressed(bool down)
+    private void ShowPressed(bool pressed)
     {
-        if (_isDown == down || PressedSprite == null && down || UiRect.Graphic is not UiImage image)
+        if (_showsPressed == pressed || (pressed && PressedSprite == null) || UiRect.Graphic is not UiImage image)
             return;
-        _isDown = down;
-        if (down)
-            _covered = image.OverrideSprite;
-        image.OverrideSprite = down ? PressedSprite : _covered;
+        _showsPressed = pressed;
+        if (pressed)
+            _previousOverride = image.OverrideSprite;
+        image.OverrideSprite = pressed ? PressedSprite : _previousOverride;
     }
 }

@@ -1,16 +1,16 @@
 namespace GameEngine;
 
-/// <summary>The purpose of an input field, which restricts its characters and selects an on-screen keyboard.</summary>
+/// <summary>The kind of text that an input field accepts, which also selects the on-screen keyboard.</summary>
 public enum UiContentKind
 {
     Text,
 
-    /// <summary>The digits 0 to 9.</summary>
+    /// <summary>Only the digits 0 to 9.</summary>
     Digits,
 
-    /// <summary>An e-mail address: no blanks.</summary>
+    /// <summary>An e-mail address, which cannot contain spaces.</summary>
     Email,
 
-    /// <summary>Shown as dots, and never copied to the clipboard.</summary>
+    /// <summary>A password, which is shown as dots and never copied to the clipboard.</summary>
     Password,
 }

@@ -1,7 +1,7 @@
 namespace GameEngine;
 
-/// <summary>Base of the interactive UI elements.</summary>
-/// <remarks>A disabled control is invisible to the pointer; one that is not interactable swallows the press.</remarks>
+/// <summary>The base class of interactive UI elements.</summary>
+/// <remarks>A disabled control lets presses through to the elements behind it. One that is not interactable consumes them.</remarks>
 public abstract class UiControl : UiPart, IPointerDown
 {
     private bool _interactable = true;
@@ -11,9 +11,9 @@ public abstract class UiControl : UiPart, IPointerDown
         get => _interactable;
         set
         {
-            var changes = _interactable != value;
+            var hasChanged = _interactable != value;
             _interactable = value;
-            if (changes && DisabledAlpha < 1)
+            if (hasChanged && DisabledAlpha < 1)
                 (Get<UiGroup>() ?? SceneObject.Add<UiGroup>()).Alpha = value ? 1 : DisabledAlpha;
         }
     }

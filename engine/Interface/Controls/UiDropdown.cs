@@ -3,8 +3,8 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Shows one of several options; a click opens the list of all of them.</summary>
-public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
+/// <summary>A drop-down control, which shows the chosen option and opens the list of all options on a click.</summary>
+public sealed class UiDropdown : UiControl, IPointerClick, IKeyHandler
 {
     private int _value;
     private UiDropdownList? _list;
@@ -21,7 +21,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
             field = value;
             Close();
             _value = Math.Clamp(_value, 0, Math.Max(value.Count - 1, 0));
-            Show();
+            UpdateLabel();
         }
     } = [];
 
@@ -35,19 +35,19 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
             if (_value == value)
                 return;
             _value = value;
-            Show();
-            UiCalls.Raise(Changed, value, this);
+            UpdateLabel();
+            SafeEvents.Raise(Changed, value, this);
         }
     }
 
-    /// <summary>Shows the chosen option and sets the list's style. Defaults to the first text on or below this object, or a new one.</summary>
+    /// <summary>The text that shows the chosen option, and whose style the list copies. By default, the first text on or below this object.</summary>
     public UiText? Label
     {
         get;
         set
         {
             field = value;
-            Show();
+            UpdateLabel();
         }
     }
 
@@ -57,8 +57,8 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
     {
         if (IsOpen || !IsLive || Options.Count == 0 || Canvas?.Root is not { } canvas)
             return;
-        // In front of everything, and outside all masks.
-        var cover = UiMaking.Fill<UiImage>("DropdownList", canvas);
+        // A child of the root canvas is in front of all other elements, and no mask clips it.
+        var cover = ControlParts.AddElement<UiImage>("DropdownList", canvas);
         cover.SceneObject.Layer = SceneObject.Layer;
         cover.Color = Color.Clear;
         _list = cover.SceneObject.Add<UiDropdownList>();
@@ -78,10 +78,10 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
             Open();
     }
 
-    void IKeyTaker.Strike(Key key)
+    void IKeyHandler.HandleKey(Key key)
     {
         if (IsOpen)
-            _list!.Strike(key);
+            _list!.HandleKey(key);
         else if (Interactable && key is Key.Up or Key.Down)
             Value += key == Key.Up ? -1 : 1;
     }
@@ -99,10 +99,10 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyTaker
         Close();
     }
 
-    private void Show()
+    private void UpdateLabel()
     {
         if (!Label.Exists() && Options.Count > 0)
-            Label = UiMaking.TextOf(this);
+            Label = ControlParts.FindOrAddText(this);
         else if (Label.Exists())
             Label.Text = _value < Options.Count ? Options[_value].Text : "";
     }

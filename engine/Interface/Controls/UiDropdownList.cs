@@ -4,55 +4,55 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The open list of a drop-down: it covers the canvas, so that a click beside the list closes it.</summary>
+/// <summary>The open list of a <see cref="UiDropdown"/>. It covers the whole canvas, so that a click outside the list closes it.</summary>
 internal sealed class UiDropdownList : UiPart, IPointerClick
 {
-    private const float BarWidth = 12;
+    private const float ScrollbarWidth = 12;
 
-    /// <summary>The maximum number of visible rows; the half row shows that there are more.</summary>
-    private const float MostRows = 7.5f;
+    /// <summary>The maximum number of visible rows. The half row at the end shows that there are more.</summary>
+    private const float MaxVisibleRows = 7.5f;
 
-    private static readonly Color MarkColor = Color.FromHex("#5CC8F560");
+    private static readonly Color HighlightColor = Color.FromHex("#5CC8F560");
 
     private readonly List<UiDropdownRow> _rows = [];
     private UiDropdown _owner = null!;
     private UiScrollView _view = null!;
-    private int _marked;
+    private int _highlighted;
 
     public void Fill(UiDropdown owner)
     {
         _owner = owner;
-        var row = owner.UiRect.SizeOnCanvas;
-        var panel = MakePanel(row);
-        var content = UiMaking.Fill<UiImage>("Content", panel).UiRect;
+        var rowSize = owner.UiRect.SizeOnCanvas;
+        var panel = AddPanel(rowSize);
+        var content = ControlParts.AddElement<UiImage>("Content", panel).UiRect;
         content.Graphic!.Color = Color.Clear;
         content.AnchorMin = Vector2.UnitY;
         content.Pivot = Vector2.UnitY;
-        content.SizeDelta = new Vector2(0, row.Y * owner.Options.Count);
+        content.SizeDelta = new Vector2(0, rowSize.Y * owner.Options.Count);
         content.AnchoredPosition = Vector2.Zero;
         _view = panel.SceneObject.Add<UiScrollView>();
         _view.Horizontal = false;
         _view.Content = content;
         for (var i = 0; i < owner.Options.Count; i++)
-            _rows.Add(MakeRow(content, i, row.Y));
+            _rows.Add(AddRow(content, i, rowSize.Y));
         if (content.Size.Y > panel.UiRect.Size.Y)
-            AddBar(panel);
-        Mark(owner.Value);
-        Reveal(owner.Value);
+            AddScrollbar(panel);
+        Highlight(owner.Value);
+        ScrollTo(owner.Value);
     }
 
     public void OnPointerClick(PointerEvent pointer) => _owner.Close();
 
-    public void Strike(Key key)
+    public void HandleKey(Key key)
     {
         switch (key)
         {
             case Key.Up or Key.Down:
-                Mark(Math.Clamp(_marked + (key == Key.Up ? -1 : 1), 0, _rows.Count - 1));
-                Reveal(_marked);
+                Highlight(Math.Clamp(_highlighted + (key == Key.Up ? -1 : 1), 0, _rows.Count - 1));
+                ScrollTo(_highlighted);
                 break;
             case Key.Return or Key.KeypadEnter:
-                _owner.Choose(_marked);
+                _owner.Choose(_highlighted);
                 break;
             case Key.Escape:
                 _owner.Close();
@@ -60,19 +60,19 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
         }
     }
 
-    public void Mark(int option)
+    public void Highlight(int option)
     {
-        _rows[_marked].Graphic.Color = Color.Clear;
-        _marked = option;
-        _rows[_marked].Graphic.Color = MarkColor;
+        _rows[_highlighted].Graphic.Color = Color.Clear;
+        _highlighted = option;
+        _rows[_highlighted].Graphic.Color = HighlightColor;
     }
 
     public void Choose(int option) => _owner.Choose(option);
 
-    /// <summary>Creates the list's panel below the drop-down, or above it if there is more room, sized to its rows within the canvas.</summary>
-    private UiImage MakePanel(Vector2 row)
+    /// <summary>Adds the list's panel below the drop-down, or above it if there is more room, as high as its rows and the canvas allow.</summary>
+    private UiImage AddPanel(Vector2 rowSize)
     {
-        var panel = UiMaking.Fill<UiImage>("Panel", this);
+        var panel = ControlParts.AddElement<UiImage>("Panel", this);
         if (_owner.UiRect.Graphic is UiImage look)
         {
             panel.Sprite = look.Sprite;
@@ -84,60 +84,62 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
         panel.SceneObject.Add<UiMask>();
         var corner = Transform.PointToLocal(_owner.UiRect.WorldCorners[0]);
         var below = corner.Y - UiRect.Rect.Y;
-        var above = UiRect.Rect.Top - corner.Y - row.Y;
-        var wanted = row.Y * MathF.Min(_owner.Options.Count, MostRows);
+        var above = UiRect.Rect.Top - corner.Y - rowSize.Y;
+        var wanted = rowSize.Y * MathF.Min(_owner.Options.Count, MaxVisibleRows);
         var opensUp = wanted > below && above > below;
         var rect = panel.UiRect;
-        rect.AnchorMin = rect.AnchorMax = rect.Pivot = Vector2.Zero;
-        rect.Size = new Vector2(row.X, MathF.Min(wanted, opensUp ? above : below));
-        rect.CornerPosition = new Vector2(corner.X, opensUp ? corner.Y + row.Y : corner.Y - rect.Size.Y) - UiRect.Rect.Position;
+        rect.AnchorMin = Vector2.Zero;
+        rect.AnchorMax = Vector2.Zero;
+        rect.Pivot = Vector2.Zero;
+        rect.Size = new Vector2(rowSize.X, MathF.Min(wanted, opensUp ? above : below));
+        rect.CornerPosition = new Vector2(corner.X, opensUp ? corner.Y + rowSize.Y : corner.Y - rect.Size.Y) - UiRect.Rect.Position;
         return panel;
     }
 
-    private UiDropdownRow MakeRow(UiRect content, int option, float height)
+    private UiDropdownRow AddRow(UiRect content, int option, float height)
     {
-        var plate = UiMaking.Fill<UiImage>("Row", content);
-        plate.Color = Color.Clear;
-        plate.UiRect.AnchorMin = Vector2.UnitY;
-        plate.UiRect.Pivot = Vector2.UnitY;
-        plate.UiRect.SizeDelta = new Vector2(0, height);
-        plate.UiRect.AnchoredPosition = new Vector2(0, -option * height);
-        var line = UiMaking.Line("Text", plate);
-        if (_owner.Label is { } look)
+        var background = ControlParts.AddElement<UiImage>("Row", content);
+        background.Color = Color.Clear;
+        background.UiRect.AnchorMin = Vector2.UnitY;
+        background.UiRect.Pivot = Vector2.UnitY;
+        background.UiRect.SizeDelta = new Vector2(0, height);
+        background.UiRect.AnchoredPosition = new Vector2(0, -option * height);
+        var text = ControlParts.AddText("Text", background);
+        if (_owner.Label is { } label)
         {
-            line.Font = look.Font;
-            line.SharedFontMaterial = look.SharedFontMaterial;
-            line.FontSize = look.FontSize;
-            line.Color = look.Color;
-            line.Alignment = look.Alignment;
-            line.UiRect.SizeDelta = look.UiRect.Size - _owner.UiRect.Size;
+            text.Font = label.Font;
+            text.SharedFontMaterial = label.SharedFontMaterial;
+            text.FontSize = label.FontSize;
+            text.Color = label.Color;
+            text.Alignment = label.Alignment;
+            text.UiRect.SizeDelta = label.UiRect.Size - _owner.UiRect.Size;
         }
 
-        line.Text = _owner.Options[option].Text;
-        var row = plate.SceneObject.Add<UiDropdownRow>();
+        text.Text = _owner.Options[option].Text;
+        var row = background.SceneObject.Add<UiDropdownRow>();
         row.List = this;
         row.Option = option;
         return row;
     }
 
-    private void AddBar(UiImage panel)
+    private void AddScrollbar(UiImage panel)
     {
-        var bar = UiMaking.Fill<UiImage>("Scrollbar", panel);
+        var bar = ControlParts.AddElement<UiImage>("Scrollbar", panel);
         bar.Color = Color.Clear;
         bar.UiRect.AnchorMin = Vector2.UnitX;
         bar.UiRect.Pivot = new Vector2(1, 0.5f);
-        bar.UiRect.SizeDelta = new Vector2(BarWidth, 0);
+        bar.UiRect.SizeDelta = new Vector2(ScrollbarWidth, 0);
         bar.UiRect.AnchoredPosition = Vector2.Zero;
         bar.SceneObject.Add<UiScrollbar>().View = _view;
     }
 
-    /// <summary>Scrolls just far enough to show an option.</summary>
-    private void Reveal(int option)
+    /// <summary>Scrolls just far enough to show the whole row of an option.</summary>
+    private void ScrollTo(int option)
     {
         var content = _view.Content!;
-        var height = content.Size.Y / _rows.Count;
-        var hidden = MathF.Max(content.Size.Y - _view.UiRect.Size.Y, 0);
-        var top = Math.Clamp(content.AnchoredPosition.Y, (option + 1) * height - _view.UiRect.Size.Y, option * height);
-        content.AnchoredPosition = new Vector2(content.AnchoredPosition.X, Math.Clamp(top, 0, hidden));
+        var rowHeight = content.Size.Y / _rows.Count;
+        var maxScroll = MathF.Max(content.Size.Y - _view.UiRect.Size.Y, 0);
+        var scroll = Math.Clamp(content.AnchoredPosition.Y, (option + 1) * rowHeight - _view.UiRect.Size.Y, option * rowHeight);
+        content.AnchoredPosition = new Vector2(content.AnchoredPosition.X, Math.Clamp(scroll, 0, maxScroll));
     }
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>An option in the open list of a drop-down.</summary>
+/// <summary>A row in the open list of a <see cref="UiDropdown"/>, which shows one option.</summary>
 internal sealed class UiDropdownRow : UiPart, IPointerEnter, IPointerClick
 {
     public UiDropdownList List { get; set; } = null!;
@@ -9,7 +9,7 @@ internal sealed class UiDropdownRow : UiPart, IPointerEnter, IPointerClick
 
     public UiGraphic Graphic => UiRect.Graphic!;
 
-    public void OnPointerEnter(PointerEvent pointer) => List.Mark(Option);
+    public void OnPointerEnter(PointerEvent pointer) => List.Highlight(Option);
 
     public void OnPointerClick(PointerEvent pointer)
     {

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Something that happened to an interface element.</summary>
+/// <summary>The base class of the events that are sent to UI elements.</summary>
 public class UiEvent;

@@ -3,25 +3,25 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>A line of text that the user types.</summary>
+/// <summary>A text field with one line, which the user can edit.</summary>
 public sealed class UiInputField : UiControl, ISelect, IDrag
 {
-    private const int LongestText = 16_000;
+    private const int MaxLength = 16_000;
 
     private string _text = "";
     private int _caret;
 
-    // The other end of the selection; where the caret is if nothing is selected.
+    // The other end of the selection; equal to the caret if nothing is selected.
     private int _anchor;
 
-    // What an input method is still putting together, shown at the caret.
+    // The text that an input method is still composing, which is shown at the caret.
     private string _composed = "";
-    private UiTypedLine? _line;
+    private UiInputFieldView? _view;
 
-    /// <summary>Raised with the new text, also for text set in code, never for equal text.</summary>
+    /// <summary>Raised with the new text after every actual change, including one from code.</summary>
     public event Action<string>? Changed;
 
-    /// <summary>Raised when Return ends typing.</summary>
+    /// <summary>Raised with the text when the user presses Return.</summary>
     public event Action<string>? Submitted;
 
     public event Action? GainedFocus;
@@ -33,7 +33,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         get => _text;
         set
         {
-            value = WithoutControls(value ?? "");
+            value = RemoveControlCharacters(value ?? "");
             if (_text != value)
                 Set(value, CaretIn(value));
         }
@@ -50,16 +50,16 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         }
     }
 
-    /// <summary>Whether the keys go into this field.</summary>
+    /// <summary>Whether the field has the keyboard focus.</summary>
     public bool Focused { get; private set; }
 
     /// <summary>Receives the text, the index and the typed character, and returns the character to insert, or '\0' to reject it.</summary>
     public Func<string, int, char, char>? Validator { get; set; }
 
-    /// <summary>The most characters that the user can enter; 0: no limit.</summary>
+    /// <summary>The maximum number of characters that the user can enter; 0 for no limit.</summary>
     public int CharacterLimit { get; set; }
 
-    /// <summary>Whether the first press selects all text, so that only a second press places the caret.</summary>
+    /// <summary>Whether the press that focuses the field selects all text. Otherwise it places the caret.</summary>
     public bool SelectsAllOnFirstPress { get; set; }
 
     public UiContentKind ContentKind
@@ -68,19 +68,19 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         set
         {
             field = value;
-            Show();
+            UpdateLabel();
         }
     }
 
-    /// <summary>Shows what is typed. A field without one takes the first text on or below its object, or makes one that fills it.</summary>
+    /// <summary>The element that shows the text. By default, the first text on or below this object, or a new one that fills it.</summary>
     public UiText? Label
     {
         get;
         set
         {
             field = value;
-            _line = null;
-            Show();
+            _view = null;
+            UpdateLabel();
         }
     }
 
@@ -91,49 +91,49 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         set
         {
             field = value;
-            Show();
+            UpdateLabel();
         }
     }
 
-    /// <summary>Where the caret stands in the label's text, composed characters included.</summary>
+    /// <summary>The caret's index in the label's text, which includes the composed characters.</summary>
     internal int ShownCaret => _caret + _composed.Length;
 
-    /// <summary>What is marked in the label's text: the selection, or what is being composed.</summary>
-    internal (int From, int To) Marked => _composed.Length > 0 ? (_caret, ShownCaret) : Selection;
+    /// <summary>The range of the label's text that is highlighted: the composed characters, or else the selection.</summary>
+    internal (int From, int To) HighlightedRange => _composed.Length > 0 ? (_caret, ShownCaret) : Selection;
 
     /// <summary>The text's area on the screen, for positioning an input method's window.</summary>
-    internal Rect? ScreenArea => _line?.ScreenArea;
+    internal Rect? ScreenArea => _view?.ScreenArea;
 
     internal bool IsComposing => _composed.Length > 0;
 
     private (int From, int To) Selection => _caret < _anchor ? (_caret, _anchor) : (_anchor, _caret);
 
-    /// <summary>Begins typing, with all of the text selected.</summary>
+    /// <summary>Gives the field the keyboard focus, and selects all of its text.</summary>
     public void Activate()
     {
         if (Focused || !IsLive || !Interactable)
             return;
-        InterfaceModule.Current.Typing?.Deactivate();
-        InterfaceModule.Current.Typing = this;
+        InterfaceModule.Current.FocusedField?.Deactivate();
+        InterfaceModule.Current.FocusedField = this;
         Focused = true;
         _anchor = 0;
         _caret = Text.Length;
-        Show();
-        // Select the object, so that a press elsewhere ends the editing.
+        UpdateLabel();
+        // A press elsewhere deselects the object, which then ends the editing.
         Select();
-        UiCalls.Raise(GainedFocus, this);
+        SafeEvents.Raise(GainedFocus, this);
     }
 
-    /// <summary>Ends typing; the object stays selected.</summary>
+    /// <summary>Takes the keyboard focus away. The object stays selected.</summary>
     public void Deactivate()
     {
         if (!Focused)
             return;
-        InterfaceModule.Current.Typing = null;
+        InterfaceModule.Current.FocusedField = null;
         Focused = false;
         _composed = "";
-        Show();
-        UiCalls.Raise(LostFocus, this);
+        UpdateLabel();
+        SafeEvents.Raise(LostFocus, this);
     }
 
     public void OnSelect(UiEvent selection) => Activate();
@@ -148,7 +148,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
             return;
         Activate();
         if (!keepsAllSelected)
-            Place(pointer, Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift));
+            PlaceCaret(pointer, Keyboard.IsHeld(Key.LeftShift) || Keyboard.IsHeld(Key.RightShift));
     }
 
     public void OnDragBegin(PointerEvent pointer)
@@ -158,35 +158,35 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     public void OnDrag(PointerEvent pointer)
     {
         if (pointer.Button == 0)
-            Place(pointer, selects: true);
+            PlaceCaret(pointer, selects: true);
     }
 
     public void OnDragEnd(PointerEvent pointer)
     {
     }
 
-    internal void Step() => _line?.Step();
+    internal void Step() => _view?.Step();
 
-    /// <summary>Takes a key or a text that was entered while the field has the focus.</summary>
-    internal void Take(in InputEvent happened)
+    /// <summary>Handles a key press or entered text while the field has the focus.</summary>
+    internal void HandleInput(in InputEvent inputEvent)
     {
-        switch (happened.Kind)
+        switch (inputEvent.Kind)
         {
             case InputKind.Text:
                 _composed = "";
-                Enter(happened.Text);
+                Insert(inputEvent.Text);
                 break;
             case InputKind.Composition:
-                if (_caret != _anchor && happened.Text != "")
+                if (_caret != _anchor && inputEvent.Text != "")
                     Replace(Selection.From, Selection.To, "");
-                _composed = happened.Text;
-                Show();
+                _composed = inputEvent.Text;
+                UpdateLabel();
                 break;
-            // While something is composed the keys belong to the input method.
+            // During composition, the input method handles the keys.
             case InputKind.KeyDown or InputKind.KeyRepeat when !IsComposing:
-                Strike(happened.Key, happened.Modifiers);
-                if (happened.Text != "")
-                    Enter(happened.Text);
+                HandleKeyPress(inputEvent.Key, inputEvent.Modifiers);
+                if (inputEvent.Text != "")
+                    Insert(inputEvent.Text);
                 break;
         }
     }
@@ -194,7 +194,7 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     internal override void OnActivated()
     {
         base.OnActivated();
-        Show();
+        UpdateLabel();
     }
 
     internal override void OnDeactivated()
@@ -203,25 +203,28 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         Deactivate();
     }
 
-    private static string WithoutControls(string text) =>
-        text.AsSpan().IndexOfAnyInRange('\0', '\u001F') < 0 ? text : string.Concat(Array.FindAll(text.ToCharArray(), static letter => !char.IsControl(letter)));
+    private static string RemoveControlCharacters(string text) =>
+        text.AsSpan().IndexOfAnyInRange('\0', '\u001F') < 0
+            ? text
+            : string.Concat(Array.FindAll(text.ToCharArray(), static character => !char.IsControl(character)));
 
-    private void Strike(Key key, KeyModifiers modifiers)
+    private void HandleKeyPress(Key key, KeyModifiers modifiers)
     {
         var selects = modifiers.HasFlag(KeyModifiers.Shift);
         var command = modifiers.HasFlag(KeyModifiers.Command);
+        var leavesSelection = _caret != _anchor && !selects && !command;
         switch (key)
         {
             case Key.Return or Key.KeypadEnter:
                 Submit();
                 break;
             case Key.Left:
-                var before = command ? CaretSteps.BeforeWord(Text, _caret) : CaretSteps.Before(Text, _caret);
-                MoveTo(!selects && !command && _caret != _anchor ? Selection.From : before, selects);
+                var previous = command ? CaretPositions.PreviousWord(Text, _caret) : CaretPositions.Previous(Text, _caret);
+                MoveTo(leavesSelection ? Selection.From : previous, selects);
                 break;
             case Key.Right:
-                var after = command ? CaretSteps.AfterWord(Text, _caret) : CaretSteps.After(Text, _caret);
-                MoveTo(!selects && !command && _caret != _anchor ? Selection.To : after, selects);
+                var next = command ? CaretPositions.NextWord(Text, _caret) : CaretPositions.Next(Text, _caret);
+                MoveTo(leavesSelection ? Selection.To : next, selects);
                 break;
             case Key.Home or Key.Up:
                 MoveTo(0, selects);
@@ -230,24 +233,24 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
                 MoveTo(Text.Length, selects);
                 break;
             case Key.Backspace:
-                Erase(command ? CaretSteps.BeforeWord(Text, _caret) : CaretSteps.BeforeMark(Text, _caret));
+                Erase(command ? CaretPositions.PreviousWord(Text, _caret) : CaretPositions.PreviousCharacter(Text, _caret));
                 break;
             case Key.Delete:
-                Erase(command ? CaretSteps.AfterWord(Text, _caret) : CaretSteps.After(Text, _caret));
+                Erase(command ? CaretPositions.NextWord(Text, _caret) : CaretPositions.Next(Text, _caret));
                 break;
             case Key.A when command:
                 _anchor = 0;
                 MoveTo(Text.Length, selects: true);
                 break;
             case Key.C when command:
-                Copy();
+                TryCopy();
                 break;
             case Key.X when command:
-                if (Copy())
+                if (TryCopy())
                     Replace(Selection.From, Selection.To, "");
                 break;
             case Key.V when command:
-                Enter(Application.Clipboard);
+                Insert(Application.Clipboard);
                 break;
         }
     }
@@ -255,10 +258,10 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
     private void Submit()
     {
         Deactivate();
-        UiCalls.Raise(Submitted, Text, this);
+        SafeEvents.Raise(Submitted, Text, this);
     }
 
-    private bool Copy()
+    private bool TryCopy()
     {
         var (from, to) = Selection;
         if (from == to || ContentKind == UiContentKind.Password)
@@ -272,33 +275,36 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         _caret = caret;
         if (!selects)
             _anchor = caret;
-        Show();
+        UpdateLabel();
     }
 
-    private void Erase(int upTo)
+    /// <summary>Deletes the selection, or else the text between the caret and a position.</summary>
+    private void Erase(int position)
     {
         var (from, to) = Selection;
         if (from == to)
         {
-            from = Math.Min(upTo, _caret);
-            to = Math.Max(upTo, _caret);
+            from = Math.Min(position, _caret);
+            to = Math.Max(position, _caret);
         }
+
         Replace(from, to, "");
     }
 
-    private void Enter(string entered)
+    /// <summary>Replaces the selection by the accepted characters of a text.</summary>
+    private void Insert(string entered)
     {
         var (from, to) = Selection;
         var text = new StringBuilder(Text).Remove(from, to - from);
-        var limit = CharacterLimit > 0 ? CharacterLimit : LongestText;
+        var limit = CharacterLimit > 0 ? CharacterLimit : MaxLength;
         var at = from;
         for (int i = 0, length; i < entered.Length && text.Length < limit; i += length)
         {
             length = char.IsSurrogatePair(entered, i) ? 2 : 1;
-            var letter = Allows(entered[i]) ? Validator?.Invoke(text.ToString(), at, entered[i]) ?? entered[i] : '\0';
-            if (letter == '\0' || text.Length + length > limit)
+            var character = Allows(entered[i]) ? Validator?.Invoke(text.ToString(), at, entered[i]) ?? entered[i] : '\0';
+            if (character == '\0' || text.Length + length > limit)
                 continue;
-            text.Insert(at, length == 1 ? letter.ToString() : entered.Substring(i, length));
+            text.Insert(at, length == 1 ? character.ToString() : entered.Substring(i, length));
             at += length;
         }
 
@@ -306,58 +312,59 @@ public sealed class UiInputField : UiControl, ISelect, IDrag
         if (at > from)
             Replace(from, to, text.ToString(from, at - from));
         else
-            Show();
+            UpdateLabel();
     }
 
-    private bool Allows(char letter) => ContentKind switch
+    private bool Allows(char character) => ContentKind switch
     {
-        UiContentKind.Digits => char.IsAsciiDigit(letter),
-        UiContentKind.Email => !char.IsControl(letter) && !char.IsWhiteSpace(letter),
-        _ => !char.IsControl(letter),
+        UiContentKind.Digits => char.IsAsciiDigit(character),
+        UiContentKind.Email => !char.IsControl(character) && !char.IsWhiteSpace(character),
+        _ => !char.IsControl(character),
     };
 
-    private void Replace(int from, int to, string with) =>
-        Set(string.Concat(Text.AsSpan(0, from), with, Text.AsSpan(to)), from + with.Length);
+    private void Replace(int from, int to, string replacement) =>
+        Set(string.Concat(Text.AsSpan(0, from), replacement, Text.AsSpan(to)), from + replacement.Length);
 
     private void Set(string text, int caret)
     {
-        var isNew = _text != text;
+        var hasChanged = _text != text;
         _text = text;
-        _caret = _anchor = caret;
-        Show();
-        if (isNew)
-            UiCalls.Raise(Changed, text, this);
+        _caret = caret;
+        _anchor = caret;
+        UpdateLabel();
+        if (hasChanged)
+            SafeEvents.Raise(Changed, text, this);
     }
 
-    /// <summary>Returns the caret's index in a replacement text, keeping it before the same letters if possible.</summary>
+    /// <summary>Returns the caret's index in a replacement text, keeping it before the same characters if possible.</summary>
     private int CaretIn(string text)
     {
-        var behind = _text.AsSpan(_caret);
-        return text.AsSpan().EndsWith(behind) ? text.Length - behind.Length : Math.Min(_caret, text.Length);
+        var textAfterCaret = _text.AsSpan(_caret);
+        return text.AsSpan().EndsWith(textAfterCaret) ? text.Length - textAfterCaret.Length : Math.Min(_caret, text.Length);
     }
 
-    private void Place(PointerEvent pointer, bool selects)
+    private void PlaceCaret(PointerEvent pointer, bool selects)
     {
-        if (Focused && _line?.CharacterAt(pointer.Position, pointer.Camera) is { } character)
+        if (Focused && _view?.CharacterAt(pointer.Position, pointer.Camera) is { } character)
             MoveTo(Math.Min(character, Text.Length), selects);
     }
 
-    private void Show()
+    private void UpdateLabel()
     {
         if (!Label.Exists() && (Text != "" || Focused))
-            Label = UiMaking.TextOf(this, except: Placeholder);
+            Label = ControlParts.FindOrAddText(this, except: Placeholder);
         if (!Label.Exists())
             return;
-        if (_line == null)
+        if (_view == null)
         {
-            _line = Label.Get<UiTypedLine>() ?? Label.SceneObject.Add<UiTypedLine>();
+            _view = Label.Get<UiInputFieldView>() ?? Label.SceneObject.Add<UiInputFieldView>();
             Label.ReadsTags = false;
             Label.WordWrap = false;
         }
 
         var text = ContentKind == UiContentKind.Password ? new string('•', Text.Length) : Text;
         Label.Text = text.Insert(_caret, _composed);
-        _line.Show(this);
+        _view.Update(this);
         if (Placeholder.Exists())
             Placeholder.Enabled = Label.Text == "";
     }

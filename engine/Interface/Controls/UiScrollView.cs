@@ -7,23 +7,23 @@ namespace GameEngine;
 public class UiScrollView : UiPart, IDrag, IWheel
 {
     /// <summary>The fraction of its speed that the content keeps after one second.</summary>
-    private const float SpeedKept = 0.135f;
+    private const float SpeedKeptPerSecond = 0.135f;
 
-    /// <summary>The approximate time in seconds for overscrolled content to spring back.</summary>
-    private const float ReturnTime = 0.1f;
+    /// <summary>The approximate time in which overscrolled content springs back.</summary>
+    private const float ReturnSeconds = 0.1f;
 
     /// <summary>The speed in canvas units per second below which the content stops.</summary>
-    private const float Rest = 1;
+    private const float MinSpeed = 1;
 
-    /// <summary>The distance in canvas units below which the content counts as in place.</summary>
-    private const float InPlace = 0.01f;
+    /// <summary>The overscroll in canvas units that is too small to matter.</summary>
+    private const float PositionTolerance = 0.01f;
 
-    private Rect _window;
-    private Rect _extent;
+    private Rect _viewBounds;
+    private Rect _contentBounds;
     private Vector2 _velocity;
-    private Vector2 _last;
-    private Vector2 _grabbed;
-    private Vector2 _start;
+    private Vector2 _lastPosition;
+    private Vector2 _dragStartPoint;
+    private Vector2 _dragStartPosition;
     private bool _isDragged;
 
     /// <summary>Raised with <see cref="NormalizedPosition"/> whenever the content has moved.</summary>
@@ -38,10 +38,10 @@ public class UiScrollView : UiPart, IDrag, IWheel
 
     public bool Vertical { get; set; } = true;
 
-    /// <summary>Whether the content goes on moving after the release.</summary>
+    /// <summary>Whether the content keeps moving after it is released.</summary>
     public bool Inertia { get; set; } = true;
 
-    /// <summary>Canvas units for a notch of the wheel.</summary>
+    /// <summary>The distance in canvas units that one notch of the mouse wheel scrolls.</summary>
     public float WheelStep { get; set; } = 60;
 
     /// <summary>The content's velocity in canvas units per second, y up. In a release handler it is the swipe's velocity.</summary>
@@ -52,26 +52,26 @@ public class UiScrollView : UiPart, IDrag, IWheel
         set => _velocity = value;
     }
 
-    /// <summary>From the lower left (0, 0) to the upper right (1, 1); beyond that while the content is pulled past its ends.</summary>
+    /// <summary>The scroll position, from (0, 0) at the lower left to (1, 1) at the upper right. It is outside this range during overscroll.</summary>
     [NotCopied]
     public Vector2 NormalizedPosition
     {
         get
         {
             UpdateBounds();
-            return new Vector2(Position(0), Position(1));
+            return new Vector2(NormalizedPositionOn(0), NormalizedPositionOn(1));
         }
         set
         {
             if (!Content.Exists())
                 return;
             UpdateBounds();
-            var hidden = _extent.Size - _window.Size;
-            var wanted = _window.Position - Vector2.Max(hidden, Vector2.Zero) * value;
-            var move = wanted - _extent.Position;
+            var scrollRange = _contentBounds.Size - _viewBounds.Size;
+            var wanted = _viewBounds.Position - Vector2.Max(scrollRange, Vector2.Zero) * value;
+            var move = wanted - _contentBounds.Position;
             for (var axis = 0; axis < 2; axis++)
             {
-                if (hidden[axis] <= 0 || !float.IsFinite(move[axis]))
+                if (scrollRange[axis] <= 0 || !float.IsFinite(move[axis]))
                     move[axis] = 0;
             }
 
@@ -88,8 +88,9 @@ public class UiScrollView : UiPart, IDrag, IWheel
         UpdateBounds();
         _isDragged = true;
         _velocity = Vector2.Zero;
-        _grabbed = point;
-        _start = _last = Content.AnchoredPosition;
+        _dragStartPoint = point;
+        _dragStartPosition = Content.AnchoredPosition;
+        _lastPosition = Content.AnchoredPosition;
     }
 
     public virtual void OnDrag(PointerEvent pointer)
@@ -97,9 +98,10 @@ public class UiScrollView : UiPart, IDrag, IWheel
         if (!_isDragged || !Content.Exists() || Window.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
             return;
         UpdateBounds();
-        var position = _start + point - _grabbed;
-        var beyond = Beyond(position - Content.AnchoredPosition);
-        MoveTo(position + beyond - new Vector2(Give(beyond.X, _window.Width), Give(beyond.Y, _window.Height)));
+        var position = _dragStartPosition + point - _dragStartPoint;
+        var correction = BoundsCorrection(position - Content.AnchoredPosition);
+        var overscroll = new Vector2(RubberBand(correction.X, _viewBounds.Width), RubberBand(correction.Y, _viewBounds.Height));
+        MoveTo(position + correction - overscroll);
     }
 
     public virtual void OnDragEnd(PointerEvent pointer)
@@ -107,8 +109,8 @@ public class UiScrollView : UiPart, IDrag, IWheel
         if (pointer.Button != 0)
             return;
         // A quick swipe may begin and end in one frame.
-        if (_isDragged && Content.Exists() && Content.AnchoredPosition != _last)
-            FollowPull(Clock.UnscaledDelta);
+        if (_isDragged && Content.Exists() && Content.AnchoredPosition != _lastPosition)
+            TrackDragVelocity(Clock.UnscaledDelta);
         _isDragged = false;
     }
 
@@ -117,20 +119,20 @@ public class UiScrollView : UiPart, IDrag, IWheel
         if (!Content.Exists())
             return;
         UpdateBounds();
-        var turned = Vertical ? -pointer.Wheel : new Vector2(pointer.Wheel.Y - pointer.Wheel.X, 0);
-        var move = turned * WheelStep;
+        var notches = Vertical ? -pointer.Wheel : new Vector2(pointer.Wheel.Y - pointer.Wheel.X, 0);
+        var move = notches * WheelStep;
         _velocity = Vector2.Zero;
-        MoveTo(Content.AnchoredPosition + move + Beyond(move));
+        MoveTo(Content.AnchoredPosition + move + BoundsCorrection(move));
     }
 
     /// <summary>Returns the fraction of the content's width (axis 0) or height (axis 1) that is visible, up to 1.</summary>
-    internal float SeenShare(int axis)
+    internal float VisibleShare(int axis)
     {
         UpdateBounds();
-        return _extent.Size[axis] > _window.Size[axis] ? _window.Size[axis] / _extent.Size[axis] : 1;
+        return _contentBounds.Size[axis] > _viewBounds.Size[axis] ? _viewBounds.Size[axis] / _contentBounds.Size[axis] : 1;
     }
 
-    /// <summary>Lets the content glide, or return from beyond its ends.</summary>
+    /// <summary>Advances the content's inertia, and its return from overscroll.</summary>
     internal void Step(float seconds)
     {
         if (!Content.Exists() || seconds <= 0)
@@ -138,16 +140,16 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var position = Content.AnchoredPosition;
         if (_isDragged)
         {
-            FollowPull(seconds);
+            TrackDragVelocity(seconds);
             return;
         }
 
         UpdateBounds();
-        var beyond = Beyond(Vector2.Zero);
-        if (beyond.Length() < InPlace && _velocity == Vector2.Zero)
+        var correction = BoundsCorrection(Vector2.Zero);
+        if (correction.Length() < PositionTolerance && _velocity == Vector2.Zero)
             return;
         for (var axis = 0; axis < 2; axis++)
-            position[axis] = Glide(position[axis], beyond[axis], axis, seconds);
+            position[axis] = Glide(position[axis], correction[axis], axis, seconds);
         MoveTo(position);
     }
 
@@ -165,7 +167,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
         _velocity = Vector2.Zero;
     }
 
-    /// <summary>Puts the content at an anchored position; all movement comes through here.</summary>
+    /// <summary>Moves the content to an anchored position. All scrolling goes through this method.</summary>
     protected virtual void SetContentPosition(Vector2 position)
     {
         if (!Content.Exists())
@@ -181,17 +183,19 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>Measures the current bounds of the viewport and the content.</summary>
     protected void UpdateBounds()
     {
-        _window = Window.Rect;
-        _extent = _window;
+        _viewBounds = Window.Rect;
+        _contentBounds = _viewBounds;
         if (Content.Exists() && Matrix4x4.Invert(Window.Transform.ToWorld, out var toWindow))
-            _extent = FlatBox.Of(Content.Rect, Content.Transform.ToWorld * toWindow);
+            _contentBounds = TransformedBounds.Of(Content.Rect, Content.Transform.ToWorld * toWindow);
     }
 
-    private void FollowPull(float seconds)
+    private void TrackDragVelocity(float seconds)
     {
+        // Smooth the velocity over about a tenth of a second, because a pointer moves unevenly.
+        const float Smoothing = 10;
         var position = Content!.AnchoredPosition;
-        _velocity = Vector2.Lerp(_velocity, (position - _last) / seconds, MathF.Min(1, seconds * 10));
-        _last = position;
+        _velocity = Vector2.Lerp(_velocity, (position - _lastPosition) / seconds, MathF.Min(1, seconds * Smoothing));
+        _lastPosition = position;
     }
 
     private void MoveTo(Vector2 position)
@@ -199,47 +203,62 @@ public class UiScrollView : UiPart, IDrag, IWheel
         var before = Content!.AnchoredPosition;
         SetContentPosition(position);
         if (Content.Exists() && Content.AnchoredPosition != before)
-            UiCalls.Raise(Changed, NormalizedPosition, this);
+            SafeEvents.Raise(Changed, NormalizedPosition, this);
     }
 
-    private float Position(int axis)
+    private float NormalizedPositionOn(int axis)
     {
-        var hidden = _extent.Size[axis] - _window.Size[axis];
-        // Content that fits counts as shown from its beginning: left and top.
-        return hidden > 0 ? (_window.Position[axis] - _extent.Position[axis]) / hidden : axis;
+        var scrollRange = _contentBounds.Size[axis] - _viewBounds.Size[axis];
+        // Content that fits into the view is at its start, which is 0 (left) horizontally and 1 (top) vertically.
+        return scrollRange > 0 ? (_viewBounds.Position[axis] - _contentBounds.Position[axis]) / scrollRange : axis;
     }
 
     /// <summary>Returns the correction that brings the content back into bounds after a move. Content that fits is aligned top left.</summary>
-    private Vector2 Beyond(Vector2 move)
+    private Vector2 BoundsCorrection(Vector2 move)
     {
-        var min = _extent.Position + move - _window.Position;
-        var max = min + _extent.Size - _window.Size;
-        var back = new Vector2(
-            min.X > 0 || _extent.Width <= _window.Width ? -min.X : max.X < 0 ? -max.X : 0,
-            max.Y < 0 || _extent.Height <= _window.Height ? -max.Y : min.Y > 0 ? -min.Y : 0);
-        return new Vector2(Horizontal ? back.X : 0, Vertical ? back.Y : 0);
-    }
-
-    /// <summary>The farther content is pulled past its end, the less it follows.</summary>
-    private static float Give(float beyond, float length) =>
-        length <= 0 ? 0 : (1 - 1 / (MathF.Abs(beyond) * 0.55f / length + 1)) * length * MathF.Sign(beyond);
-
-    private float Glide(float position, float beyond, int axis, float seconds)
-    {
-        var speed = _velocity[axis];
-        if (MathF.Abs(beyond) > InPlace)
+        var lowerLeft = _contentBounds.Position + move - _viewBounds.Position;
+        var upperRight = lowerLeft + _contentBounds.Size - _viewBounds.Size;
+        var correction = Vector2.Zero;
+        if (Horizontal)
         {
-            // A critically damped spring returns without oscillating.
-            var pull = 2 / ReturnTime;
-            var distance = -beyond;
-            var step = (speed + pull * distance) * seconds;
-            var fade = MathF.Exp(-pull * seconds);
-            _velocity[axis] = (speed - pull * step) * fade;
-            return position + beyond + (distance + step) * fade;
+            var fits = _contentBounds.Width <= _viewBounds.Width;
+            correction.X = fits ? -lowerLeft.X : MathF.Min(MathF.Max(0, -upperRight.X), -lowerLeft.X);
         }
 
-        speed = Inertia ? speed * MathF.Pow(SpeedKept, seconds) : 0;
-        _velocity[axis] = MathF.Abs(speed) < Rest ? 0 : speed;
-        return position + beyond + _velocity[axis] * seconds;
+        if (Vertical)
+        {
+            var fits = _contentBounds.Height <= _viewBounds.Height;
+            correction.Y = fits ? -upperRight.Y : MathF.Min(MathF.Max(0, -upperRight.Y), -lowerLeft.Y);
+        }
+
+        return correction;
+    }
+
+    /// <summary>Returns the overscroll at which content is shown when it is dragged past its end, which grows ever more slowly.</summary>
+    private static float RubberBand(float distance, float viewLength)
+    {
+        const float Stiffness = 0.55f;
+        if (viewLength <= 0)
+            return 0;
+        return (1 - 1 / (MathF.Abs(distance) * Stiffness / viewLength + 1)) * viewLength * MathF.Sign(distance);
+    }
+
+    private float Glide(float position, float correction, int axis, float seconds)
+    {
+        var speed = _velocity[axis];
+        if (MathF.Abs(correction) > PositionTolerance)
+        {
+            // A critically damped spring returns without oscillating.
+            var frequency = 2 / ReturnSeconds;
+            var distance = -correction;
+            var step = (speed + frequency * distance) * seconds;
+            var decay = MathF.Exp(-frequency * seconds);
+            _velocity[axis] = (speed - frequency * step) * decay;
+            return position + correction + (distance + step) * decay;
+        }
+
+        speed = Inertia ? speed * MathF.Pow(SpeedKeptPerSecond, seconds) : 0;
+        _velocity[axis] = MathF.Abs(speed) < MinSpeed ? 0 : speed;
+        return position + correction + _velocity[axis] * seconds;
     }
 }

@@ -3,19 +3,19 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Shows which part of a longer content is seen, and moves it. A bar that is higher than wide moves it up and down.</summary>
-public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
+/// <summary>A scrollbar, which shows and controls the position of a scroll view. It is vertical if it is higher than wide.</summary>
+public sealed class UiScrollbar : UiControl, IDrag, IKeyHandler
 {
     /// <summary>The minimum handle length in canvas units, so that it is easy to touch.</summary>
-    private const float ShortestHandle = 32;
+    private const float MinHandleLength = 32;
 
-    // From the handle's middle to the pointer that drags it, as a share of the bar.
-    private float _grabbed;
+    // The distance from the handle's centre to the pointer that drags it, as a fraction of the bar's length.
+    private float _grabOffset;
 
-    /// <summary>Raised with the new value, whether the user or code changed it.</summary>
+    /// <summary>Raised with the new value after every change, including one from code.</summary>
     public event Action<float>? Changed;
 
-    /// <summary>The view that the bar moves and follows, if it has one.</summary>
+    /// <summary>The scroll view that the bar controls, or null.</summary>
     public UiScrollView? View { get; set; }
 
     /// <summary>The handle; one is created if it is missing.</summary>
@@ -25,28 +25,29 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         set
         {
             field = value;
-            Show();
+            UpdateHandle();
         }
     }
 
-    /// <summary>From 0, the left or lower end, to 1.</summary>
+    /// <summary>The scroll position, from 0 at the left or lower end to 1.</summary>
     public float Value
     {
         get;
         set
         {
-            if (float.IsNaN(value) || field == (value = Math.Clamp(value, 0, 1)))
+            var clamped = Math.Clamp(value, 0, 1);
+            if (float.IsNaN(value) || field == clamped)
                 return;
-            field = value;
-            Show();
+            field = clamped;
+            UpdateHandle();
             if (View.Exists())
-                MoveView(value);
-            UiCalls.Raise(Changed, value, this);
+                MoveView(clamped);
+            SafeEvents.Raise(Changed, clamped, this);
         }
     } = 1;
 
     /// <summary>The visible fraction of the content. At 1 the handle is hidden.</summary>
-    public float SeenShare
+    public float VisibleShare
     {
         get;
         set
@@ -54,24 +55,24 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
             if (float.IsNaN(value) || field == value)
                 return;
             field = value;
-            Show();
+            UpdateHandle();
         }
     } = 0.2f;
 
     private int Axis => UiRect.Size.Y > UiRect.Size.X ? 1 : 0;
 
-    private float HandleShare => Math.Clamp(Math.Max(SeenShare, ShortestHandle / Math.Max(UiRect.Size[Axis], 1)), 0, 1);
+    private float HandleFraction => Math.Clamp(Math.Max(VisibleShare, MinHandleLength / Math.Max(UiRect.Size[Axis], 1)), 0, 1);
 
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        if (ShareAt(pointer) is not { } share)
+        if (FractionAt(pointer) is not { } fraction)
             return;
-        _grabbed = share - (Value * (1 - HandleShare) + HandleShare / 2);
-        // A press outside the handle moves it to the pointer.
-        if (MathF.Abs(_grabbed) > HandleShare / 2)
-            _grabbed = 0;
-        Follow(share);
+        _grabOffset = fraction - (Value * (1 - HandleFraction) + HandleFraction / 2);
+        // A press outside the handle moves the handle's centre to the pointer.
+        if (MathF.Abs(_grabOffset) > HandleFraction / 2)
+            _grabOffset = 0;
+        MoveHandle(fraction);
     }
 
     public void OnDragBegin(PointerEvent pointer)
@@ -80,21 +81,22 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (ShareAt(pointer) is { } share)
-            Follow(share);
+        if (FractionAt(pointer) is { } fraction)
+            MoveHandle(fraction);
     }
 
     public void OnDragEnd(PointerEvent pointer)
     {
     }
 
-    void IKeyTaker.Strike(Key key)
+    void IKeyHandler.HandleKey(Key key)
     {
-        var page = SeenShare < 1 ? SeenShare / (1 - SeenShare) : 0;
+        const float StepsPerPage = 5;
+        var page = VisibleShare < 1 ? VisibleShare / (1 - VisibleShare) : 0;
         Value = key switch
         {
-            Key.Up or Key.Right => Value + page / 5,
-            Key.Down or Key.Left => Value - page / 5,
+            Key.Up or Key.Right => Value + page / StepsPerPage,
+            Key.Down or Key.Left => Value - page / StepsPerPage,
             Key.PageUp => Value + page,
             Key.PageDown => Value - page,
             Key.Home => Axis,
@@ -107,10 +109,10 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
     internal void FollowView()
     {
         if (!Handle.Exists())
-            Handle = MakeHandle();
+            Handle = AddHandle();
         if (!View.Exists())
             return;
-        SeenShare = View.SeenShare(Axis);
+        VisibleShare = View.VisibleShare(Axis);
         Value = View.NormalizedPosition[Axis];
     }
 
@@ -126,7 +128,8 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         InterfaceModule.Current.Scrollbars.Remove(this);
     }
 
-    private float? ShareAt(PointerEvent pointer)
+    /// <summary>Returns the pointer's position along the bar, from 0 to 1; null if the event does not move the handle.</summary>
+    private float? FractionAt(PointerEvent pointer)
     {
         if (pointer.Button != 0 || !Interactable || UiRect.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
             return null;
@@ -134,10 +137,10 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         return length > 0 ? (point[Axis] - UiRect.Rect.Position[Axis]) / length : null;
     }
 
-    private void Follow(float share)
+    private void MoveHandle(float fraction)
     {
-        if (HandleShare < 1)
-            Value = (share - _grabbed - HandleShare / 2) / (1 - HandleShare);
+        if (HandleFraction < 1)
+            Value = (fraction - _grabOffset - HandleFraction / 2) / (1 - HandleFraction);
     }
 
     private void MoveView(float value)
@@ -151,22 +154,22 @@ public sealed class UiScrollbar : UiControl, IDrag, IKeyTaker
         View.NormalizedPosition = position;
     }
 
-    private UiRect MakeHandle()
+    private UiRect AddHandle()
     {
-        var handle = UiMaking.Fill<UiImage>("Handle", this);
+        var handle = ControlParts.AddElement<UiImage>("Handle", this);
         handle.Color = new Color(0, 0, 0, 0.35f);
         return handle.UiRect;
     }
 
-    private void Show()
+    private void UpdateHandle()
     {
         if (!Handle.Exists())
             return;
-        Handle.SceneObject.Active = SeenShare < 1;
+        Handle.SceneObject.Active = VisibleShare < 1;
         var from = Handle.AnchorMin;
         var to = Handle.AnchorMax;
-        from[Axis] = Value * (1 - HandleShare);
-        to[Axis] = from[Axis] + HandleShare;
+        from[Axis] = Value * (1 - HandleFraction);
+        to[Axis] = from[Axis] + HandleFraction;
         Handle.AnchorMin = from;
         Handle.AnchorMax = to;
     }

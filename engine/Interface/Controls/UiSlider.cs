@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A value that is chosen by dragging a handle along a line.</summary>
+/// <summary>A horizontal slider, which sets a value by dragging a handle.</summary>
 public sealed class UiSlider : UiControl, IDrag
 {
     private float _value;
@@ -16,7 +16,7 @@ public sealed class UiSlider : UiControl, IDrag
         set
         {
             field = value;
-            RangeChanged();
+            ApplyRange();
         }
     }
 
@@ -26,7 +26,7 @@ public sealed class UiSlider : UiControl, IDrag
         set
         {
             field = value;
-            RangeChanged();
+            ApplyRange();
         }
     } = 1;
 
@@ -44,28 +44,28 @@ public sealed class UiSlider : UiControl, IDrag
             if (_value == value)
                 return;
             _value = value;
-            Show();
-            UiCalls.Raise(Changed, value, this);
+            UpdateParts();
+            SafeEvents.Raise(Changed, value, this);
         }
     }
 
-    /// <summary>The handle, which moves along its parent's rectangle.</summary>
+    /// <summary>The handle, which moves along the rectangle of its parent.</summary>
     public UiRect? Handle { get; set; }
 
-    /// <summary>The fill, which extends from the start of its parent to the value.</summary>
+    /// <summary>The filled part, which extends from the left edge of its parent to the current value.</summary>
     public UiRect? FilledPart { get; set; }
 
-    private float Share => Max > Min ? (Value - Min) / (Max - Min) : 0;
+    private float Fraction => Max > Min ? (Value - Min) / (Max - Min) : 0;
 
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        Follow(pointer);
+        SetValueFrom(pointer);
     }
 
-    public void OnDragBegin(PointerEvent pointer) => Follow(pointer);
+    public void OnDragBegin(PointerEvent pointer) => SetValueFrom(pointer);
 
-    public void OnDrag(PointerEvent pointer) => Follow(pointer);
+    public void OnDrag(PointerEvent pointer) => SetValueFrom(pointer);
 
     public void OnDragEnd(PointerEvent pointer)
     {
@@ -74,34 +74,34 @@ public sealed class UiSlider : UiControl, IDrag
     internal override void OnActivated()
     {
         base.OnActivated();
-        Show();
+        UpdateParts();
     }
 
-    private void Follow(PointerEvent pointer)
+    private void SetValueFrom(PointerEvent pointer)
     {
         if (pointer.Button != 0 || !Interactable)
             return;
-        var line = Handle?.Transform.Parent?.UiRect ?? UiRect;
-        if (line.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point || line.Rect.Width <= 0)
+        var track = Handle?.Transform.Parent?.UiRect ?? UiRect;
+        if (track.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point || track.Rect.Width <= 0)
             return;
-        Value = float.Lerp(Min, Max, Math.Clamp((point.X - line.Rect.X) / line.Rect.Width, 0, 1));
+        Value = float.Lerp(Min, Max, Math.Clamp((point.X - track.Rect.X) / track.Rect.Width, 0, 1));
     }
 
-    private void RangeChanged()
+    private void ApplyRange()
     {
         Value = _value;
-        Show();
+        UpdateParts();
     }
 
-    private void Show()
+    private void UpdateParts()
     {
         if (Handle.Exists())
         {
-            Handle.AnchorMin = new Vector2(Share, Handle.AnchorMin.Y);
-            Handle.AnchorMax = new Vector2(Share, Handle.AnchorMax.Y);
+            Handle.AnchorMin = new Vector2(Fraction, Handle.AnchorMin.Y);
+            Handle.AnchorMax = new Vector2(Fraction, Handle.AnchorMax.Y);
         }
 
         if (FilledPart.Exists())
-            FilledPart.AnchorMax = new Vector2(Share, FilledPart.AnchorMax.Y);
+            FilledPart.AnchorMax = new Vector2(Fraction, FilledPart.AnchorMax.Y);
     }
 }

@@ -2,10 +2,10 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A switch that a click turns on and off.</summary>
+/// <summary>A check box or radio button, which a click turns on or off.</summary>
 public sealed class UiToggle : UiControl, IPointerClick
 {
-    /// <summary>Raised with the new value, for taps and for values set in code alike.</summary>
+    /// <summary>Raised with the new value after every change, including one from code.</summary>
     public event Action<bool>? Changed;
 
     public bool IsOn
@@ -16,25 +16,25 @@ public sealed class UiToggle : UiControl, IPointerClick
             if (field == value)
                 return;
             field = value;
-            ShowMark();
+            UpdateMark();
             if (value)
                 Group?.SwitchOffOthers(this);
-            UiCalls.Raise(Changed, value, this);
+            SafeEvents.Raise(Changed, value, this);
         }
     }
 
-    /// <summary>The graphic that is seen only while the toggle is on.</summary>
+    /// <summary>The graphic that is visible only while the toggle is on.</summary>
     public UiGraphic? Mark
     {
         get;
         set
         {
             field = value;
-            ShowMark();
+            UpdateMark();
         }
     }
 
-    /// <summary>The group in which at most one toggle is on.</summary>
+    /// <summary>The group in which at most one toggle can be on, or null.</summary>
     public UiToggleGroup? Group
     {
         get;
@@ -58,7 +58,7 @@ public sealed class UiToggle : UiControl, IPointerClick
     internal override void OnActivated()
     {
         base.OnActivated();
-        ShowMark();
+        UpdateMark();
     }
 
     internal override void OnDestroyed()
@@ -67,7 +67,7 @@ public sealed class UiToggle : UiControl, IPointerClick
         Group?.Leave(this);
     }
 
-    private void ShowMark()
+    private void UpdateMark()
     {
         if (Mark.Exists())
             Mark.FadeAlpha(IsOn ? 1 : 0, 0);

@@ -2,12 +2,12 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A group of toggles, of which at most one is on.</summary>
+/// <summary>A group of toggles, of which at most one can be on.</summary>
 public sealed class UiToggleGroup : UiPart
 {
     private readonly List<UiToggle> _toggles = [];
 
-    /// <summary>Whether a tap may switch the last one off; code always may.</summary>
+    /// <summary>Whether the user can switch off the only toggle that is on. Code always can.</summary>
     public bool AllowNoneOn { get; set; }
 
     internal void Join(UiToggle toggle)

@@ -4,14 +4,17 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Builds the triangles of images: whole, in nine parts, repeated or up to a share.</summary>
+/// <summary>Builds the triangles of a <see cref="UiImage"/>: simple, sliced, tiled or filled.</summary>
 internal static class ImageShapes
 {
-    /// <summary>More tiles than this in one image are a mistake in its settings and would stop the frame.</summary>
-    private const int MostTiles = 10_000;
+    /// <summary>An image with more tiles than this has wrong settings. It is drawn as one tile, because so many would take too long.</summary>
+    private const int MaxTiles = 10_000;
 
-    /// <summary>The least width and height, in canvas units, of a panel's centre that is worth a draw call of its own.</summary>
-    private const float LeastPlainSide = 60;
+    /// <summary>The minimum width and height, in canvas units, at which a panel's centre is worth a draw call of its own.</summary>
+    private const float MinPlainSide = 60;
+
+    /// <summary>A tolerance for rounding errors, which would otherwise add tiles or corners of no size.</summary>
+    private const float Epsilon = 1e-4f;
 
     public static void Add(List<UiVertex> triangles, UiImage image)
     {
@@ -27,14 +30,14 @@ internal static class ImageShapes
         }
 
         var hasBorder = sprite.Border != Vector4.Zero;
-        if (image.Kind == UiImageKind.Tiled || image.Kind == UiImageKind.Sliced && hasBorder)
+        if (image.Kind == UiImageKind.Tiled || (image.Kind == UiImageKind.Sliced && hasBorder))
         {
-            AddParts(triangles, image, area, sprite);
+            AddSlicedOrTiled(triangles, image, area, sprite);
             return;
         }
 
         if (image.PreserveAspect)
-            area = Fitted(area, sprite.Area.Size, image.UiRect.Pivot);
+            area = FitAspect(area, sprite.Area.Size, image.UiRect.Pivot);
         if (image.Kind == UiImageKind.Filled)
             AddFilled(triangles, image, area, UvOf(sprite.Texture, sprite.Area), sprite.Texture);
         else
@@ -47,8 +50,8 @@ internal static class ImageShapes
         return new Rect(pixels.Position / size, pixels.Size / size);
     }
 
-    /// <summary>The largest rectangle of the picture's proportions; what is left over goes to its sides as the pivot says.</summary>
-    private static Rect Fitted(Rect area, Vector2 picture, Vector2 pivot)
+    /// <summary>Returns the largest rectangle within the area that has the picture's aspect ratio, aligned by the pivot.</summary>
+    private static Rect FitAspect(Rect area, Vector2 picture, Vector2 pivot)
     {
         if (area.Width <= 0 || area.Height <= 0 || picture.X <= 0 || picture.Y <= 0)
             return area;
@@ -56,7 +59,7 @@ internal static class ImageShapes
         return new Rect(area.Position + (area.Size - size) * pivot, size);
     }
 
-    private static void AddParts(List<UiVertex> triangles, UiImage image, Rect area, Sprite sprite)
+    private static void AddSlicedOrTiled(List<UiVertex> triangles, UiImage image, Rect area, Sprite sprite)
     {
         var scale = 1 / image.PixelsPerUnit;
         var border = sprite.Border;
@@ -89,18 +92,18 @@ internal static class ImageShapes
             triangles.AddQuad(centre, new Rect(0, 0, 1, 1), image.Color * colour, null);
     }
 
-    /// <summary>The colour with which a large centre can be filled instead of its texture, which takes a software renderer a fraction of the time.</summary>
+    /// <summary>Returns the colour that can replace the texture of a large centre, which is much faster on a software renderer; null if none can.</summary>
     private static Color? PlainCentreOf(UiImage image, Sprite sprite, Rect centre) =>
-        image is { Kind: UiImageKind.Sliced, Material: null } && centre.Width >= LeastPlainSide && centre.Height >= LeastPlainSide ? sprite.PlainCentre : null;
+        image is { Kind: UiImageKind.Sliced, Material: null } && centre.Width >= MinPlainSide && centre.Height >= MinPlainSide ? sprite.PlainCentre : null;
 
-    /// <summary>Borders that together are longer than the side shrink alike.</summary>
+    /// <summary>Divides a side into border, centre and border. Borders that are too long for the side shrink in proportion.</summary>
     private static void Divide(Span<float> places, float start, float length, float first, float last)
     {
-        var both = first + last;
-        if (both > length && both > 0)
+        var borders = first + last;
+        if (borders > length && borders > 0)
         {
-            first *= length / both;
-            last *= length / both;
+            first *= length / borders;
+            last *= length / borders;
         }
 
         places[0] = start;
@@ -115,11 +118,11 @@ internal static class ImageShapes
         if (from.Width <= 0 || from.Height <= 0)
             return;
         var tile = new Vector2(scale.X > 0 ? from.Width * scale.X : to.Width, scale.Y > 0 ? from.Height * scale.Y : to.Height);
-        if (to.Width / tile.X * (to.Height / tile.Y) > MostTiles)
+        if (to.Width / tile.X * (to.Height / tile.Y) > MaxTiles)
             tile = to.Size;
-        for (var y = 0f; y < to.Height - 1e-4f; y += tile.Y)
+        for (var y = 0f; y < to.Height - Epsilon; y += tile.Y)
         {
-            for (var x = 0f; x < to.Width - 1e-4f; x += tile.X)
+            for (var x = 0f; x < to.Width - Epsilon; x += tile.X)
             {
                 var size = Vector2.Min(tile, new Vector2(to.Width - x, to.Height - y));
                 var part = new Rect(from.Position, from.Size * size / tile);
@@ -135,12 +138,12 @@ internal static class ImageShapes
         if (image.FillAmount >= 1)
             triangles.AddQuad(area, uv, image.Color, texture);
         else if (image.FillMethod == UiFillMethod.Linear)
-            triangles.AddQuad(Part(area, image), Part(uv, image), image.Color, texture);
+            triangles.AddQuad(FilledPart(area, image), FilledPart(uv, image), image.Color, texture);
         else
             AddSector(triangles, image, area, uv, texture);
     }
 
-    private static Rect Part(Rect whole, UiImage image)
+    private static Rect FilledPart(Rect whole, UiImage image)
     {
         var share = image.FillAmount;
         return image.FillOrigin switch
@@ -152,21 +155,21 @@ internal static class ImageShapes
         };
     }
 
-    /// <summary>A fan around the middle, from corner to corner of the rectangle.</summary>
+    /// <summary>Adds a radially filled image as a triangle fan around the centre, split at the rectangle's corners.</summary>
     private static void AddSector(List<UiVertex> triangles, UiImage image, Rect area, Rect uv, Texture? texture)
     {
-        // Turns count clockwise from the top, in quarters; corners lie at half quarters.
+        // Angles are quarter turns clockwise from the top, so the corners are at 0.5, 1.5, 2.5 and 3.5.
         var start = image.FillOrigin switch { UiSide.Top => 0f, UiSide.Right => 1f, UiSide.Bottom => 2f, _ => 3f };
-        var way = image.FillClockwise ? 1 : -1;
+        var direction = image.FillClockwise ? 1 : -1;
         var length = image.FillAmount * 4;
         var last = EdgePoint(start);
         for (var done = 0f; done < length;)
         {
-            var next = MathF.Min(length, MathF.Floor(done + 0.5f + 1e-4f) + 0.5f);
-            var point = EdgePoint(start + way * next);
+            var next = MathF.Min(length, MathF.Floor(done + 0.5f + Epsilon) + 0.5f);
+            var point = EdgePoint(start + direction * next);
             Add(new Vector2(0.5f));
-            Add(way > 0 ? last : point);
-            Add(way > 0 ? point : last);
+            Add(direction > 0 ? last : point);
+            Add(direction > 0 ? point : last);
             last = point;
             done = next;
         }
@@ -176,11 +179,11 @@ internal static class ImageShapes
             Position = new Vector3(area.Position + area.Size * share, 0),
             Uv = uv.Position + uv.Size * share,
             Color = image.Color,
-            Page = texture,
+            Texture = texture,
         });
     }
 
-    /// <summary>Where the hand of a clock meets the edge of the unit square.</summary>
+    /// <summary>Returns the point on the edge of the unit square at an angle, given in quarter turns clockwise from the top.</summary>
     private static Vector2 EdgePoint(float quarters)
     {
         var (sin, cos) = MathF.SinCos(quarters * MathF.PI / 2);

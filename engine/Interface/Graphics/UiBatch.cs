@@ -62,7 +62,7 @@ internal sealed class UiBatch
         for (var i = 0; i < _calls.Count; i++)
         {
             Emit(_calls[i]);
-            // A mask is always flushed alone, but may need a draw call for each of its textures.
+            // A mask is always flushed on its own, but needs one draw call for each of its textures.
             _list.Last.ContinuesMask = _clip.WritesStencil && i > 0;
         }
 

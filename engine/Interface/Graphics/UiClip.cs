@@ -2,11 +2,11 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What the masks around an element leave to be seen.</summary>
-/// <param name="Parent">The place of the clip around this one in the painter's list, or -1.</param>
-/// <param name="Min">Lower left of the visible part on the canvas.</param>
-/// <param name="Max">Upper right of the visible part on the canvas.</param>
-/// <param name="Mask">The graphic whose shape cuts; null: the edge of the canvas.</param>
+/// <summary>The clipping that all masks around an element apply to it.</summary>
+/// <param name="Parent">The index of the surrounding clip in the painter's list, or -1.</param>
+/// <param name="Min">The lower left corner of the visible part, on the canvas.</param>
+/// <param name="Max">The upper right corner of the visible part, on the canvas.</param>
+/// <param name="Mask">The graphic whose shape clips; null for the edge of the canvas.</param>
 /// <param name="Draw">The clip in the form that the renderer uses.</param>
 internal readonly record struct UiClip(int Parent, Vector2 Min, Vector2 Max, UiGraphic? Mask, DrawClip Draw)
 {

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The running fades of tints; a new one on the same tint ends the one before.</summary>
+/// <summary>Runs the colour fades of <see cref="UiTint"/>s. A new fade replaces the running one of the same tint.</summary>
 internal static class UiFades
 {
     private static readonly List<Fade> Running = [];

@@ -1,11 +1,11 @@
 namespace GameEngine;
 
-/// <summary>How a filled image grows.</summary>
+/// <summary>The ways in which a filled image grows with its fill amount.</summary>
 public enum UiFillMethod
 {
     /// <summary>From one side to the other.</summary>
     Linear,
 
-    /// <summary>Around the middle, like the hand of a clock.</summary>
+    /// <summary>Around the centre, like the hand of a clock.</summary>
     Radial,
 }

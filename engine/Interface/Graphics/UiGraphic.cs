@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Base of all interface elements that draw something.</summary>
+/// <summary>The base class of UI elements that draw something.</summary>
 public abstract class UiGraphic : UiPart
 {
     public Color Color
@@ -18,7 +18,7 @@ public abstract class UiGraphic : UiPart
         }
     } = Color.White;
 
-    /// <summary>Draws instead of the standard one; used as given, never copied. An element without a picture shows its texture.</summary>
+    /// <summary>Replaces the standard UI material, without being copied. Its texture is used where the element has none of its own.</summary>
     public Material? Material
     {
         get;
@@ -29,40 +29,40 @@ public abstract class UiGraphic : UiPart
         }
     }
 
-    /// <summary>Whether the pointer can hit the element; one that it can't hit lets it through to what lies behind.</summary>
+    /// <summary>Whether the pointer can hit the element. Otherwise it reaches the elements behind.</summary>
     public bool TakesPointer { get; set; } = true;
 
-    /// <summary>What multiplies the element's colours.</summary>
+    /// <summary>The tint by which the element's colours are multiplied.</summary>
     public UiTint Tint { get; private set; } = null!;
 
-    /// <summary>The element's triangles, made anew only after a change.</summary>
+    /// <summary>The element's cached triangles.</summary>
     internal UiShape Shape { get; } = new();
 
-    /// <summary>The material that the element is drawn with; null is the standard one.</summary>
+    /// <summary>The material with which the element is drawn; null for the standard one.</summary>
     internal virtual Material? DrawnMaterial => Material;
 
-    /// <summary>Whether the element covers its rectangle evenly, so that as a mask it cuts by its edges.</summary>
-    internal virtual bool IsPlainBlock => false;
+    /// <summary>Whether the element fills its whole rectangle, so that as a mask it can clip by rectangle instead of by stencil.</summary>
+    internal virtual bool FillsRectangle => false;
 
-    /// <summary>How far its triangles can reach beyond the rectangle; null if only they themselves can tell.</summary>
-    internal virtual float? Reach => null;
+    /// <summary>The maximum distance by which the triangles extend beyond the rectangle; null if it is unknown until they are built.</summary>
+    internal virtual float? MaxOverhang => null;
 
-    /// <summary>Lets the tint go to a colour in so many seconds.</summary>
+    /// <summary>Fades the tint to a colour.</summary>
     public void FadeColor(Color to, float seconds, bool unscaled = false) => UiFades.Start(Tint, to, seconds, unscaled);
 
-    /// <summary>Lets the tint's alpha go to a value in so many seconds, while its colour stays.</summary>
+    /// <summary>Fades the tint's alpha, keeping its colour.</summary>
     public void FadeAlpha(float to, float seconds, bool unscaled = false) =>
         UiFades.Start(Tint, Tint.Color.WithAlpha(to), seconds, unscaled);
 
-    /// <summary>Has the triangles made anew before the next picture.</summary>
+    /// <summary>Marks the triangles to be rebuilt before the next frame is rendered.</summary>
     public void Redraw() => Shape.IsStale = true;
 
-    /// <summary>Adds the triangles of the element in its own space, in drawing order.</summary>
+    /// <summary>Adds the element's triangles in local space and drawing order.</summary>
     protected abstract void Fill(List<UiVertex> triangles);
 
     internal void CallFill(List<UiVertex> triangles) => Fill(triangles);
 
-    /// <summary>Whether the element itself covers a point of its own space.</summary>
+    /// <summary>Whether the element covers a point in its local space.</summary>
     internal virtual bool Covers(Vector2 point) => UiRect.Rect.Contains(point);
 
     internal override void AttachTo(SceneObject owner)

@@ -1,24 +1,24 @@
 namespace GameEngine;
 
-/// <summary>Lets all elements on and below its object fade together, and take the pointer or not.</summary>
+/// <summary>Controls the opacity and the pointer input of all elements on and below its object.</summary>
 public sealed class UiGroup : UiPart
 {
-    /// <summary>Multiplies the alpha of each element.</summary>
+    /// <summary>The factor by which each element's alpha is multiplied.</summary>
     public float Alpha { get; set; } = 1;
 
-    /// <summary>Whether the pointer can hit those elements that take it.</summary>
+    /// <summary>Whether the pointer can hit the elements. Each must also allow it itself.</summary>
     public bool TakesPointer { get; set; } = true;
 
     internal override void OnActivated()
     {
         base.OnActivated();
-        UiRect.Common = this;
+        UiRect.Group = this;
     }
 
     internal override void OnDeactivated()
     {
         base.OnDeactivated();
-        if (UiRect.Common == this)
-            UiRect.Common = null;
+        if (UiRect.Group == this)
+            UiRect.Group = null;
     }
 }

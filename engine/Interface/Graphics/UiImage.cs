@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Shows a sprite in its rectangle; without one a plain block of its colour.</summary>
+/// <summary>Shows a sprite in its rectangle, or fills the rectangle with its colour if it has none.</summary>
 public class UiImage : UiGraphic, IUiMeasured
 {
     public Sprite? Sprite
@@ -14,11 +14,11 @@ public class UiImage : UiGraphic, IUiMeasured
             if (field == value)
                 return;
             field = value;
-            PictureChanged();
+            UpdateSprite();
         }
     }
 
-    /// <summary>Shown instead of the sprite until it is null again.</summary>
+    /// <summary>If not null, the sprite that is shown instead of <see cref="Sprite"/>.</summary>
     public Sprite? OverrideSprite
     {
         get;
@@ -27,47 +27,55 @@ public class UiImage : UiGraphic, IUiMeasured
             if (field == value)
                 return;
             field = value;
-            PictureChanged();
+            UpdateSprite();
         }
     }
 
     public UiImageKind Kind { get; set => Change(ref field, value); }
 
-    /// <summary>The share that a filled image shows, from 0 to 1.</summary>
+    /// <summary>The fraction of a filled image that is shown, from 0 to 1.</summary>
     public float FillAmount { get; set => Change(ref field, float.IsNaN(value) ? 0 : float.Clamp(value, 0, 1)); } = 1;
 
     public UiFillMethod FillMethod { get; set => Change(ref field, value); }
 
-    /// <summary>The side where filling begins.</summary>
+    /// <summary>The side from which a filled image grows.</summary>
     public UiSide FillOrigin { get; set => Change(ref field, value); }
 
-    /// <summary>The direction of radial filling.</summary>
+    /// <summary>Whether a radially filled image grows clockwise.</summary>
     public bool FillClockwise { get; set => Change(ref field, value); } = true;
 
-    /// <summary>Whether a sliced or tiled image draws more than its edges.</summary>
+    /// <summary>Whether a sliced or tiled image draws its centre, and not only its borders.</summary>
     public bool FillCentre { get; set => Change(ref field, value); } = true;
 
-    /// <summary>Whether the picture keeps its proportions within the rectangle, which it then need not fill.</summary>
+    /// <summary>Whether the sprite keeps its aspect ratio, so that it may not fill the whole rectangle.</summary>
     public bool PreserveAspect { get; set => Change(ref field, value); }
 
-    /// <summary>More pixels to a unit make the edges of sliced and tiled images finer.</summary>
+    /// <summary>Scales the sprite's pixels per unit. Higher values make the borders and tiles smaller.</summary>
     public float PixelsPerUnitMultiplier { get; set => Change(ref field, value > 0.01f ? value : 0.01f); } = 1;
 
-    /// <summary>Whether nothing is drawn while there is no sprite, for pictures that arrive later.</summary>
+    /// <summary>Whether nothing is drawn while there is no sprite, which suits sprites that are loaded later.</summary>
     public bool HideWhileEmpty { get; set => Change(ref field, value); }
 
     /// <summary>The sprite that is shown now.</summary>
-    internal Sprite? ShownSprite => OverrideSprite.Exists() ? OverrideSprite : Sprite.Exists() ? Sprite : null;
+    internal Sprite? ShownSprite
+    {
+        get
+        {
+            if (OverrideSprite.Exists())
+                return OverrideSprite;
+            return Sprite.Exists() ? Sprite : null;
+        }
+    }
 
-    internal override bool IsPlainBlock => ShownSprite == null && Kind != UiImageKind.Filled;
+    internal override bool FillsRectangle => ShownSprite == null && Kind != UiImageKind.Filled;
 
-    /// <summary>Pixels of the sprite to a canvas unit.</summary>
+    /// <summary>The sprite's pixels per canvas unit.</summary>
     internal float PixelsPerUnit
     {
         get
         {
-            var ofSprite = ShownSprite?.PixelsPerUnit ?? 100;
-            return ofSprite / (Canvas?.ReferencePixelsPerUnit ?? 100) * PixelsPerUnitMultiplier;
+            var spritePixels = ShownSprite?.PixelsPerUnit ?? 100;
+            return spritePixels / (Canvas?.ReferencePixelsPerUnit ?? 100) * PixelsPerUnitMultiplier;
         }
     }
 
@@ -95,9 +103,9 @@ public class UiImage : UiGraphic, IUiMeasured
     {
         if (ShownSprite is not { } sprite)
             return new UiMeasure(0, 0, -1);
-        var border = axis == 0 ? sprite.Border.X + sprite.Border.Z : sprite.Border.Y + sprite.Border.W;
-        var length = Kind is UiImageKind.Sliced or UiImageKind.Tiled ? border : axis == 0 ? sprite.Area.Width : sprite.Area.Height;
-        return new UiMeasure(0, length / PixelsPerUnit, -1);
+        var borders = axis == 0 ? sprite.Border.X + sprite.Border.Z : sprite.Border.Y + sprite.Border.W;
+        var pixels = Kind is UiImageKind.Sliced or UiImageKind.Tiled ? borders : sprite.Area.Size[axis];
+        return new UiMeasure(0, pixels / PixelsPerUnit, -1);
     }
 
     protected override void Fill(List<UiVertex> triangles)
@@ -107,10 +115,10 @@ public class UiImage : UiGraphic, IUiMeasured
         ImageShapes.Add(triangles, this);
     }
 
-    private void PictureChanged()
+    private void UpdateSprite()
     {
         Redraw();
-        UiRect.WishChanged();
+        UiRect.RequestLayout();
     }
 
     private void Change<T>(ref T field, T value)

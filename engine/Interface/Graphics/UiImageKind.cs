@@ -1,17 +1,17 @@
 namespace GameEngine;
 
-/// <summary>How an image fills its rectangle.</summary>
+/// <summary>The ways in which an image fills its rectangle.</summary>
 public enum UiImageKind
 {
-    /// <summary>Stretched as a whole.</summary>
+    /// <summary>The whole sprite is stretched.</summary>
     Simple,
 
-    /// <summary>The corners keep their size, edges and middle stretch.</summary>
+    /// <summary>The corners keep their size, while the edges and the centre are stretched.</summary>
     Sliced,
 
-    /// <summary>The corners keep their size, edges and middle repeat.</summary>
+    /// <summary>The corners keep their size, while the edges and the centre are repeated.</summary>
     Tiled,
 
-    /// <summary>Shown up to a share of it.</summary>
+    /// <summary>Only a fraction of the sprite is shown, as in a progress bar.</summary>
     Filled,
 }

@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>Cuts what stands below it to the shape of its graphic, for the eye and for the pointer.</summary>
+/// <summary>Clips its children to the shape of its graphic, both visually and for the pointer.</summary>
 public sealed class UiMask : UiPart
 {
-    /// <summary>Whether the mask's own graphic is drawn too.</summary>
+    /// <summary>Whether the mask's own graphic is drawn.</summary>
     public bool ShowsGraphic { get; set; } = true;
 
     internal override void OnActivated()

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What interface elements are drawn with when they bring nothing of their own.</summary>
+/// <summary>Provides the default material of UI elements.</summary>
 internal static class UiMaterials
 {
     private static Material? _standard;

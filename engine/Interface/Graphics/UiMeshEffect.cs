@@ -2,13 +2,13 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Base of components that change the triangles of the image or text beside them.</summary>
+/// <summary>The base class of components that modify the triangles of the image or text on the same object.</summary>
 public abstract class UiMeshEffect : UiPart
 {
-    /// <summary>Gets the triangles, six vertices for each quad in drawing order, and may replace them.</summary>
+    /// <summary>Modifies the triangles in place. Each quad has six vertices, and the quads are in drawing order.</summary>
     public abstract void Modify(List<UiVertex> triangles);
 
-    /// <summary>Has the triangles made anew after a setting has changed.</summary>
+    /// <summary>Marks the triangles to be rebuilt. Call it after a setting has changed.</summary>
     protected void MarkChanged() => UiRect.Graphic?.Redraw();
 
     internal override void OnActivated()

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws the image or text four times in one colour behind itself, once towards each corner.</summary>
+/// <summary>Outlines an image or text by drawing four offset copies behind it.</summary>
 public sealed class UiOutline : UiMeshEffect
 {
     public Color EffectColor
@@ -16,7 +16,7 @@ public sealed class UiOutline : UiMeshEffect
         }
     } = new(0, 0, 0, 0.5f);
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>The offset of the copies, in canvas units.</summary>
     public Vector2 EffectDistance
     {
         get;

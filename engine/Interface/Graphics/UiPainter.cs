@@ -4,64 +4,64 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Draws the elements of one outermost canvas in the order in which they stand below it, and remembers where they are.</summary>
+/// <summary>Draws the elements of a root canvas in hierarchy order, and records their positions for hit testing.</summary>
 internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
 {
     private const int Queue = 3000;
 
-    /// <summary>Opaque elements that cover less of the canvas are not worth a draw call of their own.</summary>
-    private const float SmallestOccluderShare = 0.04f;
+    /// <summary>The smallest fraction of the canvas at which an opaque element is worth a draw call of its own.</summary>
+    private const float MinOccluderShare = 0.04f;
 
-    /// <summary>The smallest area that is worth excluding, in pixels: excluding one takes some microseconds.</summary>
-    private const int SmallestHiddenPixels = 4000;
+    /// <summary>The smallest hidden area that is worth excluding from drawing, in pixels. Excluding one takes some microseconds.</summary>
+    private const int MinHiddenPixels = 4000;
 
     private readonly UiBatch _batch = new();
     private readonly List<UiClip> _clips = [];
-    private readonly List<UiPlaced> _placed = [];
+    private readonly List<DrawnElement> _drawnElements = [];
     private Matrix4x4 _toCanvas;
     private Camera? _camera;
     private DrawList? _list;
-    private bool _remembers;
+    private bool _records;
     private bool _isUpright;
 
-    // What the groups around the element at hand say.
+    // The combined settings of all groups around the current element.
     private float _alpha;
     private bool _takesPointer;
 
-    /// <summary>The elements, back-most first, as the last composed picture showed them.</summary>
-    public List<UiPlaced> Placed => _placed;
+    /// <summary>The elements in the last rendered frame, from back to front.</summary>
+    public List<DrawnElement> DrawnElements => _drawnElements;
 
     public List<UiClip> Clips => _clips;
 
     public UiCanvas Canvas => canvas;
 
-    void IDrawSource.Collect(Camera camera, DrawList list) => Show(camera, list);
+    void IDrawSource.Collect(Camera camera, DrawList list) => PaintFor(camera, list);
 
-    /// <summary>Draws the canvas if it is one that the camera sees.</summary>
-    /// <param name="camera">Who looks.</param>
-    /// <param name="list">Null: nobody draws, and only the pointer needs to know.</param>
-    public void Show(Camera camera, DrawList? list)
+    /// <summary>Draws the canvas for a camera, if the camera sees it.</summary>
+    /// <param name="camera">The camera that is being rendered.</param>
+    /// <param name="list">Receives the draw calls; null to only record the elements for hit testing.</param>
+    public void PaintFor(Camera camera, DrawList? list)
     {
-        var remembers = InterfaceModule.Current.Hits.IsComposing && camera == canvas.ViewCamera;
-        if (canvas.IsSeenBy(camera) && canvas.Root == canvas && (remembers || list != null))
-            Paint(camera, list, remembers);
+        var records = InterfaceModule.Current.HitTester.IsRendering && camera == canvas.ViewCamera;
+        if (canvas.IsSeenBy(camera) && canvas.Root == canvas && (records || list != null))
+            Paint(camera, list, records);
     }
 
-    /// <summary>Walks through all elements.</summary>
-    /// <param name="camera">Null: the overlay.</param>
-    /// <param name="list">What is drawn goes there.</param>
-    /// <param name="remembers">Whether this picture decides what the pointer can hit.</param>
-    public void Paint(Camera? camera, DrawList? list, bool remembers)
+    /// <summary>Draws all elements of the canvas.</summary>
+    /// <param name="camera">The camera that is being rendered; null for the overlay.</param>
+    /// <param name="list">Receives the draw calls, or null.</param>
+    /// <param name="records">Whether to record the elements for hit testing.</param>
+    public void Paint(Camera? camera, DrawList? list, bool records)
     {
         if (!Matrix4x4.Invert(canvas.Transform.ToWorld, out _toCanvas))
             return;
         _camera = camera;
-        _remembers = remembers;
+        _records = records;
         _isUpright = camera == null || MathF.Abs(Quaternion.Dot(camera.Transform.Rotation, canvas.Transform.Rotation)) > 0.999999f;
         _clips.Clear();
-        _clips.Add(Everything());
-        if (remembers)
-            _placed.Clear();
+        _clips.Add(CanvasClip());
+        if (records)
+            _drawnElements.Clear();
         _list = list;
         if (list != null)
             _batch.Begin(list, ignoresDepth: canvas.Mode != UiCanvasMode.World);
@@ -69,15 +69,15 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var order = new DrawOrder(canvas.SortingOrder, Queue, distance);
         _alpha = 1;
         _takesPointer = true;
-        Walk(canvas.Transform, 0, order);
-        if (remembers)
-            InterfaceModule.Current.Hits.Remember(this, camera, order);
+        DrawSubtree(canvas.Transform, 0, order);
+        if (records)
+            InterfaceModule.Current.HitTester.AddCanvas(this, camera, order);
         if (list != null)
             _batch.Flush();
     }
 
-    /// <summary>The view of the camera, on a canvas that fills it; a canvas in the world has no edge.</summary>
-    private UiClip Everything()
+    /// <summary>Returns the outermost clip: the whole canvas, or none for a canvas in the world, which has no edge.</summary>
+    private UiClip CanvasClip()
     {
         if (canvas.Mode == UiCanvasMode.World)
             return new UiClip(-1, new Vector2(float.MinValue), new Vector2(float.MaxValue), null, default);
@@ -85,24 +85,26 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         return new UiClip(-1, area.Position, area.Position + area.Size, null, default);
     }
 
-    private void Walk(Transform place, int clip, DrawOrder order)
+    private void DrawSubtree(Transform transform, int clip, DrawOrder order)
     {
-        if (place.UiRect?.Common is not { } common)
+        if (transform.UiRect?.Group is not { } group)
         {
-            ShowWithChildren(place, clip, order);
+            DrawWithChildren(transform, clip, order);
             return;
         }
 
-        var around = (_alpha, _takesPointer);
-        _alpha *= common.Alpha;
-        _takesPointer &= common.TakesPointer;
-        ShowWithChildren(place, clip, order);
-        (_alpha, _takesPointer) = around;
+        var outerAlpha = _alpha;
+        var outerTakesPointer = _takesPointer;
+        _alpha *= group.Alpha;
+        _takesPointer &= group.TakesPointer;
+        DrawWithChildren(transform, clip, order);
+        _alpha = outerAlpha;
+        _takesPointer = outerTakesPointer;
     }
 
-    private void ShowWithChildren(Transform place, int clip, DrawOrder order)
+    private void DrawWithChildren(Transform transform, int clip, DrawOrder order)
     {
-        if (place.UiRect is { } rect)
+        if (transform.UiRect is { } rect)
         {
             if (rect.OwnCanvas is { } nested && nested != canvas)
             {
@@ -112,27 +114,27 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
                     order = order with { SortingOrder = nested.SortingOrder };
             }
 
-            if (rect.Graphic is { } graphic && !Show(graphic, rect.Mask, ref clip, order))
+            if (rect.Graphic is { } graphic && !TryDrawElement(graphic, rect.Mask, ref clip, order))
                 return;
         }
 
         if (_list != null)
-            ShowRenderers(place.SceneObject, clip, order);
+            DrawRenderers(transform.SceneObject, clip, order);
 
-        for (var i = 0; i < place.ChildCount; i++)
+        for (var i = 0; i < transform.ChildCount; i++)
         {
-            var child = place.Child(i);
+            var child = transform.Child(i);
             if (child.SceneObject.Active)
-                Walk(child, clip, order);
+                DrawSubtree(child, clip, order);
         }
     }
 
-    /// <summary>Sprites, meshes and texts of the world stand among the elements; a sorting order of their own comes first.</summary>
-    private void ShowRenderers(SceneObject thing, int clip, DrawOrder order)
+    /// <summary>Draws an object's sprites, meshes and world texts among the elements, unless they have a sorting order of their own.</summary>
+    private void DrawRenderers(SceneObject sceneObject, int clip, DrawOrder order)
     {
-        if (_camera == null || (_camera.LayerMask >> thing.Layer & 1) == 0)
+        if (_camera == null || (_camera.LayerMask >> sceneObject.Layer & 1) == 0)
             return;
-        var components = thing.Components;
+        var components = sceneObject.Components;
         for (var i = 0; i < components.Count; i++)
         {
             if (components[i] is not Renderer { IsLive: true } renderer)
@@ -142,31 +144,32 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         }
     }
 
-    /// <summary>Draws an element; false: it is a mask that leaves nothing of what stands below it.</summary>
-    private bool Show(UiGraphic graphic, UiMask? mask, ref int clip, DrawOrder order)
+    /// <summary>Draws and records an element, and adds its mask to the clip.</summary>
+    /// <returns>False if the mask hides all children.</returns>
+    private bool TryDrawElement(UiGraphic graphic, UiMask? mask, ref int clip, DrawOrder order)
     {
         var toWorld = graphic.Transform.ToWorld;
         var toCanvas = toWorld * _toCanvas;
-        var box = FlatBox.Of(graphic.UiRect.Rect, toCanvas);
-        if (_remembers && _takesPointer && _clips[clip].Overlaps(box))
-            _placed.Add(new UiPlaced(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
+        var box = TransformedBounds.Of(graphic.UiRect.Rect, toCanvas);
+        if (_records && _takesPointer && _clips[clip].Overlaps(box))
+            _drawnElements.Add(new DrawnElement(graphic, clip, box, order.SortingOrder, IsFlat(toCanvas)));
         var isInLayers = _camera == null || (_camera.LayerMask >> graphic.SceneObject.Layer & 1) != 0;
-        if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic) && MayBeSeen(graphic, toCanvas, clip))
+        if (_list != null && isInLayers && (mask == null || mask.ShowsGraphic) && MayBeVisible(graphic, toCanvas, clip))
             Draw(graphic, toWorld, toCanvas, clip, order);
         if (mask == null)
             return true;
-        clip = Cut(graphic, toWorld, toCanvas, box, clip, order);
+        clip = AddMask(graphic, toWorld, toCanvas, box, clip, order);
         return !_clips[clip].IsEmpty;
     }
 
-    /// <summary>Texts far outside the view are not set before they come near: a long list would take long to appear.</summary>
-    private bool MayBeSeen(UiGraphic graphic, in Matrix4x4 toCanvas, int clip)
+    /// <summary>Whether an element can be in view. Texts outside it are not laid out yet, because a long list would take too long to appear.</summary>
+    private bool MayBeVisible(UiGraphic graphic, in Matrix4x4 toCanvas, int clip)
     {
-        if (!graphic.Shape.IsStale || graphic.Reach is not { } reach)
+        if (!graphic.Shape.IsStale || graphic.MaxOverhang is not { } overhang)
             return true;
         var area = graphic.UiRect.Rect;
-        var widest = new Rect(area.X - reach, area.Y - reach, area.Width + 2 * reach, area.Height + 2 * reach);
-        return _clips[clip].Overlaps(FlatBox.Of(widest, toCanvas));
+        var extended = new Rect(area.X - overhang, area.Y - overhang, area.Width + 2 * overhang, area.Height + 2 * overhang);
+        return _clips[clip].Overlaps(TransformedBounds.Of(extended, toCanvas));
     }
 
     private static UiShape ShapeOf(UiGraphic graphic)
@@ -183,20 +186,24 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         tint = tint.WithAlpha(tint.A * _alpha);
         if (shape.IsEmpty || tint.A <= 0 || shape.IsInvisible)
             return;
-        var box = FlatBox.Of(shape.Box, toCanvas);
+        var box = TransformedBounds.Of(shape.Box, toCanvas);
         if (!_clips[clip].Overlaps(box))
             return;
 
         var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
         var mayBeOpaque = tint.A >= 1 && material == UiMaterials.Standard && IsStraight(toCanvas);
         var placement = new UiPlacement(toWorld, IsFlat(toCanvas) ? box : null, mayBeOpaque ? OpaqueAreaOf(graphic, box, _clips[clip]) : default);
-        if (mayBeOpaque && !shape.IsModified && graphic is UiImage image && CanHide(_clips[clip]) && image.TryGetOpaqueCross(out var wide, out var tall))
-        {
-            AddHiddenArea(FlatBox.Of(wide, toCanvas), _clips[clip], order);
-            AddHiddenArea(FlatBox.Of(tall, toCanvas), _clips[clip], order);
-        }
-
+        if (mayBeOpaque && !shape.IsModified && graphic is UiImage image && CanHide(_clips[clip]))
+            AddHiddenAreas(image, toCanvas, _clips[clip], order);
         _batch.Add(shape, placement, tint, material, _clips[clip].Draw, order);
+    }
+
+    private void AddHiddenAreas(UiImage image, in Matrix4x4 toCanvas, in UiClip clip, DrawOrder order)
+    {
+        if (!image.TryGetOpaqueCross(out var wide, out var tall))
+            return;
+        AddHiddenArea(TransformedBounds.Of(wide, toCanvas), clip, order);
+        AddHiddenArea(TransformedBounds.Of(tall, toCanvas), clip, order);
     }
 
     private static bool HidesItsBox(UiGraphic graphic) =>
@@ -204,17 +211,17 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
 
     private bool CanHide(in UiClip clip) => canvas.Mode == UiCanvasMode.Camera && _isUpright && clip.Draw.StencilLevel == 0;
 
-    /// <summary>Notes that nothing behind a part of a panel need be drawn.</summary>
+    /// <summary>Marks an opaque part of a panel, behind which nothing needs to be drawn.</summary>
     private void AddHiddenArea(Rect box, in UiClip clip, DrawOrder order)
     {
         var area = PixelArea.Of(PixelsOf(Vector2.Max(box.Position, clip.Min), Vector2.Min(box.Position + box.Size, clip.Max)));
         // The outermost pixels may be covered only in part.
         area = new PixelArea(area.X + 1, area.Y + 1, area.Width - 2, area.Height - 2);
-        if (!area.IsEmpty && area.Width * area.Height >= SmallestHiddenPixels)
+        if (!area.IsEmpty && area.Width * area.Height >= MinHiddenPixels)
             _list!.HiddenAreas.Add(new HiddenArea(area, order));
     }
 
-    /// <summary>The pixels that a large opaque rectangle hides, so that nothing need be drawn behind it; empty for any other shape.</summary>
+    /// <summary>Returns the pixels that a large opaque rectangle hides completely. The result is empty for all other shapes.</summary>
     private PixelArea OpaqueAreaOf(UiGraphic graphic, Rect box, in UiClip clip)
     {
         if (!CanHide(clip))
@@ -222,25 +229,25 @@ internal sealed class UiPainter(UiCanvas canvas) : IDrawSource
         var min = Vector2.Max(box.Position, clip.Min);
         var max = Vector2.Min(box.Position + box.Size, clip.Max);
         var shareOfCanvas = (max - min) / canvas.UiRect.Rect.Size;
-        if (shareOfCanvas.X * shareOfCanvas.Y < SmallestOccluderShare || !HidesItsBox(graphic))
+        if (shareOfCanvas.X * shareOfCanvas.Y < MinOccluderShare || !HidesItsBox(graphic))
             return default;
         return PixelArea.Of(PixelsOf(min, max));
     }
 
-    /// <summary>An upright block cuts by its edges; any other shape draws itself into the stencil first.</summary>
-    private int Cut(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, Rect box, int clip, DrawOrder order)
+    /// <summary>Adds the clip of a mask, and returns its index. An upright rectangle clips by its edges, and any other shape by the stencil.</summary>
+    private int AddMask(UiGraphic graphic, in Matrix4x4 toWorld, in Matrix4x4 toCanvas, Rect box, int clip, DrawOrder order)
     {
-        var around = _clips[clip];
-        var min = Vector2.Max(box.Position, around.Min);
-        var max = Vector2.Min(box.Position + box.Size, around.Max);
-        var draw = around.Draw;
-        if (_isUpright && IsStraight(toCanvas) && graphic.IsPlainBlock)
+        var outer = _clips[clip];
+        var min = Vector2.Max(box.Position, outer.Min);
+        var max = Vector2.Min(box.Position + box.Size, outer.Max);
+        var draw = outer.Draw;
+        if (_isUpright && IsStraight(toCanvas) && graphic.FillsRectangle)
         {
             draw = draw with { Area = PixelsOf(min, max) };
         }
         else if (_list != null)
         {
-            // The mask's material may offset or scale its texture, whose transparent parts cut as well.
+            // Use the mask's own material, which may offset or scale its texture, because transparent parts clip too.
             var material = graphic.DrawnMaterial ?? UiMaterials.Standard;
             _batch.Add(ShapeOf(graphic), new UiPlacement(toWorld), Color.White, material, draw with { WritesStencil = true }, order);
             draw = draw with { StencilLevel = draw.StencilLevel + 1 };

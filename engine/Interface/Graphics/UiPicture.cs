@@ -15,7 +15,7 @@ public sealed class UiPicture : UiGraphic
         }
     }
 
-    /// <summary>The part that is shown, each side from 0 to 1; beyond that a repeating texture repeats.</summary>
+    /// <summary>The part of the texture that is shown, in UV coordinates. A repeating texture repeats outside 0 to 1.</summary>
     public Rect TextureRect
     {
         get;

@@ -5,7 +5,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>The cached triangles of one UI element, in the element's own space and split into runs by texture.</summary>
+/// <summary>The cached triangles of one UI element, in local space and split into runs by texture.</summary>
 internal sealed class UiShape
 {
     private const int QuadVertices = 6;
@@ -31,7 +31,7 @@ internal sealed class UiShape
     /// <summary>Whether the shape fills <see cref="Box"/> without any transparent pixel.</summary>
     public bool IsOpaqueRectangle => _isSolidQuad && _runs[0].Texture is null or { IsDestroyed: false, IsOpaque: true };
 
-    /// <summary>Whether effects have changed the triangles, so that the shape may no longer fill its element.</summary>
+    /// <summary>Whether mesh effects have modified the triangles, so that the shape may no longer fill its element.</summary>
     public bool IsModified { get; private set; }
 
     public void Update(UiGraphic graphic)
@@ -48,12 +48,14 @@ internal sealed class UiShape
             IsModified = true;
         }
 
-        Keep(Scratch, graphic.Material?.MainTexture);
+        SetTriangles(Scratch, graphic.Material?.MainTexture);
         Scratch.Clear();
     }
 
-    /// <param name="defaultTexture">Used for triangles that have no texture of their own; null is plain colour.</param>
-    public void Keep(List<UiVertex> triangles, Texture? defaultTexture = null)
+    /// <summary>Replaces all triangles.</summary>
+    /// <param name="triangles">The new vertices, three for each triangle.</param>
+    /// <param name="defaultTexture">The texture of triangles that have none of their own; null for plain colour.</param>
+    public void SetTriangles(List<UiVertex> triangles, Texture? defaultTexture = null)
     {
         _runs.Clear();
         if (_vertices.Length < triangles.Count)
@@ -70,10 +72,10 @@ internal sealed class UiShape
                 Position = vertex.Position,
                 Uv = vertex.Uv,
                 Color = vertex.Color.Packed,
-                Extra = new Vector4(0, 0, vertex.Detail.X, vertex.Detail.Y),
+                Extra = new Vector4(0, 0, vertex.GlyphParameters.X, vertex.GlyphParameters.Y),
             };
             if (i % 3 == 2)
-                AddTriangleToRuns(i - 2, vertex.Page ?? defaultTexture, vertex.IsGlyph);
+                AddTriangleToRuns(i - 2, vertex.Texture ?? defaultTexture, vertex.IsGlyph);
             min = Vector2.Min(min, vertex.Position.AsVector2());
             max = Vector2.Max(max, vertex.Position.AsVector2());
         }

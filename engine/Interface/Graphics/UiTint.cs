@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A second colour that multiplies what an element draws. Fades write it; the element's own colour stays.</summary>
+/// <summary>A colour by which a UI element's colours are multiplied. Fades change it and leave the element's own colour alone.</summary>
 public sealed class UiTint : ScriptComponent
 {
     public Color Color { get; set; } = Color.White;

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A corner of the triangles that an interface element is drawn with, in the element's own space.</summary>
+/// <summary>A vertex of a UI element's triangles, in the element's local space.</summary>
 public struct UiVertex
 {
     public Vector3 Position;
     public Vector2 Uv;
     public Color Color;
 
-    /// <summary>The texture that the corner is painted from; null is plain colour.</summary>
-    public Texture? Page;
+    /// <summary>The texture; null for plain colour.</summary>
+    public Texture? Texture;
 
-    /// <summary>Whether the page holds distances to the edge of glyphs instead of a picture.</summary>
+    /// <summary>Whether the texture is a distance field of glyphs and not a picture.</summary>
     public bool IsGlyph;
 
-    /// <summary>Free for what the shader needs to know of glyphs.</summary>
-    public Vector2 Detail;
+    /// <summary>Additional values for the glyph shader.</summary>
+    public Vector2 GlyphParameters;
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Scales its child sprites to fit its rectangle, preserving their aspect ratios.</summary>
+/// <summary>Scales its child sprites to fit into its rectangle, preserving their aspect ratios.</summary>
 public sealed class FitSprite : UiPart
 {
     internal override void OnActivated()
@@ -18,16 +18,16 @@ public sealed class FitSprite : UiPart
         InterfaceModule.Current.SpriteFitters.Remove(this);
     }
 
-    /// <summary>Runs after layout in every frame, because sprites may load at any time.</summary>
+    /// <summary>Updates the scales. It runs after layout in every frame, because sprites may be loaded at any time.</summary>
     internal void Fit()
     {
-        var room = UiRect.Size;
+        var available = UiRect.Size;
         for (var i = 0; i < Transform.ChildCount; i++)
         {
             var child = Transform.Child(i);
             if (child.SceneObject.Get<SpriteRenderer>()?.Sprite is not { } sprite || !(sprite.Size.X > 0 && sprite.Size.Y > 0))
                 continue;
-            var scale = MathF.Min(room.X / sprite.Size.X, room.Y / sprite.Size.Y);
+            var scale = MathF.Min(available.X / sprite.Size.X, available.Y / sprite.Size.Y);
             child.LocalScale = new Vector3(scale, scale, 1);
         }
     }

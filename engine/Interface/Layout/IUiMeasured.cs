@@ -3,9 +3,10 @@ namespace GameEngine;
 /// <summary>A component that reports its desired size to layouts.</summary>
 public interface IUiMeasured
 {
-    /// <summary>Decides between several components on one object: the highest priority wins.</summary>
+    /// <summary>The priority among several measured components on one object. The highest one wins.</summary>
     int MeasurePriority => 0;
 
-    /// <param name="axis">0: width, 1: height. Widths are settled before heights are asked.</param>
+    /// <summary>Returns the desired size on one axis.</summary>
+    /// <param name="axis">0 for the width, 1 for the height. When heights are measured, all widths are final.</param>
     UiMeasure Measure(int axis);
 }

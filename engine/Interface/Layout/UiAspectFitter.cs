@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Keeps the proportions of its rectangle.</summary>
+/// <summary>Keeps the aspect ratio of its rectangle.</summary>
 public sealed class UiAspectFitter : UiFitter
 {
     public UiAspectMode Mode
@@ -15,7 +15,7 @@ public sealed class UiAspectFitter : UiFitter
         }
     }
 
-    /// <summary>Width divided by height.</summary>
+    /// <summary>The aspect ratio: width divided by height.</summary>
     public float Ratio
     {
         get;
@@ -28,7 +28,7 @@ public sealed class UiAspectFitter : UiFitter
         }
     } = 1;
 
-    internal void ParentResized()
+    internal void OnParentResized()
     {
         if (Mode is UiAspectMode.FitInParent or UiAspectMode.CoverParent)
             MarkChanged();

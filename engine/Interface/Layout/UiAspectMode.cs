@@ -1,19 +1,20 @@
 namespace GameEngine;
 
-/// <summary>How a rectangle keeps its proportions.</summary>
+/// <summary>The ways in which a <see cref="UiAspectFitter"/> keeps the aspect ratio of its rectangle.</summary>
 public enum UiAspectMode
 {
+    /// <summary>The rectangle keeps its size.</summary>
     Free,
 
-    /// <summary>The height follows the width.</summary>
+    /// <summary>The height is computed from the width.</summary>
     WidthDecides,
 
-    /// <summary>The width follows the height.</summary>
+    /// <summary>The width is computed from the height.</summary>
     HeightDecides,
 
-    /// <summary>As large as fits into the parent.</summary>
+    /// <summary>The rectangle gets the largest size that fits into the parent.</summary>
     FitInParent,
 
-    /// <summary>The smallest size that covers the parent.</summary>
+    /// <summary>The rectangle gets the smallest size that covers the parent.</summary>
     CoverParent,
 }

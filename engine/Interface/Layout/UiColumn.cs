@@ -1,7 +1,7 @@
 namespace GameEngine;
 
 /// <summary>Lays out its children in a column, from top to bottom.</summary>
-public sealed class UiColumn : UiLine
+public sealed class UiColumn : UiLinearLayout
 {
     private protected override int Direction => 1;
 }

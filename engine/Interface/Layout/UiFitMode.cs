@@ -1,14 +1,14 @@
 namespace GameEngine;
 
-/// <summary>Which size a fitter gives its rectangle.</summary>
+/// <summary>The sizes that a <see cref="UiSizeFitter"/> can give its rectangle.</summary>
 public enum UiFitMode
 {
-    /// <summary>It keeps its size.</summary>
+    /// <summary>The rectangle keeps its size.</summary>
     Free,
 
     /// <summary>The content's minimum size.</summary>
     Min,
 
-    /// <summary>The size that the content prefers.</summary>
+    /// <summary>The content's preferred size.</summary>
     Preferred,
 }

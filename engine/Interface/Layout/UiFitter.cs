@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Base of the components that size their own rectangle during layout.</summary>
+/// <summary>The base class of components that resize their own rectangle during layout.</summary>
 public abstract class UiFitter : UiPart
 {
-    /// <summary>Sizes the rectangle, if it is not as large as it should be.</summary>
+    /// <summary>Resizes the rectangle if it does not have the right size.</summary>
     internal void Fit(int axis)
     {
         if (!Enabled)
@@ -13,9 +13,9 @@ public abstract class UiFitter : UiPart
         var size = SizeFor(axis);
         if (size == UiRect.Size || !float.IsFinite(size.X) || !float.IsFinite(size.Y))
             return;
-        using (UiLayout.Quietly())
+        using (UiLayout.SuppressMarking())
             UiRect.Size = size;
-        UiLayout.NoteResized(UiRect);
+        UiLayout.HandleResize(UiRect);
     }
 
     internal override void AttachTo(SceneObject owner)
@@ -37,7 +37,7 @@ public abstract class UiFitter : UiPart
             UiRect.Fitter = null;
     }
 
-    /// <summary>The size that the rectangle should have, as far as it is known when this axis is laid out.</summary>
+    /// <summary>Returns the size that the rectangle should have, as far as it is known while this axis is laid out.</summary>
     private protected abstract Vector2 SizeFor(int axis);
 
     private protected void MarkChanged()

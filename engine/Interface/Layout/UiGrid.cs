@@ -12,18 +12,18 @@ public sealed class UiGrid : UiLayoutGroup
 
     public UiGridLimit Limit { get; set => Set(ref field, value); }
 
-    /// <summary>The number of columns or rows, if it is fixed.</summary>
+    /// <summary>The number of columns or rows, if <see cref="Limit"/> fixes it.</summary>
     public int Count { get; set => Set(ref field, Math.Max(1, value)); } = 2;
 
-    /// <summary>Whether the cells run down each column in turn, and not along each row.</summary>
+    /// <summary>Whether the cells are filled column by column instead of row by row.</summary>
     public bool FillsColumns { get; set; }
 
     public override void MeasureWidth()
     {
         base.MeasureWidth();
-        var least = Limit == UiGridLimit.Flexible ? 1 : FixedColumns;
-        var preferred = Limit == UiGridLimit.Flexible ? (int)MathF.Ceiling(MathF.Sqrt(Children.Count)) : FixedColumns;
-        Report(0, Padding.Horizontal + Length(0, least), Padding.Horizontal + Length(0, preferred), -1);
+        var minColumns = Limit == UiGridLimit.Flexible ? 1 : FixedColumns;
+        var preferredColumns = Limit == UiGridLimit.Flexible ? (int)MathF.Ceiling(MathF.Sqrt(Children.Count)) : FixedColumns;
+        Report(0, Padding.Horizontal + Length(0, minColumns), Padding.Horizontal + Length(0, preferredColumns), -1);
     }
 
     public override void MeasureHeight()
@@ -37,7 +37,10 @@ public sealed class UiGrid : UiLayoutGroup
         var columns = Columns;
         var start = AlignmentOffset(0, Length(0, Math.Min(columns, Children.Count)));
         for (var i = 0; i < Children.Count; i++)
-            Place(Children[i], 0, start + (FillsColumns ? i / Rows(columns) : i % columns) * (CellSize.X + Spacing.X), CellSize.X);
+        {
+            var column = FillsColumns ? i / Rows(columns) : i % columns;
+            Place(Children[i], 0, start + column * (CellSize.X + Spacing.X), CellSize.X);
+        }
     }
 
     public override void PlaceVertical()
@@ -45,7 +48,10 @@ public sealed class UiGrid : UiLayoutGroup
         var columns = Columns;
         var start = AlignmentOffset(1, Length(1, Rows(columns)));
         for (var i = 0; i < Children.Count; i++)
-            Place(Children[i], 1, start + (FillsColumns ? i % Rows(columns) : i / columns) * (CellSize.Y + Spacing.Y), CellSize.Y);
+        {
+            var row = FillsColumns ? i % Rows(columns) : i / columns;
+            Place(Children[i], 1, start + row * (CellSize.Y + Spacing.Y), CellSize.Y);
+        }
     }
 
     private int FixedColumns =>
@@ -60,9 +66,9 @@ public sealed class UiGrid : UiLayoutGroup
             var step = CellSize.X + Spacing.X;
             if (step <= 0)
                 return Math.Max(1, Children.Count);
+            var fitting = (UiRect.Size.X - Padding.Horizontal + Spacing.X) / step;
             // A tolerance of a thousandth of a cell absorbs rounding errors in any unit.
-            var room = (UiRect.Size.X - Padding.Horizontal + Spacing.X) / step;
-            return Math.Clamp((int)(room + 0.001f), 1, Math.Max(1, Children.Count));
+            return Math.Clamp((int)(fitting + 0.001f), 1, Math.Max(1, Children.Count));
         }
     }
 

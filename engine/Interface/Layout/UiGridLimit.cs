@@ -1,12 +1,14 @@
 namespace GameEngine;
 
-/// <summary>What decides how many cells stand side by side in a grid.</summary>
+/// <summary>The constraints on the number of columns and rows of a <see cref="UiGrid"/>.</summary>
 public enum UiGridLimit
 {
-    /// <summary>As many as there is room for.</summary>
+    /// <summary>Each row has as many cells as fit.</summary>
     Flexible,
 
+    /// <summary>The number of columns is fixed.</summary>
     FixedColumns,
 
+    /// <summary>The number of rows is fixed.</summary>
     FixedRows,
 }

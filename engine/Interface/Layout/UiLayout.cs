@@ -3,21 +3,21 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Runs the layouts of rectangles whose size or children have changed.</summary>
+/// <summary>Runs the layout of rectangles whose size or children have changed.</summary>
 public static class UiLayout
 {
     /// <summary>The limit on layout passes per frame, which stops groups that keep resizing each other.</summary>
-    private const int MostRounds = 8;
+    private const int MaxRounds = 8;
 
     private static readonly List<UiRect> Marked = [];
     private static readonly List<UiRect> Round = [];
-    private static int _quiet;
+    private static int _suppressions;
     private static bool _hasResized;
 
-    /// <summary>Lays out a rectangle and all below it inside the call, also while it is inactive or has never woken.</summary>
+    /// <summary>Lays out a rectangle and everything below it immediately, even if it is inactive or was never active.</summary>
     public static void RebuildNow(UiRect rect)
     {
-        for (var round = 0; round < MostRounds; round++)
+        for (var round = 0; round < MaxRounds; round++)
         {
             _hasResized = false;
             Run(rect);
@@ -33,31 +33,32 @@ public static class UiLayout
         });
     }
 
+    /// <summary>Marks a rectangle to be laid out before the next frame is rendered, together with the layout groups around it.</summary>
     internal static void Mark(UiRect rect)
     {
-        if (_quiet > 0)
+        if (_suppressions > 0)
             return;
         var top = rect;
-        for (var above = rect.Transform.Parent?.UiRect; above?.Group is { Enabled: true }; above = above.Transform.Parent?.UiRect)
+        for (var above = rect.Transform.Parent?.UiRect; above?.LayoutGroup is { Enabled: true }; above = above.Transform.Parent?.UiRect)
             top = above;
         if (!top.IsMarked)
             Marked.Add(top);
         top.IsMarked = true;
     }
 
-    /// <summary>Tells the parent group that a rectangle's size has changed.</summary>
-    internal static void NoteResized(UiRect rect)
+    /// <summary>Requests the layout of the parent group after a rectangle's size has changed.</summary>
+    internal static void HandleResize(UiRect rect)
     {
-        if (_quiet > 0)
+        if (_suppressions > 0)
             return;
         _hasResized = true;
-        rect.TellParentGroup();
+        rect.RequestParentLayout();
     }
 
-    /// <summary>Keeps changes that a group makes itself from marking it again.</summary>
-    internal static Quiet Quietly()
+    /// <summary>Ignores all changes until the returned value is disposed, so that a layout does not mark its own rectangles again.</summary>
+    internal static MarkingSuppression SuppressMarking()
     {
-        _quiet++;
+        _suppressions++;
         return default;
     }
 
@@ -65,16 +66,16 @@ public static class UiLayout
     {
         for (var round = 0; Marked.Count > 0; round++)
         {
-            if (round == MostRounds)
+            if (round == MaxRounds)
             {
-                UiFaults.Report(Marked[0], "is resized without end by groups that follow each other");
-                Forget();
+                LayoutWarnings.Report(Marked[0], "is resized for ever by layout groups that depend on each other");
+                ClearMarked();
                 return;
             }
 
             Round.Clear();
             Round.AddRange(Marked);
-            Forget();
+            ClearMarked();
             foreach (var rect in Round)
             {
                 if (!rect.IsDestroyed && rect.SceneObject.ActiveInScene)
@@ -83,7 +84,7 @@ public static class UiLayout
         }
     }
 
-    internal static void Forget()
+    internal static void ClearMarked()
     {
         foreach (var rect in Marked)
             rect.IsMarked = false;
@@ -93,28 +94,32 @@ public static class UiLayout
     /// <summary>Combines the desired sizes of an object's components, taking each value from the highest priority that sets it.</summary>
     internal static UiMeasure Measure(UiRect rect, int axis)
     {
-        float min = 0, preferred = 0, flexible = 0;
-        int minFrom = int.MinValue, preferredFrom = int.MinValue, flexibleFrom = int.MinValue;
+        var min = 0f;
+        var preferred = 0f;
+        var flexible = 0f;
+        var minPriority = int.MinValue;
+        var preferredPriority = int.MinValue;
+        var flexiblePriority = int.MinValue;
         foreach (var component in rect.SceneObject.Components)
         {
             if (component is not IUiMeasured measured || !component.Enabled)
                 continue;
-            var wish = measured.Measure(axis);
+            var size = measured.Measure(axis);
             var priority = measured.MeasurePriority;
-            Take(ref min, ref minFrom, wish.Min, priority);
-            Take(ref preferred, ref preferredFrom, wish.Preferred, priority);
-            Take(ref flexible, ref flexibleFrom, wish.Flexible, priority);
+            TakeHighestPriority(ref min, ref minPriority, size.Min, priority);
+            TakeHighestPriority(ref preferred, ref preferredPriority, size.Preferred, priority);
+            TakeHighestPriority(ref flexible, ref flexiblePriority, size.Flexible, priority);
         }
 
         return new UiMeasure(min, MathF.Max(min, preferred), flexible);
     }
 
-    private static void Take(ref float value, ref int from, float wish, int priority)
+    private static void TakeHighestPriority(ref float result, ref int resultPriority, float size, int priority)
     {
-        if (wish < 0 || priority < from)
+        if (size < 0 || priority < resultPriority)
             return;
-        value = priority == from ? MathF.Max(value, wish) : wish;
-        from = priority;
+        result = priority == resultPriority ? MathF.Max(result, size) : size;
+        resultPriority = priority;
     }
 
     private static void Run(UiRect rect)
@@ -128,7 +133,7 @@ public static class UiLayout
     private static void MeasureBelow(UiRect rect, int axis)
     {
         ForEachChild(rect, axis, MeasureBelow);
-        if (rect.Group is not { Enabled: true } group)
+        if (rect.LayoutGroup is not { Enabled: true } group)
             return;
         if (axis == 0)
             group.MeasureWidth();
@@ -139,7 +144,7 @@ public static class UiLayout
     private static void PlaceBelow(UiRect rect, int axis)
     {
         rect.Fitter?.Fit(axis);
-        if (rect.Group is { Enabled: true } group)
+        if (rect.LayoutGroup is { Enabled: true } group)
         {
             if (axis == 0)
                 group.PlaceHorizontal();
@@ -160,8 +165,8 @@ public static class UiLayout
         }
     }
 
-    internal readonly struct Quiet : IDisposable
+    internal readonly struct MarkingSuppression : IDisposable
     {
-        public void Dispose() => _quiet--;
+        public void Dispose() => _suppressions--;
     }
 }

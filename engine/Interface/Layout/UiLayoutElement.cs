@@ -2,10 +2,10 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Overrides an element's desired size in its parent layout. Negative values are ignored.</summary>
+/// <summary>Overrides an element's desired size in its parent's layout. Negative values override nothing.</summary>
 public sealed class UiLayoutElement : UiPart, IUiMeasured
 {
-    /// <summary>Whether layout groups leave the element alone.</summary>
+    /// <summary>Whether the parent's layout ignores the element.</summary>
     public bool Ignored { get; set => Set(ref field, value); }
 
     public float MinWidth { get; set => Set(ref field, value); } = -1;
@@ -31,6 +31,6 @@ public sealed class UiLayoutElement : UiPart, IUiMeasured
         if (EqualityComparer<T>.Default.Equals(field, value))
             return;
         field = value;
-        UiRect.TellParentGroup();
+        UiRect.RequestParentLayout();
     }
 }

@@ -3,10 +3,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Base of components that size and place the children of their rectangle.</summary>
+/// <summary>The base class of components that lay out the children of their rectangle.</summary>
 /// <remarks>
-/// Widths are measured from the innermost group outwards, then placed from the outermost inwards; after that heights
-/// likewise, since texts wrap. It works in any units, with or without a canvas.
+/// First, all widths are measured from the innermost group outwards, and assigned from the outermost inwards. The heights follow in
+/// the same way, because they depend on how texts wrap. Groups work in any unit, with or without a canvas.
 /// </remarks>
 public abstract class UiLayoutGroup : UiPart, IUiMeasured
 {
@@ -16,10 +16,10 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
 
     public UiPadding Padding { get; set => Set(ref field, value); }
 
-    /// <summary>The alignment of the children within any spare room.</summary>
+    /// <summary>The alignment of the children within the available space.</summary>
     public UiAlignment Alignment { get; set => Set(ref field, value); }
 
-    /// <summary>The children that take part, as <see cref="MeasureWidth"/> has found them: their own active flag is on.</summary>
+    /// <summary>The active children that are not ignored, as found by <see cref="MeasureWidth"/>.</summary>
     protected IReadOnlyList<UiRect> Children => _children;
 
     /// <summary>Marks the group to be laid out again before the next frame is rendered.</summary>
@@ -29,7 +29,7 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
             UiLayout.Mark(UiRect);
     }
 
-    /// <summary>Finds the children; override it to report the width that the group wants.</summary>
+    /// <summary>Finds the children. Override it to also report the group's desired width.</summary>
     public virtual void MeasureWidth()
     {
         _children.Clear();
@@ -60,40 +60,40 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
     }
 
     /// <summary>Returns the offset from the left or top at which children of a total size begin.</summary>
-    protected float AlignmentOffset(int axis, float needed)
+    protected float AlignmentOffset(int axis, float totalSize)
     {
-        var (before, both) = axis == 0 ? (Padding.Left, Padding.Horizontal) : (Padding.Top, Padding.Vertical);
-        var room = UiRect.Rect.Size[axis] - both - needed;
-        return before + room * AlignmentShare(axis);
+        var (paddingBefore, paddingTotal) = axis == 0 ? (Padding.Left, Padding.Horizontal) : (Padding.Top, Padding.Vertical);
+        var freeSpace = UiRect.Rect.Size[axis] - paddingTotal - totalSize;
+        return paddingBefore + freeSpace * AlignmentShare(axis);
     }
 
-    /// <summary>0 for left or top, 0.5 for the middle, 1 for right or bottom.</summary>
+    /// <summary>Returns the fraction of the free space before the children: 0 for left or top, 0.5 for the centre, 1 for right or bottom.</summary>
     protected float AlignmentShare(int axis) => (axis == 0 ? (int)Alignment % 3 : (int)Alignment / 3) * 0.5f;
 
-    /// <summary>Puts a child at a distance from the left or from the top; its size stays.</summary>
+    /// <summary>Sets a child's distance from the left or top, keeping its size.</summary>
     protected void Place(UiRect child, int axis, float position) => Place(child, axis, position, child.Size[axis]);
 
-    /// <summary>Puts a child at a distance from the left or from the top, with a size.</summary>
+    /// <summary>Sets a child's size, and its distance from the left or top.</summary>
     protected void Place(UiRect child, int axis, float position, float size)
     {
         if (!float.IsFinite(position) || !float.IsFinite(size))
         {
-            UiFaults.ReportUnsound(child);
+            LayoutWarnings.ReportInvalidRect(child);
             return;
         }
 
-        using (UiLayout.Quietly())
+        using (UiLayout.SuppressMarking())
         {
             child.AnchorMin = With(child.AnchorMin, axis, axis);
             child.AnchorMax = With(child.AnchorMax, axis, axis);
             child.SizeDelta = With(child.SizeDelta, axis, size);
             var pivot = child.Pivot[axis];
-            var place = axis == 0 ? position + size * pivot : -position - size * (1 - pivot);
-            child.AnchoredPosition = With(child.AnchoredPosition, axis, place);
+            var anchoredPosition = axis == 0 ? position + size * pivot : -position - size * (1 - pivot);
+            child.AnchoredPosition = With(child.AnchoredPosition, axis, anchoredPosition);
         }
     }
 
-    /// <summary>Changes a setting, and has the group run again if it differs.</summary>
+    /// <summary>Changes a setting, and marks the group to be laid out again if the value is new.</summary>
     protected void Set<T>(ref T field, T value)
     {
         if (EqualityComparer<T>.Default.Equals(field, value))
@@ -105,21 +105,21 @@ public abstract class UiLayoutGroup : UiPart, IUiMeasured
     internal override void AttachTo(SceneObject owner)
     {
         base.AttachTo(owner);
-        UiRect.Group = this;
+        UiRect.LayoutGroup = this;
     }
 
     internal override void OnActivated()
     {
         base.OnActivated();
         MarkChanged();
-        UiRect.TellParentGroup();
+        UiRect.RequestParentLayout();
     }
 
     internal override void OnDestroyed()
     {
         base.OnDestroyed();
-        if (UiRect.Group == this)
-            UiRect.Group = null;
+        if (UiRect.LayoutGroup == this)
+            UiRect.LayoutGroup = null;
     }
 
     private static Vector2 With(Vector2 vector, int axis, float value)

@@ -1,7 +1,7 @@
 namespace GameEngine;
 
-/// <summary>An element's desired size on one axis. Negative values are unset.</summary>
+/// <summary>The desired size of an element on one axis. Negative values are unset.</summary>
 /// <param name="Min">The minimum size.</param>
-/// <param name="Preferred">The size that it gets where there is room.</param>
-/// <param name="Flexible">Its share of what is left over.</param>
+/// <param name="Preferred">The size that the element gets if there is enough space.</param>
+/// <param name="Flexible">The element's share of the remaining space, relative to its siblings.</param>
 public readonly record struct UiMeasure(float Min, float Preferred, float Flexible);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Room kept free along the sides, in whole units.</summary>
+/// <summary>The space that a layout leaves free along each side, in whole units.</summary>
 public readonly record struct UiPadding(int Left, int Right, int Top, int Bottom)
 {
     public int Horizontal => Left + Right;

@@ -5,19 +5,19 @@ namespace GameEngine;
 
 /// <summary>The rectangle of a UI element, anchored within its parent's rectangle.</summary>
 /// <remarks>
-/// Anchored position and the transform's position are views of one value. A parent without a rectangle is a point.
-/// An object has one rectangle at most: adding a second gives back the first.
+/// The anchored position and the transform's position are two views of the same value. A parent without a rectangle counts as a point.
+/// An object has at most one rectangle: adding another returns the existing one.
 /// </remarks>
 public sealed class UiRect : ScriptComponent
 {
     private static readonly Vector2 Middle = new(0.5f);
 
     private Vector2 _size;
-    private Vector2 _anchored;
+    private Vector2 _anchoredPosition;
 
-    // The point in the parent's space that the anchored position is relative to, and the last position computed from it.
-    private Vector2 _reference;
-    private Vector2 _placed;
+    // The point in the parent's space that the anchored position is relative to, and the last local position that was read or set.
+    private Vector2 _anchorPoint;
+    private Vector2 _lastLocalPosition;
 
     /// <summary>The anchor of the lower left corner within the parent, from 0 to 1.</summary>
     public Vector2 AnchorMin { get; set => Change(ref field, value); } = Middle;
@@ -25,36 +25,37 @@ public sealed class UiRect : ScriptComponent
     /// <summary>The anchor of the upper right corner within the parent, from 0 to 1.</summary>
     public Vector2 AnchorMax { get; set => Change(ref field, value); } = Middle;
 
-    /// <summary>The point of the rectangle, from 0 to 1, that stands at the object's position.</summary>
+    /// <summary>The point of the rectangle, from 0 to 1, that is at the object's position.</summary>
     public Vector2 Pivot { get; set => Change(ref field, value); } = Middle;
 
-    /// <summary>From the anchors to the pivot.</summary>
+    /// <summary>The offset of the pivot from the anchors.</summary>
     public Vector2 AnchoredPosition
     {
         get
         {
-            var place = LocalPlace;
-            if (place != _placed)
+            // Code may have moved the transform.
+            var position = LocalPosition2D;
+            if (position != _lastLocalPosition)
             {
-                _anchored = place - _reference;
-                _placed = place;
+                _anchoredPosition = position - _anchorPoint;
+                _lastLocalPosition = position;
             }
 
-            return _anchored;
+            return _anchoredPosition;
         }
         set
         {
-            if (!IsSound(value) || AnchoredPosition == value || IsDestroyed)
+            if (!IsFinite(value) || AnchoredPosition == value || IsDestroyed)
                 return;
-            _anchored = value;
-            PutInPlace();
+            _anchoredPosition = value;
+            ApplyAnchoredPosition();
         }
     }
 
-    /// <summary>How much larger the rectangle is than the span of its anchors.</summary>
+    /// <summary>The size of the rectangle minus the distance between its anchors.</summary>
     public Vector2 SizeDelta { get; set => Change(ref field, value); } = new(100);
 
-    /// <summary>From the lower left anchor to the lower left corner.</summary>
+    /// <summary>The offset of the lower left corner from the lower left anchor.</summary>
     [NotCopied]
     public Vector2 OffsetMin
     {
@@ -67,7 +68,7 @@ public sealed class UiRect : ScriptComponent
         }
     }
 
-    /// <summary>From the upper right anchor to the upper right corner.</summary>
+    /// <summary>The offset of the upper right corner from the upper right anchor.</summary>
     [NotCopied]
     public Vector2 OffsetMax
     {
@@ -80,10 +81,10 @@ public sealed class UiRect : ScriptComponent
         }
     }
 
-    /// <summary>The rectangle in the object's own space, where the pivot is the origin.</summary>
+    /// <summary>The rectangle in local space, where the pivot is the origin.</summary>
     public Rect Rect => new(-_size * Pivot, _size);
 
-    /// <summary>The actual size. Setting it keeps the pivot in place.</summary>
+    /// <summary>The actual size. Setting it keeps the pivot in transform.</summary>
     [NotCopied]
     public Vector2 Size
     {
@@ -91,15 +92,15 @@ public sealed class UiRect : ScriptComponent
         set => SizeDelta += value - _size;
     }
 
-    /// <summary>From the parent's lower left corner to this one's, whatever the anchors and the pivot.</summary>
+    /// <summary>The position of the lower left corner relative to the parent's, independent of the anchors and the pivot.</summary>
     [NotCopied]
     public Vector2 CornerPosition
     {
-        get => LocalPlace - _size * Pivot - ParentRect.Position;
+        get => LocalPosition2D - _size * Pivot - ParentRect.Position;
         set => AnchoredPosition += value - CornerPosition;
     }
 
-    /// <summary>The true size times every scale up to the canvas.</summary>
+    /// <summary>The size multiplied by the scales of this object and its parents up to the canvas.</summary>
     [NotCopied]
     public Vector2 SizeOnCanvas
     {
@@ -111,7 +112,7 @@ public sealed class UiRect : ScriptComponent
         }
     }
 
-    /// <summary>Lower left, upper left, upper right, lower right.</summary>
+    /// <summary>The corners in world space: lower left, upper left, upper right, lower right.</summary>
     public Vector3[] WorldCorners
     {
         get
@@ -127,14 +128,14 @@ public sealed class UiRect : ScriptComponent
         }
     }
 
-    /// <summary>The nearest canvas around the element, its own object included, or null.</summary>
+    /// <summary>The nearest canvas on this object or above it, or null.</summary>
     public UiCanvas? Canvas
     {
         get
         {
-            for (var place = Transform; place != null; place = place.Parent)
+            for (var transform = Transform; transform != null; transform = transform.Parent)
             {
-                if (place.UiRect?.OwnCanvas is { } canvas)
+                if (transform.UiRect?.OwnCanvas is { } canvas)
                     return canvas;
             }
 
@@ -142,33 +143,35 @@ public sealed class UiRect : ScriptComponent
         }
     }
 
-    /// <summary>The canvas on this object, cached to avoid a search in every frame.</summary>
+    // The components on this object, cached here to avoid searching for them in every frame.
+
+    /// <summary>The canvas on this object, or null.</summary>
     internal UiCanvas? OwnCanvas { get; set; }
 
     internal UiGraphic? Graphic { get; set; }
 
     internal UiMask? Mask { get; set; }
 
-    internal UiGroup? Common { get; set; }
+    internal UiGroup? Group { get; set; }
 
-    internal UiLayoutGroup? Group { get; set; }
+    internal UiLayoutGroup? LayoutGroup { get; set; }
 
     internal UiFitter? Fitter { get; set; }
 
-    /// <summary>Whether the layout of this rectangle waits to run.</summary>
+    /// <summary>Whether this rectangle is marked to be laid out.</summary>
     internal bool IsMarked { get; set; }
 
     internal Rect ParentRect => Transform.Parent?.UiRect?.Rect ?? default;
 
-    private Vector2 LocalPlace => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+    private Vector2 LocalPosition2D => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
 
     private Vector2 ScaleOnCanvas
     {
         get
         {
             var scale = Vector2.One;
-            for (var place = Transform; place != null && place.UiRect?.OwnCanvas == null; place = place.Parent)
-                scale *= new Vector2(place.LocalScale.X, place.LocalScale.Y);
+            for (var transform = Transform; transform != null && transform.UiRect?.OwnCanvas == null; transform = transform.Parent)
+                scale *= new Vector2(transform.LocalScale.X, transform.LocalScale.Y);
             return scale;
         }
     }
@@ -183,6 +186,7 @@ public sealed class UiRect : ScriptComponent
 
     internal static Ray OverlayRay(Vector2 point) => new(new Vector3(point, -1000), Vector3.UnitZ);
 
+    /// <summary>Returns the point at which a ray crosses the rectangle's plane, in local space; null if it is parallel.</summary>
     internal Vector2? LocalPointOn(in Ray ray)
     {
         if (!Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
@@ -195,28 +199,29 @@ public sealed class UiRect : ScriptComponent
         return new Vector2(hit.X, hit.Y);
     }
 
-    /// <summary>Brings size and place in line with the parent's rectangle, and the children in line with this one.</summary>
+    /// <summary>Updates the size and position from the parent's rectangle, and then those of the children.</summary>
     internal void Fit()
     {
         if (IsDestroyed)
             return;
+        // Read the current position before the anchor point changes.
         _ = AnchoredPosition;
         var parent = ParentRect;
         var span = parent.Size * (AnchorMax - AnchorMin);
-        _reference = parent.Position + parent.Size * AnchorMin + span * Pivot;
-        PutInPlace();
+        _anchorPoint = parent.Position + parent.Size * AnchorMin + span * Pivot;
+        ApplyAnchoredPosition();
         var size = span + SizeDelta;
-        var resized = size != _size;
+        if (_size == size)
+            return;
         _size = size;
-        if (resized)
-            SizeChanged();
+        OnSizeChanged();
     }
 
     internal override void AttachTo(SceneObject owner)
     {
         base.AttachTo(owner);
-        _placed = LocalPlace;
-        _anchored = _placed;
+        _lastLocalPosition = LocalPosition2D;
+        _anchoredPosition = _lastLocalPosition;
         Transform.UiRect = this;
         Fit();
     }
@@ -224,13 +229,13 @@ public sealed class UiRect : ScriptComponent
     internal override void OnActivated()
     {
         base.OnActivated();
-        TellParentGroup();
+        RequestParentLayout();
     }
 
     internal override void OnDeactivated()
     {
         base.OnDeactivated();
-        TellParentGroup();
+        RequestParentLayout();
     }
 
     internal override void OnDestroyed()
@@ -240,27 +245,27 @@ public sealed class UiRect : ScriptComponent
             Transform.UiRect = null;
     }
 
-    internal void ChildrenChanged() => Group?.MarkChanged();
+    internal void OnChildrenChanged() => LayoutGroup?.MarkChanged();
 
-    internal void TellParentGroup() => Transform.Parent?.UiRect?.Group?.MarkChanged();
+    internal void RequestParentLayout() => Transform.Parent?.UiRect?.LayoutGroup?.MarkChanged();
 
-    /// <summary>Tells the layout that the element's desired size has changed.</summary>
-    internal void WishChanged()
+    /// <summary>Marks the rectangle and its parent group to be laid out. Call it after the element's desired size has changed.</summary>
+    internal void RequestLayout()
     {
         if (Fitter != null && IsLive)
             UiLayout.Mark(this);
-        TellParentGroup();
+        RequestParentLayout();
     }
 
-    private static bool IsSound(Vector2 value) => float.IsFinite(value.X) && float.IsFinite(value.Y);
+    private static bool IsFinite(Vector2 value) => float.IsFinite(value.X) && float.IsFinite(value.Y);
 
     private void Change(ref Vector2 field, Vector2 value)
     {
         if (field == value || IsDestroyed)
             return;
-        if (!IsSound(value))
+        if (!IsFinite(value))
         {
-            UiFaults.ReportUnsound(this);
+            LayoutWarnings.ReportInvalidRect(this);
             return;
         }
 
@@ -268,25 +273,25 @@ public sealed class UiRect : ScriptComponent
         field = value;
         Fit();
         if (Pivot != oldPivot)
-            ShapeChanged();
+            OnShapeChanged();
     }
 
-    private void PutInPlace()
+    private void ApplyAnchoredPosition()
     {
-        var place = _reference + _anchored;
-        _placed = place;
-        if (place != LocalPlace)
-            Transform.LocalPosition = new Vector3(place, Transform.LocalPosition.Z);
+        var position = _anchorPoint + _anchoredPosition;
+        _lastLocalPosition = position;
+        if (position != LocalPosition2D)
+            Transform.LocalPosition = new Vector3(position, Transform.LocalPosition.Z);
     }
 
-    private void SizeChanged()
+    private void OnSizeChanged()
     {
-        ShapeChanged();
-        Group?.MarkChanged();
-        UiLayout.NoteResized(this);
+        OnShapeChanged();
+        LayoutGroup?.MarkChanged();
+        UiLayout.HandleResize(this);
     }
 
-    private void ShapeChanged()
+    private void OnShapeChanged()
     {
         Graphic?.Redraw();
         for (var i = 0; i < Transform.ChildCount; i++)
@@ -294,7 +299,7 @@ public sealed class UiRect : ScriptComponent
             if (Transform.Child(i).UiRect is not { } child)
                 continue;
             child.Fit();
-            (child.Fitter as UiAspectFitter)?.ParentResized();
+            (child.Fitter as UiAspectFitter)?.OnParentResized();
         }
     }
 }

@@ -1,11 +1,11 @@
 namespace GameEngine;
 
-/// <summary>How a canvas finds its scale factor.</summary>
+/// <summary>The ways in which a <see cref="UiScaler"/> determines the scale factor of its canvas.</summary>
 public enum UiScaleMode
 {
-    /// <summary>It stays as it is set.</summary>
+    /// <summary>The scale factor is fixed.</summary>
     ConstantPixels,
 
-    /// <summary>It follows the size of the screen.</summary>
+    /// <summary>The scale factor depends on the size of the window.</summary>
     WithScreenSize,
 }

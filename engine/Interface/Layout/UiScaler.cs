@@ -10,7 +10,7 @@ public class UiScaler : UiPart
 
     public UiScaleMode ScaleMode { get; set; }
 
-    /// <summary>The scale factor. It is set in constant mode, and computed when scaling with the screen.</summary>
+    /// <summary>The scale factor. The value that is set has an effect only in <see cref="UiScaleMode.ConstantPixels"/>.</summary>
     public float ScaleFactor
     {
         get => ScaleMode == UiScaleMode.ConstantPixels ? _scaleFactor : UiRect.OwnCanvas?.ScaleFactor ?? _scaleFactor;
@@ -28,10 +28,10 @@ public class UiScaler : UiPart
 
     public UiScreenMatch ScreenMatch { get; set; }
 
-    /// <summary>0: the width decides, 1: the height.</summary>
+    /// <summary>The weight of the height in <see cref="UiScreenMatch.WidthOrHeight"/>: with 0 only the width counts, with 1 only the height.</summary>
     public float MatchValue { get; set; }
 
-    /// <summary>Finds the factor anew; runs by itself in each frame before layout.</summary>
+    /// <summary>Updates the canvas. It runs automatically before layout in every frame.</summary>
     internal void Apply()
     {
         if (UiRect.OwnCanvas == null)
@@ -46,14 +46,14 @@ public class UiScaler : UiPart
         SetReferencePixelsPerUnit(ReferencePixelsPerUnit);
     }
 
-    /// <summary>Sets factor and pixels per unit for the size of the window.</summary>
+    /// <summary>Sets the canvas's scale factor and pixels per unit for the size of the window.</summary>
     protected virtual void ScaleWithScreen()
     {
         SetScaleFactor(FactorFor(new Vector2(Window.Width, Window.Height)));
         SetReferencePixelsPerUnit(ReferencePixelsPerUnit);
     }
 
-    /// <summary>The factor that fits the reference size to a screen of that many pixels.</summary>
+    /// <summary>Returns the factor that scales the reference size to a screen size in pixels.</summary>
     protected float FactorFor(Vector2 screen)
     {
         var ratio = screen / ReferenceSize;

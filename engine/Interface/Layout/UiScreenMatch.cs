@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>Which side of the screen decides the scale of a canvas.</summary>
+/// <summary>The ways to scale a canvas on a screen whose aspect ratio differs from the reference size.</summary>
 public enum UiScreenMatch
 {
-    /// <summary>Width and height, weighed by the match value.</summary>
+    /// <summary>The scale is a weighted average of the widths' and the heights' ratios.</summary>
     WidthOrHeight,
 
     /// <summary>The canvas is never smaller than the reference size.</summary>

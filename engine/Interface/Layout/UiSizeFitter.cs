@@ -31,8 +31,8 @@ public sealed class UiSizeFitter : UiFitter
         var mode = axis == 0 ? Horizontal : Vertical;
         if (mode == UiFitMode.Free)
             return size;
-        var wish = UiLayout.Measure(UiRect, axis);
-        size[axis] = mode == UiFitMode.Min ? wish.Min : wish.Preferred;
+        var desired = UiLayout.Measure(UiRect, axis);
+        size[axis] = mode == UiFitMode.Min ? desired.Min : desired.Preferred;
         return size;
     }
 }

@@ -3,24 +3,24 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Sends pointer events to the components of a collider's object, ignoring any UI in front of it.</summary>
+/// <summary>Sends pointer events to the objects of colliders, ignoring any UI in front of them.</summary>
 internal sealed class ColliderHover
 {
     private SceneObject? _hovered;
 
-    public void Follow(Vector2 point, bool isPressed)
+    public void Update(Vector2 point, bool isPressed)
     {
         var hit = EngineHost.Current.Scripts.HandlesColliderPointer ? Find(point) : null;
         if (hit != _hovered)
         {
             var left = _hovered;
             _hovered = hit;
-            Tell(left, static listener => listener.OnColliderExit());
-            Tell(hit, static listener => listener.OnColliderEnter());
+            Notify(left, static listener => listener.OnColliderExit());
+            Notify(hit, static listener => listener.OnColliderEnter());
         }
 
         if (isPressed)
-            Tell(hit, static listener => listener.OnColliderDown());
+            Notify(hit, static listener => listener.OnColliderDown());
     }
 
     /// <summary>Finds the object under a screen point, trying cameras from the last rendered to the first.</summary>
@@ -32,7 +32,9 @@ internal sealed class ColliderHover
         for (var i = 0; i < cameras.Count; i++)
         {
             var camera = cameras[i];
-            if (camera.Depth < depth || !camera.PixelArea.Contains(point) || Find(camera, camera.RayThrough(point)) is not { } hit)
+            if (camera.Depth < depth || !camera.PixelArea.Contains(point))
+                continue;
+            if (Find(camera, camera.RayThrough(point)) is not { } hit)
                 continue;
             found = hit;
             depth = camera.Depth;
@@ -47,12 +49,12 @@ internal sealed class ColliderHover
         if (mask == 0)
             return null;
         // 2D objects are drawn over 3D ones.
-        if (Physics2D.FrontMost(ray, mask) is { } card)
-            return card.SceneObject;
+        if (Physics2D.RayCast(ray, mask) is { } collider)
+            return collider.SceneObject;
         return Physics.RayCast(ray, out var hit, camera.FarPlane, mask) ? hit.Collider.SceneObject : null;
     }
 
-    private static void Tell(SceneObject? target, Action<IColliderPointer> call)
+    private static void Notify(SceneObject? target, Action<IColliderPointer> call)
     {
         if (!target.Exists())
             return;

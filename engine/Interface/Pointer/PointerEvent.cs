@@ -2,24 +2,24 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What the pointer did to an interface element.</summary>
+/// <summary>The data of a pointer event on a UI element.</summary>
 public sealed class PointerEvent : UiEvent
 {
-    /// <summary>0 left, 1 right, 2 middle.</summary>
+    /// <summary>The mouse button: 0 for left, 1 for right, 2 for middle.</summary>
     public int Button { get; init; }
 
-    /// <summary>In pixels from the lower left.</summary>
+    /// <summary>The pointer's position in pixels from the lower left corner of the window.</summary>
     public Vector2 Position { get; init; }
 
-    /// <summary>How far the pointer has moved since the last frame.</summary>
+    /// <summary>The pointer's movement in pixels since the last frame.</summary>
     public Vector2 Moved { get; init; }
 
-    /// <summary>The object on which the button went down, or null.</summary>
+    /// <summary>The object that was pressed and not yet released, or null.</summary>
     public SceneObject? Pressed { get; init; }
 
     /// <summary>The camera that renders the element; null for an overlay.</summary>
     public Camera? Camera { get; init; }
 
-    /// <summary>The wheel movement in notches; up is positive.</summary>
+    /// <summary>The mouse wheel's movement in notches; up is positive.</summary>
     public Vector2 Wheel { get; init; }
 }

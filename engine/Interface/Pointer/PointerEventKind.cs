@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What <see cref="PointerTriggers"/> can call handlers for.</summary>
+/// <summary>The kinds of events for which <see cref="PointerTriggers"/> can have handlers.</summary>
 public enum PointerEventKind
 {
     Enter,

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Calls handlers for what the pointer does to its object. It takes only the kinds that it has entries for.</summary>
+/// <summary>Calls handlers for the pointer events on its object. Events without a handler go to the parent.</summary>
 public sealed class PointerTriggers : UiPart
 {
     private readonly List<(PointerEventKind Kind, Action<UiEvent> Handler)> _entries = [];
@@ -14,14 +14,14 @@ public sealed class PointerTriggers : UiPart
 
     public void Clear() => _entries.Clear();
 
-    internal bool Takes(PointerEventKind kind) => _entries.Exists(entry => entry.Kind == kind);
+    internal bool Handles(PointerEventKind kind) => _entries.Exists(entry => entry.Kind == kind);
 
-    internal void Call(PointerEventKind kind, UiEvent happened)
+    internal void Call(PointerEventKind kind, UiEvent uiEvent)
     {
         foreach (var (wanted, handler) in _entries.ToArray())
         {
             if (wanted == kind)
-                handler(happened);
+                handler(uiEvent);
         }
     }
 }

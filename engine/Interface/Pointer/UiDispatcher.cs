@@ -3,18 +3,18 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Dispatches pointer events to UI elements, and tracks the selected object.</summary>
-/// <remarks>Only <see cref="Current"/> dispatches. Without a dispatcher the UI does not react.</remarks>
+/// <summary>Sends pointer events to UI elements, and keeps track of the selected object.</summary>
+/// <remarks>Only the <see cref="Current"/> dispatcher is active. Without one, the UI does not react.</remarks>
 public sealed class UiDispatcher : ScriptComponent
 {
     private readonly UiPress[] _presses = [new(0), new(1), new(2)];
     private readonly List<SceneObject> _hovered = [];
-    private readonly List<SceneObject> _nowHovered = [];
-    private readonly List<SceneObject> _changed = [];
+    private readonly List<SceneObject> _newHovered = [];
+    private readonly List<SceneObject> _hoverChanges = [];
     private SceneObject? _selected;
     private Vector2 _position;
 
-    /// <summary>The earliest enabled dispatcher, or null.</summary>
+    /// <summary>The dispatcher that was enabled first, or null.</summary>
     public static UiDispatcher? Current
     {
         get
@@ -24,61 +24,61 @@ public sealed class UiDispatcher : ScriptComponent
         }
     }
 
-    /// <summary>The object that the keys go to; a destroyed or hidden one no longer counts.</summary>
+    /// <summary>The selected object, which receives key presses; null if there is none, or if it is inactive or destroyed.</summary>
     public SceneObject? Selected => _selected is { IsDestroyed: false, ActiveInScene: true } ? _selected : null;
 
-    /// <summary>Whether the selection is changing, during which further requests are ignored.</summary>
+    /// <summary>Whether the selection is changing. Meanwhile, <see cref="Select"/> does nothing.</summary>
     public bool IsSelecting { get; private set; }
 
-    /// <summary>Makes an object the selected one; null: none.</summary>
+    /// <summary>Selects an object, or nothing if it is null.</summary>
     public void Select(SceneObject? target)
     {
         if (IsSelecting || target == Selected || target is { IsDestroyed: true })
             return;
         IsSelecting = true;
-        var happened = new UiEvent();
+        var pointerEvent = new UiEvent();
         var old = Selected;
         _selected = target;
-        UiTargets.Call<ISelect>(old, PointerEventKind.Deselect, happened, taker => taker.OnDeselect(happened));
-        UiTargets.Call<ISelect>(target, PointerEventKind.Select, happened, taker => taker.OnSelect(happened));
+        UiTargets.Call<ISelect>(old, PointerEventKind.Deselect, pointerEvent, listener => listener.OnDeselect(pointerEvent));
+        UiTargets.Call<ISelect>(target, PointerEventKind.Select, pointerEvent, listener => listener.OnSelect(pointerEvent));
         IsSelecting = false;
     }
 
-    /// <summary>Whether the pointer is over an interface element or a control of the immediate-mode GUI.</summary>
+    /// <summary>Whether the pointer is over a UI element or a control of the immediate-mode GUI.</summary>
     public bool IsPointerOver() => _hovered.Count > 0 || Gui.HoldsPointer;
 
-    /// <summary>Whether a touch is over a UI element.</summary>
-    public bool IsPointerOver(long touch)
+    /// <summary>Whether the touch with an id is over a UI element.</summary>
+    public bool IsPointerOver(long touchId)
     {
-        foreach (var finger in Pointer.Touches)
+        foreach (var touch in Pointer.Touches)
         {
-            if (finger.Id == touch)
-                return InterfaceModule.Current.Hits.FrontMost(finger.Position) != null;
+            if (touch.Id == touchId)
+                return InterfaceModule.Current.HitTester.FrontMost(touch.Position) != null;
         }
 
         return false;
     }
 
-    /// <summary>Calls the click handlers of an object at once, as a tap with the left button would.</summary>
+    /// <summary>Calls the click handlers of an object immediately, as a click with the left button does.</summary>
     public void Click(SceneObject target)
     {
         var click = new PointerEvent { Position = Pointer.Position, Pressed = target };
-        UiTargets.Call<IPointerClick>(target, PointerEventKind.Click, click, taker => taker.OnPointerClick(click));
+        UiTargets.Call<IPointerClick>(target, PointerEventKind.Click, click, listener => listener.OnPointerClick(click));
     }
 
-    /// <summary>Takes one frame of input.</summary>
-    /// <param name="input">What was latched.</param>
-    /// <param name="pressIsTaken">Whether something in front of the UI has consumed this frame's press.</param>
-    internal void Follow(InputState input, bool pressIsTaken)
+    /// <summary>Processes one frame of input.</summary>
+    /// <param name="input">This frame's input.</param>
+    /// <param name="pressIsTaken">Whether the immediate-mode GUI, which is in front, has consumed this frame's press.</param>
+    internal void Update(InputState input, bool pressIsTaken)
     {
-        var hit = InterfaceModule.Current.Hits.FrontMost(input.Position);
+        var hit = InterfaceModule.Current.HitTester.FrontMost(input.Position);
         var moved = input.Position - _position;
         _position = input.Position;
-        Hover(hit?.SceneObject, input.Position);
+        UpdateHover(hit?.SceneObject, input.Position);
         foreach (var press in _presses)
-            press.Follow(this, input, hit, moved, pressIsTaken);
+            press.Update(this, input, hit, moved, pressIsTaken);
         if (input.Wheel != Vector2.Zero)
-            Turn(hit, input);
+            SendWheel(hit, input);
     }
 
     internal override void OnActivated()
@@ -91,55 +91,56 @@ public sealed class UiDispatcher : ScriptComponent
     {
         base.OnDeactivated();
         InterfaceModule.Current.Dispatchers.Remove(this);
-        Hover(null, _position);
+        UpdateHover(null, _position);
         foreach (var press in _presses)
             press.Cancel(_position);
     }
 
-    private static void Turn(UiHit? hit, InputState input)
+    private static void SendWheel(UiHit? hit, InputState input)
     {
         var target = UiTargets.Nearest<IWheel>(hit?.SceneObject, PointerEventKind.Wheel);
-        var happened = new PointerEvent { Position = input.Position, Wheel = input.Wheel };
-        UiTargets.Call<IWheel>(target, PointerEventKind.Wheel, happened, taker => taker.OnWheel(happened));
+        var pointerEvent = new PointerEvent { Position = input.Position, Wheel = input.Wheel };
+        UiTargets.Call<IWheel>(target, PointerEventKind.Wheel, pointerEvent, listener => listener.OnWheel(pointerEvent));
     }
 
-    /// <summary>Updates the hovered objects, which include their parents, and notifies only those that changed.</summary>
-    private void Hover(SceneObject? hit, Vector2 position)
+    /// <summary>Updates the hovered objects, which are the hit object and all its parents, and notifies those that changed.</summary>
+    private void UpdateHover(SceneObject? hit, Vector2 position)
     {
-        _nowHovered.Clear();
-        for (var place = hit?.Transform; place != null; place = place.Parent)
-            _nowHovered.Add(place.SceneObject);
-        if (_hovered.Count == _nowHovered.Count && (hit == null || _hovered[0] == hit))
+        _newHovered.Clear();
+        for (var transform = hit?.Transform; transform != null; transform = transform.Parent)
+            _newHovered.Add(transform.SceneObject);
+        if (_hovered.Count == _newHovered.Count && (hit == null || _hovered[0] == hit))
             return;
-        TellOfHover(new PointerEvent { Position = position, Pressed = _presses[0].Target });
+        NotifyHoverChange(new PointerEvent { Position = position, Pressed = _presses[0].Target });
     }
 
     // A separate method, because its closures would otherwise be allocated in every frame.
-    private void TellOfHover(PointerEvent happened)
+    private void NotifyHoverChange(PointerEvent pointerEvent)
     {
-        foreach (var left in _hovered)
+        foreach (var hovered in _hovered)
         {
-            if (!_nowHovered.Contains(left))
-                _changed.Add(left);
+            if (!_newHovered.Contains(hovered))
+                _hoverChanges.Add(hovered);
         }
 
-        var exits = _changed.Count;
-        for (var i = _nowHovered.Count - 1; i >= 0; i--)
+        var exitCount = _hoverChanges.Count;
+        for (var i = _newHovered.Count - 1; i >= 0; i--)
         {
-            if (!_hovered.Contains(_nowHovered[i]))
-                _changed.Add(_nowHovered[i]);
+            if (!_hovered.Contains(_newHovered[i]))
+                _hoverChanges.Add(_newHovered[i]);
         }
 
         _hovered.Clear();
-        _hovered.AddRange(_nowHovered);
-        var changed = _changed.ToArray();
-        _changed.Clear();
+        _hovered.AddRange(_newHovered);
+        // The listeners may cause further hover changes.
+        var changed = _hoverChanges.ToArray();
+        _hoverChanges.Clear();
         for (var i = 0; i < changed.Length; i++)
         {
-            if (i < exits)
-                UiTargets.Call<IPointerExit>(changed[i], PointerEventKind.Exit, happened, taker => taker.OnPointerExit(happened));
+            if (i < exitCount)
+                UiTargets.Call<IPointerExit>(changed[i], PointerEventKind.Exit, pointerEvent, listener => listener.OnPointerExit(pointerEvent));
             else
-                UiTargets.Call<IPointerEnter>(changed[i], PointerEventKind.Enter, happened, taker => taker.OnPointerEnter(happened));
+                UiTargets.Call<IPointerEnter>(changed[i], PointerEventKind.Enter, pointerEvent, listener => listener.OnPointerEnter(pointerEvent));
         }
     }
 }

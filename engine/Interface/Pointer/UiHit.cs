@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An element under a point of the screen.</summary>
+/// <summary>The result of hit-testing a UI element.</summary>
 /// <param name="Graphic">The element that was hit.</param>
 /// <param name="WorldPoint">The hit point in world space.</param>
 /// <param name="SortingOrder">The sorting order of the element's canvas.</param>

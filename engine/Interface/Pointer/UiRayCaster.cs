@@ -6,6 +6,6 @@ namespace GameEngine;
 /// <summary>Enables pointer input for the canvas on its object.</summary>
 public sealed class UiRayCaster : UiPart
 {
-    /// <summary>Adds all elements under a point of the screen, front-most first.</summary>
-    public void HitsAt(Vector2 point, List<UiHit> hits) => InterfaceModule.Current.Hits.Collect(point, hits, UiRect.OwnCanvas);
+    /// <summary>Adds all elements of the canvas that are under a screen point, front-most first.</summary>
+    public void HitsAt(Vector2 point, List<UiHit> hits) => InterfaceModule.Current.HitTester.Collect(point, hits, UiRect.OwnCanvas);
 }

@@ -2,34 +2,34 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Finds the objects that take a kind of pointer event, and calls their components.</summary>
+/// <summary>Finds the objects that handle a kind of pointer event, and calls their components.</summary>
 internal static class UiTargets
 {
-    /// <summary>The object itself or its nearest parent with a live component that takes the event.</summary>
+    /// <summary>Returns the object, or else its nearest parent, that handles a kind of event; null if there is none.</summary>
     public static SceneObject? Nearest<T>(SceneObject? from, PointerEventKind kind) where T : class
     {
-        for (var place = from?.Transform; place != null; place = place.Parent)
+        for (var transform = from?.Transform; transform != null; transform = transform.Parent)
         {
-            if (Takes<T>(place.SceneObject, kind))
-                return place.SceneObject;
+            if (Handles<T>(transform.SceneObject, kind))
+                return transform.SceneObject;
         }
 
         return null;
     }
 
-    public static bool Takes<T>(SceneObject target, PointerEventKind kind) where T : class
+    public static bool Handles<T>(SceneObject target, PointerEventKind kind) where T : class
     {
         foreach (var component in target.Components)
         {
-            if (component.IsLive && (component is T || component is PointerTriggers triggers && triggers.Takes(kind)))
+            if (component.IsLive && (component is T || (component is PointerTriggers triggers && triggers.Handles(kind))))
                 return true;
         }
 
         return false;
     }
 
-    /// <summary>Calls every live component of the object that handles the event, logging any exceptions.</summary>
-    public static void Call<T>(SceneObject? target, PointerEventKind kind, UiEvent happened, Action<T> call) where T : class
+    /// <summary>Calls every live component of an object that handles the event, and logs their exceptions.</summary>
+    public static void Call<T>(SceneObject? target, PointerEventKind kind, UiEvent uiEvent, Action<T> call) where T : class
     {
         if (!target.Exists())
             return;
@@ -39,10 +39,10 @@ internal static class UiTargets
                 continue;
             try
             {
-                if (component is T taker)
-                    call(taker);
+                if (component is T listener)
+                    call(listener);
                 else if (component is PointerTriggers triggers)
-                    triggers.Call(kind, happened);
+                    triggers.Call(kind, uiEvent);
             }
             catch (Exception exception)
             {

@@ -10,9 +10,9 @@ public sealed record BankEvent
 
     public string Path { get; init; } = "";
 
-    public BusKind Way { get; init; } = BusKind.Effects;
+    public BusKind Bus { get; init; } = BusKind.Effects;
 
-    public SoundHolds Holds { get; init; }
+    public BusEffects BusEffects { get; init; }
 
     public bool Is3D { get; init; }
 

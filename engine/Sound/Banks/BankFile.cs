@@ -110,8 +110,8 @@ public static class BankFile
     {
         writer.Write(described.Id.ToByteArray());
         writer.Write(described.Path);
-        writer.Write((byte)described.Way);
-        writer.Write((byte)described.Holds);
+        writer.Write((byte)described.Bus);
+        writer.Write((byte)described.BusEffects);
         writer.Write(described.Is3D);
         writer.Write(described.MinimumDistance);
         writer.Write(described.MaximumDistance);
@@ -130,8 +130,8 @@ public static class BankFile
     {
         Id = new Guid(reader.ReadBytes(16)),
         Path = reader.ReadString(),
-        Way = (BusKind)reader.ReadByte(),
-        Holds = (SoundHolds)reader.ReadByte(),
+        Bus = (BusKind)reader.ReadByte(),
+        BusEffects = (BusEffects)reader.ReadByte(),
         Is3D = reader.ReadBoolean(),
         MinimumDistance = reader.ReadSingle(),
         MaximumDistance = reader.ReadSingle(),
@@ -217,7 +217,7 @@ public static class BankFile
 
     private static void WriteSoundHead(BinaryWriter writer, BankSound sound)
     {
-        writer.Write((byte)sound.Packing);
+        writer.Write((byte)sound.Encoding);
         writer.Write((byte)sound.Channels);
         writer.Write(sound.Frequency);
         writer.Write(sound.Frames);
@@ -226,7 +226,7 @@ public static class BankFile
 
     private static (BankSound Sound, int Length) ReadSoundHead(BinaryReader reader)
     {
-        var sound = new BankSound((SoundPacking)reader.ReadByte(), reader.ReadByte(), reader.ReadInt32(), reader.ReadInt32(), default);
+        var sound = new BankSound((SoundEncoding)reader.ReadByte(), reader.ReadByte(), reader.ReadInt32(), reader.ReadInt32(), default);
         return (sound, reader.ReadInt32());
     }
 

@@ -54,7 +54,7 @@ internal sealed class LoadedEvent
     }
 
     /// <summary>Where the timeline goes on after a part; the number of parts at its end.</summary>
-    public int After(int part, float[] parameters)
+    public int NextPart(int part, float[] parameters)
     {
         foreach (var jump in Parts[part].Jumps)
         {
@@ -72,25 +72,25 @@ internal sealed class LoadedEvent
         {
             if (part >= Parts.Length)
                 return true;
-            part = After(part, parameters);
+            part = NextPart(part, parameters);
         }
 
         return false;
     }
 
-    /// <summary>The sounds that are needed around a frame of the timeline, as a number for <see cref="HoldSounds"/>.</summary>
+    /// <summary>The sounds that are needed around a frame of the timeline, as a number for <see cref="AcquireSounds"/>.</summary>
     public int SoundsAround(long frame) => _needed.Length > 1 ? Find(frame).Part : 0;
 
-    public void HoldSounds(int around, bool now)
+    public void AcquireSounds(int around, bool now)
     {
         foreach (var sound in _needed[around])
-            sound.Hold(now);
+            sound.Acquire(now);
     }
 
-    public void LetSoundsGo(int around)
+    public void ReleaseSounds(int around)
     {
         foreach (var sound in _needed[around])
-            sound.LetGo();
+            sound.Release();
     }
 
     public int FindParameter(string name)

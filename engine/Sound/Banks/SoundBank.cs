@@ -93,7 +93,7 @@ internal sealed class SoundBank : ISoundBank
             _mix = content.Mix;
             var name = content.Events.Count > 0 ? content.Events[0].Path : "without events";
             var sounds = content.Sounds.Select(sound => new SoundSource(sound, name)).ToArray();
-            if (!_engine.Drive.IsStepped)
+            if (!_engine.Driver.IsStepped)
                 Task.Factory.StartNew(() => Preload(sounds), TaskCreationOptions.LongRunning);
             return content.Events.Select(data => new LoadedEvent(data, sounds)).ToArray();
         }

@@ -29,7 +29,7 @@ internal sealed class SoundSource(BankSound sound, string bank)
 
     /// <summary>Speech is recorded at a lower frequency than the mix, and is decoded as a whole when it starts.</summary>
     private bool CanStream =>
-        sound is { Packing: SoundPacking.Vorbis, Frequency: BankFile.Frequency, Channels: 1 or 2, Frames: > 0 and < LongestStreamed };
+        sound is { Encoding: SoundEncoding.Vorbis, Frequency: BankFile.Frequency, Channels: 1 or 2, Frames: > 0 and < LongestStreamed };
 
     /// <summary>Worker thread: decodes the beginning of a short effect before anybody plays it.</summary>
     public void Preload(VorbisDecoders decoders)
@@ -45,18 +45,18 @@ internal sealed class SoundSource(BankSound sound, string bank)
     /// <param name="now">
     /// Whether the mixer runs on this thread and needs complete samples. They are then decoded when it asks, since most choices of an event never play.
     /// </param>
-    public void Hold(bool now)
+    public void Acquire(bool now)
     {
         if (_users++ > 0)
             return;
         _current = _preloaded ?? (_last.TryGetTarget(out var kept) ? kept : null);
-        _decodesOnDemand = now && sound.Packing == SoundPacking.Vorbis;
+        _decodesOnDemand = now && sound.Encoding == SoundEncoding.Vorbis;
         if (!_decodesOnDemand)
             _current ??= Open(now);
     }
 
     /// <summary>Main thread. Voices that still play keep their samples themselves.</summary>
-    public void LetGo()
+    public void Release()
     {
         if (--_users > 0)
             return;
@@ -66,7 +66,7 @@ internal sealed class SoundSource(BankSound sound, string bank)
 
     private PlayableSound Open(bool now)
     {
-        if (sound.Packing == SoundPacking.Plain && sound.Frequency == BankFile.Frequency
+        if (sound.Encoding == SoundEncoding.Pcm16 && sound.Frequency == BankFile.Frequency
             && sound.Channels is 1 or 2 && sound.Bytes.Length >= sound.Frames * sound.Channels * 2
             && MemoryMarshal.TryGetArray(sound.Bytes, out var segment))
             return Remember(new PlayableSound(segment.Array!, segment.Offset, sound.Channels, sound.Frames));
@@ -99,8 +99,8 @@ internal sealed class SoundSource(BankSound sound, string bank)
     {
         try
         {
-            if (sound.Packing == SoundPacking.Vorbis && sound.Frequency == BankFile.Frequency)
-                target.FillBitByBit(sound.Bytes.ToArray());
+            if (sound.Encoding == SoundEncoding.Vorbis && sound.Frequency == BankFile.Frequency)
+                target.DecodeProgressively(sound.Bytes.ToArray());
             else
                 DecodeWhole(target);
         }
@@ -109,12 +109,12 @@ internal sealed class SoundSource(BankSound sound, string bank)
             EngineLog.Warning($"A sound of the bank {bank} is broken and stays silent: {exception.Message}");
         }
 
-        target.Ready = target.Frames;
+        target.DecodedFrames = target.Frames;
     }
 
     private void DecodeWhole(PlayableSound target)
     {
-        if (sound.Packing == SoundPacking.Vorbis)
+        if (sound.Encoding == SoundEncoding.Vorbis)
         {
             var clip = AudioClip.Decode(sound.Bytes.ToArray());
             target.Fill(clip.Data, clip.Channels, clip.Frequency);

@@ -5,7 +5,7 @@ namespace GameEngine;
 /// <summary>Recorded or decoded sound in memory.</summary>
 public sealed class AudioClip : EngineObject
 {
-    private readonly PackedSound? _packed;
+    private readonly CompressedSound? _packed;
     private float[]? _data;
 
     private AudioClip(string name, float[] data, int channels, int frequency) : base(name)
@@ -16,7 +16,7 @@ public sealed class AudioClip : EngineObject
         Frequency = frequency;
     }
 
-    private AudioClip(string name, PackedSound packed) : base(name)
+    private AudioClip(string name, CompressedSound packed) : base(name)
     {
         _packed = packed;
         Samples = packed.Frames;
@@ -41,7 +41,7 @@ public sealed class AudioClip : EngineObject
     internal int Version { get; private set; }
 
     /// <summary>Whether the samples have not been decoded, which playing the clip does not need.</summary>
-    internal bool IsPacked => _data == null;
+    internal bool IsCompressed => _data == null;
 
     private float[] Unpacked => _data ??= _packed!.Decode();
 
@@ -65,7 +65,7 @@ public sealed class AudioClip : EngineObject
     /// <summary>Reads a file like <see cref="Decode"/>, but keeps a song packed: many are loaded for each that is played.</summary>
     /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
     internal static AudioClip Open(byte[] bytes, string name) =>
-        PackedSound.TryOpen(bytes) is { } packed ? new AudioClip(name, packed) : Decode(bytes, name);
+        CompressedSound.TryOpen(bytes) is { } packed ? new AudioClip(name, packed) : Decode(bytes, name);
 
     /// <summary>Converts the clip for the mixer.</summary>
     /// <param name="now">Whether all samples must be there on return. Otherwise a packed song is decoded while it plays.</param>

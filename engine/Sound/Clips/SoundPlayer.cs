@@ -56,7 +56,7 @@ public sealed class SoundPlayer : Component
                 return;
             _time = Math.Max(0, value);
             if (_isPlaying && !HasEnded)
-                Send(SoundOrder.Jump, (long)(_time * BankFile.Frequency));
+                Send(SoundCommandKind.Jump, (long)(_time * BankFile.Frequency));
         }
     }
 
@@ -64,7 +64,7 @@ public sealed class SoundPlayer : Component
 
     /// <summary>Plays a clip at a place of the world, once, without a component.</summary>
     public static void PlayAt(AudioClip clip, Vector3 place) =>
-        SoundModule.Players.PlayAt(clip.ToPlayable(SoundModule.Drive.IsStepped), place);
+        SoundModule.Players.PlayAt(clip.ToPlayable(SoundModule.Driver.IsStepped), place);
 
     /// <summary>Plays from the beginning, or resumes if paused.</summary>
     public void Play()
@@ -72,7 +72,7 @@ public sealed class SoundPlayer : Component
         if (_isPaused && _isPlaying && !HasEnded)
         {
             _isPaused = false;
-            Send(SoundOrder.Resume);
+            Send(SoundCommandKind.Resume);
             return;
         }
 
@@ -80,14 +80,14 @@ public sealed class SoundPlayer : Component
             return;
         if (_sound == null || _version != _clip.Version)
         {
-            _sound = _clip.ToPlayable(SoundModule.Drive.IsStepped);
+            _sound = _clip.ToPlayable(SoundModule.Driver.IsStepped);
             _version = _clip.Version;
         }
 
         _isPlaying = true;
         _isPaused = false;
         _run++;
-        Send(SoundOrder.Start, (long)(_time * BankFile.Frequency), _sound);
+        Send(SoundCommandKind.Start, (long)(_time * BankFile.Frequency), _sound);
         _time = 0;
     }
 
@@ -96,13 +96,13 @@ public sealed class SoundPlayer : Component
         if (!IsPlaying)
             return;
         _isPaused = true;
-        Send(SoundOrder.Pause);
+        Send(SoundCommandKind.Pause);
     }
 
     public void Stop()
     {
         if (_isPlaying)
-            Send(SoundOrder.Stop);
+            Send(SoundCommandKind.Stop);
         _isPlaying = _isPaused = false;
         _time = 0;
     }
@@ -115,8 +115,8 @@ public sealed class SoundPlayer : Component
         var head = SoundPlayers.NewHead();
         head.Volume = Volume;
         head.Pitch = Pitch;
-        var sound = clip.ToPlayable(SoundModule.Drive.IsStepped);
-        SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, sound));
+        var sound = clip.ToPlayable(SoundModule.Driver.IsStepped);
+        SoundModule.Core.Send(new SoundCommand(SoundCommandKind.Start, head, 0, 1, sound));
     }
 
     internal override void OnActivated()
@@ -127,9 +127,9 @@ public sealed class SoundPlayer : Component
 
     internal override void OnDeactivated() => Stop();
 
-    private void Send(SoundOrder order, long value = 0, PlayableSound? sound = null)
+    private void Send(SoundCommandKind order, long value = 0, PlayableSound? sound = null)
     {
-        _ = SoundModule.Drive;
+        _ = SoundModule.Driver;
         SoundModule.Core.Send(new SoundCommand(order, _head, value, _run, sound));
     }
 }

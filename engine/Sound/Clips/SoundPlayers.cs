@@ -7,12 +7,12 @@ namespace GameEngine;
 internal sealed class SoundPlayers
 {
     /// <summary>The event through which clips are played: a supplied sound with no fixed length.</summary>
-    private static readonly LoadedEvent Played = new(new BankEvent { Way = BusKind.Voice, HasSlot = true }, []);
+    private static readonly LoadedEvent Played = new(new BankEvent { Bus = BusKind.Voice, HasSlot = true }, []);
 
     private readonly List<(SoundPlayhead Head, Vector3 Place)> _placed = [];
 
-    public const float FullUpTo = 3;
-    public const float SilentFrom = 40;
+    public const float MinimumDistance = 3;
+    public const float MaximumDistance = 40;
 
     public static SoundPlayhead NewHead() => new(Played, [], null);
 
@@ -21,7 +21,7 @@ internal sealed class SoundPlayers
         var head = NewHead();
         _placed.Add((head, place));
         Locate(head, place);
-        SoundModule.Core.Send(new SoundCommand(SoundOrder.Start, head, 0, 1, sound));
+        SoundModule.Core.Send(new SoundCommand(SoundCommandKind.Start, head, 0, 1, sound));
     }
 
     /// <summary>Updates the positions of the playing sounds.</summary>
@@ -41,8 +41,8 @@ internal sealed class SoundPlayers
 
     private static void Locate(SoundPlayhead head, Vector3 place)
     {
-        var earshot = SoundModule.Core.Listeners.Measure(place, FullUpTo, SilentFrom);
+        var earshot = SoundModule.Core.Listeners.Spatialise(place, MinimumDistance, MaximumDistance);
         head.Level = earshot.Level;
-        head.Side = earshot.Side;
+        head.Pan = earshot.Pan;
     }
 }

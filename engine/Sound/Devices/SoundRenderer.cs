@@ -6,13 +6,13 @@ namespace GameEngine;
 /// <summary>Renders events to memory, deterministically and faster than real time, for tests and tools.</summary>
 public sealed class SoundRenderer
 {
-    private readonly StepDrive _drive;
+    private readonly SteppedSoundDriver _drive;
     private readonly List<(double Seconds, Action<ISoundInstance> Call)> _calls = [];
 
     public SoundRenderer(params IEnumerable<byte[]> banks)
     {
         var core = new SoundCore();
-        _drive = new StepDrive(core);
+        _drive = new SteppedSoundDriver(core);
         Engine = new SoundEngine(core, _drive);
         foreach (var bank in banks)
             Engine.LoadBankMemory(bank, out _);
@@ -71,7 +71,7 @@ public sealed class SoundRenderer
 
     private bool IsSilent()
     {
-        for (var i = _drive.Heard.Count - StepDrive.Frames * 2; i < _drive.Heard.Count; i++)
+        for (var i = _drive.Heard.Count - SteppedSoundDriver.Frames * 2; i < _drive.Heard.Count; i++)
         {
             if (Math.Abs(_drive.Heard[i]) > 1e-4f)
                 return false;

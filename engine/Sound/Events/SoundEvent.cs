@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>A handle to an event description, which becomes invalid when no loaded bank contains the event.</summary>
 internal sealed class SoundEvent(SoundEngine engine, LoadedEvent? loaded) : ISoundEvent
 {
-    public bool IsValid => loaded != null && engine.Knows(loaded);
+    public bool IsValid => loaded != null && engine.HasEvent(loaded);
 
     private SoundResult Alive => IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 

@@ -100,20 +100,20 @@ internal sealed class SoundInstance : ISoundInstance
     {
         if (Alive != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
-        _engine.TakeReports();
+        _engine.ReadReports();
         if (IsStopped)
             return SoundResult.OK;
         var fade = (int)(_loaded!.Data.Fade * BankFile.Frequency);
         if (mode == SoundStopMode.ALLOWFADEOUT && fade > 0 && _hasBegun && !_isPaused)
         {
             if (_state == SoundPlaybackState.PLAYING)
-                _engine.Core.Send(new SoundCommand(SoundOrder.Stop, _head, fade));
+                _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head, fade));
             _state = SoundPlaybackState.STOPPING;
             return SoundResult.OK;
         }
 
         _engine.AddStopped(this);
-        Silence();
+        StopSilently();
         return SoundResult.OK;
     }
 
@@ -128,7 +128,7 @@ internal sealed class SoundInstance : ISoundInstance
         if (Alive != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         if (_isPaused != paused && _hasBegun)
-            _engine.Core.Send(new SoundCommand(paused ? SoundOrder.Pause : SoundOrder.Resume, _head));
+            _engine.Core.Send(new SoundCommand(paused ? SoundCommandKind.Pause : SoundCommandKind.Resume, _head));
         _isPaused = paused;
         return SoundResult.OK;
     }
@@ -176,7 +176,7 @@ internal sealed class SoundInstance : ISoundInstance
         else
         {
             HoldSounds(_loaded!.SoundsAround(frame));
-            _engine.Core.Send(new SoundCommand(SoundOrder.Jump, _head, frame));
+            _engine.Core.Send(new SoundCommand(SoundCommandKind.Jump, _head, frame));
             _jumps++;
         }
 
@@ -253,22 +253,22 @@ internal sealed class SoundInstance : ISoundInstance
         HoldSounds(_loaded!.SoundsAround(_position));
     }
 
-    internal void HasEnded()
+    internal void MarkStopped()
     {
         _state = SoundPlaybackState.STOPPED;
         _hasBegun = false;
     }
 
     /// <summary>Stops the instance immediately, without callbacks.</summary>
-    internal void Silence()
+    internal void StopSilently()
     {
         if (_hasBegun)
-            _engine.Core.Send(new SoundCommand(SoundOrder.Stop, _head));
+            _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head));
         Run++;
-        HasEnded();
+        MarkStopped();
     }
 
-    internal void Tell(in SoundNotice notice)
+    internal void Notify(in SoundNotification notice)
     {
         if (notice.Marker != null)
         {
@@ -284,7 +284,7 @@ internal sealed class SoundInstance : ISoundInstance
     }
 
     /// <summary>Returns whether the instance is still playing after an update, and releases its samples if not.</summary>
-    internal bool StaysInUse()
+    internal bool ReleaseIfStopped()
     {
         if (!IsStopped)
             return true;
@@ -298,19 +298,19 @@ internal sealed class SoundInstance : ISoundInstance
         if (around == _held)
             return;
         if (around != NoSounds)
-            _loaded!.HoldSounds(around, now: _engine.Drive.IsStepped);
+            _loaded!.AcquireSounds(around, now: _engine.Driver.IsStepped);
         if (_held != NoSounds)
-            _loaded!.LetSoundsGo(_held);
+            _loaded!.ReleaseSounds(_held);
         _held = around;
     }
 
     private void Begin()
     {
         _hasBegun = true;
-        _engine.Core.Send(new SoundCommand(SoundOrder.Start, _head, _startAt, Run, _supplied));
+        _engine.Core.Send(new SoundCommand(SoundCommandKind.Start, _head, _startAt, Run, _supplied));
         _jumps++;
         if (_isPaused)
-            _engine.Core.Send(new SoundCommand(SoundOrder.Pause, _head));
+            _engine.Core.Send(new SoundCommand(SoundCommandKind.Pause, _head));
         _startAt = 0;
     }
 
@@ -328,7 +328,7 @@ internal sealed class SoundInstance : ISoundInstance
         }
 
         _engine.AddStopped(this);
-        Silence();
+        StopSilently();
         return false;
     }
 
@@ -336,9 +336,9 @@ internal sealed class SoundInstance : ISoundInstance
     {
         if (!_loaded!.Data.Is3D || _place == null)
             return;
-        var earshot = _engine.Core.Listeners.Measure(_place.Value, _minimum, _maximum);
+        var earshot = _engine.Core.Listeners.Spatialise(_place.Value, _minimum, _maximum);
         _head.Level = earshot.Level;
-        _head.Side = earshot.Side;
+        _head.Pan = earshot.Pan;
         var parameters = _loaded.Data.Parameters;
         for (var i = 0; i < _parameters.Length; i++)
         {
@@ -355,12 +355,12 @@ internal sealed class SoundInstance : ISoundInstance
             return;
         if (!_hasBegun || _isPaused)
         {
-            Silence();
+            StopSilently();
             return;
         }
 
         if (_state == SoundPlaybackState.PLAYING)
-            _engine.Core.Send(new SoundCommand(SoundOrder.Stop, _head, Math.Max((int)(_loaded.Data.Fade * BankFile.Frequency), FarewellFrames)));
+            _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head, Math.Max((int)(_loaded.Data.Fade * BankFile.Frequency), FarewellFrames)));
         _state = SoundPlaybackState.STOPPING;
     }
 

@@ -19,7 +19,7 @@ internal sealed class SoundListeners
     }
 
     /// <summary>Activates the listeners that were positioned since the last call, or keeps the previous set if none was. Runs once per frame.</summary>
-    public void Settle()
+    public void ActivatePositioned()
     {
         if (_sent != 0)
             _heard = _sent;
@@ -27,7 +27,7 @@ internal sealed class SoundListeners
     }
 
     /// <summary>Spatialises a position for the nearest listener. Without one, sounds are centred and at full level.</summary>
-    public Earshot Measure(Vector3 place, float minimum, float maximum)
+    public Spatialisation Spatialise(Vector3 place, float minimum, float maximum)
     {
         var nearest = -1;
         var least = float.MaxValue;
@@ -42,18 +42,18 @@ internal sealed class SoundListeners
             nearest = slot;
         }
 
-        return nearest < 0 ? new Earshot(0, 1, 0) : Measure(_slots[nearest], place, MathF.Sqrt(least), minimum, maximum);
+        return nearest < 0 ? new Spatialisation(0, 1, 0) : Spatialise(_slots[nearest], place, MathF.Sqrt(least), minimum, maximum);
     }
 
-    private static Earshot Measure(in SoundAttributes ears, Vector3 place, float distance, float minimum, float maximum)
+    private static Spatialisation Spatialise(in SoundAttributes ears, Vector3 place, float distance, float minimum, float maximum)
     {
         var left = distance <= minimum ? 1 : distance >= maximum ? 0 : (maximum - distance) / (maximum - minimum);
         if (distance < 1e-4f)
-            return new Earshot(distance, 1, 0);
+            return new Spatialisation(distance, 1, 0);
         var right = Vector3.Cross(ears.Up, ears.Forward);
         var length = right.Length();
         // Fade the pan in with distance, so that it does not jump when the listener passes the source.
         var side = length < 1e-6f ? 0 : Vector3.Dot(right / length, place - ears.Position) / distance * Math.Min(1, distance / Math.Max(minimum, 0.01f));
-        return new Earshot(distance, left * left, side);
+        return new Spatialisation(distance, left * left, side);
     }
 }

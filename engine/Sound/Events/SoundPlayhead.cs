@@ -33,7 +33,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     public float Level { get; set; } = 1;
 
     /// <summary>Set by the main thread: -1 is left, 1 right.</summary>
-    public float Side { get; set; }
+    public float Pan { get; set; }
 
     /// <summary>Set by the main thread.</summary>
     public float Volume { get; set; } = 1;
@@ -58,12 +58,12 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     public bool IsStopping => _fadeLength > 0;
 
     /// <summary>Rises with every start of any playhead.</summary>
-    public long Order { get; private set; }
+    public long StartNumber { get; private set; }
 
     public PlayableSound? Supplied { get; private set; }
 
     /// <summary>This music's gain while a newer piece may be playing over it.</summary>
-    public float Turn { get; private set; } = 1;
+    public float MusicGain { get; private set; } = 1;
 
     /// <summary>What the voices of this playhead are multiplied with.</summary>
     public float Gain { get; private set; }
@@ -71,10 +71,10 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     public void Start(SoundCore core, int run, long from, PlayableSound? supplied, long order)
     {
         Run = run;
-        Order = order;
+        StartNumber = order;
         Supplied = supplied;
         IsPaused = false;
-        Turn = 1;
+        MusicGain = 1;
         _rest = 0;
         _fadeLength = 0;
         IsRunning = true;
@@ -88,7 +88,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         if (frames <= 0)
         {
             IsRunning = false;
-            core.Voices.Cut(this);
+            core.Voices.FadeOut(this);
             return;
         }
 
@@ -99,7 +99,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     public void Jump(SoundCore core, long frame)
     {
-        core.Voices.Cut(this);
+        core.Voices.FadeOut(this);
         _rest = 0;
         if (Supplied != null)
         {
@@ -130,23 +130,23 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     }
 
     /// <summary>Works out how loud this playhead is at the end of a block.</summary>
-    public void Balance(long topMusic, float duck, float musicReturn, int frames)
+    public void UpdateGain(long topMusic, float duck, float musicReturn, int frames)
     {
         var gain = Volume * Level * ParameterGain();
         if (_fadeLength > 0)
             gain *= (float)_fadeLeft / _fadeLength;
-        if (Event.Data.Way == BusKind.Music)
+        if (Event.Data.Bus == BusKind.Music)
         {
             var seconds = (float)frames / BankFile.Frequency;
-            Turn = topMusic > Order ? Math.Max(0, Turn - seconds / MusicLeaves) : Math.Min(1, Turn + seconds / musicReturn);
-            gain *= Turn * duck;
+            MusicGain = topMusic > StartNumber ? Math.Max(0, MusicGain - seconds / MusicLeaves) : Math.Min(1, MusicGain + seconds / musicReturn);
+            gain *= MusicGain * duck;
         }
 
         Gain = gain;
     }
 
     /// <summary>Returns a parameter's value normalised to 0 to 1.</summary>
-    public float Share(int parameter)
+    public float NormalizedParameter(int parameter)
     {
         var range = Event.Data.Parameters[parameter];
         return range.Maximum > range.Minimum
@@ -154,7 +154,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             : 1;
     }
 
-    private float ParameterGain() => Event.Data.GainParameter < 0 ? 1 : Share(Event.Data.GainParameter);
+    private float ParameterGain() => Event.Data.GainParameter < 0 ? 1 : NormalizedParameter(Event.Data.GainParameter);
 
     private int Rest(SoundCore core, int frames, int passed)
     {
@@ -258,7 +258,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     private void LeavePart(SoundCore core, int passed)
     {
-        var next = Event.After(_part, Parameters);
+        var next = Event.NextPart(_part, Parameters);
         if (next < Event.Parts.Length)
         {
             var repeats = next == _part;
@@ -302,7 +302,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         _fadeLeft -= frames;
         if (_fadeLeft > 0)
             return;
-        core.Voices.Cut(this);
+        core.Voices.FadeOut(this);
         End(core, Math.Clamp(frames + _fadeLeft, 0, frames));
     }
 

@@ -39,14 +39,14 @@ internal class PlayableSound
     public int Frames { get; }
 
     /// <summary>The number of frames that have been decoded so far.</summary>
-    public int Ready
+    public int DecodedFrames
     {
         get => _ready;
         set => _ready = value;
     }
 
     /// <summary>Whether a voice passes the time in silence while samples are missing. Otherwise it waits for them.</summary>
-    public virtual bool KeepsTime => false;
+    public virtual bool SkipsMissingSamples => false;
 
     public Span<short> Data => MemoryMarshal.Cast<byte, short>(_bytes.AsSpan(_offset, Frames * Channels * 2));
 
@@ -60,10 +60,10 @@ internal class PlayableSound
     }
 
     /// <summary>The decoded samples around a frame; none if it is still missing.</summary>
-    public virtual SoundPiece PieceAt(int frame)
+    public virtual SampleSpan SamplesAt(int frame)
     {
-        var ready = Ready;
-        return new SoundPiece(Data[..(ready * Channels)], 0, ready);
+        var ready = DecodedFrames;
+        return new SampleSpan(Data[..(ready * Channels)], 0, ready);
     }
 
     public void Fill(ReadOnlySpan<float> samples, int channels, int frequency)
@@ -78,11 +78,11 @@ internal class PlayableSound
             FillChannels(samples, channels, frequency);
         }
 
-        Ready = Frames;
+        DecodedFrames = Frames;
     }
 
     /// <summary>Decodes an Ogg Vorbis file of the mixer's frequency. A long sound begins to play while the rest is still being decoded.</summary>
-    public void FillBitByBit(byte[] vorbis)
+    public void DecodeProgressively(byte[] vorbis)
     {
         using var reader = new VorbisReader(new MemoryStream(vorbis));
         if (reader.Channels != Channels)
@@ -94,7 +94,7 @@ internal class PlayableSound
             var frames = Math.Min(read / reader.Channels, Frames - frame);
             WaveFile.ToShorts(block.AsSpan(0, frames * reader.Channels), Data[(frame * reader.Channels)..]);
             frame += frames;
-            Ready = frame;
+            DecodedFrames = frame;
         }
     }
 

@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>Where all timelines advance and all voices are mixed, block by block.</summary>
 /// <remarks>
 /// One thread at a time calls <see cref="Advance"/>: the sound device's, or the main thread. That thread takes no lock and
-/// allocates nothing. The main thread talks to it through <see cref="Send"/> and <see cref="TryTake"/> only.
+/// allocates nothing. The main thread talks to it through <see cref="Send"/> and <see cref="TryTakeReport"/> only.
 /// </remarks>
 internal sealed class SoundCore
 {
@@ -20,7 +20,7 @@ internal sealed class SoundCore
     private const int RoomForReports = 512;
 
     private readonly SoundQueue<SoundCommand> _commands = new(4096);
-    private readonly SoundQueue<SoundReport> _reports = new(4096);
+    private readonly SoundQueue<MixerReport> _reports = new(4096);
     private readonly Queue<SoundCommand> _backlog = new();
     private SoundPlayhead[] _heads = new SoundPlayhead[1024];
     private int _count;
@@ -88,9 +88,9 @@ internal sealed class SoundCore
     }
 
     /// <summary>Takes the next report from the mixer; main thread only.</summary>
-    public bool TryTake(out SoundReport report) => _reports.TryTake(out report);
+    public bool TryTakeReport(out MixerReport report) => _reports.TryTake(out report);
 
-    /// <summary>Advances by at most <see cref="VoiceMixer.MostFrames"/> and fills the stereo output. With an empty output, nothing is mixed.</summary>
+    /// <summary>Advances by at most <see cref="VoiceMixer.MaxFrames"/> and fills the stereo output. With an empty output, nothing is mixed.</summary>
     public void Advance(int frames, Span<float> output)
     {
         // The device may resume while the main thread is advancing in its place.
@@ -125,7 +125,7 @@ internal sealed class SoundCore
     public void Report(SoundPlayhead head, int delay, string? marker, int milliseconds)
     {
         if (head.Owner != null)
-            _reports.TryAdd(new SoundReport(head, head.Run, _frame + delay, marker, milliseconds));
+            _reports.TryAdd(new MixerReport(head, head.Run, _frame + delay, marker, milliseconds));
     }
 
     private void Move(int frames)
@@ -159,21 +159,21 @@ internal sealed class SoundCore
         while (_commands.TryTake(out var command))
         {
             var head = command.Head;
-            switch (command.Order)
+            switch (command.Kind)
             {
-                case SoundOrder.Start:
+                case SoundCommandKind.Start:
                     Start(command);
                     break;
-                case SoundOrder.Stop:
+                case SoundCommandKind.Stop:
                     head.Stop(this, (int)command.Value);
                     break;
-                case SoundOrder.Pause:
+                case SoundCommandKind.Pause:
                     head.Pause(true);
                     break;
-                case SoundOrder.Resume:
+                case SoundCommandKind.Resume:
                     head.Pause(false);
                     break;
-                case SoundOrder.Jump:
+                case SoundCommandKind.Jump:
                     head.Jump(this, command.Value);
                     break;
             }
@@ -197,7 +197,7 @@ internal sealed class SoundCore
 
     private void FadeOldest(LoadedEvent started)
     {
-        if (started.Data.Way is not (BusKind.Effects or BusKind.World) || started.Data.Parts is not [{ Jumps.Count: 0 }, ..])
+        if (started.Data.Bus is not (BusKind.Effects or BusKind.World) || started.Data.Parts is not [{ Jumps.Count: 0 }, ..])
             return;
         var alike = 0;
         SoundPlayhead? oldest = null;
@@ -206,7 +206,7 @@ internal sealed class SoundCore
             if (_heads[i].Event != started || !_heads[i].IsRunning)
                 continue;
             alike++;
-            if (oldest == null || _heads[i].Order < oldest.Order)
+            if (oldest == null || _heads[i].StartNumber < oldest.StartNumber)
                 oldest = _heads[i];
         }
 
@@ -217,7 +217,7 @@ internal sealed class SoundCore
     /// <summary>Lets the running events act upon the buses and on each other.</summary>
     private void Balance(int frames)
     {
-        var holds = SoundHolds.Nothing;
+        var holds = BusEffects.None;
         var reverb = 0f;
         var topMusic = 0L;
         for (var i = 0; i < _count; i++)
@@ -226,27 +226,27 @@ internal sealed class SoundCore
             if (!head.IsRunning)
                 continue;
             var data = head.Event.Data;
-            holds |= data.Holds;
-            if ((data.Holds & SoundHolds.Reverb) != 0)
+            holds |= data.BusEffects;
+            if ((data.BusEffects & BusEffects.Reverb) != 0)
                 reverb = Math.Max(reverb, head.Level);
-            if (data.Way == BusKind.Music && !head.IsStopping)
-                topMusic = Math.Max(topMusic, head.Order);
+            if (data.Bus == BusKind.Music && !head.IsStopping)
+                topMusic = Math.Max(topMusic, head.StartNumber);
         }
 
         MuteBuses(holds);
         Voices.Reverb.Target = reverb;
-        Duck((float)frames / BankFile.Frequency, (holds & SoundHolds.DuckMusic) != 0);
+        Duck((float)frames / BankFile.Frequency, (holds & BusEffects.DuckMusic) != 0);
         for (var i = 0; i < _count; i++)
-            _heads[i].Balance(topMusic, _duck, MixRules.MusicReturn, frames);
+            _heads[i].UpdateGain(topMusic, _duck, MixRules.MusicReturn, frames);
     }
 
-    private void MuteBuses(SoundHolds holds)
+    private void MuteBuses(BusEffects holds)
     {
         for (var way = BusKind.Music; way <= BusKind.Voice; way++)
         {
             var bus = Voices[way];
             bus.IsMuted = ((int)holds & (1 << (int)way)) != 0;
-            bus.MutesAtOnce = (holds & SoundHolds.AtOnce) != 0;
+            bus.MutesAtOnce = (holds & BusEffects.MuteImmediately) != 0;
         }
     }
 

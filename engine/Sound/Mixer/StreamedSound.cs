@@ -39,16 +39,16 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     private bool _isBroken;
 
     /// <inheritdoc/>
-    public override bool KeepsTime => true;
+    public override bool SkipsMissingSamples => true;
 
     /// <inheritdoc/>
-    public override SoundPiece PieceAt(int frame)
+    public override SampleSpan SamplesAt(int frame)
     {
         var block = frame / BlockFrames;
         if (block >= _blocks.Length || Volatile.Read(ref _blocks[block]) is not { } samples)
             return default;
         var start = block * BlockFrames;
-        return new SoundPiece(samples.AsSpan(0, LengthOf(block)), start, Math.Min(start + BlockFrames, Frames));
+        return new SampleSpan(samples.AsSpan(0, LengthOf(block)), start, Math.Min(start + BlockFrames, Frames));
     }
 
     /// <summary>Decodes the beginning, which then stays in memory. Called once, on any thread.</summary>

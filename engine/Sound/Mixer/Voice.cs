@@ -37,7 +37,7 @@ internal sealed class Voice
     /// <summary>Whether its samples must be at hand. Any thread may ask.</summary>
     public bool NeedsSamples { get; private set; }
 
-    public BusKind Way => Head.Event.Data.Way;
+    public BusKind Bus => Head.Event.Data.Bus;
 
     public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
     {
@@ -67,7 +67,7 @@ internal sealed class Voice
     }
 
     /// <summary>Returns the voice's target gain. The loudest voices are mixed.</summary>
-    public float Target() => IsPaused ? 0 : _gain * Head.Gain * (_layer < 0 ? 1 : Head.Share(_layer));
+    public float Target() => IsPaused ? 0 : _gain * Head.Gain * (_layer < 0 ? 1 : Head.NormalizedParameter(_layer));
 
     /// <summary>Passes time without a sound.</summary>
     public void Skip(int frames)
@@ -75,7 +75,7 @@ internal sealed class Voice
         _heard = true;
         _left = _right = 0;
         // Music and speech may be turned up at once. Sounds of places that are too far away need no samples.
-        NeedsSamples = IsPaused || Way is BusKind.Music or BusKind.Voice;
+        NeedsSamples = IsPaused || Bus is BusKind.Music or BusKind.Voice;
         if (IsPaused)
             return;
         var waiting = Math.Min(_delay, frames);
@@ -141,7 +141,7 @@ internal sealed class Voice
         get
         {
             var parameter = Head.Event.Data.PitchParameter;
-            return _step * Head.Pitch * (parameter < 0 ? 1 : MathF.Pow(1.5f, Head.Share(parameter) * 2 - 1));
+            return _step * Head.Pitch * (parameter < 0 ? 1 : MathF.Pow(1.5f, Head.NormalizedParameter(parameter) * 2 - 1));
         }
     }
 
@@ -149,7 +149,7 @@ internal sealed class Voice
     {
         // The far ear keeps a sixth: a sound that is in one ear only is unpleasant with headphones.
         const float Most = 0.84f;
-        var side = Head.Side * Most;
+        var side = Head.Pan * Most;
         return side > 0 ? (level * (1 - side), level) : (level, level * (1 + side));
     }
 
@@ -185,7 +185,7 @@ internal sealed class Voice
             if (done > 0)
                 continue;
             // The samples are still being decoded. A beginning is never skipped.
-            if (!Sound.KeepsTime || _position == 0)
+            if (!Sound.SkipsMissingSamples || _position == 0)
                 return true;
             Move((total - at) * (double)speed);
             return false;
@@ -199,7 +199,7 @@ internal sealed class Voice
     {
         const float Scale = 1 / 32767f;
         var position = (int)_position;
-        var piece = Sound.PieceAt(position);
+        var piece = Sound.SamplesAt(position);
         var count = Math.Min(bus.Length / 2, piece.End - position);
         if (count <= 0)
             return 0;
@@ -239,13 +239,13 @@ internal sealed class Voice
     private int Interpolate(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step, float speed)
     {
         const float Scale = 1 / 32767f;
-        var piece = Sound.PieceAt((int)_position);
+        var piece = Sound.SamplesAt((int)_position);
         var data = piece.Samples;
         var channels = Sound.Channels;
         var other = channels - 1;
         // Interpolation needs both neighbouring samples.
         var limit = piece.End == Sound.Frames ? Sound.Frames : piece.Start + data.Length / channels - 1;
-        var beginning = Loops ? Sound.PieceAt(0).Samples : default;
+        var beginning = Loops ? Sound.SamplesAt(0).Samples : default;
         var total = bus.Length / 2;
         var done = 0;
         for (; done < total && _position < limit; done++, _position += speed)

@@ -5,10 +5,10 @@ namespace GameEngine;
 /// <summary>Mixes the sounding voices through their buses into one stereo signal.</summary>
 internal sealed class VoiceMixer
 {
-    public const int MostFrames = 1024;
+    public const int MaxFrames = 1024;
 
     /// <summary>The maximum number of mixed voices; the others are virtual.</summary>
-    public const int MostHeard = 32;
+    public const int MaxMixedVoices = 32;
 
     private const int MostVoices = 256;
 
@@ -17,7 +17,7 @@ internal sealed class VoiceMixer
     private readonly Voice[] _voices = new Voice[MostVoices];
     private readonly float[] _targets = new float[MostVoices];
     private readonly float[] _ranking = new float[MostVoices];
-    private readonly MixBus[] _buses = [new(MostFrames), new(MostFrames), new(MostFrames), new(MostFrames)];
+    private readonly MixBus[] _buses = [new(MaxFrames), new(MaxFrames), new(MaxFrames), new(MaxFrames)];
     private readonly Limiter _limiter = new();
     private readonly Reverb _reverb = new();
     private readonly SoundCore _core;
@@ -47,7 +47,7 @@ internal sealed class VoiceMixer
         {
             for (var i = 0; i < _count; i++)
             {
-                if (_voices[i].Way == BusKind.Voice && !_voices[i].IsPaused && _voices[i].Target() > 0)
+                if (_voices[i].Bus == BusKind.Voice && !_voices[i].IsPaused && _voices[i].Target() > 0)
                     return !this[BusKind.Voice].IsMuted;
             }
 
@@ -79,7 +79,7 @@ internal sealed class VoiceMixer
         _voices[_count++].Begin(head, sound, gain, step, from, delay, cue);
     }
 
-    public void Cut(SoundPlayhead head) => EndWithin(head, Voice.ShortRamp);
+    public void FadeOut(SoundPlayhead head) => EndWithin(head, Voice.ShortRamp);
 
     public void EndWithin(SoundPlayhead head, int frames)
     {
@@ -126,7 +126,7 @@ internal sealed class VoiceMixer
             var voice = _voices[i];
             var isHeard = _targets[i] >= threshold && _targets[i] > 0;
             if (isHeard || voice.Lingers)
-                voice.Mix(this[voice.Way].Samples(frames), frames, isHeard);
+                voice.Mix(this[voice.Bus].Samples(frames), frames, isHeard);
             else
                 voice.Skip(frames);
         }
@@ -150,14 +150,14 @@ internal sealed class VoiceMixer
             var voice = _voices[i];
             voice.IsPaused = isFrozen || voice.Head.IsPaused;
             var target = voice.Target();
-            _targets[i] = target > 0 && voice.Way is BusKind.Music or BusKind.Voice ? float.MaxValue : target;
+            _targets[i] = target > 0 && voice.Bus is BusKind.Music or BusKind.Voice ? float.MaxValue : target;
         }
 
-        if (_count <= MostHeard)
+        if (_count <= MaxMixedVoices)
             return 0;
         _targets.AsSpan(0, _count).CopyTo(_ranking);
         Array.Sort(_ranking, 0, _count);
-        return _ranking[_count - MostHeard];
+        return _ranking[_count - MaxMixedVoices];
     }
 
     private void Clear()

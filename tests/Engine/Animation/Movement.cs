@@ -28,7 +28,7 @@ internal static class Movement
     }
 
     public static AnimatorState State(AnimationClip clip, string? next = null, params AnimatorTransition[] ways) =>
-        new(clip.Name, new Motion(clip)) { Next = next, Ways = ways };
+        new(clip.Name, new Motion(clip)) { Next = next, Transitions = ways };
 
     public static AnimatorAsset Controller(IReadOnlyList<AnimatorState> states, params AnimatorParameter[] parameters) =>
         new("Controller", [new AnimatorLayer("Base", states, states[0].Name)], parameters);

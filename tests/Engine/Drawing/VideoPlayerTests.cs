@@ -102,7 +102,7 @@ public sealed class VideoPlayerTests : EngineTest
     }
 
     /// <summary>Records when each beep begins.</summary>
-    private void RecordBeeps() => ((ClockDrive)SoundModule.Drive).Heard = samples =>
+    private void RecordBeeps() => ((ClockSoundDriver)SoundModule.Driver).Heard = samples =>
     {
         if (samples.IndexOfAnyExceptInRange(-0.1f, 0.1f) < 0)
             return;

@@ -112,7 +112,7 @@ public sealed class UiControlTests : IDisposable
         bar.View = view;
         _rig.Step(2);
         Assert.Equal(1, bar.Value);
-        Assert.Equal(0.25f, bar.SeenShare);
+        Assert.Equal(0.25f, bar.VisibleShare);
         Assert.Equal(50, bar.Handle!.Size.Y);
 
         // From the handle's middle to the middle of the bar.

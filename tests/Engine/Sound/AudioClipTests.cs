@@ -69,14 +69,14 @@ public sealed class AudioClipTests
         Assert.Equal(decoded.ToPlayable(now: true).Data, song.ToPlayable(now: true).Data);
 
         var playing = song.ToPlayable(now: false);
-        Assert.True(SpinWait.SpinUntil(() => playing.Ready == playing.Frames, TimeSpan.FromMinutes(1)));
+        Assert.True(SpinWait.SpinUntil(() => playing.DecodedFrames == playing.Frames, TimeSpan.FromMinutes(1)));
         Assert.Equal(song.ToPlayable(now: true).Data, playing.Data);
-        Assert.True(song.IsPacked);
+        Assert.True(song.IsCompressed);
         Assert.Equal(decoded.Data, song.Data);
 
         song.SetData([1], 0);
         Assert.Equal(short.MaxValue, song.ToPlayable(now: false).Data[0]);
-        Assert.False(AudioClip.Open(EncodeTone(seconds: 9), "speech").IsPacked);
+        Assert.False(AudioClip.Open(EncodeTone(seconds: 9), "speech").IsCompressed);
     }
 
     [Theory]
@@ -114,15 +114,15 @@ public sealed class AudioClipTests
             using var streamer = new SoundStreamer(core.Voices);
             var head = SoundPlayers.NewHead();
             head.Pitch = pitch;
-            core.Send(new(SoundOrder.Start, head, 0, 1, sound));
+            core.Send(new(SoundCommandKind.Start, head, 0, 1, sound));
             var blocks = new float[Blocks][];
             for (var block = 0; block < Blocks; block++)
             {
                 if (block is FirstSeek or SecondSeek)
-                    core.Send(new(SoundOrder.Jump, head, block == FirstSeek ? 250_000 : 20_000));
-                blocks[block] = new float[VoiceMixer.MostFrames * 2];
-                core.Advance(VoiceMixer.MostFrames, blocks[block]);
-                streamer.Update(block * 1000L * VoiceMixer.MostFrames / BankFile.Frequency);
+                    core.Send(new(SoundCommandKind.Jump, head, block == FirstSeek ? 250_000 : 20_000));
+                blocks[block] = new float[VoiceMixer.MaxFrames * 2];
+                core.Advance(VoiceMixer.MaxFrames, blocks[block]);
+                streamer.Update(block * 1000L * VoiceMixer.MaxFrames / BankFile.Frequency);
             }
 
             return blocks;

@@ -202,7 +202,7 @@ public sealed class SoundBuildTests : IDisposable
             """);
         var bank = BankFile.Read(CreateBuild().MakeBank("World"));
         var answers = bank.Events
-            .Where(static sound => sound.Way == BusKind.Voice)
+            .Where(static sound => sound.Bus == BusKind.Voice)
             .Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound)
             .ToArray();
         Assert.Equal(3, answers.Length);

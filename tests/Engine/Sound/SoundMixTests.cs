@@ -57,7 +57,12 @@ public sealed class SoundMixTests
     {
         var renderer = new SoundRenderer(Bank(
             Tone("event:/music", BusKind.Music),
-            new BankEvent { Id = Id("event:/mute"), Holds = SoundHolds.MuteMusic, Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }] }));
+            new BankEvent
+            {
+                Id = Id("event:/mute"),
+                BusEffects = BusEffects.MuteMusic,
+                Parts = [new BankPart { Length = Second, Jumps = [new BankJump(0)] }],
+            }));
         var one = CreateInstance(renderer, "event:/mute");
         var two = CreateInstance(renderer, "event:/mute");
         renderer.At(0.5, _ => one.Start());
@@ -72,7 +77,7 @@ public sealed class SoundMixTests
     {
         var renderer = new SoundRenderer(Bank(
             Tone("event:/hub", BusKind.Music),
-            new BankEvent { Id = Id("event:/game"), Way = BusKind.Music, Parts = [new BankPart { Length = 10 * Second }] }));
+            new BankEvent { Id = Id("event:/game"), Bus = BusKind.Music, Parts = [new BankPart { Length = 10 * Second }] }));
         var game = CreateInstance(renderer, "event:/game");
         renderer.At(0.5, _ => game.Start());
         renderer.At(1.5, _ => game.SetPaused(true));
@@ -139,7 +144,7 @@ public sealed class SoundMixTests
             Length = part == 0 ? 61 * Second : Second,
             Cues = [new BankCue { Loops = true, Choices = [new BankChoice(part)] }],
         }).ToArray();
-        var renderer = new SoundRenderer(Bank(new BankEvent { Id = Id("event:/long"), Way = BusKind.Music, Parts = parts }));
+        var renderer = new SoundRenderer(Bank(new BankEvent { Id = Id("event:/long"), Bus = BusKind.Music, Parts = parts }));
         renderer.At(0, static instance => instance.SetTimelinePosition(60_500));
         renderer.At(2.2, static instance => instance.SetTimelinePosition(1_000));
         Assert.Equal([true, true, true, true], Audible(renderer, "event:/long", 0.2, 1, 2, 2.6));
@@ -180,7 +185,7 @@ public sealed class SoundMixTests
     {
         Id = Id(path),
         Path = path,
-        Way = way,
+        Bus = way,
         Is3D = isPositioned,
         Parts =
         [
@@ -199,7 +204,7 @@ public sealed class SoundMixTests
         for (var i = 0; i < samples.Length; i++)
             samples[i] = MathF.Sin(i * MathF.Tau * 480 / Second) * 0.25f;
         var plain = WaveFile.Write(samples, 1, Second)[44..];
-        var sound = new BankSound(SoundPacking.Plain, 1, Second, Second, plain);
+        var sound = new BankSound(SoundEncoding.Pcm16, 1, Second, Second, plain);
         return BankFile.Write(new BankContent { Events = events, Sounds = [.. Enumerable.Repeat(sound, 3)] });
     }
 }

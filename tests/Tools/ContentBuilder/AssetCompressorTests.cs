@@ -46,7 +46,7 @@ public sealed class AssetCompressorTests : IDisposable
     {
         var low = Tone(220);
         var high = Tone(330);
-        var bank = BankFile.Write(new BankContent { Sounds = [new BankSound(SoundPacking.Vorbis, 1, Frequency, BankFile.Frequency, high)] });
+        var bank = BankFile.Write(new BankContent { Sounds = [new BankSound(SoundEncoding.Vorbis, 1, Frequency, BankFile.Frequency, high)] });
 
         Assert.Equal([low, high, bank], RoundTrip(nameof(TextAsset), low, high, bank));
         Assert.InRange(new FileInfo(_file).Length, low.Length, low.Length + high.Length - 2500);

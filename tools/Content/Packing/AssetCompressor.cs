@@ -50,7 +50,7 @@ public static class AssetCompressor
     {
         var blocks = new List<PackBlock>();
         var done = 0;
-        foreach (var sound in BankFile.Read(bank).Sounds.Where(static sound => sound.Packing == SoundPacking.Vorbis))
+        foreach (var sound in BankFile.Read(bank).Sounds.Where(static sound => sound.Encoding == SoundEncoding.Vorbis))
         {
             bank.AsSpan().Overlaps(sound.Bytes.Span, out var start);
             blocks.AddRange(CompressInBlocks(bank.AsMemory(done..start)));

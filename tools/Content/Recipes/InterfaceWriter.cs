@@ -153,7 +153,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         }
         else if (type.IsAssignableTo(typeof(UiLayoutGroup)))
         {
-            component["spacing"] = type.IsAssignableTo(typeof(UiLine)) ? Gap : Pair(new Vector2(Gap));
+            component["spacing"] = type.IsAssignableTo(typeof(UiLinearLayout)) ? Gap : Pair(new Vector2(Gap));
             component["alignment"] = nameof(UiAlignment.MiddleCentre);
             if (type == typeof(UiGrid))
                 component["cellSize"] = Pair(new Vector2(Cell));

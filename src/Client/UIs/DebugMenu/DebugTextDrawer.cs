@@ -32,8 +32,8 @@ public sealed class DebugTextDrawer : DebugMenuBase
     {
         style ??= new GuiStyle
         {
-            Normal = new GuiLook { TextColor = MenuDrawer.TextColor },
-            Pressed = new GuiLook { TextColor = MenuDrawer.TextColor },
+            Normal = new GuiStyleState { TextColor = MenuDrawer.TextColor },
+            Pressed = new GuiStyleState { TextColor = MenuDrawer.TextColor },
             FontSize = (int)(Window.Width / MenuDrawer.ReferenceWidth * MenuDrawer.FontSize),
         };
         if (!string.IsNullOrEmpty(AssetBundleManager.StatusText))
@@ -48,7 +48,7 @@ public sealed class DebugTextDrawer : DebugMenuBase
         var padding = (int)MathF.Round(Window.Height / ScreenHeightsPerPadding);
         return new GuiStyle
         {
-            Normal = new GuiLook { Background = texture, TextColor = Color.White },
+            Normal = new GuiStyleState { Background = texture, TextColor = Color.White },
             Alignment = UiAlignment.MiddleLeft,
             WordWrap = true,
             Padding = new UiPadding(padding, padding, padding, padding),

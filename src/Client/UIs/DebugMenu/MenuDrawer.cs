@@ -164,8 +164,8 @@ public sealed partial class MenuDrawer : ScriptComponent
         ButtonActiveBG = NewGradient(new Color(0, 0.15f, 0.4f, 0.8f), new Color(0.1f, 0.25f, 0.5f, 0.8f));
         _guiStyle = new GuiStyle
         {
-            Normal = new GuiLook { Background = ButtonNormalBG, TextColor = TextColor },
-            Pressed = new GuiLook { Background = ButtonActiveBG, TextColor = TextColor },
+            Normal = new GuiStyleState { Background = ButtonNormalBG, TextColor = TextColor },
+            Pressed = new GuiStyleState { Background = ButtonActiveBG, TextColor = TextColor },
             Alignment = UiAlignment.MiddleCentre,
             WordWrap = true,
         };

@@ -26,7 +26,7 @@ public sealed class TimeStampDisplay : ScriptComponent
     protected override void Begin()
     {
         Text = "1234567890";
-        _guiStyle = new GuiStyle { Normal = new GuiLook { TextColor = Color.White.WithAlpha(0.2f) } };
+        _guiStyle = new GuiStyle { Normal = new GuiStyleState { TextColor = Color.White.WithAlpha(0.2f) } };
         _rect = new Rect(0, Window.Height - 20, 200, 10);
     }
 

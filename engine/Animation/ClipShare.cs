@@ -1,4 +1,0 @@
-namespace GameEngine;
-
-/// <summary>A clip and its weight within a state.</summary>
-internal readonly record struct ClipShare(AnimationClip Clip, float Weight);

@@ -1,0 +1,148 @@
+using System;
+using System.Collections.Generic;
+using System.Numerics;
+using System.Runtime.InteropServices;
+
+namespace GameEngine;
+
+/// <summary>Scrolls an input field's text to the caret, and draws the caret and the selection.</summary>
+internal sealed class UiInputFieldView : UiMeshEffect
+{
+    private const float BlinkSeconds = 0.5f;
+
+    private static readonly Color SelectionColor = Color.FromHex("#5CC8F580");
+
+    private UiInputField? _field;
+    private double _updatedAt;
+    private bool _isCaretVisible;
+
+    // The distance by which the text is scrolled to the left.
+    private float _scroll;
+
+    private RichText? Label => UiRect.Graphic as RichText;
+
+    /// <summary>The rectangle's bounds on the screen, in pixels.</summary>
+    public Rect ScreenArea
+    {
+        get
+        {
+            var corners = UiRect.WorldCorners;
+            var camera = Canvas?.Root.ViewCamera;
+            if (camera != null)
+                corners = Array.ConvertAll(corners, camera.WorldToScreen);
+            return Rect.FromCorners(new Vector2(corners[0].X, corners[0].Y), new Vector2(corners[2].X, corners[2].Y));
+        }
+    }
+
+    /// <summary>Takes over the field's current state, and shows the caret at once.</summary>
+    public void Update(UiInputField field)
+    {
+        _field = field;
+        _updatedAt = Clock.Real;
+        _isCaretVisible = field.Focused;
+        if (!field.Focused)
+            _scroll = 0;
+        MarkChanged();
+    }
+
+    /// <summary>Lets the caret blink. It runs in every frame while the field has the focus.</summary>
+    public void Step()
+    {
+        // Scroll even when nothing is rendered, because CharacterAt depends on it.
+        if (Label is { } label)
+            ScrollToCaret(label);
+        var isVisible = (Clock.Real - _updatedAt) % (2 * BlinkSeconds) < BlinkSeconds;
+        if (isVisible == _isCaretVisible)
+            return;
+        _isCaretVisible = isVisible;
+        MarkChanged();
+    }
+
+    /// <summary>Returns the caret position that is nearest to a screen point.</summary>
+    public int? CharacterAt(Vector2 point, Camera? camera) =>
+        Label is { } label && UiRect.ScreenToLocal(point, camera) is { } local ? label.CaretNearestTo(local + new Vector2(_scroll, 0)) : null;
+
+    public override void Modify(List<UiVertex> triangles)
+    {
+        if (_field == null || Label is not { } label)
+            return;
+        var (left, right) = ScrollToCaret(label);
+        ScrollAndClip(triangles, left, right);
+        if (!_field.Focused)
+            return;
+        var (from, to) = _field.HighlightedRange;
+        if (from != to)
+            triangles.InsertRange(0, HighlightQuad(label, from, to, left, right));
+        if (_isCaretVisible)
+            triangles.AddRange(CaretQuad(label, left, right));
+    }
+
+    /// <summary>Scrolls the text to keep the caret visible, without scrolling past its end.</summary>
+    /// <returns>The left and right ends of the visible area.</returns>
+    private (float Left, float Right) ScrollToCaret(RichText label)
+    {
+        var left = UiRect.Rect.X + label.Margin.X;
+        var right = UiRect.Rect.Right - label.Margin.Z;
+        var begin = label.CaretAt(0).X;
+        var end = label.CaretAt(int.MaxValue).X;
+        if (end - begin <= right - left)
+        {
+            _scroll = 0;
+            return (left, right);
+        }
+
+        var caret = _field!.Focused ? label.CaretAt(_field.ShownCaret).X : begin;
+        _scroll = Math.Clamp(_scroll, caret - right, caret - left);
+        _scroll = Math.Clamp(_scroll, begin - left, end - right);
+        return (left, right);
+    }
+
+    /// <summary>Offsets the glyphs by the scroll position, and clips them at both ends.</summary>
+    private void ScrollAndClip(List<UiVertex> triangles, float left, float right)
+    {
+        var quads = CollectionsMarshal.AsSpan(triangles);
+        for (var i = 0; i + 6 <= quads.Length; i += 6)
+        {
+            var quad = quads.Slice(i, 6);
+            var low = quad[0];
+            var high = quad[2];
+            var width = high.Position.X - low.Position.X;
+            foreach (ref var corner in quad)
+            {
+                var x = Math.Clamp(corner.Position.X - _scroll, left, right);
+                if (width > 0)
+                    corner.Uv.X = float.Lerp(low.Uv.X, high.Uv.X, (x + _scroll - low.Position.X) / width);
+                corner.Position.X = x;
+            }
+        }
+    }
+
+    /// <summary>Returns the background of selected characters, or the underline of composed ones.</summary>
+    private UiVertex[] HighlightQuad(RichText label, int from, int to, float left, float right)
+    {
+        var begin = label.CaretAt(from) - new Vector2(_scroll, 0);
+        var end = label.CaretAt(to).X - _scroll;
+        var low = Math.Clamp(begin.X, left, right);
+        var high = Math.Clamp(end, left, right);
+        return _field!.IsComposing
+            ? Quad(new Rect(low, begin.Y - 0.15f * label.FontSize, high - low, 0.06f * label.FontSize), label.Color)
+            : Quad(new Rect(low, begin.Y - 0.25f * label.FontSize, high - low, 1.2f * label.FontSize), SelectionColor);
+    }
+
+    private UiVertex[] CaretQuad(RichText label, float left, float right)
+    {
+        var position = label.CaretAt(_field!.ShownCaret);
+        var width = Math.Max(1.5f, label.FontSize / 14);
+        var x = Math.Clamp(position.X - _scroll, left, right) - width / 2;
+        return Quad(new Rect(x, position.Y - 0.25f * label.FontSize, width, 1.2f * label.FontSize), label.Color);
+    }
+
+    private static UiVertex[] Quad(Rect area, Color color)
+    {
+        var lowerLeft = Corner(area.X, area.Y);
+        var upperRight = Corner(area.Right, area.Top);
+        return [lowerLeft, Corner(area.X, area.Top), upperRight, upperRight, Corner(area.Right, area.Y), lowerLeft];
+
+        UiVertex Corner(float x, float y) => new() { Position = new Vector3(x, y, 0), Color = color };
+    }
+}

@@ -1,9 +1,0 @@
-namespace GameEngine;
-
-/// <summary>How samples are stored.</summary>
-public enum SoundPacking : byte
-{
-    /// <summary>16 bits each, interleaved.</summary>
-    Plain,
-    Vorbis,
-}
