@@ -69,7 +69,8 @@ public sealed class ActivityQuickStart : ScriptComponent
         var configuration = ActivityConfigurations.GetInstance().Get(kind);
         var variation = configuration.CreateActivityVariationExecutor();
         variation?.GetVariant();
-        var sequence = new ActivitySequence(configuration, data ?? DataInCourses(kind).FirstOrDefault() ?? ActivityData.Default, variation);
+        data ??= DataInCourses(kind).FirstOrDefault() ?? ActivityData.Default;
+        var sequence = new ActivitySequence(configuration, data, variation);
         sequence.StartWhenReady();
         sequence.SetReady();
         return sequence;
@@ -114,7 +115,7 @@ public sealed class ActivityQuickStart : ScriptComponent
         if (!ShowsButtons)
             return;
         if (IsReadyToStart)
-            OfferActivities();
+            ShowActivityButtons();
         else if (_activitySequence == null)
             Gui.Label(_statusText);
         else if (Gui.Button("Quit"))
@@ -124,16 +125,16 @@ public sealed class ActivityQuickStart : ScriptComponent
     private static IEnumerable<ClassroomActivity> ActivitiesOf(Level level) =>
         level.Lessons.SelectMany(static lesson => lesson.DigitalActivities).Concat(level.CurriculumSubLevels.SelectMany(ActivitiesOf));
 
-    private static IEnumerable<ClassroomActivity> ActivitiesOf(CurriculumLibraryCategory shelf) =>
-        shelf.Activities.Concat(shelf.SubCategories.SelectMany(ActivitiesOf));
+    private static IEnumerable<ClassroomActivity> ActivitiesOf(CurriculumLibraryCategory category) =>
+        category.Activities.Concat(category.SubCategories.SelectMany(ActivitiesOf));
 
-    private void OfferActivities()
+    private void ShowActivityButtons()
     {
         if (Gui.Button("PHONICS LEVEL: " + _phonicsLevel))
             _phonicsLevel = _phonicsLevel == WrenfoldPhonicsLevel.Z ? WrenfoldPhonicsLevel.A : _phonicsLevel + 1;
         foreach (var activity in _activitiesWeCanRun)
         {
-            // There is no activity for flashcards.
+            // The button for flashcards does nothing, because there is no such activity.
             if (Gui.Button("Start Activity: " + activity) && ActivityConfigurations.GetInstance().TryGet(activity, out _))
                 _activitySequence = Play(activity, ChosenData(activity));
         }
@@ -141,10 +142,12 @@ public sealed class ActivityQuickStart : ScriptComponent
 
     private ActivityData? ChosenData(EngineActivityType kind)
     {
-        var wanted = ActivityConfigurations.GetInstance().Get(kind).ActivityDataType;
-        if (wanted == typeof(PhonicsLevelActivityData))
+        var dataType = ActivityConfigurations.GetInstance().Get(kind).ActivityDataType;
+        if (dataType == typeof(PhonicsLevelActivityData))
             return new PhonicsLevelActivityData(_phonicsLevel);
-        return wanted == typeof(WordListActivityData) && TestWords.Length > 0 ? new WordListActivityData([.. TestWords.Select(GetWord)], null) : null;
+        if (dataType == typeof(WordListActivityData) && TestWords.Length > 0)
+            return new WordListActivityData([.. TestWords.Select(GetWord)], null);
+        return null;
     }
 
     private IEnumerator LoadSequence()

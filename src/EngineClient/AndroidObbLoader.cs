@@ -59,10 +59,10 @@ public sealed class AndroidObbLoader : ScriptComponent
 
     private IEnumerator FindExpansionFile()
     {
-        MakeDisplay();
+        CreateDisplay();
         if (!AndroidObbPlugin.RunningOnAndroid())
         {
-            GoOn();
+            StartProgram();
             yield break;
         }
 
@@ -76,7 +76,7 @@ public sealed class AndroidObbLoader : ScriptComponent
 
         if (AndroidObbPlugin.GetMainOBBPath(folder) != null)
         {
-            GoOn();
+            StartProgram();
             yield break;
         }
 
@@ -106,13 +106,13 @@ public sealed class AndroidObbLoader : ScriptComponent
         _canvas!.Destroy();
     }
 
-    private void GoOn()
+    private void StartProgram()
     {
         _canvas!.Destroy();
         LoadBootstrapScene();
     }
 
-    private void MakeDisplay()
+    private void CreateDisplay()
     {
         _canvas = new SceneObject("MyCanvas");
         _canvas.Add<UiCanvas>().Mode = UiCanvasMode.Overlay;

@@ -44,7 +44,7 @@ public sealed class BaseGame : ScriptComponent
 
     public static IEnumerator RunSetup()
     {
-        // The manifest reads the deployment settings, whose faults must be heard.
+        // Reading the manifest also reads the deployment settings, whose errors must be logged.
         SetupApplicationSequence.ForwardErrors();
         var manifest = LoadBuildManifest();
         WrenfoldApp.BuildManifest = manifest;
@@ -53,7 +53,7 @@ public sealed class BaseGame : ScriptComponent
         WrenfoldApp.Configuration = BuildConfigurationFactory.Create(manifest.Configuration);
         EngineLog.Info(manifest.ToString());
         yield return new SetupApplicationSequence().Perform();
-        // Without its catalogue every child would lose its clothes, also in its account.
+        // Without the outfit catalogue, every player would lose their clothes, and the account would save the loss.
         if (!OutfitData.IsInitialized)
             yield break;
         yield return new EnterApplicationSequence().Perform(loadLocalisations: false);
@@ -62,7 +62,7 @@ public sealed class BaseGame : ScriptComponent
     /// <summary>Tells the user that the program cannot start, and ends it with exit code 1.</summary>
     internal static void Fail() => Application.Fail(CannotStart);
 
-    /// <summary>For the end of a start or restart: a step that has thrown leaves a loading screen that would stay for ever.</summary>
+    /// <summary>Ends the program if a start or restart has failed, because its loading screen would otherwise stay forever.</summary>
     internal static void FailUnlessRunning()
     {
         if (WrenfoldApp.State != ApplicationState.Running)
@@ -80,7 +80,7 @@ public sealed class BaseGame : ScriptComponent
         }
         catch (Exception exception)
         {
-            // The first step makes the services and the canvas, without which nothing would ever happen in the window.
+            // The first step creates the services and the canvas. Without them the window would stay empty.
             EngineLog.Exception(exception);
             Fail();
         }
@@ -94,7 +94,7 @@ public sealed class BaseGame : ScriptComponent
         FailUnlessRunning();
     }
 
-    /// <summary>A run without a record, as from a development tool, is what the preferences of this machine say.</summary>
+    /// <summary>Fills in the manifest from this machine's preferences, for a development run without a build record.</summary>
     private static void FillForDevelopment(BuildManifest manifest)
     {
         manifest.DevBuild = true;

@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Tests.Support;
 
-/// <summary>Base of program tests: starts with no services, and fails on any unexpected error.</summary>
+/// <summary>Base of program tests, which fails on any unexpected error.</summary>
 /// <remarks>Errors and exceptions of both logs count. The program's static fields are restored after each test.</remarks>
 public abstract class FlowTestBase : IDisposable
 {
@@ -19,7 +19,6 @@ public abstract class FlowTestBase : IDisposable
     protected FlowTestBase()
     {
         CultureInfo.CurrentCulture = CultureInfo.CurrentUICulture = new CultureInfo("en-GB");
-        ServiceRegistry.Clear();
         Transient.DeltaTimeMS = 16.666666f;
         Log.OnAnyMessage += _errors.Enqueue;
         Log.OnErrorMessage += MarkAsProgramError;
@@ -33,6 +32,8 @@ public abstract class FlowTestBase : IDisposable
         Log.OnAnyMessage -= _errors.Enqueue;
         Log.OnErrorMessage -= MarkAsProgramError;
         EngineLog.Message -= KeepEngineError;
+        foreach (var service in ServiceRegistry.All)
+            ServiceRegistry.Leave(service);
         ProgramStatics.Restore();
         Assert.True(_errors.IsEmpty, string.Join('\n', _errors.Distinct().Take(5)));
         GC.SuppressFinalize(this);

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client;
 
-/// <summary>Loads all shaders at the start and hands them out.</summary>
+/// <summary>Loads all shaders at start-up and provides them by key.</summary>
 public static class ShaderManager
 {
     private static Dictionary<Shaders, Shader> _shaders = [];

@@ -72,13 +72,13 @@ public sealed class AssetBundleDownloadSequence
 
     private static IEnumerator Report(Action<string> reporter)
     {
-        var told = -1;
+        var reported = -1;
         while (true)
         {
             var percent = (int)(AssetBundleManager.GetDownloadPercentage() * 100);
-            if (percent != told)
+            if (percent != reported)
                 reporter(string.Format(Strings.SplashLogin.AssetBundles, percent));
-            told = percent;
+            reported = percent;
             yield return null;
         }
     }

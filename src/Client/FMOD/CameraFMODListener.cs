@@ -4,12 +4,10 @@ using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>An ear that flies with the camera of the world, for scenes in which the child is not there to listen.</summary>
+/// <summary>An audio listener that follows the world's camera, for scenes without the player.</summary>
 public sealed class CameraFMODListener : Physical
 {
     private static CameraFMODListener? _instance;
-
-    private FMODListener? _fmodListener;
 
     private CameraFMODListener(Scope scope) : base(scope)
     {
@@ -17,10 +15,10 @@ public sealed class CameraFMODListener : Physical
 
     public override object? PrefabKey => null;
 
-    /// <summary>Makes the current one, which is still to be loaded and instantiated. One that was current before stays in its scope.</summary>
+    /// <summary>Creates the current listener, which the caller must load and instantiate. The previous one stays alive in its scope.</summary>
     public static CameraFMODListener Create(Scope scope) => _instance = new CameraFMODListener(scope);
 
-    /// <summary>Ends the current one, if there is any.</summary>
+    /// <summary>Deletes the current listener, if there is one.</summary>
     public static void Dispose()
     {
         _instance?.Suspend();
@@ -28,32 +26,19 @@ public sealed class CameraFMODListener : Physical
         _instance = null;
     }
 
-    public override void Suspend()
-    {
-        _fmodListener?.Suspend();
-        base.Suspend();
-    }
-
-    public override void Resume()
-    {
-        base.Resume();
-        _fmodListener?.Resume();
-    }
-
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         Name = SceneObjectName = "Camera Listener";
-        // Ends with this one: an ear must not stay where the flight has ended.
-        _fmodListener = SetDependant(new FMODListener(SceneObject, Scope));
+        SetDependant(new FMODListener(SceneObject, Scope));
     }
 
     protected override void Step()
     {
         if (!IsInstatiated)
             return;
-        var eye = GameCamera.VirtualCameraRender.Transform;
-        Position = eye.Position;
-        Transform.Forward = eye.Forward;
+        var camera = GameCamera.VirtualCameraRender.Transform;
+        Position = camera.Position;
+        Transform.Forward = camera.Forward;
     }
 }

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>How a font asset is produced, for the editor tools.</summary>
+/// <summary>The settings with which the editor tools produce a font asset.</summary>
 public sealed class FontSettings : AuthoredAsset
 {
     public FontType FontType;
@@ -13,7 +13,7 @@ public sealed class FontSettings : AuthoredAsset
 
     public List<char> MissingCharacters = [];
 
-    /// <summary>Where the characters of a font asset come from.</summary>
+    /// <summary>The sources from which the characters of a font asset are taken.</summary>
     public enum CharacterSourceOptions
     {
         FromFontSettings = 0,

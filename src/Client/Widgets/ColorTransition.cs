@@ -12,6 +12,6 @@ public sealed class ColorTransition
     public FontColour NormalColor;
     public FontColour SelectedColor;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The length of the fade in seconds.</summary>
     public float FadeDuration = 0.1f;
 }

@@ -5,6 +5,7 @@ using GameEngine;
 /// <summary>A line inside its parent, along one side or through the middle.</summary>
 public sealed class InsideLine : UiImage
 {
+    /// <summary>The position of the line in its parent.</summary>
     public enum AnchorType
     {
         Bottom = 0,
@@ -19,7 +20,7 @@ public sealed class InsideLine : UiImage
     public AnchorType Anchor;
     public FontColour Style;
 
-    /// <summary>How thick the line is.</summary>
+    /// <summary>The thickness of the line.</summary>
     public float Height = 10;
 
     /// <summary>Applies the configured colour and position.</summary>

@@ -10,7 +10,7 @@ public sealed class PixelPerfectOutline : PixelPerfectShadow
         var distance = effectDistance;
         if (PixelPerfectEnabled && Canvas is { } canvas)
             distance /= canvas.ScaleFactor;
-        var across = distance * new Vector2(1, -1);
-        AddShadows(triangles, distance, across, -across, -distance);
+        var mirrored = distance * new Vector2(1, -1);
+        AddShadows(triangles, distance, mirrored, -mirrored, -distance);
     }
 }

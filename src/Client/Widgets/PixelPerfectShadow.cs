@@ -7,7 +7,7 @@ using GameEngine;
 /// <summary>Draws a drop shadow behind the image or text on its object, in one of the teacher platform's colours.</summary>
 public class PixelPerfectShadow : UiMeshEffect
 {
-    private const float FurthestShadow = 600;
+    private const float MaxDistance = 600;
 
     public FontColour Color;
 
@@ -37,7 +37,7 @@ public class PixelPerfectShadow : UiMeshEffect
         get => m_EffectDistance;
         set
         {
-            var distance = Vector2.Clamp(value, new Vector2(-FurthestShadow), new Vector2(FurthestShadow));
+            var distance = Vector2.Clamp(value, new Vector2(-MaxDistance), new Vector2(MaxDistance));
             if (distance == m_EffectDistance)
                 return;
             m_EffectDistance = distance;
@@ -62,13 +62,13 @@ public class PixelPerfectShadow : UiMeshEffect
     protected void AddShadows(List<UiVertex> triangles, params System.ReadOnlySpan<Vector2> offsets)
     {
         var color = UseCustomColor ? m_EffectColor : TeacherPlatformColours.GetColor(Color);
-        var own = CustomListPool<UiVertex>.Get();
-        own.AddRange(triangles);
+        var originals = CustomListPool<UiVertex>.Get();
+        originals.AddRange(triangles);
         triangles.Clear();
-        triangles.EnsureCapacity(own.Count * (offsets.Length + 1));
+        triangles.EnsureCapacity(originals.Count * (offsets.Length + 1));
         foreach (var offset in offsets)
         {
-            foreach (var original in own)
+            foreach (var original in originals)
             {
                 var vertex = original;
                 vertex.Position += new Vector3(offset, 0);
@@ -77,7 +77,7 @@ public class PixelPerfectShadow : UiMeshEffect
             }
         }
 
-        triangles.AddRange(own);
-        CustomListPool<UiVertex>.Release(own);
+        triangles.AddRange(originals);
+        CustomListPool<UiVertex>.Release(originals);
     }
 }

@@ -78,7 +78,7 @@ public class TabControl : TeacherDashboardButton
             Set(!m_IsOn);
     }
 
-    /// <summary>Switches the tab on; one that is on stays so.</summary>
+    /// <summary>Switches the tab on. A click never switches it off.</summary>
     public void Clicked()
     {
         if (m_IsOn)

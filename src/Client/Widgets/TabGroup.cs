@@ -58,7 +58,7 @@ public sealed class TabGroup : UiPart
             tab.SetToDefaultState();
     }
 
-    /// <summary>Gives the tabs their share of the height.</summary>
+    /// <summary>Divides the height among the tabs, if they share it.</summary>
     public void Refresh()
     {
         if (!ShouldFitTabsToSizeVertically)

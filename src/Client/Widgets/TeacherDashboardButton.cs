@@ -53,6 +53,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     /// <summary>Raised by a click in place of <see cref="OnClick"/>; the button works again when the transient has ended.</summary>
     public event Action<Transient>? OnClickT;
 
+    /// <summary>The visual states of a button.</summary>
     public enum SelectionState
     {
         Normal = 0,
@@ -61,6 +62,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         Disabled = 3,
     }
 
+    /// <summary>The pointer events to which a button reacts with an animation.</summary>
     public enum ButtonInteractionState
     {
         HoverIn = 0,
@@ -90,8 +92,8 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     public static string GetAnalyticsNameFromPath(SceneObject sceneObject)
     {
         var names = new List<string>();
-        for (var place = sceneObject.Transform; place != null && place.Name != "Canvas"; place = place.Parent)
-            names.Insert(0, place.Name.Replace("(Clone)", ""));
+        for (var transform = sceneObject.Transform; transform != null && transform.Name != "Canvas"; transform = transform.Parent)
+            names.Insert(0, transform.Name.Replace("(Clone)", ""));
         return string.Join("/", names);
     }
 
@@ -197,7 +199,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
             Select();
         AwaitLongPress();
         _isPointerDown = true;
-        Evaluate(pointer);
+        UpdateState(pointer);
         HandleInteraction(ButtonInteractionState.Down);
     }
 
@@ -208,34 +210,34 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         if (pointer.Button != 0)
             return;
         _isPointerDown = false;
-        Evaluate(pointer);
+        UpdateState(pointer);
         HandleInteraction(ButtonInteractionState.Up);
     }
 
     public virtual void OnPointerEnter(PointerEvent pointer)
     {
         _isPointerInside = true;
-        Evaluate(pointer);
+        UpdateState(pointer);
         HandleInteraction(ButtonInteractionState.HoverIn);
     }
 
     public virtual void OnPointerExit(PointerEvent pointer)
     {
         _isPointerInside = false;
-        Evaluate(pointer);
+        UpdateState(pointer);
         HandleInteraction(ButtonInteractionState.HoverOut);
     }
 
     public virtual void OnSelect(UiEvent selection)
     {
         _hasSelection = true;
-        Evaluate(selection);
+        UpdateState(selection);
     }
 
     public virtual void OnDeselect(UiEvent selection)
     {
         _hasSelection = false;
-        Evaluate(selection);
+        UpdateState(selection);
     }
 
     protected override void Wake()
@@ -244,7 +246,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         {
             if (_hasDefaultColor)
                 _buttonImage!.Color = TeacherPlatformColours.GetColor(_defaultColor);
-            _downStateImage = MakeOverlay(_buttonImage!);
+            _downStateImage = CreateOverlay(_buttonImage!);
         }
 
         if (_helpSceneObject.Exists())
@@ -258,7 +260,8 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     protected override void SwitchedOff()
     {
         // A hidden button never receives the release event.
-        _isPointerInside = _isPointerDown = false;
+        _isPointerInside = false;
+        _isPointerDown = false;
         EndHelp();
         _currentAnimBlocker?.Delete();
         ShowHoverSprite(false);
@@ -273,7 +276,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
 
     /// <summary>Shows a state. A disabled button looks the same in all of them.</summary>
     /// <param name="state">The new state.</param>
-    /// <param name="instant">Kept for derived classes; the look always changes at once.</param>
+    /// <param name="instant">For derived classes; this class always changes its look immediately.</param>
     protected virtual void DoStateTransition(SelectionState state, bool instant)
     {
         if (!_shouldDoStateTransitions)
@@ -281,24 +284,23 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         _state = state;
         if (!_downStateImage.Exists())
             return;
-        var tint = !_interactable ? DisabledTint
-            : state == SelectionState.Pressed && !DisableDownStateImage ? PressedTint
-            : Color.Clear;
+        var tint = TintFor(state);
         _downStateImage.Enabled = tint.A > 0;
         _downStateImage.Sprite = _buttonImage!.Sprite;
         _downStateImage.Material!.Color = tint;
     }
 
     /// <summary>Creates the dark overlay for an image, or returns null if there is nothing to darken.</summary>
-    private static UiImage? MakeOverlay(UiImage parent)
+    private static UiImage? CreateOverlay(UiImage parent)
     {
         if (!parent.Enabled || parent.Color.A <= 0)
             return null;
         // A clone of a button that has been used already has an overlay.
-        var thing = parent.SceneObject.Find(OverlayName) ?? new SceneObject(OverlayName);
-        thing.Transform.SetParent(parent.Transform, keepWorld: false);
-        var overlay = thing.Get<UiImage>() ?? thing.Add<UiImage>();
-        (thing.Get<UiLayoutElement>() ?? thing.Add<UiLayoutElement>()).Ignored = true;
+        var sceneObject = parent.SceneObject.Find(OverlayName) ?? new SceneObject(OverlayName);
+        sceneObject.Transform.SetParent(parent.Transform, keepWorld: false);
+        var overlay = sceneObject.Get<UiImage>() ?? sceneObject.Add<UiImage>();
+        var layout = sceneObject.Get<UiLayoutElement>() ?? sceneObject.Add<UiLayoutElement>();
+        layout.Ignored = true;
         overlay.Sprite = parent.Sprite;
         overlay.Kind = parent.Kind;
         overlay.PixelsPerUnitMultiplier = parent.PixelsPerUnitMultiplier;
@@ -313,27 +315,36 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
         return overlay;
     }
 
+    private Color TintFor(SelectionState state)
+    {
+        if (!_interactable)
+            return DisabledTint;
+        return state == SelectionState.Pressed && !DisableDownStateImage ? PressedTint : Color.Clear;
+    }
+
+    /// <summary>Looks up the image that shows the button, and returns whether there is one.</summary>
     private bool FindImage()
     {
         _buttonImage = _buttonIcon.Exists() ? _buttonIcon : Get<UiImage>();
         return _buttonImage != null;
     }
 
-    private void Evaluate(UiEvent happened)
+    private void UpdateState(UiEvent trigger)
     {
         if (!IsLive)
             return;
-        CurrentSelectionState = _isPointerInside && _isPointerDown ? SelectionState.Pressed
-            : IsHighlightedBy(happened) ? SelectionState.Highlighted
-            : SelectionState.Normal;
+        if (_isPointerInside && _isPointerDown)
+            CurrentSelectionState = SelectionState.Pressed;
+        else
+            CurrentSelectionState = IsHighlightedBy(trigger) ? SelectionState.Highlighted : SelectionState.Normal;
         DoStateTransition(IsInteractable() ? CurrentSelectionState : SelectionState.Disabled, false);
     }
 
-    private bool IsHighlightedBy(UiEvent happened)
+    private bool IsHighlightedBy(UiEvent trigger)
     {
         if (_hasSelection)
             return true;
-        if (happened is not PointerEvent pointer)
+        if (trigger is not PointerEvent pointer)
             return _isPointerInside;
         return _isPointerDown
             ? pointer.Pressed == SceneObject
@@ -350,7 +361,8 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     private void GoToScale(float scale, bool holdPosition)
     {
         _currentAnimBlocker?.Delete();
-        var blocker = _currentAnimBlocker = new Transient();
+        var blocker = new Transient();
+        _currentAnimBlocker = blocker;
         var tween = Glidex.ScaleTo(SceneObject, new Vector3(scale), 0.05f, Glidex.EaseType.linear);
         if (!holdPosition)
         {
@@ -390,7 +402,9 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
 
     private void ShowHelp(bool show)
     {
-        if (!_helpSceneObject.Exists() || _helpSceneObject.Active == show || show && !Enabled)
+        if (!_helpSceneObject.Exists() || _helpSceneObject.Active == show)
+            return;
+        if (show && !Enabled)
             return;
         _help?.Delete();
         Glidex.Stop(_helpSceneObject);

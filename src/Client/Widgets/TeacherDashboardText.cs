@@ -47,7 +47,7 @@ public class TeacherDashboardText : UiText
         set => _useAllCaps = value;
     }
 
-    /// <summary>Brings all texts of a tree up to date with the language.</summary>
+    /// <summary>Updates all texts of a hierarchy to the current language.</summary>
     public static void ReApplyLocalisation(SceneObject root) =>
         root.GetBelow<TeacherDashboardText>(inactiveToo: true).ForEach(static text => text.SetLocalisationText(false));
 
@@ -76,13 +76,13 @@ public class TeacherDashboardText : UiText
         LoadStyle();
     }
 
-    /// <summary>Puts a colour around every link.</summary>
+    /// <summary>Colours every link in the text.</summary>
     public void HighlightLinks(string colour) => Text = Text
         .Replace("<link =", "<link=")
         .Replace("<link=", $"<color={colour}><link=")
         .Replace("</link>", "</link></color>");
 
-    /// <summary>Applies style, text and font for the present language.</summary>
+    /// <summary>Applies the style, text and font for the current language.</summary>
     public void LoadStyle()
     {
         if (TeacherPlatformStyle is not { } style)
@@ -96,17 +96,19 @@ public class TeacherDashboardText : UiText
         _fontLoad = new Coroutine(() => SwapFont(style.Font));
     }
 
-    /// <summary>Shows the text of the key.</summary>
+    /// <summary>Shows the text for <see cref="LocalisationKey"/>.</summary>
     /// <param name="overrideCaching">Whether it also replaces a text that code has set.</param>
     public void SetLocalisationText(bool overrideCaching)
     {
-        if (LocalisationKey.Length == 0 || _localisedText != null && Text != _localisedText && !overrideCaching)
+        var wasSetByCode = _localisedText != null && Text != _localisedText;
+        if (LocalisationKey.Length == 0 || (wasSetByCode && !overrideCaching))
             return;
         // At start-up the language is set before its texts have loaded.
         if (LocalisationManager.AllValues.Count == 0)
             return;
         var text = LocalisationManager.GetLocalisation(LocalisationKey);
-        Text = _localisedText = WithBullets(UseAllCaps ? text.ToUpper() : text);
+        _localisedText = WithBullets(UseAllCaps ? text.ToUpper() : text);
+        Text = _localisedText;
     }
 
     /// <summary>Finds the style that the template names.</summary>
@@ -165,7 +167,8 @@ public class TeacherDashboardText : UiText
         }
         else
         {
-            MaxSize = FontSize = style.TargetFontSize;
+            FontSize = style.TargetFontSize;
+            MaxSize = style.TargetFontSize;
             MinSize = style.MinFontSize;
         }
 

@@ -33,6 +33,7 @@ public sealed class TeacherDashboardToggle : TeacherDashboardButton
 
     protected override void Begin() => ToggleState = _toggleState;
 
+    /// <summary>A graphic whose colour shows the state of the toggle.</summary>
     [Serializable]
     public sealed class ToggleGraphics
     {

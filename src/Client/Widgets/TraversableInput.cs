@@ -31,7 +31,15 @@ public sealed class TraversableInput : ScriptComponent
 
     public bool IsFocused => UiDispatcher.Current is { Selected: { } selected } && selected == SceneObject;
 
-    private UiControl? Field => _field.Exists() ? _field : _field = GetBelow<UiControl>().FirstOrDefault();
+    private UiControl? Field
+    {
+        get
+        {
+            if (!_field.Exists())
+                _field = GetBelow<UiControl>().FirstOrDefault();
+            return _field;
+        }
+    }
 
     /// <summary>Whether the device has an on-screen keyboard, which must not be opened automatically.</summary>
     public static bool ShouldDisableAutoSelection() =>
@@ -103,9 +111,10 @@ public sealed class TraversableInput : ScriptComponent
             field.Activate();
         if (IsFocused && NextNode.Exists() && Keyboard.WentDown(Key.Tab) && !ShouldDisableAutoSelection())
             ConsumeInput(NextNode.Focus);
+        var isReturnPressed = Keyboard.WentDown(Key.Return) || Keyboard.WentDown(Key.KeypadEnter);
         if (IsFocused != _wasFocused)
             FollowFocus();
-        else if ((IsFocused || SubmitDoesntRequireFocus) && (Keyboard.WentDown(Key.Return) || Keyboard.WentDown(Key.KeypadEnter)))
+        else if (isReturnPressed && (IsFocused || SubmitDoesntRequireFocus))
             PerformSubmit();
     }
 

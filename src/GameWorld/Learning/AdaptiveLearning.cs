@@ -30,7 +30,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     /// <summary>Raised after an answer has updated the points.</summary>
     public event Action<DocumentID, LearningCategory, bool>? ResultRegistered;
 
-    /// <summary>For each word, its elements in all categories.</summary>
+    /// <summary>The learning elements of each word, one for each category.</summary>
     internal IEnumerable<IEnumerable<LearningElement>> ElementsByWord => _learningElements.Values.Select(static categories => categories.Values);
 
     public static AdaptiveLearning Initialise(DocumentLinkCollection collection, IAdaptiveLearningDataStore dataStore)
@@ -45,7 +45,7 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
         var learning = new AdaptiveLearning(collection, dataStore, forLearningJourney);
         foreach (var known in dataStore.GetAll())
         {
-            if (learning._learningElements.TryGetValue(known.ID, out var word) && word.TryGetValue(known.LearningCategory, out var element))
+            if (learning._learningElements.TryGetValue(known.ID, out var categories) && categories.TryGetValue(known.LearningCategory, out var element))
                 element.SetPoints(known.Points);
         }
 
@@ -54,9 +54,9 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
 
     public static bool IsInitialised() => _instance != null;
 
-    public static AdaptiveLearning GetInstance() => Existing(_instance);
+    public static AdaptiveLearning GetInstance() => Initialised(_instance);
 
-    public static AdaptiveLearning GetLearningJourneyInstance() => Existing(_learningJourneyInstance);
+    public static AdaptiveLearning GetLearningJourneyInstance() => Initialised(_learningJourneyInstance);
 
     public LearningElement GetLearningElement(DocumentID id, LearningCategory category) => _learningElements[id][category];
 
@@ -109,6 +109,6 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
 
     private IEnumerable<LearningElement> AllElements() => _learningElements.Values.SelectMany(static word => word.Values);
 
-    private static AdaptiveLearning Existing(AdaptiveLearning? instance) =>
+    private static AdaptiveLearning Initialised(AdaptiveLearning? instance) =>
         instance ?? throw new InvalidOperationException("AdaptiveLearning instance has not been created, please do so!");
 }

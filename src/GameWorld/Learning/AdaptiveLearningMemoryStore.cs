@@ -15,7 +15,11 @@ public sealed class AdaptiveLearningMemoryStore : IAdaptiveLearningDataStore
     {
         var element = _elements.Find(element => element.ID == key.ToString() && element.LearningCategory == category);
         if (element == null)
-            _elements.Add(element = new LearningElementRawData { ID = key.ToString(), LearningCategory = category });
+        {
+            element = new LearningElementRawData { ID = key.ToString(), LearningCategory = category };
+            _elements.Add(element);
+        }
+
         if (correct)
             element.Points++;
         yield return Transient.DeletedTransient();

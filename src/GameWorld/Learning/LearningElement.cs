@@ -5,7 +5,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace GameWorld.Learning.Core;
 
-/// <summary>How well the player knows one word in one learning category.</summary>
+/// <summary>The player's knowledge of one word in one learning category.</summary>
 public sealed class LearningElement(ICurriculumDocument curriculumObject, LearningCategory category, int points)
 {
     public const int MasteryCountThreshold = 3;

@@ -68,15 +68,15 @@ public class ProgressionLevel(ProgressionLevelData data)
     public float GetProgress(ElementIsMasteredResolver isMastered) =>
         (float)AllCurriculumWords.Count(word => isMastered(word.ID)) / Math.Max(AllCurriculumWords.Count, 1);
 
-    /// <summary>For debugging: randomly adjusts points until the progress is close to a target. Nothing is saved.</summary>
+    /// <summary>Randomly adjusts points until the progress is close to a target, without saving them. The debug menu uses this.</summary>
     public void SetProgress(float progress01, GetLearningElementsResolver getElements, ElementIsMasteredResolver isMastered)
     {
         var elements = getElements(AllCurriculumWords);
         var target = Math.Clamp(progress01, 0, 1);
         while (target < GetProgress(isMastered) && elements.FindAll(static element => element.IsMastered) is { Count: > 0 } mastered)
             Change(Rand.RandomItem(mastered), -1);
-        while (target > GetProgress(isMastered) && elements.FindAll(static element => !element.IsMastered) is { Count: > 0 } open)
-            Change(Rand.RandomItem(open), 1);
+        while (target > GetProgress(isMastered) && elements.FindAll(static element => !element.IsMastered) is { Count: > 0 } unmastered)
+            Change(Rand.RandomItem(unmastered), 1);
 
         static void Change(LearningElement element, int points) => element.SetPoints(element.Points + points);
     }

@@ -40,9 +40,9 @@ public sealed class ProgressionSystem(List<ProgressionLevel> levels)
                 break;
             }
 
-            var open = Levels.Find(static level => !level.IsCompleted);
-            StartLevel(open ?? CurrentLevel);
-            if (open == null)
+            var next = Levels.Find(static level => !level.IsCompleted);
+            StartLevel(next ?? CurrentLevel);
+            if (next == null)
             {
                 OnAllLevelsCleared?.Invoke();
                 break;
@@ -55,7 +55,7 @@ public sealed class ProgressionSystem(List<ProgressionLevel> levels)
     public List<DocumentID> GetCurriculumWordIDsFromPreviousLevels() =>
         [.. Levels.TakeWhile(level => level != CurrentLevel).SelectMany(static level => level.GetAllCurriculumWordIDs()).Distinct()];
 
-    /// <summary>For debugging: jumps to a level and adjusts the points to match.</summary>
+    /// <summary>Jumps to a level and adjusts the points to match. The debug menu uses this.</summary>
     public void SetToLevel(DocumentID levelID)
     {
         var index = Levels.FindIndex(level => level.ID == levelID);

@@ -67,16 +67,23 @@ public sealed partial class AssDocument
         return ((Number(clock[0]) * 60 + Number(clock[1])) * 60 + Number(clock[2])) * 100 + Number(parts[1]);
     }
 
-    /// <summary>The parts of a line with their durations in centiseconds.</summary>
-    public static List<Pair<string, int>> ParseTextParts(string content) => SungPart().Matches(content)
+    /// <summary>Returns the parts of a line with their durations in centiseconds.</summary>
+    public static List<Pair<string, int>> ParseTextParts(string content) => HighlightedPart().Matches(content)
         .Select(static match => new Pair<string, int>(match.Groups["Text"].Value, Number(match.Groups["Duration"].Value)))
         .ToList();
 
-    /// <summary>The parts of an event with the time at which each one ends, in centiseconds from the event's start.</summary>
+    /// <summary>Returns the parts of an event with the time at which each one ends, in centiseconds from the event's start.</summary>
     public static List<Pair<string, int>> CreateTextAndTimeList(Event assEvent)
     {
         var time = 0;
-        return assEvent.TextParts.ConvertAll(part => new Pair<string, int>(part.A, time += part.B));
+        var endTimes = new List<Pair<string, int>>();
+        foreach (var part in assEvent.TextParts)
+        {
+            time += part.B;
+            endTimes.Add(new Pair<string, int>(part.A, time));
+        }
+
+        return endTimes;
     }
 
     private static int Number(string text) => int.Parse(text, CultureInfo.InvariantCulture);
@@ -120,7 +127,7 @@ public sealed partial class AssDocument
     }
 
     [GeneratedRegex(@"\\k(?<Duration>\d+)}(?<Text>.*?)({|$)")]
-    private static partial Regex SungPart();
+    private static partial Regex HighlightedPart();
 
     /// <summary>One line of the song; times are centiseconds.</summary>
     public sealed class Event(

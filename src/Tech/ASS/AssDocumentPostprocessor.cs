@@ -5,7 +5,7 @@ using System.Linq;
 
 namespace Tech.ASS;
 
-/// <summary>Keeps a ".txt" copy of every subtitle script, because only text files become assets.</summary>
+/// <summary>Maintains a ".txt" copy of every subtitle script, because only text files become assets.</summary>
 public static class AssDocumentPostprocessor
 {
     public const string AssDocumentExtension = ".ass";

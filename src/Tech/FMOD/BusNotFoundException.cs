@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.FMOD;
 
-/// <summary>No loaded bank holds the bus.</summary>
+/// <summary>Thrown if no loaded bank contains a bus.</summary>
 public sealed class BusNotFoundException(string path) : Exception($"FMOD Studio bus not found '{path}'")
 {
     public string Path { get; } = path;

@@ -19,9 +19,9 @@ public sealed class FMODBank
     private static readonly Dictionary<string, FMODBank> BanksLoadingMemory = [];
 
     private readonly object _bankKey;
+    private readonly Scope? _scope;
     private readonly List<Scope?> _scopeRefs = [];
     private readonly List<FMODEvent> _soundingEvents = [];
-    private Scope? _scope;
     private Coroutine? _loadRoutine;
     private Coroutine? _unloadRoutine;
     private bool _isLoaded;
@@ -30,8 +30,8 @@ public sealed class FMODBank
     public FMODBank(object bankKey, Scope? scope)
     {
         _bankKey = bankKey;
+        _scope = scope;
         Name = NameOf(bankKey);
-        Watch(scope);
     }
 
     public string Name { get; }
@@ -42,13 +42,11 @@ public sealed class FMODBank
 
     public bool IsUnloading => _unloadRoutine != null;
 
-    private bool IsInUse => _soundingEvents.Count > 0 || _scopeRefs.Exists(scope => scope is not { IsDeleted: true });
-
     public static bool IsBankLoaded(string name) => LoadedBanks.TryGetValue(name, out var bank) && bank._isLoaded;
 
     public static FMODBank GetLoadedBank(string name) => LoadedBanks[name];
 
-    /// <summary>Blocks until all sounds asked for are in memory.</summary>
+    /// <summary>Blocks until all requested sounds are in memory.</summary>
     public static void WaitForAllLoads() => FMODController.Instance?.StudioSystem?.FlushSampleLoading();
 
     public Coroutine LoadBank(bool loadSamples)
@@ -75,14 +73,18 @@ public sealed class FMODBank
 
     public void RemoveEvent(FMODEvent fmodEvent) => _soundingEvents.Remove(fmodEvent);
 
-    /// <summary>Adds a scope that uses the bank; null keeps it loaded permanently.</summary>
+    /// <summary>Keeps the bank loaded until the scope ends; null keeps it loaded permanently.</summary>
     public void AddScopeRef(Scope? scope)
     {
         _scopeRefs.Add(scope);
-
-        // A permanent bank would otherwise retain a scope, and all the assets that it loaded, until the next one comes.
-        if (scope != null)
-            scope.Deleted += _ => RemoveScopeRef(scope);
+        if (scope == null)
+            return;
+        scope.Deleted += _ =>
+        {
+            RemoveScopeRef(scope);
+            if (!AnyScopeRef())
+                UnloadBank(scope);
+        };
     }
 
     public void RemoveScopeRef(Scope? scope) => _scopeRefs.Remove(scope);
@@ -152,44 +154,19 @@ public sealed class FMODBank
 
     private IEnumerator UnloadBankAsync(Transient deletedTransient)
     {
-        while (IsLoading)
-            yield return null;
         if (deletedTransient is not Scope)
             throw new InvalidOperationException("Deleted transient must be Scope type!");
-        if (!LoadedBanks.TryGetValue(Name, out var registered))
-            yield break;
-        registered._scopeRefs.RemoveAll(reference => reference is { IsDeleted: true });
-        if (registered != this)
-        {
-            registered.UnloadBank(deletedTransient);
-            yield break;
-        }
-
-        // A new user may arrive while the last sounds finish, so check again after every wait.
-        while (IsInUse)
-        {
-            if (_scopeRefs.Contains(null))
-                yield break;
-            var living = _scopeRefs.Find(reference => !reference!.IsDeleted);
-            if (living != null)
-            {
-                Watch(living);
-                yield break;
-            }
-
+        while (IsLoading)
             yield return null;
-        }
+        while (_soundingEvents.Count > 0 && !AnyScopeRef())
+            yield return null;
+        // A scope that has arrived while the last sounds finished starts another unloading when it ends.
+        if (AnyScopeRef() || LoadedBanks.GetValueOrDefault(Name) != this)
+            yield break;
 
         if (Bank is { IsValid: true })
             Bank.Unload();
         LoadedBanks.Remove(Name);
         _isLoaded = false;
-    }
-
-    private void Watch(Scope? scope)
-    {
-        _scope = scope;
-        if (scope != null)
-            scope.Deleted += UnloadBank;
     }
 }

@@ -11,11 +11,13 @@ using Tech.General;
 namespace Tech.FMOD;
 
 /// <summary>Initialises, updates and mutes the program's audio.</summary>
-/// <remarks>It is created before any event and so steps before them, which lets a marker be reported in the frame in which it arrives.</remarks>
+/// <remarks>It is created before any event and therefore steps first, so that markers are reported in the frame in which they arrive.</remarks>
 public sealed class FMODController : Service
 {
     public const int LiveUpdatePort = 9264;
     public const string FMODLogPrefix = "#FMOD# [FMOD] ";
+
+    private const int MaxRealChannels = 256;
 
     private static readonly IFMODPlugin Plugin = JavaMachine.Current != null ? new FMODAndroidPlugin() : new FMODStandalonePlugin();
     private static bool _isQuitting;
@@ -100,7 +102,7 @@ public sealed class FMODController : Service
         var settings = Plugin.GetSettings();
         var flags = SoundSystemFlags.DEFERRED_CALLBACKS | (_wantsLiveUpdate ? SoundSystemFlags.LIVEUPDATE : 0);
         var start = new SoundStart(
-            Math.Min(settings.GetNumRealChannels(), 256), settings.GetNumVirtualChannels(), settings.GetSampleRate(),
+            Math.Min(settings.GetNumRealChannels(), MaxRealChannels), settings.GetNumVirtualChannels(), settings.GetSampleRate(),
             settings.GetSpeakerMode(), CreateAdvancedSettings(settings.GetNumRealChannels()));
         if (AttemptInitialisation(SoundOutput.AUTODETECT, start, flags))
         {
@@ -200,7 +202,8 @@ public sealed class FMODController : Service
         var result = StudioSystem?.GetBusById(FMODSoundBanks.MainBusGUID, out bus) ?? SoundResult.ERR_INVALID_HANDLE;
         if (result != SoundResult.OK)
             throw new BusNotFoundException($"Failed to find bus with Guid: {FMODSoundBanks.MainBusGUID}, Result = {result}");
-        return _mainBus = bus!;
+        _mainBus = bus!;
+        return _mainBus;
     }
 
     /// <returns>The listener's slot, or -1 if all are taken.</returns>

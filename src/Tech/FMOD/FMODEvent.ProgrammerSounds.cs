@@ -148,11 +148,11 @@ public sealed partial class FMODEvent
         return null;
     }
 
-    private static bool Succeeded(SoundResult result, string deed)
+    private static bool Succeeded(SoundResult result, string operation)
     {
         if (result == SoundResult.OK)
             return true;
-        Log.Error($"[FMOD] Failed to {deed} programmer sound with error: {result}");
+        Log.Error($"[FMOD] Failed to {operation} programmer sound with error: {result}");
         return false;
     }
 
@@ -161,8 +161,9 @@ public sealed partial class FMODEvent
         if (_nextProgrammerSound < _programmerSounds.Length)
             return _programmerSounds[_nextProgrammerSound++];
         // Report it only once, because the event may keep asking.
-        if (_nextProgrammerSound++ == _programmerSounds.Length)
+        if (_nextProgrammerSound == _programmerSounds.Length)
             Log.Error($"[FMOD] '{EventKey}' asks for more programmer sounds than it was given.");
+        _nextProgrammerSound++;
         return null;
     }
 
@@ -173,7 +174,7 @@ public sealed partial class FMODEvent
         _programmerSounds = [];
     }
 
-    /// <summary>A clip, or the asset key of one.</summary>
+    /// <summary>A clip, or a clip's asset key.</summary>
     public readonly struct ProgrammerSoundData(object data, bool isAudioClip)
     {
         public object Data { get; } = data;

@@ -20,7 +20,7 @@ namespace Tech.FMOD;
 public sealed partial class FMODEvent : Service
 {
     private const string MarkerPrefix = "Marker_";
-    private const SoundCallbackType Reports =
+    private const SoundCallbackType ReportedCallbacks =
         SoundCallbackType.STOPPED | SoundCallbackType.TIMELINE_MARKER | SoundCallbackType.SOUND_STOPPED;
 
     private static readonly Dictionary<nint, FMODEvent> AllEvents = [];
@@ -196,7 +196,7 @@ public sealed partial class FMODEvent : Service
         Scope? scope, object fmodEventKey, Transform? transform = null, Action<FMODEvent>? setParamFunc = null) =>
         new(fmodEventKey, scope, isOneShot: true, playOnLoad: true, fadeOutOnStop: true, transform, setParamFunc);
 
-    /// <summary>Whether a marker that was reached is the given member of an event's <c>Markers</c>.</summary>
+    /// <summary>Whether a raw marker name stands for a member of an event's generated <c>Markers</c> enumeration.</summary>
     public static bool CheckMarker(string rawMarker, object markerValue) =>
         RawMarkerNameToSafe(rawMarker) == markerValue.ToString();
 
@@ -369,12 +369,12 @@ public sealed partial class FMODEvent : Service
     private static SoundResult EventCallback(SoundCallbackType type, ISoundInstance instance, SoundCallbackData data)
     {
         if (AllEvents.TryGetValue(instance.UserData, out var fmodEvent))
-            fmodEvent.Hear(type, data);
+            fmodEvent.RecordCallback(type, data);
         return SoundResult.OK;
     }
 
     // Only record the callback here; it is reported in the event's own step.
-    private void Hear(SoundCallbackType type, SoundCallbackData data)
+    private void RecordCallback(SoundCallbackType type, SoundCallbackData data)
     {
         switch (type)
         {
@@ -424,6 +424,7 @@ public sealed partial class FMODEvent : Service
         var bankName = FMODBank.NameOf(_bankKey);
         do
         {
+            // A failed load is repeated until it succeeds.
             while (!FMODBank.IsBankLoaded(bankName))
             {
                 _bank = new FMODBank(_bankKey, _scope);
@@ -463,7 +464,7 @@ public sealed partial class FMODEvent : Service
         _instance.UserData = TransientId;
         AllEvents[TransientId] = this;
         EventAdded?.Invoke(this);
-        _instance.SetCallback(Callback, HasProgrammerSounds ? Reports | SoundCallbackType.CREATE_PROGRAMMER_SOUND : Reports);
+        _instance.SetCallback(Callback, HasProgrammerSounds ? ReportedCallbacks | SoundCallbackType.CREATE_PROGRAMMER_SOUND : ReportedCallbacks);
         return true;
     }
 

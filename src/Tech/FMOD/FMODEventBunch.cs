@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tech.FMOD;
 
-/// <summary>Plays clips one after the other, then ends.</summary>
+/// <summary>A service that plays clips one after the other and then ends.</summary>
 public sealed class FMODEventBunch : Service
 {
     private readonly Scope _scope;
@@ -28,7 +28,7 @@ public sealed class FMODEventBunch : Service
     /// <summary>A transient that ends when all clips have loaded; null afterwards.</summary>
     public Transient? Loading { get; private set; }
 
-    public void Play() => _playing ??= NewCoroutine(PlayInTurn);
+    public void Play() => _playing ??= NewCoroutine(PlayInOrder);
 
     private IEnumerator LoadEvents(object[] assets, Transform? transform)
     {
@@ -53,7 +53,7 @@ public sealed class FMODEventBunch : Service
             Play();
     }
 
-    private IEnumerator PlayInTurn()
+    private IEnumerator PlayInOrder()
     {
         foreach (var fmodEvent in _events)
             yield return fmodEvent.PlayOneShot();

@@ -19,7 +19,7 @@ public static class FMODUtils
         system.Call("loadLibrary", "fmodstudio");
     }
 
-    /// <summary>Returns a vector as the sound engine takes it. Both count in metres along the same axes.</summary>
+    /// <summary>Converts a vector for the sound engine, which uses the same units and axes.</summary>
     public static Vector3 ToFMODVector(this Vector3 vector) => vector;
 
     public static SoundAttributes To3DAttributes(Vector3 position) => new(position);

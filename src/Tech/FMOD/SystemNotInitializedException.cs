@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.FMOD;
 
-/// <summary>The audio system could not be initialised.</summary>
+/// <summary>Thrown if the audio system cannot be initialised.</summary>
 public sealed class SystemNotInitializedException(SoundResult result, string location) : Exception(
     string.Format("FMOD Studio initialization failed : {2} : {0} : {1}", result, result.Text(), location))
 {

@@ -4,7 +4,7 @@ using System.Collections.Generic;
 
 namespace Tech.Flow;
 
-/// <summary>Waits for a set of transients, called its blocks, and ends with the last of them.</summary>
+/// <summary>A transient that ends with the last of a set of transients, called its blocks.</summary>
 public sealed class Barrier : Transient
 {
     private readonly List<Transient> _blocks = [];

@@ -42,7 +42,7 @@ public sealed class Coroutine : Service
     /// <summary>Raised before the coroutine pauses by itself.</summary>
     public event RoutineEventHandler? Suspended;
 
-    /// <summary>The routine in progress; none once the coroutine has stopped.</summary>
+    /// <summary>The routine in progress; null once the coroutine has stopped.</summary>
     public IEnumerator? Current { get; set; }
 
     public Func<IEnumerator>? Method { get; set; }
@@ -50,7 +50,7 @@ public sealed class Coroutine : Service
     public string? MethodName =>
         Method == null ? null : string.Format("{0}.{1}", Method.Method.DeclaringType?.FullName, Method.Method);
 
-    /// <summary>What the coroutine waits for. Setting it begins the wait.</summary>
+    /// <summary>The transient that the coroutine waits for. Setting it starts the wait.</summary>
     public Transient? WaitingOn
     {
         get => _waitingOn;
@@ -112,7 +112,7 @@ public sealed class Coroutine : Service
             _needsRestart = false;
         }
 
-        // The routine may end its own coroutine, which drops it.
+        // Keep a reference, because a routine that ends its own coroutine clears the property.
         var routine = Current!;
         if (!routine.MoveNext())
         {
@@ -190,7 +190,7 @@ public sealed class Coroutine : Service
 
     private void DoResume(Transient transient)
     {
-        // Otherwise whoever keeps the ended transient would keep this coroutine alive, with everything that its routine has loaded.
+        // Unsubscribe, because a reference to the ended transient would keep this coroutine and its routine's assets alive.
         transient.Canceled -= _cancelWithIt;
         _waitingOn = null;
         if (!IsDeleted)

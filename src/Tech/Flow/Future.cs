@@ -2,14 +2,14 @@ using System;
 
 namespace Tech.Flow;
 
-/// <summary>Carries a value that arrives later, and ends when it does.</summary>
+/// <summary>A transient that holds a value which arrives later, and ends when it does.</summary>
 /// <remarks>A future that is deleted with its owner never gets a value; check <see cref="Available"/> where that can happen.</remarks>
 public class Future<TVal>(string name = "") : Transient(name)
 {
     /// <summary>Raised when the value arrives, before waiters resume.</summary>
     public event TypedFutureArrivedEventHandler<TVal>? Arrived;
 
-    /// <summary>The value without a check whether it has arrived.</summary>
+    /// <summary>The value, without a check that it has arrived.</summary>
     public TVal StoredValue { get; set; } = default!;
 
     public bool Available { get; set; }
@@ -27,7 +27,7 @@ public class Future<TVal>(string name = "") : Transient(name)
 
     public static implicit operator TVal(Future<TVal> future) => future.Value;
 
-    /// <summary>Sets the value without a check whether there is one already.</summary>
+    /// <summary>Sets the value, without a check that there is none yet.</summary>
     public void SetValue(TVal result)
     {
         StoredValue = result;

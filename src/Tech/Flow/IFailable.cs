@@ -1,6 +1,6 @@
 namespace Tech.Flow;
 
-/// <summary>Something that can end in failure.</summary>
+/// <summary>An operation that can fail.</summary>
 public interface IFailable
 {
     bool Failed { get; }

@@ -1,6 +1,6 @@
 namespace Tech.Flow;
 
-/// <summary>Something that <see cref="RealTime"/> keeps up to date.</summary>
+/// <summary>An object that <see cref="RealTime"/> updates.</summary>
 public interface IRealTime
 {
     /// <param name="dt">The time since the last update.</param>

@@ -2,12 +2,12 @@ using System.Collections.Generic;
 
 namespace Tech.Flow;
 
-/// <summary>Updates a list of objects in one pass, during which they may come and go.</summary>
+/// <summary>Updates a list of objects in one pass, during which objects may be added and removed.</summary>
 public static class RealTime
 {
     private static readonly List<IRealTime> RealTimes = [];
 
-    /// <summary>The indices that were freed since the last entry of the current pass was updated.</summary>
+    /// <summary>The indices of the objects that were removed during the current object's update.</summary>
     private static readonly List<int> RemovedIndices = [];
 
     public static void Add(IRealTime rt) => RealTimes.Add(rt);

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Flow;
 
-/// <summary>Ends once its condition holds, which resumes any coroutine waiting on it.</summary>
+/// <summary>A service that deletes itself when its condition becomes true, which resumes every coroutine waiting on it.</summary>
 public sealed class Sentry : Service
 {
     public Sentry(Func<bool> sentryFunc) : base("Sentry")

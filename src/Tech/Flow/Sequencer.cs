@@ -10,12 +10,12 @@ public sealed class Sequencer : Service
     private Transient? _currentStep;
     private bool _isRunning;
 
-    /// <summary>Waits for <see cref="Start"/>.</summary>
+    /// <summary>Creates a sequence that waits for <see cref="Start"/>.</summary>
     public Sequencer()
     {
     }
 
-    /// <summary>Starts at once: the first function runs inside this call.</summary>
+    /// <summary>Creates and starts a sequence. The first function runs inside this call.</summary>
     public Sequencer(params Func<Transient?>[] steps)
     {
         foreach (var step in steps)

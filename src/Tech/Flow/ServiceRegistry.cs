@@ -11,7 +11,7 @@ namespace Tech.Flow;
 /// </remarks>
 internal static class ServiceRegistry
 {
-    public const int NoSlot = -1;
+    private const int NoSlot = -1;
 
     private static readonly Lock Gate = new();
     private static Service?[] _services = new Service?[256];
@@ -20,10 +20,7 @@ internal static class ServiceRegistry
     private static Service?[] _snapshot = [];
     private static int _snapshotCount;
 
-    /// <summary>The number of services that live.</summary>
-    public static int Count => _count - _gaps;
-
-    /// <summary>A copy of the list of services that live.</summary>
+    /// <summary>A copy of the list of services.</summary>
     public static Service[] All
     {
         get
@@ -75,19 +72,6 @@ internal static class ServiceRegistry
         {
             Array.Clear(_snapshot, 0, _snapshotCount);
             _snapshotCount = 0;
-        }
-    }
-
-    /// <summary>Forgets all services, so that one test does not step those of another.</summary>
-    public static void Clear()
-    {
-        lock (Gate)
-        {
-            for (var i = 0; i < _count; i++)
-                _services[i]?.Slot = NoSlot;
-            Array.Clear(_services, 0, _count);
-            _count = 0;
-            _gaps = 0;
         }
     }
 

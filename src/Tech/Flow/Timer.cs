@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Flow;
 
-/// <summary>Counts frame time up to a duration, then ends or, if ongoing, begins again.</summary>
+/// <summary>A service that counts frame time up to a duration, and then ends or starts again.</summary>
 public class Timer : Service
 {
     private readonly bool _onGoing;
@@ -39,7 +39,7 @@ public class Timer : Service
 
     public float DurationSeconds => _durationMS / 1000f;
 
-    /// <summary>From 0 to 1; a timer without duration is complete.</summary>
+    /// <summary>The progress from 0 to 1. A timer without a duration is complete.</summary>
     public float PercentageComplete =>
         _durationMS == 0 ? 1 : Math.Clamp(ElapsedSeconds / DurationSeconds, 0, 1);
 
@@ -51,7 +51,7 @@ public class Timer : Service
         ElapsedMS = 0;
     }
 
-    /// <summary>Lengthens the current run.</summary>
+    /// <summary>Extends the duration by a number of milliseconds.</summary>
     public void AddTime(long deltaTime) => _durationMS += deltaTime;
 
     public override void Suspend()

@@ -20,7 +20,7 @@ public class Transient
     private List<Transient>? _dependants;
     private Action<Transient>? _removeDependantAction;
 
-    // Kept apart from the Deleted handlers, so that clearing those cannot leave a dead entry in an owner's list.
+    // Separate from the Deleted handlers, so that clearing those cannot leave an ended transient in an owner's list.
     private Action<Transient>? _leaveOwners;
 
     /// <param name="name">The name; null generates one on first use.</param>
@@ -64,6 +64,8 @@ public class Transient
     /// <summary>An id that is unique within the process and increases with creation order.</summary>
     internal int TransientId => _id;
 
+    private string TypeName => GetType().Name;
+
     /// <summary>Steps every running service once, in the order of their creation.</summary>
     public static void StepAll() => ServiceRegistry.StepAll();
 
@@ -81,7 +83,7 @@ public class Transient
 
     public void ClearDeletedSubscriptions() => _deleted = null;
 
-    /// <summary>Ends this transient: first its dependants, oldest first, then itself. Doing so twice is harmless.</summary>
+    /// <summary>Ends this transient, after its dependants in order of creation. Deleting it twice is harmless.</summary>
     /// <remarks>If a handler throws, deletion still completes before the exception reaches the caller.</remarks>
     public void Delete()
     {
@@ -147,7 +149,7 @@ public class Transient
         newDependancy.SetDependant(dependant);
     }
 
-    /// <summary>The live list itself; while this transient is being deleted it still holds those that have just ended.</summary>
+    /// <summary>Returns the live list of dependants. During deletion it still contains those that have just ended.</summary>
     public List<Transient> GetDependants() => _dependants ??= [];
 
     /// <summary>Returns all dependants at every depth, each after its own dependants.</summary>
@@ -225,7 +227,7 @@ public class Transient
 
     public Future<T> NewFuture<T>() => SetDependant(new Future<T>(TypeName));
 
-    /// <summary>Joins transients, routine functions and running routines: the barrier ends with the last of them.</summary>
+    /// <summary>Creates a barrier that ends with the last of some transients, routine functions and running routines.</summary>
     public Barrier NewBarrier(params object?[] blocks) => SetDependant(new Barrier(blocks));
 
     /// <summary>Creates a dependent service; subscribe to its <see cref="Service.Tick"/> for per-frame work.</summary>
@@ -257,8 +259,6 @@ public class Transient
     }
 
     private protected virtual string MakeName() => TypeName;
-
-    private string TypeName => GetType().Name;
 
     private void DeleteDependants(ref ExceptionDispatchInfo? failure)
     {

@@ -3,7 +3,7 @@ using System.Collections;
 
 namespace Tech.Flow;
 
-/// <summary>A routine that only waits: it ends once its condition holds.</summary>
+/// <summary>A routine that waits until its condition becomes true.</summary>
 public sealed class WaitUntil(Func<bool> condition) : IEnumerator
 {
     public object? Current => null;

@@ -14,7 +14,8 @@ public sealed class AlphaNumericComparer : IComparer<string?>
         if (first != 0)
             return first;
 
-        int i = 0, j = 0;
+        var i = 0;
+        var j = 0;
         while (i < s1.Length && j < s2.Length)
         {
             var order = char.IsDigit(s1[i]) && char.IsDigit(s2[j])
@@ -27,8 +28,13 @@ public sealed class AlphaNumericComparer : IComparer<string?>
         return (s1.Length - i).CompareTo(s2.Length - j);
     }
 
-    /// <summary>Null comes first, then the empty text.</summary>
-    private static int Rank(string? text) => text == null ? 0 : text == "" ? 1 : 2;
+    /// <summary>Ranks null before the empty text, and both before all others.</summary>
+    private static int Rank(string? text) => text switch
+    {
+        null => 0,
+        "" => 1,
+        _ => 2,
+    };
 
     private static ReadOnlySpan<char> TakeNumber(string text, ref int position)
     {
@@ -49,7 +55,7 @@ public sealed class AlphaNumericComparer : IComparer<string?>
         return order != 0 ? order : b.Length.CompareTo(a.Length);
     }
 
-    /// <summary>Digits come first, then signs, then letters, whatever their case.</summary>
+    /// <summary>Orders digits before punctuation and punctuation before letters, ignoring case.</summary>
     private static int CompareCharacters(char a, char b)
     {
         var digits = char.IsDigit(b).CompareTo(char.IsDigit(a));

@@ -12,11 +12,11 @@ public static class AssemblyUtil
     private const BindingFlags PublicStatic = BindingFlags.Public | BindingFlags.Static;
 
     /// <summary>Characters that would make the runtime resolve arrays, pointers, generic types or other assemblies.</summary>
-    private static readonly char[] NoPartOfAName = ['[', ']', ',', '*', '&', '\\'];
+    private static readonly char[] NotAllowedInNames = ['[', ']', ',', '*', '&', '\\'];
 
     private static readonly string[] PlainTypeParts = ["System", "RuntimeType", "String"];
 
-    /// <summary>The value that a text like "Client.Assets.Pictures.Dog" names, or null if there is no such type.</summary>
+    /// <summary>Parses the name of an enumeration value, such as "Client.Assets.Pictures.Dog"; null if there is no such type.</summary>
     /// <exception cref="ArgumentException">The enumeration has no such member.</exception>
     public static object? EnumParse(Type rootClass, string search)
     {
@@ -41,12 +41,12 @@ public static class AssemblyUtil
 
     public static Type? ClassParse(Type rootClass, string lookupSubclass) => FindType(rootClass.Assembly, lookupSubclass);
 
-    /// <summary>The values of all public static fields by name; with a type, only of those declared as exactly that.</summary>
+    /// <summary>Returns the values of all public static fields by name, or only those of exactly one type.</summary>
     public static Dictionary<string, object?> GetStaticPropertiesOf(Type obj, Type? type) => obj.GetFields(PublicStatic)
         .Where(field => type == null || field.FieldType == type)
         .ToDictionary(static field => field.Name, static field => field.GetValue(null));
 
-    /// <summary>The values of all public static fields declared as exactly T, by name.</summary>
+    /// <summary>Returns the values of all public static fields of exactly the type T, by name.</summary>
     public static Dictionary<string, T> GetStaticPropertiesOf<T>(Type obj) where T : class =>
         GetStaticPropertiesOf(obj, typeof(T)).ToDictionary(static entry => entry.Key, static entry => (T)entry.Value!);
 
@@ -81,7 +81,7 @@ public static class AssemblyUtil
             .ToList();
     }
 
-    /// <summary>The text that <see cref="EnumParse"/> reads; types give their full names, texts themselves.</summary>
+    /// <summary>Returns the full name of an enumeration value, in the form that <see cref="EnumParse"/> reads.</summary>
     public static string GetFullNameObject(object? obj)
     {
         if (obj == null)
@@ -92,7 +92,7 @@ public static class AssemblyUtil
 
     /// <summary>Finds the type with exactly this name, or null. Safe for arbitrary text.</summary>
     internal static Type? FindType(Assembly assembly, string fullName) =>
-        fullName == "" || fullName.IndexOfAny(NoPartOfAName) >= 0 ? null : assembly.GetType(fullName, throwOnError: false);
+        fullName == "" || fullName.IndexOfAny(NotAllowedInNames) >= 0 ? null : assembly.GetType(fullName, throwOnError: false);
 
     private static (string TypeName, string Member) SplitAtLastDot(string search)
     {

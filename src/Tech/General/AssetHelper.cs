@@ -2,10 +2,10 @@ using System.Text;
 
 namespace Tech.General;
 
-/// <summary>Turns free text, such as file names, into the identifiers that generated code uses for it.</summary>
+/// <summary>Converts text, such as file names, into the identifiers that generated code uses.</summary>
 public static class AssetHelper
 {
-    /// <summary>Keeps ASCII letters and digits; what follows a blank, '-', '.' or '_' begins with a capital.</summary>
+    /// <summary>Removes everything but ASCII letters and digits, and capitalises the letters after a space, '-', '.' or '_'.</summary>
     public static string SanitizeMemberName(string? inputString)
     {
         if (string.IsNullOrEmpty(inputString))

@@ -6,7 +6,7 @@ namespace Tech.General;
 /// <summary>Copies the properties of one object into a new one of another type, name by name.</summary>
 public static class AutoMapper
 {
-    /// <summary>Text properties take the text form of any value; lists are left alone.</summary>
+    /// <summary>Creates the copy. Any value can be copied into a text property, and lists are skipped.</summary>
     [return: NotNullIfNotNull(nameof(fromData))]
     public static ToType? TypeToTypeReflection<FromType, ToType>(FromType? fromData)
         where FromType : class

@@ -8,7 +8,7 @@ public static class Cheat
 {
     public const BindingFlags Flags = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic;
 
-    /// <summary>For a method whose only argument is null.</summary>
+    /// <summary>The arguments for calling a method with a single null.</summary>
     public static readonly object?[] NullArg = [null];
 
     public static TValue GetValue<TValue>(object obj, string field) =>

@@ -3,11 +3,11 @@ using System.Reflection;
 
 namespace Tech.General;
 
-/// <summary>Reaches members by name, whatever their access. A name that finds nothing has no effect.</summary>
-/// <remarks>Private members of base classes are not found: what is reached through a subclass must be protected.</remarks>
+/// <summary>Accesses members by name, regardless of their visibility. An unknown name has no effect.</summary>
+/// <remarks>Private members of base classes are not found, so make them protected.</remarks>
 public static class CheatReflection
 {
-    /// <summary>The value of a field or else property, or a new default value if there is neither.</summary>
+    /// <summary>Returns the value of a field or property, or a new default value if there is neither.</summary>
     public static TValue GetValue<TValue>(BindingFlags flags, Type type, object? obj, string field)
     {
         if (type.GetField(field, flags) is { } fieldInfo)

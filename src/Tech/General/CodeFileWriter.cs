@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Tech.General;
 
-/// <summary>Writes a file of generated source code, and leaves it alone when nothing in it has changed.</summary>
+/// <summary>Writes a file of generated source code, but only if its content has changed.</summary>
 public sealed class CodeFileWriter
 {
     private static readonly string Rule = new('/', 75);
@@ -22,7 +22,7 @@ public sealed class CodeFileWriter
             WriteHeaderText();
     }
 
-    /// <summary>Also lists the file in a project that names its sources one by one.</summary>
+    /// <summary>Creates a writer, and adds its file to a project that lists its sources one by one.</summary>
     public CodeFileWriter(string saveFilename, string projectPath, bool writeHeaderText = true)
         : this(saveFilename, writeHeaderText) => VSProjectUtility.IncludeCodeFileInProject(projectPath, saveFilename);
 
@@ -59,14 +59,14 @@ public sealed class CodeFileWriter
         WriteLine("}", extra);
     }
 
-    /// <summary>Writes the value between quotes as it stands: escaping is up to the caller.</summary>
+    /// <summary>Writes a text between quotes. The caller must escape it.</summary>
     public void WriteField(string fieldName, string value, string extra = ",") =>
         WriteLine($"{fieldName} = \"{value}\"", extra);
 
     public void WriteField(string fieldName, bool value, string extra = ",") =>
         WriteLine($"{fieldName} = {(value ? "true" : "false")}", extra);
 
-    /// <summary>Keeps seven significant digits.</summary>
+    /// <summary>Writes a number with seven significant digits.</summary>
     public void WriteField(string fieldName, float value, string extra = ",") =>
         WriteLine($"{fieldName} = {value.ToString("G7", CultureInfo.InvariantCulture)}f", extra);
 

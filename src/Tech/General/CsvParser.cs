@@ -6,10 +6,10 @@ using System.Text;
 
 namespace Tech.General;
 
-/// <summary>Reads the program's text tables: lines to rows of cells, and rows to objects.</summary>
+/// <summary>Parses the program's text tables into rows of cells, or into objects.</summary>
 /// <remarks>
-/// A line with a "#" anywhere has no cells, and no quote character survives. Cells are never trimmed. A quote that is
-/// never closed runs to the end of the sheet.
+/// A line that contains a "#" has no cells. Quote characters are removed, and cells are never trimmed. An unclosed quote
+/// extends to the end of the sheet.
 /// </remarks>
 public static class CsvParser
 {
@@ -19,7 +19,7 @@ public static class CsvParser
     public static string[][] ParseBasic(string csvBody, char seperator = ',') =>
         csvBody.Split('\n').Select(line => line.Split(seperator)).ToArray();
 
-    /// <summary>Breaks a sheet into lines; a line feed between quotes belongs to its line.</summary>
+    /// <summary>Splits a sheet into lines, ignoring line feeds between quotes.</summary>
     public static IEnumerable<string> BreakCSVFileInToLines(string csvSheet)
     {
         csvSheet = csvSheet.Replace("\r", "");
@@ -70,7 +70,7 @@ public static class CsvParser
         return cells.ToArray();
     }
 
-    /// <summary>The rows below the first line with cells, which becomes the header.</summary>
+    /// <summary>Parses the rows after the header, which is the first line with cells.</summary>
     public static List<string[]> Parse(IEnumerable<string> csvLines, out string[]? headerCells)
     {
         var rows = ParseLines(csvLines).ToList();
@@ -87,7 +87,7 @@ public static class CsvParser
     public static List<List<string>> Parse(IEnumerable<string> csvLines, int columns, bool excludeHeaderLine = false) =>
         ParseLines(csvLines.Skip(excludeHeaderLine ? 1 : 0)).Select(cells => cells.Take(columns).ToList()).ToList();
 
-    /// <summary>One object for each row, filled by one action for each column.</summary>
+    /// <summary>Creates an object for each row, with one action that assigns the value of each column.</summary>
     public static List<T> Parse<T>(string csv, bool excludeHeaderLine, params Action<T, string>[] assignValueActions)
         where T : new()
     {
@@ -108,7 +108,7 @@ public static class CsvParser
     /// <summary>Parses a sheet into one object for each row. Quoted cells cannot span lines.</summary>
     public static List<T> Parse<T>(string csvBody) where T : new() => Parse<T>(csvBody.Split('\n'));
 
-    /// <summary>One object for each row; the header names the properties, in any letter case and with any blanks.</summary>
+    /// <summary>Creates an object for each row. The header names the properties, ignoring case and spaces.</summary>
     public static List<T> Parse<T>(IEnumerable<string> csvLines) where T : new()
     {
         var properties = typeof(T).GetProperties();
@@ -122,7 +122,7 @@ public static class CsvParser
         return rows.Select(row => ReadRow<T>(row, columns)).ToList();
     }
 
-    /// <summary>The property that a column fills; a column without one is logged.</summary>
+    /// <summary>Finds the property for a column; null with a logged error if there is none.</summary>
     public static PropertyInfo? GetProperty(PropertyInfo[] properties, string? columnName)
     {
         if (string.IsNullOrEmpty(columnName))
@@ -146,8 +146,8 @@ public static class CsvParser
 
     public static string Simplify(string src) => src.Replace(" ", "").ToLowerInvariant();
 
-    /// <summary>Turns a cell into a text, an int, a float or a bool, in the format of the current culture.</summary>
-    /// <exception cref="NotImplementedException">The type is any other: a table can't fill such a property.</exception>
+    /// <summary>Converts a cell into a text, an int, a float or a bool, using the current culture.</summary>
+    /// <exception cref="NotImplementedException">The type is not supported.</exception>
     public static object ParseValue(Type type, string val)
     {
         if (type == typeof(string))

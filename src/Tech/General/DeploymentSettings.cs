@@ -6,21 +6,22 @@ using Newtonsoft.Json;
 namespace Tech.General;
 
 /// <summary>A deployment's external addresses and secrets, read from a file next to the program. Without that file the program stays offline.</summary>
-/// <remarks><c>content/deployment.example.json</c> says what each field is for. What is not set switches its feature off.</remarks>
+/// <remarks><c>content/deployment.example.json</c> explains each field. A field that is not set disables its feature.</remarks>
 public sealed class DeploymentSettings
 {
     private const string Variable = "WRENFOLD_DEPLOYMENT";
+    private const string Https = "https://";
 
     private static DeploymentSettings? _current;
 
-    /// <summary>The settings of this run, read when they are first asked for.</summary>
+    /// <summary>The settings of this run, read on first use.</summary>
     public static DeploymentSettings Current
     {
         get => _current ??= ReadForThisRun();
         internal set => _current = value;
     }
 
-    /// <summary>The bare domain of the backend, or "" if there is none. One on this machine may begin with "http://".</summary>
+    /// <summary>The domain of the backend, or "" if there is none. A domain on this machine may begin with "http://".</summary>
     public string Backend { get; private init; } = "";
 
     public string BackendRegion { get; private init; } = "";
@@ -40,7 +41,7 @@ public sealed class DeploymentSettings
 
     public Uri? ChinaHelpCentre { get; private init; }
 
-    /// <summary>Where the QR code of a pupil leads.</summary>
+    /// <summary>The page that a pupil's QR code links to.</summary>
     public Uri? ConnectPage { get; private init; }
 
     public Uri? ChinaConnectPage { get; private init; }
@@ -57,7 +58,7 @@ public sealed class DeploymentSettings
 
     public Uri? InternationalAssets { get; private init; }
 
-    /// <summary>Where the expansion files of Android builds lie; ends in "/Android/obb/".</summary>
+    /// <summary>The folder with the expansion files of Android builds; ends in "/Android/obb/".</summary>
     public Uri? ExpansionFiles { get; private init; }
 
     /// <summary>The page with all flashcards, for teachers and parents.</summary>
@@ -66,9 +67,10 @@ public sealed class DeploymentSettings
     /// <summary>The site from which people download newer versions.</summary>
     public Uri? Downloads { get; private init; }
 
-    /// <summary>The numbers of the two editions in the store of iOS, or "".</summary>
+    /// <summary>The World edition's id in the iOS app store, or "".</summary>
     public string WorldStoreId { get; private init; } = "";
 
+    /// <summary>The Teacher Platform's id in the iOS app store, or "".</summary>
     public string ClassroomStoreId { get; private init; } = "";
 
     /// <summary>The folder with the published build manifests.</summary>
@@ -77,10 +79,10 @@ public sealed class DeploymentSettings
     /// <summary>The webhook that receives the developers' copies of error reports.</summary>
     public Uri? ChatWebhook { get; private init; }
 
-    /// <summary>Where error reports and recordings go; null if any of its fields is not set.</summary>
+    /// <summary>The storage for error reports and recordings; null if any of its fields is not set.</summary>
     public StorageSettings? Storage { get; private init; }
 
-    /// <summary>Reads a file; one that is missing or broken sets nothing.</summary>
+    /// <summary>Reads a file. A missing or invalid file gives settings without any address.</summary>
     internal static DeploymentSettings Read(string file)
     {
         if (!File.Exists(file))
@@ -93,12 +95,12 @@ public sealed class DeploymentSettings
         {
             // Do not log the exception's message, because it may quote a secret.
             var line = (exception as JsonReaderException)?.LineNumber ?? (exception as JsonSerializationException)?.LineNumber;
-            Log.Error($"{Path.GetFileName(file)} has a fault in line {line}: no address is used.");
+            Log.Error($"{Path.GetFileName(file)} has an error in line {line}, so no address is used.");
             return new DeploymentSettings();
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            Log.Error($"{file} cannot be read: no address is used.");
+            Log.Error($"{file} cannot be read, so no address is used.");
             return new DeploymentSettings();
         }
     }
@@ -108,7 +110,7 @@ public sealed class DeploymentSettings
         if (Environment.GetEnvironmentVariable(Variable) is not { Length: > 0 } file)
             return Read(Path.Combine(AppContext.BaseDirectory, "deployment.json"));
         if (!File.Exists(file))
-            Log.Error($"{Variable} names {file}, which does not exist: no address is used.");
+            Log.Error($"{Variable} names {file}, which does not exist, so no address is used.");
         return Read(file);
     }
 
@@ -136,10 +138,10 @@ public sealed class DeploymentSettings
         ClassroomStoreId = StoreId(fields.ClassroomStoreId, nameof(ClassroomStoreId)),
         BuildManifests = Page(fields.BuildManifests, nameof(BuildManifests)),
         ChatWebhook = Page(fields.ChatWebhook, nameof(ChatWebhook)),
-        Storage = Place(fields.Storage ?? new StorageFields()),
+        Storage = ReadStorage(fields.Storage ?? new StorageFields()),
     };
 
-    private static StorageSettings? Place(StorageFields fields)
+    private static StorageSettings? ReadStorage(StorageFields fields)
     {
         var endpoint = Page(fields.Endpoint, "Storage.Endpoint");
         return endpoint == null || string.IsNullOrEmpty(fields.Bucket) || string.IsNullOrEmpty(fields.KeyId) || string.IsNullOrEmpty(fields.Secret)
@@ -150,31 +152,36 @@ public sealed class DeploymentSettings
     private static string Domain(string? text)
     {
         text = text?.Trim().TrimEnd('/') ?? "";
-        var hasScheme = text.Contains("://");
-        if (text == "" || (Uri.TryCreate(hasScheme ? text : "https://" + text, UriKind.Absolute, out var address)
-            && address is { PathAndQuery: "/", UserInfo: "" } && (address.Scheme == "https" || address is { Scheme: "http", IsLoopback: true })))
-            return text.StartsWith("https://", StringComparison.OrdinalIgnoreCase) ? text["https://".Length..] : text;
-        Log.Error("The backend's address in the deployment settings is no domain that can be reached by https: there is no backend.");
+        if (text == "")
+            return "";
+        var url = text.Contains("://") ? text : Https + text;
+        if (Uri.TryCreate(url, UriKind.Absolute, out var address) && IsAllowedBackend(address))
+            return text.StartsWith(Https, StringComparison.OrdinalIgnoreCase) ? text[Https.Length..] : text;
+        Log.Error("The backend's address in the deployment settings is not a domain that can be reached by https, so there is no backend.");
         return "";
     }
 
-    /// <summary>The region becomes the first part of the backend's host name.</summary>
+    /// <summary>Whether an address consists of a domain only, which is reached by https or lies on this machine.</summary>
+    private static bool IsAllowedBackend(Uri address) =>
+        address is { PathAndQuery: "/", UserInfo: "" } and ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true });
+
+    /// <summary>Checks a region, which becomes the first part of the backend's host name.</summary>
     private static string Region(string? text)
     {
         text = text?.Trim() ?? "";
         if (text == "" || Uri.CheckHostName(text + ".example") == UriHostNameType.Dns)
             return text;
-        Log.Error($"The field {nameof(BackendRegion)} of the deployment settings is no part of a host name and counts as unset.");
+        Log.Error($"The field {nameof(BackendRegion)} of the deployment settings is not part of a host name, and is ignored.");
         return "";
     }
 
-    /// <summary>A number, which becomes a part of an address.</summary>
+    /// <summary>Checks a store id, which becomes part of an address and must be a number.</summary>
     private static string StoreId(string? text, string name)
     {
         text = text?.Trim() ?? "";
         if (text.All(char.IsAsciiDigit))
             return text;
-        Log.Error($"The field {name} of the deployment settings is no number and counts as unset.");
+        Log.Error($"The field {name} of the deployment settings is not a number, and is ignored.");
         return "";
     }
 
@@ -184,7 +191,7 @@ public sealed class DeploymentSettings
             return null;
         if (Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is "http" or "https")
             return address;
-        Log.Error($"The field {name} of the deployment settings is no web address and counts as unset.");
+        Log.Error($"The field {name} of the deployment settings is not a web address, and is ignored.");
         return null;
     }
 

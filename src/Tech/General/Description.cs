@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.General;
 
-/// <summary>Gives a member of an enumeration a text to show.</summary>
+/// <summary>The display text of an enumeration value.</summary>
 [AttributeUsage(AttributeTargets.Field)]
 public sealed class Description(string text) : Attribute
 {

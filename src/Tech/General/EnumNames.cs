@@ -4,7 +4,7 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>The members of one enumeration by name and in the order of their values, gathered at first use.</summary>
+/// <summary>A cache of one enumeration's members, by name and in the order of their values.</summary>
 internal sealed class EnumNames
 {
     private static readonly ConcurrentDictionary<Type, EnumNames> All = [];
@@ -27,9 +27,9 @@ internal sealed class EnumNames
         _byName.EnsureCapacity(names.Length);
         for (var i = 0; i < names.Length; i++)
         {
-            var place = (first + i) % names.Length;
-            Values.Add(values[place]);
-            _byName.Add(names[place], values[place]);
+            var index = (first + i) % names.Length;
+            Values.Add(values[index]);
+            _byName.Add(names[index], values[index]);
         }
 
         _byNameInAnyCase = new Lazy<Dictionary<string, object>>(NamesInAnyCase);
@@ -51,7 +51,7 @@ internal sealed class EnumNames
     private Dictionary<string, object> NamesInAnyCase()
     {
         var names = new Dictionary<string, object>(_byName.Count, StringComparer.OrdinalIgnoreCase);
-        // Of names that differ in case only, the first in value order counts.
+        // If names differ only in case, the one with the lowest value counts.
         foreach (var (name, value) in _byName)
             names.TryAdd(name, value);
         return names;

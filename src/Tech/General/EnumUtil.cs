@@ -35,10 +35,10 @@ public static class EnumUtil
         return isFound;
     }
 
-    /// <summary>All members in ascending order of their values.</summary>
+    /// <summary>Returns all members in ascending order of their values.</summary>
     public static List<T> GetEnumVals<T>() where T : struct, Enum => EnumNames.Of(typeof(T)).Values.Cast<T>().ToList();
 
-    /// <summary>The member of another enumeration that bears the same name.</summary>
+    /// <summary>Converts a member to the one of the same name in another enumeration.</summary>
     public static T2 Convert<T2>(Enum val1) where T2 : struct, Enum => Enum.Parse<T2>(val1.ToString());
 
     public static bool HasFlag(Enum? variable, Enum? value)

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.General;
 
-/// <summary>Counts milliseconds since the beginning of 1970 in universal time.</summary>
+/// <summary>Converts dates to and from Unix time in milliseconds.</summary>
 public static class Epoch
 {
     public static DateTime FromEpochMilliseconds(long millisecondsSinceEpoch) =>

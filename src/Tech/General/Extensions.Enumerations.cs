@@ -11,7 +11,7 @@ public static partial class Extensions
     /// <summary>Caches the attributes, because reflection creates new instances each time and a modified description must persist.</summary>
     private static readonly ConcurrentDictionary<MemberInfo, Description?> Descriptions = [];
 
-    /// <summary>What the member's <see cref="Description"/> says, or else its name.</summary>
+    /// <summary>Returns the text of a member's <see cref="Description"/>, or its name if it has none.</summary>
     public static string GetDescription(this Enum enumValue)
     {
         var text = DescriptionOf(enumValue)?.Text;
@@ -25,11 +25,11 @@ public static partial class Extensions
         description.Text = text;
     }
 
-    /// <summary>The members that are set in the value; one of value 0 always is.</summary>
+    /// <summary>Returns the flags that are set in a value. A member with the value 0 always counts as set.</summary>
     public static IEnumerable<T> GetFlags<T>(this T e) where T : struct, Enum =>
         EnumUtil.GetEnumVals<T>().Where(member => EnumUtil.HasFlag(e, member));
 
-    /// <summary>The enumerations beside a type, in its assembly and namespace.</summary>
+    /// <summary>Returns the enumerations in a type's assembly and namespace.</summary>
     public static IEnumerable<Type> GetEnumTypesInTypeNamespace(this Type type) =>
         type.Assembly.GetTypes().Where(other => other.IsEnum && other.Namespace == type.Namespace);
 

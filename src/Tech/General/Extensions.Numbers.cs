@@ -47,13 +47,13 @@ public static partial class Extensions
             : throw new InvalidOperationException("There are no values to take a mean of");
     }
 
-    /// <summary>Turns a channel from 0 to 255 into one from 0 to 1.</summary>
+    /// <summary>Converts a colour channel from 0 to 255 into one from 0 to 1.</summary>
     public static float ToRGBScale(this int i) => i * OneOf255;
 
     /// <summary>Spells a number in British English. A round number ends in a space ("one hundred ").</summary>
     public static string NumberToWords(this int number) => Words(number);
 
-    /// <summary>Whole days that have passed since a moment in universal time.</summary>
+    /// <summary>Returns the number of whole days since a date in UTC.</summary>
     public static int DaysAgo(this DateTime date) => (int)(Clock.UtcNow - date).TotalDays;
 
     public static string FormatToLocale(this DateTime dateTime) =>

@@ -48,13 +48,13 @@ public static partial class Extensions
         return pieces;
     }
 
-    /// <summary>The place of the nth occurrence, or -1; occurrences may overlap.</summary>
+    /// <summary>Returns the index of the nth occurrence, or -1. Occurrences may overlap.</summary>
     public static int IndexOfNth(this string input, string value, int startIndex, int nth)
     {
         if (nth < 1)
             throw new NotSupportedException("Param 'nth' must be greater than 0!");
         var index = input.IndexOf(value, startIndex, StringComparison.Ordinal);
-        while (--nth > 0 && index >= 0)
+        for (var occurrence = 1; occurrence < nth && index >= 0; occurrence++)
             index = input.IndexOf(value, index + 1, StringComparison.Ordinal);
         return index;
     }
@@ -65,10 +65,10 @@ public static partial class Extensions
     /// <summary>Appends a full stop unless the text ends with one, or with a question or exclamation mark.</summary>
     public static string EnsureEndsWithFullStop(this string str) => str[^1] is '.' or '!' or '?' ? str : str + ".";
 
-    /// <summary>Cuts off what follows the last slash.</summary>
+    /// <summary>Removes everything after the last slash.</summary>
     public static string GetParentDir(this string path) => path[..(path.LastIndexOf('/') + 1)];
 
-    /// <summary>The folder above the one that the path names or lies in, with its slash.</summary>
+    /// <summary>Returns the parent of the path's folder, with a slash at its end.</summary>
     public static string GetOneUpDir(this string path)
     {
         var folder = path.GetParentDir();

@@ -8,7 +8,7 @@ namespace Tech.General;
 /// <summary>Extension methods for sequences, strings, numbers, dates, paths and enumerations.</summary>
 public static partial class Extensions
 {
-    /// <summary>The text forms of all elements; a null adds nothing but its delimiter.</summary>
+    /// <summary>Joins the text forms of all elements. A null counts as an empty text.</summary>
     public static string JoinString<T>(this IEnumerable<T> objects, string delimiter = " ") =>
         string.Join(delimiter, objects);
 
@@ -56,7 +56,7 @@ public static partial class Extensions
         value = tuple.Value;
     }
 
-    /// <summary>The first element with the greatest key, or the default of an empty sequence.</summary>
+    /// <summary>Returns the first element with the greatest key, or the default value for an empty sequence.</summary>
     /// <remarks>The key must be a float: with any other type the compiler picks the method of the same name in LINQ.</remarks>
     public static T? MaxBy<T>(this IEnumerable<T> ienum, Func<T, float> compare)
     {
@@ -74,7 +74,7 @@ public static partial class Extensions
         return best;
     }
 
-    /// <summary>The first element with the smallest key, or the default of an empty sequence.</summary>
+    /// <summary>Returns the first element with the smallest key, or the default value for an empty sequence.</summary>
     /// <inheritdoc cref="MaxBy"/>
     public static T? MinBy<T>(this IEnumerable<T> ienum, Func<T, float> compare) => ienum.MaxBy(item => -compare(item));
 
@@ -129,7 +129,7 @@ public static partial class Extensions
 
     public static IEnumerable<T> Concat<T>(this IEnumerable<T> ienum, T item) => ienum.Append(item);
 
-    /// <summary>All elements but those of one type; can be chained for several types.</summary>
+    /// <summary>Returns all elements except those of one type.</summary>
     public static IEnumerable<object?> NotOfType<T>(this IEnumerable ienum)
     {
         foreach (var item in ienum)

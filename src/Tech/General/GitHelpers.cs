@@ -4,12 +4,12 @@ using System.Linq;
 
 namespace Tech.General;
 
-/// <summary>Reads the current branch from the files of the source control.</summary>
+/// <summary>Reads the current branch from the repository's files.</summary>
 public static class GitHelpers
 {
     private const string RepositoryName = ".git";
 
-    /// <summary>What follows the last "/" of the branch name, or null. The search begins above the current folder.</summary>
+    /// <summary>Returns the part of the branch name after the last "/", or null. The search starts above the current folder.</summary>
     public static string? GetBranchName()
     {
         for (var folder = Directory.GetParent(Directory.GetCurrentDirectory()); folder != null; folder = folder.Parent)

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Tech.General;
 
-/// <summary>Counts the insertions, deletions and replacements that turn one text, or row of phonemes, into another.</summary>
+/// <summary>Computes the number of insertions, deletions and replacements that turn one text or phoneme sequence into another.</summary>
 public static class LevenshteinDistance
 {
     public static int Compute(string s, string t) => Compute<char>(s, t);
@@ -12,7 +12,7 @@ public static class LevenshteinDistance
 
     public static int ComputePhonemes(string[] s, string[] t) => Compute<string>(s, t);
 
-    /// <summary>The nearest candidate, the first one if several are as near; empty without candidates.</summary>
+    /// <summary>Returns the candidate with the smallest distance, and the first one in a tie; "" if there are no candidates.</summary>
     public static string GetClosestMatch(string valueToFind, IEnumerable<string> possibleValues)
     {
         var best = "";

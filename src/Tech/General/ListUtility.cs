@@ -17,7 +17,7 @@ public static class ListUtility
             list.Add(list[i]);
     }
 
-    /// <summary>Every way to take one element of each list; the first list varies slowest.</summary>
+    /// <summary>Returns every combination of one element from each list. The last list varies fastest.</summary>
     public static List<List<T>> GetCombinations<T>(List<List<T>> allItems)
     {
         if (allItems.Count == 0)

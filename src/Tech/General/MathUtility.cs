@@ -8,7 +8,7 @@ namespace Tech.General;
 /// <summary>Exact string conversions for floats, and a modulo that is never negative.</summary>
 public static class MathUtility
 {
-    /// <summary>A text that <see cref="Hex2Float"/> turns back into exactly the same float.</summary>
+    /// <summary>Converts a float into a text from which <see cref="Hex2Float"/> restores exactly the same value.</summary>
     public static string Float2Hex(float f) =>
         BitConverter.DoubleToUInt64Bits(f).ToString("X", CultureInfo.InvariantCulture);
 

@@ -1,6 +1,6 @@
 namespace Tech.General;
 
-/// <summary>Replaces the two characters that field names of a document database cannot hold by their wide forms.</summary>
+/// <summary>Escapes the two characters that a document database does not allow in field names.</summary>
 public static class MongoEncoding
 {
     private const char WideDollar = '\uFF04';

@@ -1,6 +1,6 @@
 namespace Tech.General;
 
-/// <summary>Carries two related values, both writable.</summary>
+/// <summary>Two related values, both writable.</summary>
 public sealed class Pair<TA, TB>(TA a, TB b)
 {
     public TA A = a;

@@ -2,13 +2,13 @@ using System.Diagnostics.CodeAnalysis;
 
 namespace Tech.General;
 
-/// <summary>Cuts names out of asset paths, whatever the kind of their slashes.</summary>
+/// <summary>Extracts names from asset paths with any kind of slashes.</summary>
 public static class PathHelper
 {
     [return: NotNullIfNotNull(nameof(path))]
     public static string? GetFileName(string? path) => path?[(path.LastIndexOfAny(['/', '\\', ':']) + 1)..];
 
-    /// <summary>Cuts at the last dot of the whole path, also when that belongs to a folder.</summary>
+    /// <summary>Removes everything from the last dot of the path, even if that dot belongs to a folder name.</summary>
     [return: NotNullIfNotNull(nameof(path))]
     public static string? GetFileNameAndPathWithoutExtension(string? path)
     {

@@ -37,7 +37,7 @@ public sealed class PriorityQueue<TPriority, TValue>
 
     public TValue PeekValue() => Peek().Value;
 
-    /// <summary>Objects are compared by identity, plain values by equality.</summary>
+    /// <summary>Whether the queue contains a value. Objects are compared by reference, value types by equality.</summary>
     public bool Contains(TValue value) => _baseHeap.Exists(entry => IsSame(entry.Value, value));
 
     /// <summary>Removes every entry that holds the value.</summary>

@@ -34,7 +34,7 @@ public static class Rand
 
     public static T RandomItem<T>(List<T> items) => items[NextInt(items.Count)];
 
-    /// <summary>Picks one of the items; each excluded one takes away a single equal item.</summary>
+    /// <summary>Picks one of the items. Each excluded item removes only one equal item.</summary>
     public static T RandomItem<T>(IEnumerable<T> items, List<T>? exclude = null)
     {
         var allowedItems = Without(items, exclude ?? []);

@@ -24,7 +24,7 @@ public static partial class StringUtility
     public static string? Capitalize(string? str) =>
         string.IsNullOrEmpty(str) ? str : char.ToUpperInvariant(str[0]) + str[1..];
 
-    /// <summary>Moves every character to another place.</summary>
+    /// <summary>Moves every character to another index.</summary>
     public static string Scramble(string str)
     {
         var random = Rand.Fresh();
@@ -50,7 +50,7 @@ public static partial class StringUtility
 
     public static string RemoveWhiteSpace(string str) => ReplaceWhiteSpace(str, "");
 
-    /// <summary>Puts one replacement in the place of each run of white space.</summary>
+    /// <summary>Replaces each run of white space with one replacement.</summary>
     public static string ReplaceWhiteSpace(string str, string replacement) =>
         WhiteSpaceRegex().Replace(str, _ => replacement);
 

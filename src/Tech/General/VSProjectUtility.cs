@@ -7,8 +7,8 @@ using System.Xml.Linq;
 
 namespace Tech.General;
 
-/// <summary>Keeps a project file that lists its sources one by one in step with generated files.</summary>
-/// <remarks>A project that names no sources, or names them by patterns, finds new files by itself and stays as it is.</remarks>
+/// <summary>Adds generated files to a project file that lists its sources one by one.</summary>
+/// <remarks>A project that finds its sources by patterns is not changed.</remarks>
 public static class VSProjectUtility
 {
     private const string CompanionTool = "Tools.TfsApp";
@@ -95,9 +95,9 @@ public static class VSProjectUtility
         return true;
     }
 
-    /// <summary>The last item group that names single sources.</summary>
-    private static XElement? FindSources(XDocument project, Func<XElement, bool> counts) => project.Root!.Elements()
-        .LastOrDefault(group => group.Name.LocalName == "ItemGroup" && CompileItems(group).Any(counts));
+    /// <summary>Returns the last item group that lists single sources.</summary>
+    private static XElement? FindSources(XDocument project, Func<XElement, bool> isSource) => project.Root!.Elements()
+        .LastOrDefault(group => group.Name.LocalName == "ItemGroup" && CompileItems(group).Any(isSource));
 
     private static IEnumerable<XElement> CompileItems(XElement group) => group.Elements().Where(static item =>
         item.Name.LocalName == "Compile" && item.Attribute("Include") is { } include && !include.Value.Contains('*'));

@@ -5,7 +5,8 @@ using GameEngine;
 
 namespace Tech.General;
 
-/// <summary>Writes a clip as a WAV file of 16 bits: first <see cref="CreateEmpty"/>, then the samples, then the header.</summary>
+/// <summary>Writes clips as 16-bit WAV files.</summary>
+/// <remarks>To write to a file, call <see cref="CreateEmpty"/>, <see cref="ConvertAndWrite"/> and <see cref="WriteHeader"/> in this order.</remarks>
 public static class WavHelper
 {
     public const int HEADER_SIZE = WaveFile.HeaderBytes;
@@ -28,7 +29,7 @@ public static class WavHelper
         return stream;
     }
 
-    /// <summary>Appends all samples, those of several channels interleaved; what is too loud is clipped.</summary>
+    /// <summary>Appends all samples, interleaving the channels and clipping those that are too loud.</summary>
     public static void ConvertAndWrite(Stream fileStream, AudioClip clip)
     {
         var bytes = new byte[clip.Data.Length * sizeof(short)];
@@ -41,7 +42,7 @@ public static class WavHelper
         fileStream.Write(bytes);
     }
 
-    /// <summary>Fills in the header; needs the final length of the file.</summary>
+    /// <summary>Writes the header. Call this last, because it contains the length of the file.</summary>
     public static void WriteHeader(Stream fileStream, AudioClip clip)
     {
         var header = WaveFile.Write(clip.Data, clip.Channels, clip.Frequency).AsSpan(0, HEADER_SIZE);

@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Tech.Localisation;
 
-/// <summary>One text of one language, as the table of that language holds it.</summary>
+/// <summary>One text in one language, as stored in that language's table.</summary>
 public class CsvRow
 {
     public CsvRow()

@@ -1,6 +1,6 @@
 namespace Tech.Localisation;
 
-/// <summary>The rows of one key in all languages.</summary>
+/// <summary>One text's rows in all languages.</summary>
 public class CsvRowCollection : LanguageDictionary<CsvRow>
 {
     public string? Key => this[Language.English].Key;

@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace Tech.Localisation;
 
-/// <summary>One text in all languages, as translators get it.</summary>
+/// <summary>One text in all languages, in the format for translators.</summary>
 public class ExternalCsvRow
 {
     public string? Location { get; set; }

@@ -23,7 +23,7 @@ public static class LanguageExtensionsShared
         _ => "en-GB",
     };
 
-    /// <summary>The first two letters of the code.</summary>
+    /// <summary>Returns the first two letters of the language code.</summary>
     public static string GetMiniLanguageCode(this Language language) => language.GetLanguageCode()[..2];
 
     public static string GetShortName(this Language language) => language switch
@@ -69,7 +69,7 @@ public static class LanguageExtensionsShared
     public static Language ToLanguage(this CultureInfo culture) =>
         Enum.GetValues<Language>().First(language => language.GetLanguageCode() == culture.Name);
 
-    /// <summary>"Anna's" in English; the name itself elsewhere.</summary>
+    /// <summary>Returns a name's possessive form, such as "Anna's" in English; in other languages the name itself.</summary>
     public static string GetNamePossessive(string name, Language language) =>
         language is Language.English or Language.EnglishUs ? StringUtility.GetNamePossessiveEnglish(name) : name;
 }

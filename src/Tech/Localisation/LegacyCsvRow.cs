@@ -25,7 +25,7 @@ public class LegacyCsvRow : CsvRowBase
     public override string ToString() =>
         $"{Key},\"{English}\",\"{Chinese}\",\"{Japanese}\",{Author},{Translator},{Editor},{Environment.NewLine}";
 
-    /// <summary>The row in all languages; English stands in for those that the sheet lacks.</summary>
+    /// <summary>Converts the row to one for each language, with the English text for languages that the sheet lacks.</summary>
     public CsvRowCollection ToCsvRowCollection()
     {
         var rows = new CsvRowCollection();

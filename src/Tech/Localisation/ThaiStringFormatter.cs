@@ -2,8 +2,8 @@ using System.Text;
 
 namespace Tech.Localisation;
 
-/// <summary>Replaces Thai marks by the ready-placed forms that fonts carry in the private-use area.</summary>
-/// <remarks>A mark stands further left above a tall consonant, and lower where no vowel is between the two.</remarks>
+/// <summary>Replaces Thai marks with the positioned forms that fonts have in the private-use area.</summary>
+/// <remarks>A mark moves to the left above a tall consonant, and down if there is no vowel between the two.</remarks>
 public static class ThaiStringFormatter
 {
     private const char SaraAa = '\u0E32';
@@ -25,7 +25,7 @@ public static class ThaiStringFormatter
             }
             else if (i + 1 < text.Length && text[i + 1] is SaraAm or Nikhahit && IsBaseAsc(Carrier(text, i)))
             {
-                // The ring of the vowel belongs below the tone mark, so the vowel is taken apart.
+                // The vowel's ring must be drawn below the tone mark, so split the vowel into its parts.
                 result.Append(NikhahitLeft).Append(ToneLeft(text[i]));
                 i++;
                 if (text[i] == SaraAm)
@@ -40,26 +40,26 @@ public static class ThaiStringFormatter
         return result.ToString();
     }
 
-    private static char Tone(string text, int place)
+    private static char Tone(string text, int index)
     {
-        var tone = text[place];
-        var carrier = Carrier(text, place);
+        var tone = text[index];
+        var carrier = Carrier(text, index);
         if (IsBaseAsc(carrier))
             return (char)(tone - '\u0E48' + '\uF705');
         if (IsBase(carrier))
-            return place + 1 < text.Length && text[place + 1] is SaraAm or Nikhahit ? tone : (char)(tone - '\u0E48' + '\uF70A');
-        return place >= 2 && IsUpper(carrier) && IsBaseAsc(text[place - 2]) ? ToneLeft(tone) : tone;
+            return index + 1 < text.Length && text[index + 1] is SaraAm or Nikhahit ? tone : (char)(tone - '\u0E48' + '\uF70A');
+        return index >= 2 && IsUpper(carrier) && IsBaseAsc(text[index - 2]) ? ToneLeft(tone) : tone;
     }
 
-    private static char Letter(string text, int place)
+    private static char Letter(string text, int index)
     {
-        var letter = text[place];
-        var before = place > 0 ? text[place - 1] : default;
+        var letter = text[index];
+        var before = index > 0 ? text[index - 1] : default;
         if (IsUpper(letter) && IsBaseAsc(before))
             return UpperLeft(letter);
         if (IsLower(letter) && IsBaseDesc(before))
             return (char)(letter - '\u0E38' + '\uF718');
-        if (place + 1 == text.Length || !IsLower(text[place + 1]))
+        if (index + 1 == text.Length || !IsLower(text[index + 1]))
             return letter;
         return letter switch
         {
@@ -70,8 +70,8 @@ public static class ThaiStringFormatter
     }
 
     /// <summary>Returns the consonant that a tone mark sits on, skipping a vowel written below it.</summary>
-    private static char Carrier(string text, int place) =>
-        place >= 2 && IsLower(text[place - 1]) ? text[place - 2] : text[place - 1];
+    private static char Carrier(string text, int index) =>
+        index >= 2 && IsLower(text[index - 1]) ? text[index - 2] : text[index - 1];
 
     private static char ToneLeft(char tone) => (char)(tone - '\u0E48' + '\uF713');
 

@@ -6,7 +6,7 @@ namespace Tech.Pellora;
 /// <summary>Defines the backend's services: their paths, and the client identity used to sign in to each.</summary>
 public static class Configuration
 {
-    /// <summary>The backend of a development build that names none.</summary>
+    /// <summary>The default backend of a development build.</summary>
     public static string DevelopmentUrl => "localhost:8081";
 
     public static string StagingUrl => DeploymentSettings.Current.Backend;

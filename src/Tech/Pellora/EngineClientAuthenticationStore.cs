@@ -45,7 +45,9 @@ public sealed class EngineClientAuthenticationStore : IAuthenticationStore
 
     public void Clear()
     {
-        AccessToken = RefreshToken = IdentityToken = null;
+        AccessToken = null;
+        RefreshToken = null;
+        IdentityToken = null;
         AccessTokenExpiry = Past();
         SecretStore.Delete(AuthenticationConstants.AccessTokenKey);
         SecretStore.Delete(AuthenticationConstants.RefreshTokenKey);

@@ -21,7 +21,7 @@ public sealed class HttpConfiguration
         IdentityServer = Address("auth");
     }
 
-    /// <summary>The identity provider. It stays where it is when the region changes.</summary>
+    /// <summary>The address of the identity provider, which does not depend on the region.</summary>
     public Uri IdentityServer { get; }
 
     public string TopLevelDomain { get; }
@@ -44,7 +44,7 @@ public sealed class HttpConfiguration
 
     public Endpoint Endpoint { get; }
 
-    /// <summary>The address of the service in the present region.</summary>
+    /// <summary>The address of the service in the current region.</summary>
     public Uri ServiceUrl => Address(Service);
 
     public void SetRegion(string? region) => Region = region;
@@ -57,7 +57,8 @@ public sealed class HttpConfiguration
         if (host.StartsWith(Plain, StringComparison.Ordinal))
         {
             // Plain HTTP is allowed only on the loopback interface.
-            scheme = new Uri(host).IsLoopback ? Plain : scheme;
+            if (new Uri(host).IsLoopback)
+                scheme = Plain;
             host = host[Plain.Length..];
         }
 

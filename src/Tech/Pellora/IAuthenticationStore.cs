@@ -9,7 +9,7 @@ public interface IAuthenticationStore
 
     string? RefreshToken { get; }
 
-    /// <summary>When the access token expires, in UTC.</summary>
+    /// <summary>The time at which the access token expires, in UTC.</summary>
     DateTime AccessTokenExpiry { get; }
 
     string? IdentityToken { get; }

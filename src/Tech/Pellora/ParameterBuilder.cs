@@ -5,7 +5,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Velmont.Tech.Pellora;
 
-/// <summary>Collects the query of a request.</summary>
+/// <summary>Builds the query parameters of a request.</summary>
 public sealed class ParameterBuilder
 {
     private readonly OrderedDictionary<string, string> _parameters = [];

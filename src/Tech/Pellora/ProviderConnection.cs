@@ -6,23 +6,23 @@ using System.Threading.Tasks;
 
 namespace Tech.Pellora;
 
-/// <summary>Records whether the identity provider answered, because the sign-in library reports no answer and a refusal as the same error.</summary>
+/// <summary>Records whether the identity provider answered, because the sign-in library does not distinguish a refusal from a missing answer.</summary>
 internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingHandler(inner)
 {
-    /// <summary>Why the last request got no answer, or null if it got one.</summary>
-    public string? Silence { get; private set; }
+    /// <summary>The reason why the last request got no answer, or null if it got one.</summary>
+    public string? FailureReason { get; private set; }
 
     protected override async Task<HttpResponseMessage> SendAsync(HttpRequestMessage request, CancellationToken cancellationToken)
     {
         try
         {
             var response = await base.SendAsync(request, cancellationToken).ConfigureAwait(false);
-            Silence = IsAnswer(response) ? null : $"{(int)response.StatusCode} {response.Content.Headers.ContentType}";
+            FailureReason = IsAnswer(response) ? null : $"{(int)response.StatusCode} {response.Content.Headers.ContentType}";
             return response;
         }
         catch (Exception exception)
         {
-            Silence = exception.GetBaseException().Message;
+            FailureReason = exception.GetBaseException().Message;
             throw;
         }
     }

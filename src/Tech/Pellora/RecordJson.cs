@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace Tech.Pellora;
 
-/// <summary>The JSON of the backend's records: all members under their own names, nulls included, enumerations as numbers.</summary>
+/// <summary>Serialises the backend's records: every member under its own name, including nulls, and enumerations as numbers.</summary>
 public static class RecordJson
 {
     // Use private settings, so that process-wide JSON defaults cannot change what the backend receives.
@@ -23,7 +23,7 @@ public static class RecordJson
         return text.ToString();
     }
 
-    /// <summary>The same JSON without the nulls in its lists. No record has a use for them, and each would break whoever reads the list.</summary>
+    /// <summary>Removes the nulls from all lists in a JSON text. No record uses them, and code that reads the lists does not expect them.</summary>
     internal static string WithoutNullItems(string json)
     {
         if (Read<JToken>(json) is not JContainer root)
@@ -33,7 +33,7 @@ public static class RecordJson
         return nulls.Count == 0 ? json : root.ToString(Formatting.None);
     }
 
-    /// <exception cref="JsonException">The text is no such record.</exception>
+    /// <exception cref="JsonException">The text is not a record of this type.</exception>
     public static T? Read<T>(string json)
     {
         using var reader = new JsonTextReader(new System.IO.StringReader(json)) { MaxDepth = 64, DateParseHandling = DateParseHandling.None };

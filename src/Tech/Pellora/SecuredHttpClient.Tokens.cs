@@ -21,7 +21,7 @@ public sealed partial class SecuredHttpClient
     private readonly ProviderConnection _provider = new(CertificateHandler.NewConnection());
     private readonly OidcClient _openIdClient;
 
-    /// <summary>False after the user has declined to sign in, until a new session begins, so that children never see the sign-in page unexpectedly.</summary>
+    /// <summary>Whether the user may be asked to sign in. After a refusal they are not asked again until the next session.</summary>
     private bool _maySignIn = true;
     private bool _isGuest;
 
@@ -31,13 +31,13 @@ public sealed partial class SecuredHttpClient
     private Task<bool>? _refresh;
     private Task? _login;
 
-    /// <summary>Raised when somebody else has signed in than the user whose records are loaded. Nothing is sent from then on.</summary>
+    /// <summary>Raised when a different user has signed in than the one whose records are loaded. Nothing is sent from then on.</summary>
     public event Action? UserChanged;
 
     /// <summary>Raised with true when the user is asked to sign in, and with false when that has ended in any way.</summary>
     public event Action<bool>? PromptingChanged;
 
-    /// <summary>Shows the pages of the present or next sign-in.</summary>
+    /// <summary>The browser that shows the pages of the current or next sign-in.</summary>
     public IBrowser Browser { get; private set; }
 
     public bool Authenticated => !string.IsNullOrEmpty(_authStore.AccessToken) && TokenValid;
@@ -50,7 +50,6 @@ public sealed partial class SecuredHttpClient
     /// <summary>Whether the loaded records belong to another user than the one who is signed in now.</summary>
     public bool HasChangedUser => _recordsOwner != null && GetUserId() is { } user && user != _recordsOwner;
 
-    // Each desktop sign-in uses its own port, so that an abandoned one cannot complete the next.
     private bool IsDesktop => new Uri(_configuration.RedirectUrl).IsLoopback;
 
     /// <summary>Returns a valid access token, refreshing it or signing in if necessary; null if none can be obtained.</summary>
@@ -67,13 +66,18 @@ public sealed partial class SecuredHttpClient
         return OwnAccessToken();
     }
 
-    /// <summary>Call this before loading a user's records. A later sign-in as somebody else then cannot overwrite that person's records with them.</summary>
+    /// <summary>Remembers whose records are about to be loaded, so that they are never sent to the account of a user who signs in later.</summary>
     public void BindToUser() => _recordsOwner = GetUserId();
 
     /// <summary>Refreshes the tokens. If the provider refuses, this prompts the user to sign in and returns false either way.</summary>
     /// <remarks>A refresh token can be used only once, so concurrent callers share one request.</remarks>
     /// <exception cref="Exception">The provider did not answer; the user stays signed in.</exception>
-    public Task<bool> RefreshToken() => _refresh is { IsCompleted: false } ? _refresh : _refresh = Refresh();
+    public Task<bool> RefreshToken()
+    {
+        if (_refresh is not { IsCompleted: false })
+            _refresh = Refresh();
+        return _refresh;
+    }
 
     /// <summary>Refreshes an expired token for a session's final requests, without ever prompting the user.</summary>
     public async Task RenewSilently()
@@ -85,7 +89,12 @@ public sealed partial class SecuredHttpClient
     }
 
     /// <summary>Prompts the user to sign in, and stores the result.</summary>
-    public Task Login() => _login is { IsCompleted: false } ? _login : _login = SignIn();
+    public Task Login()
+    {
+        if (_login is not { IsCompleted: false })
+            _login = SignIn();
+        return _login;
+    }
 
     /// <summary>Signs out at the provider. If that fails, the user stays signed in.</summary>
     public async Task<bool> EndSession()
@@ -110,16 +119,16 @@ public sealed partial class SecuredHttpClient
         }
     }
 
-    /// <summary>Signs out on this machine at once, and then at the provider if that answers.</summary>
+    /// <summary>Signs out on this machine immediately, and then at the provider if it answers.</summary>
     public Task<bool> AbandonSession()
     {
-        // It takes the identity token before it first waits.
+        // This reads the identity token before its first wait, so the token can be cleared below.
         var ending = EndSession();
         ForgetSession();
         return ending;
     }
 
-    /// <summary>Until the next session this is a guest: nothing is sent, though the last user may still be signed in on this machine.</summary>
+    /// <summary>Continues as a guest until the next session. Nothing is sent, even if the last user is still signed in on this machine.</summary>
     public void ContinueAsGuest() => _isGuest = true;
 
     public void UpdateTokenStore(string? accessToken, DateTime expiresIn, string? refreshToken, string? identityToken)
@@ -128,7 +137,7 @@ public sealed partial class SecuredHttpClient
         UpdateRegion();
     }
 
-    /// <summary>Moves the requests to the region that the access token names.</summary>
+    /// <summary>Sends later requests to the region that the access token names.</summary>
     public void UpdateRegion()
     {
         var region = Claim(_authStore.AccessToken, "Region");
@@ -137,10 +146,10 @@ public sealed partial class SecuredHttpClient
             _configuration.Region = region;
     }
 
-    /// <summary>Null for a guest, even if the last user's tokens are still stored.</summary>
+    /// <summary>Returns the signed-in user's id; null for a guest, even if the last user's tokens are still stored.</summary>
     public string? GetUserId() => _isGuest ? null : Claim(_authStore.IdentityToken, "sub");
 
-    /// <inheritdoc cref="GetUserId"/>
+    /// <summary>Returns the signed-in user's name; null for a guest, even if the last user's tokens are still stored.</summary>
     public string? GetUserName() => _isGuest ? null : Claim(_authStore.IdentityToken, "preferred_username", "name");
 
     private static string? Claim(string? token, params string[] types)
@@ -179,7 +188,7 @@ public sealed partial class SecuredHttpClient
         Policy = new Policy { Discovery = new DiscoveryPolicy { ValidateIssuerName = false } },
         IdentityTokenValidator = new IdentityTokenValidator(),
         LoggerFactory = new AuthLoggerProvider(),
-        HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { MaxResponseContentBufferSize = LargestReply, Timeout = GetTimeout },
+        HttpClientFactory = _ => new HttpClient(_provider, disposeHandler: false) { MaxResponseContentBufferSize = MaxResponseBytes, Timeout = GetTimeout },
     });
 
     private async Task<bool> Refresh()
@@ -201,7 +210,7 @@ public sealed partial class SecuredHttpClient
             return true;
         }
 
-        ThrowIfSilent(result);
+        ThrowIfUnanswered(result);
         if (_maySignIn)
             await Login();
         else
@@ -213,7 +222,7 @@ public sealed partial class SecuredHttpClient
     {
         _maySignIn = false;
         var result = await PromptUser();
-        ThrowIfSilent(result);
+        ThrowIfUnanswered(result);
         if (result.IsError)
             Log.Error("Token Error: {0}", result.Error);
         (Browser as MobileBrowser)?.Dismiss();
@@ -238,9 +247,9 @@ public sealed partial class SecuredHttpClient
         }
     }
 
-    private void ThrowIfSilent(Result result)
+    private void ThrowIfUnanswered(Result result)
     {
-        if (result.IsError && _provider.Silence is { } reason)
+        if (result.IsError && _provider.FailureReason is { } reason)
             throw new HttpRequestException($"The identity provider does not answer: {reason}");
     }
 
@@ -248,19 +257,22 @@ public sealed partial class SecuredHttpClient
         ? new SystemBrowser(new Uri($"{_configuration.RedirectUrl}:{SystemBrowser.GetRandomUnusedPort()}/callback"))
         : new AndroidChromeCustomTabBrowser();
 
-    /// <summary>Shows the provider's pages until the user has come back from them or presses Escape.</summary>
-    private async Task<T> Interact<T>(Func<Task<T>> dialogue)
+    /// <summary>Shows the provider's pages until the user has finished them or presses Escape.</summary>
+    private async Task<T> Interact<T>(Func<Task<T>> request)
     {
         var options = _openIdClient.Options;
         if (!IsDesktop)
         {
             options.Browser = Browser;
-            return await Task.Run(dialogue);
+            return await Task.Run(request);
         }
 
-        var browser = (SystemBrowser)(Browser = NewBrowser());
+        var browser = (SystemBrowser)NewBrowser();
+        Browser = browser;
         options.Browser = browser;
-        options.RedirectUri = options.PostLogoutRedirectUri = $"{_configuration.RedirectUrl}:{browser.Port}/callback";
+        // Each sign-in uses its own port, so that an abandoned one cannot complete the next.
+        options.RedirectUri = $"{_configuration.RedirectUrl}:{browser.Port}/callback";
+        options.PostLogoutRedirectUri = options.RedirectUri;
         var escape = new Service("Sign-in");
         escape.Tick += () =>
         {
@@ -269,7 +281,7 @@ public sealed partial class SecuredHttpClient
         };
         try
         {
-            return await Task.Run(dialogue);
+            return await Task.Run(request);
         }
         finally
         {

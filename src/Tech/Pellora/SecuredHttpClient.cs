@@ -21,18 +21,20 @@ namespace Tech.Pellora;
 public sealed partial class SecuredHttpClient
 {
     private const int MaxRetries = 3;
-    private const int LargestReply = 32 << 20;
-    private const int ImpatienceMs = 60_000;
-    private const int ImpatienceFactor = 5;
+    private const int MaxResponseBytes = 32 << 20;
 
-    private static readonly TimeSpan Patience = TimeSpan.FromSeconds(10);
-    private static readonly TimeSpan LastPatience = TimeSpan.FromSeconds(0.7);
+    /// <summary>After a GET has timed out, the time during which later ones use a shorter timeout.</summary>
+    private const int ShortTimeoutPeriodMs = 60_000;
+    private const int ShortTimeoutDivisor = 5;
+
+    private static readonly TimeSpan ProbeTimeout = TimeSpan.FromSeconds(10);
+    private static readonly TimeSpan FinalPostTimeout = TimeSpan.FromSeconds(0.7);
 
     private readonly IAuthenticationStore _authStore;
     private readonly HttpConfiguration _configuration;
     private readonly TimeProvider _time;
-    private readonly HttpClient _client = new(CertificateHandler.NewConnection()) { MaxResponseContentBufferSize = LargestReply };
-    private long _impatientUntil;
+    private readonly HttpClient _client = new(CertificateHandler.NewConnection()) { MaxResponseContentBufferSize = MaxResponseBytes };
+    private long _usesShortTimeoutUntil;
 
     public SecuredHttpClient(HttpConfiguration configuration, IAuthenticationStore authenticationStore, TimeProvider? time = null)
     {
@@ -43,7 +45,7 @@ public sealed partial class SecuredHttpClient
         Browser = NewBrowser();
     }
 
-    /// <summary>How long a GET or a request to the identity provider may take: somebody is watching a loading screen meanwhile.</summary>
+    /// <summary>The timeout for GETs and for requests to the identity provider, during which the user sees a loading screen.</summary>
     internal TimeSpan GetTimeout { get; set; } = TimeSpan.FromSeconds(20);
 
     public Task<APIResultModel<T>> Get<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
@@ -73,11 +75,11 @@ public sealed partial class SecuredHttpClient
         var address = AddressOf(url, null);
         var posts = records.Select(Json).Select(body => Task.Run(() => Exchange<object>(HttpMethod.Post, address, token, body, 1))).ToArray();
         // The continuation keeps the wait from rethrowing a post's exception.
-        Task.WhenAll(posts).ContinueWith(static _ => { }, TaskScheduler.Default).Wait(LastPatience);
+        Task.WhenAll(posts).ContinueWith(static _ => { }, TaskScheduler.Default).Wait(FinalPostTimeout);
         return true;
     }
 
-    /// <summary>Finds out whether the backend can be reached, and gets a token for it, which may take a sign-in.</summary>
+    /// <summary>Checks whether the backend can be reached, and gets a token for it. The user may have to sign in.</summary>
     public async Task BeginSession()
     {
         _maySignIn = true;
@@ -107,13 +109,13 @@ public sealed partial class SecuredHttpClient
         return AuthenticationError.GetInternetError();
     });
 
-    /// <summary>Whether a page answers. No credentials are sent there.</summary>
+    /// <summary>Whether a web page responds. No credentials are sent to it.</summary>
     public async Task<bool> TestExternalConnection(string site)
     {
-        using var patience = new CancellationTokenSource(Patience, _time);
+        using var timeout = new CancellationTokenSource(ProbeTimeout, _time);
         try
         {
-            using var response = await _client.GetAsync(site, patience.Token).ConfigureAwait(false);
+            using var response = await _client.GetAsync(site, timeout.Token).ConfigureAwait(false);
             return response.IsSuccessStatusCode;
         }
         catch (Exception exception) when (exception is HttpRequestException or OperationCanceledException or InvalidOperationException or UriFormatException)
@@ -143,7 +145,7 @@ public sealed partial class SecuredHttpClient
         var token = await GetAccessToken();
         if (string.IsNullOrEmpty(token))
             return new APIResultModel<T> { Error = "Invalid Access Token" };
-        // Only now is the region known.
+        // The region is known only after the sign-in.
         var address = AddressOf(url, args);
         return await Task.Run(() => Exchange<T>(method, address, token, body, tries)).ConfigureAwait(false);
     }
@@ -151,34 +153,34 @@ public sealed partial class SecuredHttpClient
     /// <summary>Sends a request, retrying if the backend times out, and parses the response.</summary>
     private async Task<APIResultModel<T>> Exchange<T>(HttpMethod method, Uri address, string token, Func<HttpContent>? body, int tries)
     {
-        var isImpatient = Environment.TickCount64 < Volatile.Read(ref _impatientUntil);
-        var patience = method != HttpMethod.Get ? Timeout.InfiniteTimeSpan : isImpatient ? GetTimeout / ImpatienceFactor : GetTimeout;
+        var usesShortTimeout = Environment.TickCount64 < Volatile.Read(ref _usesShortTimeoutUntil);
+        var getTimeout = usesShortTimeout ? GetTimeout / ShortTimeoutDivisor : GetTimeout;
         try
         {
-            for (var attempt = 0; ;)
+            for (var attempt = 1; ; attempt++)
             {
                 using var request = new HttpRequestMessage(method, address) { Content = body?.Invoke() };
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
-                using var timeout = new CancellationTokenSource(patience);
+                using var timeout = new CancellationTokenSource(method == HttpMethod.Get ? getTimeout : Timeout.InfiniteTimeSpan);
                 using var response = await _client.SendAsync(request, timeout.Token);
                 if (tries == 1 || response.StatusCode is not (HttpStatusCode.RequestTimeout or HttpStatusCode.GatewayTimeout))
                     return await HandleResponse<T>(response);
-                await Task.Delay(TimeSpan.FromSeconds(2 * attempt), _time);
-                if (++attempt == tries)
+                await Task.Delay(TimeSpan.FromSeconds(2 * (attempt - 1)), _time);
+                if (attempt == tries)
                     return await HandleResponse<T>(response);
             }
         }
         catch (JsonException)
         {
             // Do not pass on the parser's message, because it quotes the response, which may contain secrets.
-            throw new InvalidDataException($"{method} {address.AbsolutePath}: the reply makes no sense.");
+            throw new InvalidDataException($"{method} {address.AbsolutePath}: the reply is not valid.");
         }
         catch (OperationCanceledException exception)
         {
-            // A loading screen waits for several GETs in turn, and a silent backend must not hold it for the full time of each.
-            // Only a full wait starts this, so that a slow connection gets the full time again.
-            if (!isImpatient)
-                Volatile.Write(ref _impatientUntil, Environment.TickCount64 + ImpatienceMs);
+            // A loading screen waits for several GETs in turn, and must not wait for the full timeout of each if the backend is down.
+            // Only a full timeout starts the period, so that a slow connection gets the full time again.
+            if (!usesShortTimeout)
+                Volatile.Write(ref _usesShortTimeoutUntil, Environment.TickCount64 + ShortTimeoutPeriodMs);
             throw new HttpRequestException($"{method} {address.AbsolutePath}: the backend did not answer in time.", exception);
         }
         catch (Exception exception) when (exception is HttpRequestException or IOException)

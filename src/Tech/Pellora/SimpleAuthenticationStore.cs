@@ -8,7 +8,7 @@ using Tech.Pellora;
 
 namespace Velmont.Tech.Pellora;
 
-/// <summary>Keeps the sign-in to one service in a file that only this user can read.</summary>
+/// <summary>Stores the sign-in tokens for one service in a file that only this user can read.</summary>
 public sealed class SimpleAuthenticationStore : IAuthenticationStore
 {
     private readonly string _filename;
@@ -56,7 +56,7 @@ public sealed class SimpleAuthenticationStore : IAuthenticationStore
 
     public string GetAuthToolLocation() => throw new NotImplementedException();
 
-    /// <summary>Deletes the file. What this object has read stays in it.</summary>
+    /// <summary>Deletes the file, but not the tokens that this object has already read.</summary>
     public void Clear() => File.Delete(_filename);
 
     private string[]? Read()

@@ -8,16 +8,17 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Tech.Pellora;
 
-/// <summary>Lets the frame loop wait for tasks. Call it on the main thread, where the results arrive too.</summary>
+/// <summary>Converts tasks into transients, so that coroutines can wait for them.</summary>
+/// <remarks>Call these methods on the main thread. The results arrive there too.</remarks>
 public static class TaskExtensions
 {
-    // A task that outlives its host is never delivered, so its entry has to go with the host.
+    // The tasks that the frame loop waits for, by the transient that ends with each.
     private static readonly ConcurrentDictionary<Transient, Task> Pending = new(ReferenceEqualityComparer.Instance);
 
     /// <summary>Whether a task that the frame loop waits for is still running.</summary>
     public static bool IsAnyPending => !Pending.IsEmpty;
 
-    /// <summary>Ends with the task's result. After a failure that is an envelope with the error "Transmission", or a default value.</summary>
+    /// <summary>Returns a future for the task's result. A failed task gives an envelope with the error "Transmission", or a default value.</summary>
     public static Future<T> AsFuture<T>(this Task<T> task)
     {
         var future = new Future<T>();

@@ -8,10 +8,10 @@ namespace Tech.Speech;
 // Scores the recognised speech against the sentence that the player was asked to say.
 public static partial class Recognition
 {
-    private const float EnoughPhonemes = 0.25f;
+    private const float MinPhonemeSimilarity = 0.25f;
 
     /// <summary>Limits the pronunciations that are compared, because a long sentence can have billions.</summary>
-    private const int MostSpellings = 4096;
+    private const int MaxPronunciations = 4096;
 
     public static bool DidSay(string expectedSentence, List<RecognitionResult>? results) => DidSay(expectedSentence, results, out _);
 
@@ -40,10 +40,10 @@ public static partial class Recognition
         return passes;
     }
 
-    /// <summary>Whether it sounded at least a little like the sentence.</summary>
+    /// <summary>Whether the speech sounded at least roughly like the sentence.</summary>
     public static bool CompareSentencePhonemes(string expectedSentence, List<RecognitionResult> results, out float bestPercentage)
     {
-        // Numbers compare much faster than texts.
+        // Comparing numbers is much faster than comparing texts.
         var numbers = new Dictionary<string, int>();
         int[] ToNumbers(string phonemes) => Array.ConvertAll(phonemes.Split(' '), phoneme =>
         {
@@ -51,56 +51,61 @@ public static partial class Recognition
             return numbers[phoneme];
         });
 
-        var ways = Array.ConvertAll(WaysToSay(expectedSentence), static word => word.ToArray());
-        var spellings = Array.ConvertAll(ways, word => Array.ConvertAll(word, ToNumbers));
+        var pronunciations = Array.ConvertAll(PronunciationsOf(expectedSentence), static word => word.ToArray());
+        var phonemeNumbers = Array.ConvertAll(pronunciations, word => Array.ConvertAll(word, ToNumbers));
         var heard = results.SelectMany(result => ToNumbers(result.PhonemeString)).ToArray();
-        var total = Choices(ways).Sum(choice => choice.Select((way, word) => spellings[word][way].Length).Sum());
+        var total = Choices(pronunciations).Sum(choice => choice.Select((index, word) => phonemeNumbers[word][index].Length).Sum());
         var window = heard.AsSpan(Math.Max(heard.Length - total - 2, 0));
 
         bestPercentage = float.MinValue;
-        var spelling = new List<int>();
-        foreach (var choice in Choices(ways))
+        var sentence = new List<int>();
+        foreach (var choice in Choices(pronunciations))
         {
-            spelling.Clear();
+            sentence.Clear();
             for (var word = 0; word < choice.Length; word++)
-                spelling.AddRange(spellings[word][choice[word]]);
-            var expected = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(spelling);
+                sentence.AddRange(phonemeNumbers[word][choice[word]]);
+            var expected = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(sentence);
             var distance = LevenshteinDistance.Compute(window, expected);
             bestPercentage = Math.Max(bestPercentage, 1 - (float)distance / Math.Max(window.Length, expected.Length));
         }
 
-        return bestPercentage >= EnoughPhonemes;
+        return bestPercentage >= MinPhonemeSimilarity;
     }
 
     /// <summary>Returns a sentence's pronunciations as space-separated phonemes. Words missing from the dictionary are left unchanged.</summary>
     public static List<string> StringToPhonemes(string inputString)
     {
-        var ways = WaysToSay(inputString);
-        return [.. Choices(ways).Select(choice => string.Join(' ', choice.Select((way, word) => ways[word][way])))];
+        var pronunciations = PronunciationsOf(inputString);
+        return [.. Choices(pronunciations).Select(choice => string.Join(' ', choice.Select((index, word) => pronunciations[word][index])))];
     }
 
     /// <param name="word">The word, in lower case.</param>
     public static bool IsValidWord(string word) => Recognizer.Pronunciations.ContainsKey(word);
 
-    private static IReadOnlyList<string>[] WaysToSay(string sentence) =>
+    private static IReadOnlyList<string>[] PronunciationsOf(string sentence) =>
         Array.ConvertAll(sentence.Replace(",", "").Replace(".", "").Replace("?", "").Split(' '), static word =>
         {
             var clean = word.ToLowerInvariant();
-            return Recognizer.Pronunciations.TryGetValue(clean, out var ways) ? ways : (IReadOnlyList<string>)[clean];
+            return Recognizer.Pronunciations.TryGetValue(clean, out var pronunciations) ? pronunciations : (IReadOnlyList<string>)[clean];
         });
 
     /// <summary>Enumerates every combination of the words' pronunciations as indices, reusing one array. The last word varies fastest.</summary>
-    private static IEnumerable<int[]> Choices(IReadOnlyList<string>[] ways)
+    private static IEnumerable<int[]> Choices(IReadOnlyList<string>[] pronunciations)
     {
-        var choice = new int[ways.Length];
-        for (var count = 0; count < MostSpellings; count++)
+        var choice = new int[pronunciations.Length];
+        for (var count = 0; count < MaxPronunciations; count++)
         {
             yield return choice;
-            var word = ways.Length - 1;
-            while (word >= 0 && ++choice[word] == ways[word].Count)
-                choice[word--] = 0;
+            var word = pronunciations.Length - 1;
+            while (word >= 0 && choice[word] == pronunciations[word].Count - 1)
+            {
+                choice[word] = 0;
+                word--;
+            }
+
             if (word < 0)
                 yield break;
+            choice[word]++;
         }
     }
 }

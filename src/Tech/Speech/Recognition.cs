@@ -8,6 +8,7 @@ namespace Tech.Speech;
 /// <remarks>Recordings stay private: the last one is kept in memory, and this class neither saves nor sends it.</remarks>
 public static partial class Recognition
 {
+    /// <summary>The result of starting a recording.</summary>
     public enum RecordState
     {
         OK = 0,
@@ -28,7 +29,7 @@ public static partial class Recognition
     /// <summary>The seconds between start and stop of the recording, or the length of the clip that was processed last.</summary>
     public static float LastAudioClipDuration { get; private set; }
 
-    /// <summary>What was heard in the last clip; null if the recogniser wasn't ready.</summary>
+    /// <summary>The words recognised in the last clip; null if the recogniser wasn't ready.</summary>
     public static List<RecognitionResult>? LastResult { get; private set; }
 
     private static ISpeechRecognizer Recognizer => _recognizer ?? throw new InvalidOperationException("Recognizer not initialized.");
@@ -81,7 +82,8 @@ public static partial class Recognition
         ArgumentNullException.ThrowIfNull(clip);
         LastAudioClip = clip;
         LastAudioClipDuration = clip.Length;
-        return LastResult = Recognizer.Process(clip, grammarList);
+        LastResult = Recognizer.Process(clip, grammarList);
+        return LastResult;
     }
 
     /// <summary>Recognises the expected words in 16-bit samples, without keeping them or the result.</summary>

@@ -1,6 +1,6 @@
 namespace Tech.Speech;
 
-/// <summary>A word that was heard, and how it was said.</summary>
+/// <summary>A recognised word and its pronunciation.</summary>
 public sealed class RecognitionResult
 {
     public RecognitionResult(string word, string phonemeString)

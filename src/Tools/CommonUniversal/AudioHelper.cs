@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>Tells how long wave files are, in milliseconds; 0 for one that can't be read.</summary>
+/// <summary>Returns the length of WAV files in milliseconds; 0 if a file can't be read.</summary>
 public static class AudioHelper
 {
     public static int GetDuration_Win32(string assetPath)
@@ -23,7 +23,7 @@ public static class AudioHelper
 
     public static int GetDurationForAudioClip_Win32(string assetPath) => GetDuration_Win32(assetPath);
 
-    /// <summary>A future that has already arrived.</summary>
+    /// <summary>Returns the length of a WAV file as a future that already has its value.</summary>
     public static Future<int> GetDurationForAudioClip(string path) => new() { Value = GetDuration_Win32(path) };
 
     private static int ReadDuration(BinaryReader reader)
@@ -42,7 +42,7 @@ public static class AudioHelper
             var start = reader.BaseStream.Position;
             if (name == "data")
             {
-                // A recorder that was cut off leaves a size of its own fancy.
+                // An interrupted recording has a wrong size in its header.
                 var length = Math.Min(size, reader.BaseStream.Length - start);
                 return bytesPerSecond == 0 ? 0 : (int)(length * 1000 / bytesPerSecond);
             }
@@ -53,7 +53,7 @@ public static class AudioHelper
                 bytesPerSecond = reader.ReadUInt32();
             }
 
-            // Parts begin at even places.
+            // Chunks start at even positions.
             reader.BaseStream.Position = start + size + size % 2;
         }
     }

@@ -7,14 +7,14 @@ namespace Tools.CommonUniversal;
 /// <summary>Copies, empties and deletes folders, and finds programs.</summary>
 public static class FileHelper
 {
-    /// <summary>Deletes a folder with all in it, but nothing that links in it point to. What is in use stays behind.</summary>
+    /// <summary>Deletes a folder and its contents, but not the targets of links. Files in use are left behind.</summary>
     public static void DirectoryDelete(string path)
     {
         if (!Directory.Exists(path))
             return;
         try
         {
-            // Deleting a link to a folder takes the link alone.
+            // If the folder itself is a link, only the link is deleted.
             if (new DirectoryInfo(path).LinkTarget == null)
                 DirectoryDeleteInProcess(path);
             Directory.Delete(path);
@@ -27,16 +27,16 @@ public static class FileHelper
     /// <summary>Copies the files that match a pattern.</summary>
     /// <param name="sourceDirName">The folder to copy.</param>
     /// <param name="destDirName">The new folder; files in it are overwritten.</param>
-    /// <param name="copySubDirs">Whether to copy the folders below too, even those without a matching file.</param>
+    /// <param name="copySubDirs">Whether to copy subfolders too, even those without a matching file.</param>
     /// <param name="filter">The pattern for file names.</param>
     /// <param name="verbose">Has no effect.</param>
-    /// <param name="removeReadOnly">Whether the copies can be written.</param>
+    /// <param name="removeReadOnly">Whether to make the copies writable.</param>
     public static void DirectoryCopy(
         string sourceDirName, string destDirName, bool copySubDirs, string filter = "*", bool verbose = false, bool removeReadOnly = false)
     {
         if (!Directory.Exists(sourceDirName))
             throw new DirectoryNotFoundException("Source directory does not exist or could not be found: " + sourceDirName);
-        // Before the destination exists, which may lie below the source.
+        // List the subfolders before the destination is created, because it may lie below the source.
         var folders = copySubDirs ? Directory.GetDirectories(sourceDirName) : [];
         Directory.CreateDirectory(destDirName);
         foreach (var file in Directory.GetFiles(sourceDirName, filter))
@@ -54,7 +54,7 @@ public static class FileHelper
         }
     }
 
-    /// <summary>Empties a folder, which itself stays.</summary>
+    /// <summary>Deletes the contents of a folder, but not the folder itself.</summary>
     public static void DirectoryDeleteInProcess(string dirPath)
     {
         if (!Directory.Exists(dirPath))
@@ -65,7 +65,7 @@ public static class FileHelper
             Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Looks for a file in the current folder, then along the search path for programs.</summary>
+    /// <summary>Finds a file in the current folder or in the folders of the PATH variable; null if there is none.</summary>
     public static string? GetFullPath(string fileName)
     {
         if (File.Exists(fileName))
@@ -86,7 +86,7 @@ public static class FileHelper
         }
         catch (IOException)
         {
-            // Another program may just have looked at the file.
+            // Retry once, because another program may have had the file open for a moment.
             File.Copy(source, destination, overwrite: true);
         }
     }

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>Keeps the tools' settings in a file of the user: one "key|value" a line, so neither may hold a '|'.</summary>
+/// <summary>Stores the tools' settings in a user file, with a "key|value" in each line. Neither may contain a '|'.</summary>
 public static class Preferences
 {
     public const char Separator = '|';
@@ -16,7 +16,7 @@ public static class Preferences
     private static string _filename = "";
 
     private static string FilePath => Path.Combine(
-        // Without this option the answer is empty while the folder is missing, as on a build machine.
+        // Create the folder if it does not exist, as on a build machine; otherwise the path would be empty.
         Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData, Environment.SpecialFolderOption.Create),
         _filename);
 

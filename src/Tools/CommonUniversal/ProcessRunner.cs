@@ -7,15 +7,15 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>Runs another program and ends with it; deleted earlier, it kills the program.</summary>
+/// <summary>A transient that runs another program and ends with it. Deleting it early kills the program.</summary>
 /// <remarks>
-/// The lines of the program reach their listeners on worker threads, one at a time. The runner ends where it was
-/// created if that thread takes work from others, so that it never ends in the middle of a frame.
+/// The program's output is reported on worker threads, one line at a time. The runner ends on the thread that created it
+/// if that thread has a synchronisation context, so that it never ends in the middle of a frame.
 /// </remarks>
 public sealed class ProcessRunner : Transient
 {
     private readonly Lock _lock = new();
-    private readonly SynchronizationContext? _home = SynchronizationContext.Current;
+    private readonly SynchronizationContext? _context = SynchronizationContext.Current;
     private bool _hasStarted;
     private bool _hasExited;
     private bool _outputDataCompleted;
@@ -26,33 +26,33 @@ public sealed class ProcessRunner : Transient
     {
         Tag = Path.GetFileName(startInfo.FileName);
         Process = new Process { StartInfo = startInfo, EnableRaisingEvents = true };
-        Process.OutputDataReceived += (_, line) => Locked(() => TakeOutput(line.Data));
-        Process.ErrorDataReceived += (_, line) => Locked(() => TakeError(line.Data));
-        Process.Exited += (_, _) => Locked(() =>
+        Process.OutputDataReceived += (_, line) => RunLocked(() => HandleOutput(line.Data));
+        Process.ErrorDataReceived += (_, line) => RunLocked(() => HandleError(line.Data));
+        Process.Exited += (_, _) => RunLocked(() =>
         {
             _hasExited = true;
             EndIfDone();
         });
-        Deleted += _ => Locked(KillIfRunning);
+        Deleted += _ => RunLocked(KillIfRunning);
         if (startAutomatically)
             Start();
     }
 
-    /// <summary>Gets the lines of the output, and the warnings among the errors.</summary>
+    /// <summary>Raised with each line of the output, and with warnings from the error output.</summary>
     public event Action<string>? OnLog;
 
-    /// <summary>Gets the lines of errors.</summary>
+    /// <summary>Raised with each line of the error output that is not a warning.</summary>
     public event Action<string>? OnError;
 
     public Process Process { get; }
 
-    /// <summary>Stands before the errors in the log.</summary>
+    /// <summary>The prefix of the program's errors in the log.</summary>
     public string Tag { get; set; }
 
-    /// <summary>Whether errors go to the log too.</summary>
+    /// <summary>Whether the program's errors are also logged.</summary>
     public bool PrintLogs { get; set; } = true;
 
-    /// <summary>The program's answer, or -1 if it was killed.</summary>
+    /// <summary>The program's exit code, or -1 if it was killed.</summary>
     public int ExitCode
     {
         get
@@ -77,7 +77,7 @@ public sealed class ProcessRunner : Transient
         return new ProcessRunner(startInfo, "process: " + executable, startAutomatically);
     }
 
-    /// <summary>Takes a description that redirects output and errors.</summary>
+    /// <summary>Runs a program whose start information redirects the output and errors.</summary>
     public static ProcessRunner Run(ProcessStartInfo startInfo, bool startAutomatically = true) =>
         new(startInfo, "transient", startAutomatically);
 
@@ -89,7 +89,7 @@ public sealed class ProcessRunner : Transient
         }
         catch (Exception exception)
         {
-            // Not its arguments, which may hold a password.
+            // Do not log the arguments, which may contain a password.
             Log.Error("Error running process: " + Process.StartInfo.FileName);
             Log.Error(exception);
             if (exception.InnerException != null)
@@ -114,7 +114,7 @@ public sealed class ProcessRunner : Transient
         EndIfDone();
     }
 
-    private void TakeOutput(string? line)
+    private void HandleOutput(string? line)
     {
         if (line == null)
             OutputDataCompleted();
@@ -122,7 +122,7 @@ public sealed class ProcessRunner : Transient
             OnLog?.Invoke(line);
     }
 
-    private void TakeError(string? line)
+    private void HandleError(string? line)
     {
         if (line == null)
         {
@@ -141,15 +141,15 @@ public sealed class ProcessRunner : Transient
         OnError?.Invoke(line);
     }
 
-    /// <summary>The end of the streams and that of the program come in any order.</summary>
+    /// <summary>Ends the runner when the program has exited and both outputs are complete, which happens in any order.</summary>
     private void EndIfDone()
     {
         if (!_hasExited || !_outputDataCompleted || !_errorDataCompleted)
             return;
-        if (_home == null)
+        if (_context == null)
             Delete();
         else
-            _home.Post(_ => Delete(), null);
+            _context.Post(_ => Delete(), null);
     }
 
     private void KillIfRunning()
@@ -160,7 +160,7 @@ public sealed class ProcessRunner : Transient
         Process.Kill();
     }
 
-    private void Locked(Action action)
+    private void RunLocked(Action action)
     {
         lock (_lock)
             action();

@@ -1,6 +1,6 @@
 namespace Tools.CommonUniversal;
 
-/// <summary>A message to a chat, in the words of the service that takes it.</summary>
+/// <summary>A chat message, with the field names of the chat service's webhook.</summary>
 public sealed class SlackMessage
 {
     public string? channel;

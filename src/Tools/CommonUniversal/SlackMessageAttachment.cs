@@ -1,6 +1,6 @@
 namespace Tools.CommonUniversal;
 
-/// <summary>A block below a <see cref="SlackMessage"/>.</summary>
+/// <summary>An attachment shown below a <see cref="SlackMessage"/>.</summary>
 public sealed class SlackMessageAttachment
 {
     public string? text;

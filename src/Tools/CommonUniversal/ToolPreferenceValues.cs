@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>The settings of the tools by name; each one is saved as soon as it is set.</summary>
+/// <summary>The tools' settings as properties. Each one is saved immediately when it is set.</summary>
 public static class ToolPreferenceValues
 {
     public static string LocalFileServerFolder
@@ -21,13 +21,13 @@ public static class ToolPreferenceValues
 
     public static string DunmarrowWorkspacesLocation
     {
-        get => Needed("dm_workspaces_location", "Please Set DunmarrowWorkspacesLocation to a valid value");
+        get => GetRequired("dm_workspaces_location", "Please Set DunmarrowWorkspacesLocation to a valid value");
         set => Preferences.SetString("dm_workspaces_location", value);
     }
 
     public static string EngineBuildFolder
     {
-        get => Needed("engine_build_folder", "Please set EngineBuildFolder to a valid value");
+        get => GetRequired("engine_build_folder", "Please set EngineBuildFolder to a valid value");
         set => Preferences.SetString("engine_build_folder", value);
     }
 
@@ -37,11 +37,11 @@ public static class ToolPreferenceValues
         set => Preferences.SetBool("qr_code_uses_external_ip", value);
     }
 
-    private static string Needed(string key, string complaint)
+    private static string GetRequired(string key, string error)
     {
         var value = Preferences.GetString(key);
         if (value == "")
-            Log.Error(complaint);
+            Log.Error(error);
         return value;
     }
 }

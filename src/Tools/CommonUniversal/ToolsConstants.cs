@@ -3,7 +3,7 @@ using Tech.General;
 
 namespace Tools.CommonUniversal;
 
-/// <summary>The build machine's folders, the places of published build manifests, and the names of the editions' programs.</summary>
+/// <summary>The build machine's folders, the addresses of published build manifests, and the names of the editions' programs.</summary>
 public static class ToolsConstants
 {
     public const string TfsRootPath = "$/Dunmarrow";
@@ -14,7 +14,7 @@ public static class ToolsConstants
     public const string IOSBuildManifestsKey = "iOS/BuildManifests/";
     public const string AndroidBuildManifestsKey = "Android/BuildManifests/";
 
-    /// <summary>Where published build manifests lie, with a "/" at the end; a deployment setting, empty by default.</summary>
+    /// <summary>The address of the published build manifests, with a "/" at its end; "" if the deployment settings have none.</summary>
     public static string BaseManifestUrl =>
         DeploymentSettings.Current.BuildManifests is { } folder ? folder.AbsoluteUri.TrimEnd('/') + "/" : "";
 

@@ -1,9 +1,9 @@
 namespace Tools.CommonUniversal;
 
-/// <summary>What the iOS project builder signs an edition with.</summary>
+/// <summary>The signing identity and profile with which the iOS project builder signs an edition.</summary>
 public struct XCodeBuildSettings
 {
-    /// <summary>Certificate, key and password, joined by ':'.</summary>
+    /// <summary>The certificate, key and password, joined by ':'.</summary>
     public string SigningIdentity;
 
     public string ProvisioningProfileName;

@@ -1,5 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Build;
 
+/// <summary>The configuration in which a build was compiled.</summary>
 public enum BuildConfiguration
 {
     Release = 0,

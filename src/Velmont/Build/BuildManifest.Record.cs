@@ -11,7 +11,8 @@ public sealed partial class BuildManifest
     public void Read(byte[] data)
     {
         using var reader = new BinaryReader(new MemoryStream(data));
-        var version = SerializedVersion = reader.ReadInt32();
+        var version = reader.ReadInt32();
+        SerializedVersion = version;
         if (version > BuildInfoSerializeVersion)
             return;
 
@@ -154,7 +155,7 @@ public sealed partial class BuildManifest
     private void ReadAssignments(BinaryReader reader)
     {
         CustomAssetBundleAssets = NewAssignments();
-        for (var left = reader.ReadInt32(); left > 0; left--)
+        for (var assignmentsLeft = reader.ReadInt32(); assignmentsLeft > 0; assignmentsLeft--)
             CustomAssetBundleAssets.Add(reader.ReadString(), reader.ReadString());
     }
 }

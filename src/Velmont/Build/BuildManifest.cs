@@ -7,10 +7,10 @@ namespace Velmont.Wrenfold.Shared.Build;
 /// <summary>Describes this build: its edition, platform, version, backend and content location.</summary>
 public sealed partial class BuildManifest
 {
-    /// <summary>The version of the record that is written. Older ones can be read.</summary>
+    /// <summary>The version of the records that are written. Older records can be read.</summary>
     public const int BuildInfoSerializeVersion = 24;
 
-    private const int LongestBuildName = 35;
+    private const int MaxBuildNameLength = 35;
 
     private bool _forceBundleUpdate;
 
@@ -21,7 +21,7 @@ public sealed partial class BuildManifest
         BuildID = DateTime.UtcNow.ToFileTimeUtc();
     }
 
-    /// <summary>Reads what <see cref="ToBase64String"/> has written.</summary>
+    /// <summary>Reads a manifest from the text form of <see cref="ToBase64String"/>.</summary>
     public BuildManifest(string base64String) => Read(Convert.FromBase64String(base64String));
 
     public Product Product { get; set; }
@@ -48,7 +48,7 @@ public sealed partial class BuildManifest
 
     public string? EngineVersion { get; set; }
 
-    /// <summary>Where bundles are downloaded from; "" if all are local.</summary>
+    /// <summary>The address from which bundles are downloaded; "" if all are local.</summary>
     public string? AssetBundleServer { get; set; }
 
     public string? WorkspaceFolder { get; set; }
@@ -59,7 +59,7 @@ public sealed partial class BuildManifest
     public string BuildName
     {
         get;
-        set => field = value.Length > LongestBuildName ? value[..LongestBuildName] : value;
+        set => field = value.Length > MaxBuildNameLength ? value[..MaxBuildNameLength] : value;
     } = "";
 
     /// <summary>The domain of the backend; "" if there is none.</summary>

@@ -111,7 +111,7 @@ public sealed class BundleDownloadTests : HostTestBase
         _server.SupportsRanges = false;
         AssetBundleManager.OnLogMessage += text =>
         {
-            if (text.Contains("asked for all"))
+            if (text.Contains("downloading from byte"))
                 Directory.CreateDirectory(File);
         };
         Log.OnAnyMessage += RemoveObstacle;

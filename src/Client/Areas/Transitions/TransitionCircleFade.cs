@@ -96,9 +96,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
             return;
         var half = new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight) / GameCanvas.Canvas.ScaleFactor / 2;
         var target = Gpu.Target;
-        Gpu.Target = GameCanvas.OverlayRenderTexture;
-        GameCanvas.OverlayPainter = this;
-        Gpu.Clear(default);
+        GameCanvas.BeginOverlay(this);
         Gpu.PushMatrices();
         Gpu.SetPixelMatrix(-half.X, half.X, -half.Y, half.Y);
         Gpu.ModelMatrix = Matrix4x4.CreateScale(OpenSize * (1 - _intensity)) * Matrix4x4.CreateTranslation(new Vector3(Centre(), 0));

@@ -12,6 +12,7 @@ namespace Tech.Engine.AssetBundles;
 /// <remarks>Each handler serves one attempt. The address is stored next to the file, so that parts of different versions are never joined.</remarks>
 public sealed class AssetBundleDownloadHandler : WebReceiver
 {
+    /// <summary>The number of bytes of rejected data that are logged.</summary>
     private const int ShownBytes = 200;
 
     private readonly string _url;
@@ -64,7 +65,9 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
 
         // Unbuffered, so that received data reaches the file even if the program is killed.
         _fileStream = new FileStream(_tempPath, FileMode.Append, FileAccess.Write, FileShare.Read, bufferSize: 0);
-        return StartOffset = ReceivedLength = _fileStream.Position;
+        StartOffset = _fileStream.Position;
+        ReceivedLength = StartOffset;
+        return StartOffset;
     }
 
     public void Close()
@@ -81,7 +84,7 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
         if (ReceivedLength == Length)
             Unpacking = Task.Run(Decompress);
         else
-            Refuse();
+            RejectData();
     }
 
     protected override void ReceiveContentLength(long contentLength)
@@ -103,7 +106,7 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
         AssetBundleManager.StatusText = $"Downloading {DownloadProgress}% of {_assetBundleName}";
         if (ReceivedLength <= Length)
             return true;
-        Refuse();
+        RejectData();
         return false;
     }
 
@@ -111,16 +114,16 @@ public sealed class AssetBundleDownloadHandler : WebReceiver
 
     protected override float GetProgress() => DownloadProgress;
 
-    private void Refuse()
+    private void RejectData()
     {
         Failed = true;
         Close();
         using var file = File.OpenRead(_tempPath);
-        var start = new byte[ShownBytes];
-        var count = file.ReadAtLeast(start, ShownBytes, throwOnEndOfStream: false);
+        var head = new byte[ShownBytes];
+        var count = file.ReadAtLeast(head, ShownBytes, throwOnEndOfStream: false);
         Log.Error(
             $"Data received doesn't match expected value on : {_assetBundleName} received: {ReceivedLength} expected: {Length} "
-            + $"data: {Encoding.Default.GetString(start, 0, count)}");
+            + $"data: {Encoding.Default.GetString(head, 0, count)}");
     }
 
     private string Decompress()

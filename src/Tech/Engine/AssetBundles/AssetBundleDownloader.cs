@@ -11,7 +11,10 @@ namespace Tech.Engine.AssetBundles;
 /// <summary>Downloads and verifies one bundle, retrying until it succeeds.</summary>
 public sealed class AssetBundleDownloader
 {
-    private const float Patience = 20_000;
+    /// <summary>How long a transfer may stall, in milliseconds.</summary>
+    private const float StallTimeout = 20_000;
+
+    private const int PartialContent = 206;
 
     private static readonly List<string> BundlesCurrentlyBeingDownloaded = [];
 
@@ -20,13 +23,16 @@ public sealed class AssetBundleDownloader
     private long _currentBytesDownloaded;
     private bool _canResume;
     private bool _isCorrupt;
-    private bool _isWhole;
+    private bool _isFullyReceived;
     private ContentBundle? _bundle;
     private WebTransfer? _request;
     private AssetBundleDownloadHandler? _handler;
 
     /// <summary>Whether a download was needed; false if the bundle was already present.</summary>
     public bool DidActuallyDownload { get; private set; }
+
+    /// <summary>Whether the next attempt can resume from the data received so far.</summary>
+    private bool CanResumeAttempt => !_isCorrupt && (_canResume || _isFullyReceived);
 
     /// <param name="url">The bundle's address on the server.</param>
     /// <param name="assetBundleName">The name in the build.</param>
@@ -55,7 +61,8 @@ public sealed class AssetBundleDownloader
         var path = AssetBundleManager.GetAssetBundlePath(_assetBundleName);
         try
         {
-            return _bundle = ContentBundle.Open(path);
+            _bundle = ContentBundle.Open(path);
+            return _bundle;
         }
         catch (Exception exception) when (exception is IOException or InvalidDataException or UnauthorizedAccessException)
         {
@@ -63,9 +70,6 @@ public sealed class AssetBundleDownloader
             return null;
         }
     }
-
-    /// <summary>Whether the next attempt can resume from the data received so far.</summary>
-    private bool CanGoOn => !_isCorrupt && (_canResume || _isWhole);
 
     private IEnumerator Download()
     {
@@ -81,9 +85,9 @@ public sealed class AssetBundleDownloader
             probe.SetHeader("Range", "bytes=10-20");
             probe.Send();
             // An unresponsive server must not block start-up.
-            for (var patience = Patience; !probe.IsDone && patience > 0; patience -= Transient.DeltaTimeMS)
+            for (var timeLeft = StallTimeout; !probe.IsDone && timeLeft > 0; timeLeft -= Transient.DeltaTimeMS)
                 yield return null;
-            _canResume = probe.Status == 206;
+            _canResume = probe.Status == PartialContent;
         }
 
         AssetBundleManager.LogMessage($"{_assetBundleName}: the server can {(_canResume ? "" : "not ")}resume downloads");
@@ -93,9 +97,9 @@ public sealed class AssetBundleDownloader
                 yield return wait;
             if (DidActuallyDownload)
                 yield break;
-            if (CanGoOn)
+            if (CanResumeAttempt)
                 continue;
-            AssetBundleManager.LogMessage($"{_assetBundleName}: begins anew, without {_currentBytesDownloaded} bytes");
+            AssetBundleManager.LogMessage($"{_assetBundleName}: starts again and discards {_currentBytesDownloaded} bytes");
             AssetBundleManager.InformThatWeAreRedownloadingFailedBundle(_currentBytesDownloaded);
             _currentBytesDownloaded = 0;
         }
@@ -112,7 +116,7 @@ public sealed class AssetBundleDownloader
         }
 
         _isCorrupt = false;
-        _isWhole = false;
+        _isFullyReceived = false;
         if (_handler.StartOffset == _handler.Length)
         {
             // An earlier run received the last byte but quit before unpacking.
@@ -128,7 +132,7 @@ public sealed class AssetBundleDownloader
             yield return null;
         var isTimedOut = _request is { IsDone: false };
         if (!isTimedOut)
-            Judge(_handler);
+            EvaluateAttempt(_handler);
         EndAttempt();
         if (!DidActuallyDownload)
             yield return isTimedOut ? 500 : 1000;
@@ -142,19 +146,19 @@ public sealed class AssetBundleDownloader
             _request.SetHeader("Range", $"bytes={handler.StartOffset}-");
         _request.Send();
         var progress = AssetBundleManager.GetDownloadPercentage();
-        AssetBundleManager.LogMessage($"{_assetBundleName}: asked for all from byte {handler.StartOffset}, {progress:P0} of all bundles are there");
-        var patience = Patience;
+        AssetBundleManager.LogMessage($"{_assetBundleName}: downloading from byte {handler.StartOffset}, {progress:P0} of all bundles are complete");
+        var timeLeft = StallTimeout;
         var received = handler.ReceivedLength;
         while (!_request.IsDone)
         {
-            patience -= Transient.DeltaTimeMS;
-            if (patience < 0)
+            timeLeft -= Transient.DeltaTimeMS;
+            if (timeLeft < 0)
             {
-                AssetBundleManager.LogMessage($"{_assetBundleName}: {handler.ReceivedLength} of {handler.Length} bytes are there");
+                AssetBundleManager.LogMessage($"{_assetBundleName}: received {handler.ReceivedLength} of {handler.Length} bytes");
                 if (handler.ReceivedLength == received)
                     yield break;
                 received = handler.ReceivedLength;
-                patience += Patience;
+                timeLeft += StallTimeout;
             }
 
             yield return null;
@@ -166,7 +170,7 @@ public sealed class AssetBundleDownloader
     {
         try
         {
-            handler.Prepare(CanGoOn);
+            handler.Prepare(CanResumeAttempt);
             return true;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -177,7 +181,7 @@ public sealed class AssetBundleDownloader
     }
 
     /// <summary>Decides whether a finished attempt succeeded and, if not, whether the next one can resume it.</summary>
-    private void Judge(AssetBundleDownloadHandler handler)
+    private void EvaluateAttempt(AssetBundleDownloadHandler handler)
     {
         var expected = AssetBundleManager.GetBundleHash(_assetBundleName);
         if (handler.Failed)
@@ -195,8 +199,8 @@ public sealed class AssetBundleDownloader
         }
         else if (handler.Unpacking.Result == "")
         {
-            // There was no room to unpack it.
-            _isWhole = true;
+            // The disk had no room for the unpacked bundle.
+            _isFullyReceived = true;
         }
         else if (handler.Unpacking.Result == expected)
         {

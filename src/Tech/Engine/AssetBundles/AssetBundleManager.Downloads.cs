@@ -18,7 +18,7 @@ public static partial class AssetBundleManager
     /// <summary>Whether the missing bundles are known yet, and therefore whether the download needs permission.</summary>
     public static bool DeterminedIfPermissionIsNeeded { get; private set; }
 
-    /// <summary>Whether downloads may use the present connection.</summary>
+    /// <summary>Whether downloads may use the current connection, which can be metered.</summary>
     public static bool HasPermissionToDownload { get; private set; }
 
     public static void GivePermissionToDownload() => HasPermissionToDownload = true;
@@ -26,23 +26,23 @@ public static partial class AssetBundleManager
     /// <summary>Returns the estimated progress of the start-up download, from 0 to 1.</summary>
     public static float GetDownloadPercentage() => _percentCompleted;
 
-    /// <summary>Downloads what is missing, then opens all bundles.</summary>
+    /// <summary>Downloads the missing bundles, then opens all of them.</summary>
     public static Transient DownloadAllBundles() => AllBundlesDownloaded
         ? Transient.DeletedTransient()
-        : TakeTurn(DownloadMissing, "Download All Bundles", startImmediately: true);
+        : NewLoad(DownloadMissing, "Download All Bundles", startImmediately: true);
 
     public static void RegisterChunkReceived(long byteCount)
     {
-        _percentCompleted += (1 - _percentCompleted) * Share(byteCount, _remainingAmountToDownload);
+        _percentCompleted += (1 - _percentCompleted) * Fraction(byteCount, _remainingAmountToDownload);
         _remainingAmountToDownload -= byteCount;
     }
 
     /// <summary>Rolls the progress back by bytes that must be downloaded again.</summary>
     public static void InformThatWeAreRedownloadingFailedBundle(long byteCount) => _remainingAmountToDownload += byteCount;
 
-    private static float Share(long part, long whole) => whole <= part ? 1 : (float)part / whole;
+    private static float Fraction(long part, long whole) => whole <= part ? 1 : (float)part / whole;
 
-    private static IEnumerator DownloadMissing(Transient turn)
+    private static IEnumerator DownloadMissing(Transient load)
     {
         var missing = new List<string>();
         long total = 0;
@@ -61,9 +61,9 @@ public static partial class AssetBundleManager
             missing.Add(bundle);
         }
 
-        _percentCompleted = Share(total - _remainingAmountToDownload, total);
+        _percentCompleted = Fraction(total - _remainingAmountToDownload, total);
         LogMessage($"Initial Percentage Completed: {_percentCompleted}");
-        _processingBundle = turn;
+        _processingBundle = load;
         if (_remainingAmountToDownload == 0 || Application.Reachability != Reachability.MobileData)
             HasPermissionToDownload = true;
         DeterminedIfPermissionIsNeeded = true;

@@ -10,7 +10,7 @@ namespace Tech.Engine.AssetBundles;
 // Opening bundles, one at a time.
 public static partial class AssetBundleManager
 {
-    // The lock on opening bundles. It is released however its routine ends, so waiters cannot hang.
+    // The load that is in progress. Others wait until it has ended, in whatever way.
     private static Transient? _processingBundle;
     private static Transient? _currentlyDownloading;
 
@@ -28,7 +28,7 @@ public static partial class AssetBundleManager
     {
         if (AssetBundleManifestObject != null)
             throw new InvalidOperationException("Manifest already loaded");
-        return TakeTurn(turn => OpenManifest(name, turn), "", startImmediately: true);
+        return NewLoad(load => OpenManifest(name, load), "", startImmediately: true);
     }
 
     /// <summary>Opens a bundle after its dependencies, downloading any that are missing.</summary>
@@ -36,14 +36,15 @@ public static partial class AssetBundleManager
     {
         if (!Asset.UseAssetBundles || IsBundleProcessed(name))
             return Transient.DeletedTransient();
-        return TakeTurn(turn => LoadWithDependencies(RemapVariantName(name), turn), "", startImmediately: false);
+        return NewLoad(load => LoadWithDependencies(RemapVariantName(name), load), "", startImmediately: false);
     }
 
-    private static Coroutine TakeTurn(Func<Transient, IEnumerator> routine, string name, bool startImmediately)
+    /// <summary>Starts a routine and passes it a transient that ends with it, for <see cref="_processingBundle"/>.</summary>
+    private static Coroutine NewLoad(Func<Transient, IEnumerator> routine, string name, bool startImmediately)
     {
-        var turn = new Transient();
-        var coroutine = new Coroutine(() => routine(turn), name, startImmediately);
-        coroutine.Deleted += _ => turn.Delete();
+        var load = new Transient();
+        var coroutine = new Coroutine(() => routine(load), name, startImmediately);
+        coroutine.Deleted += _ => load.Delete();
         return coroutine;
     }
 
@@ -57,9 +58,9 @@ public static partial class AssetBundleManager
         }
     }
 
-    private static IEnumerator OpenManifest(string name, Transient turn)
+    private static IEnumerator OpenManifest(string name, Transient load)
     {
-        var opening = Open(name, turn);
+        var opening = Open(name, load);
         while (opening.MoveNext())
             yield return opening.Current;
         GetLoadedAssetBundle(name, out var error);
@@ -68,11 +69,11 @@ public static partial class AssetBundleManager
         AssetBundleManifestObject = ContentPack.Load<BundleManifest>("AssetBundleManifest");
     }
 
-    private static IEnumerator LoadWithDependencies(string name, Transient turn)
+    private static IEnumerator LoadWithDependencies(string name, Transient load)
     {
         while (Transient.IsNotNullAndNotDeleted(_processingBundle))
             yield return null;
-        _processingBundle = turn;
+        _processingBundle = load;
         if (AssetBundleManifestObject == null)
             throw new InvalidOperationException($"manifest not loaded, can't load: {name}");
         if (_currentDownloadBundleName == name)
@@ -95,25 +96,25 @@ public static partial class AssetBundleManager
 
         foreach (var dependency in dependencies)
         {
-            var opening = IsBundleProcessed(dependency) ? null : Open(dependency, turn);
+            var opening = IsBundleProcessed(dependency) ? null : Open(dependency, load);
             while (opening?.MoveNext() == true)
                 yield return opening.Current;
             if (_loadedAssetBundles.TryGetValue(dependency, out var loaded))
                 loaded.ThingsThatDependOnMe.Add(name);
         }
 
-        var last = Open(name, turn);
+        var last = Open(name, load);
         while (last.MoveNext())
             yield return last.Current;
     }
 
     /// <summary>Downloads or verifies a bundle's file, and opens it.</summary>
-    private static IEnumerator Open(string name, Transient turn)
+    private static IEnumerator Open(string name, Transient load)
     {
         var url = GetUrl(name);
         _currentDownloadReferenceCount = 1;
         _currentDownloadBundleName = name;
-        _currentlyDownloading = turn;
+        _currentlyDownloading = load;
         var downloader = new AssetBundleDownloader();
         yield return downloader.Load(url, name, isManifestBundle: name == Platform);
         StatusText = $"Finished Downloading Bundle: {name} did actually download? {downloader.DidActuallyDownload}";

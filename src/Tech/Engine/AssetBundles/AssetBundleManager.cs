@@ -47,7 +47,7 @@ public static partial class AssetBundleManager
 
     public static void LogMessage(string text) => OnLogMessage?.Invoke(text);
 
-    /// <summary>The bundle that holds an asset: the first letter of the file's name, unless the build has put it elsewhere.</summary>
+    /// <summary>Returns the bundle that holds an asset. By default that is the first letter of its file name.</summary>
     public static string GetAssetBundleNameFromAssetName(string name)
     {
         if (name == Platform)

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine.AssetBundles;
 
-/// <summary>A bundle that is open, and stays so until the program ends.</summary>
+/// <summary>An open bundle. It stays open until the program ends.</summary>
 public sealed class LoadedAssetBundle(string name, ContentBundle assetBundle, long version)
 {
     public ContentBundle AssetBundle { get; } = assetBundle;

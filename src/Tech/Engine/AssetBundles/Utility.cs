@@ -7,5 +7,10 @@ namespace AssetBundles;
 public static class Utility
 {
     /// <summary>Returns the name of this platform's bundle folder, both locally and on the server.</summary>
-    public static string GetPlatformName() => JavaMachine.Current != null ? "Android" : Application.Platform == "MacOS" ? "Mac" : Application.Platform;
+    public static string GetPlatformName()
+    {
+        if (JavaMachine.Current != null)
+            return "Android";
+        return Application.Platform == "MacOS" ? "Mac" : Application.Platform;
+    }
 }

@@ -41,7 +41,7 @@ public static partial class Asset
     public static bool MappingFolderExists(string pathToFolder) =>
         Mappings.Values.Any(paths => paths.Any(path => path.StartsWith(pathToFolder, StringComparison.Ordinal)));
 
-    /// <summary>The full name of the key to which a file belongs, or null.</summary>
+    /// <summary>Returns the full name of the key to which a file belongs, or null.</summary>
     public static string? GetAssetKey(string path) => KeyOfFile(path) switch
     {
         null => null,
@@ -60,7 +60,7 @@ public static partial class Asset
             ?? throw new InvalidOperationException($"No file of the key {key} holds a {typeof(T).Name}");
     }
 
-    /// <summary>The path by which a key is loaded, in the form that its source expects.</summary>
+    /// <summary>Returns the path by which a key is loaded, in the form that its source expects.</summary>
     public static string GetMapping<T>(object key, bool withExtension = false) where T : EngineObject
     {
         if (TextureParts.Parts.TryGetValue(key, out var part))
@@ -76,11 +76,12 @@ public static partial class Asset
     private static object? KeyOfFile(string path) =>
         Mappings.FirstOrDefault(pair => pair.Value.Contains(path, StringComparer.OrdinalIgnoreCase)).Key;
 
+    // The folder below "Localised" names the culture.
     private static string WithoutCulture(string path)
     {
         var names = path.Split('/').ToList();
-        for (var place = names.IndexOf(LocalisedFolder); place >= 0; place = names.IndexOf(LocalisedFolder))
-            names.RemoveRange(place, Math.Min(2, names.Count - place));
+        for (var index = names.IndexOf(LocalisedFolder); index >= 0; index = names.IndexOf(LocalisedFolder))
+            names.RemoveRange(index, Math.Min(2, names.Count - index));
         return string.Join('/', names);
     }
 }

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Ends when a scene has been loaded or unloaded.</summary>
+/// <summary>A transient that ends when a scene has been loaded or unloaded.</summary>
 public sealed class AsyncOperationWrapper : Transient
 {
     private readonly SceneOperation _asyncOperation;

@@ -25,11 +25,11 @@ public sealed class ManagedAssets
             ? (T?)asset
             : throw new KeyNotFoundException("Key not found in Managed Assets: " + key);
 
-    /// <summary>All assets whose keys are members of one enumeration.</summary>
+    /// <summary>Returns all assets whose keys are members of one enumeration.</summary>
     public Dictionary<TKey, TAsset> GetGroup<TAsset, TKey>() where TAsset : EngineObject where TKey : struct, Enum =>
         _assets.Where(static pair => pair.Key is TKey).ToDictionary(static pair => (TKey)pair.Key, static pair => (TAsset)pair.Value!);
 
-    /// <summary>All assets whose keys have a type in a namespace that contains a text.</summary>
+    /// <summary>Returns all assets whose keys belong to a namespace that contains a text.</summary>
     public List<T> GetGroup<T>(string type) where T : EngineObject =>
         _assets.Where(pair => pair.Key.GetType().Namespace?.Contains(type) == true).Select(static pair => (T)pair.Value!).ToList();
 }

@@ -54,7 +54,7 @@ public static class MappingsFormat
         var mappings = new Dictionary<object, string[]>(KeyComparer.Instance);
         var types = new List<(string Name, Type? Type)>();
         var paths = new List<string>();
-        for (var left = reader.Read7BitEncodedInt(); left > 0; left--)
+        for (var entriesLeft = reader.Read7BitEncodedInt(); entriesLeft > 0; entriesLeft--)
         {
             var (typeName, type) = ReadType(reader, types, keyTypes);
             var name = reader.ReadString();

@@ -30,7 +30,7 @@ public static class ObjectSerialize
 
     /// <summary>Restores the table in its original order.</summary>
     /// <param name="arrBytes">The output of <see cref="Serialize"/>.</param>
-    /// <param name="keyTypes">The assembly that holds the enumerations; by default this program.</param>
+    /// <param name="keyTypes">The assembly that holds the enumerations; null for that of the program.</param>
     /// <exception cref="InvalidDataException">The data is truncated, corrupt or from another version.</exception>
     public static object DeSerialize(byte[] arrBytes, Assembly? keyTypes = null)
     {

@@ -15,7 +15,7 @@ public sealed class PrefabTypeObject
         var dot = name.LastIndexOf('.');
         if (dot < 0 || typeof(AssetMappings).Assembly.GetType(name[..dot]) is not { IsEnum: true } type)
             return;
-        var member = AssetHelper.SanitizeMemberName(AssetHelper.SanitizeMemberName(name[(dot + 1)..]));
+        var member = AssetHelper.SanitizeMemberName(name[(dot + 1)..]);
         EnumObject = Enum.Parse(type, member);
         Name = $"{type.FullName}.{EnumObject}";
     }

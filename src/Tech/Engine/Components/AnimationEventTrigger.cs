@@ -24,9 +24,16 @@ public sealed class AnimationEventTrigger : ScriptComponent
     public void RemoveEventTriggerListener(string key, Action<string>? handler = null)
     {
         if (handler == null)
+        {
             OnTriggers.Remove(key);
-        else if (OnTriggers.TryGetValue(key, out var handlers))
-            (OnTriggers[key] = [.. handlers]).Remove(handler);
+            return;
+        }
+
+        if (!OnTriggers.TryGetValue(key, out var handlers))
+            return;
+        List<Action<string>> remaining = [.. handlers];
+        remaining.Remove(handler);
+        OnTriggers[key] = remaining;
     }
 
     public void ClearEventTriggerListener() => OnTriggers.Clear();

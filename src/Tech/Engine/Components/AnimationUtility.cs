@@ -27,13 +27,13 @@ public static class AnimationUtility
     {
         if (!anim.SceneObject.ActiveInScene)
             return;
-        if (crossfadeDuration is { } share)
-            anim.Fade(animation.Name, layer, share, normalizedTime ?? 0);
+        if (crossfadeDuration is { } fade)
+            anim.Fade(animation.Name, layer, fade, normalizedTime ?? 0);
         else
             anim.Play(animation.Name, layer, normalizedTime ?? 0);
     }
 
-    /// <summary>The length in seconds of the controller's clip of that name, or 0.</summary>
+    /// <summary>Returns the length in seconds of the controller's clip of that name, or 0.</summary>
     public static float GetAnimationLengthSeconds(Animator animator, string animationName)
     {
         foreach (var clip in animator.Controller?.Clips ?? [])
@@ -51,7 +51,7 @@ public static class AnimationUtility
 
     public static float GetCurrentClipLengthSeconds(Animator anim) => anim.State().Length;
 
-    /// <summary>The length in milliseconds of the clip that plays.</summary>
+    /// <summary>Returns the length in milliseconds of the clip that is playing.</summary>
     public static int GetCurrentAnimationLength(Animator anim) => GetAnimationLength(anim, anim.Clips()[0].Name);
 
     /// <summary>Whether any layer is playing or fading to a state that has not finished.</summary>
@@ -59,7 +59,7 @@ public static class AnimationUtility
     {
         for (var layer = 0; layer < anim.LayerCount; layer++)
         {
-            if (Runs(anim.State(layer), animation) || Runs(anim.NextState(layer), animation))
+            if (IsRunning(anim.State(layer), animation) || IsRunning(anim.NextState(layer), animation))
                 return true;
         }
 
@@ -112,5 +112,5 @@ public static class AnimationUtility
     /// <summary>Returns the name of the clip with the highest weight; null during a change of controller.</summary>
     private static string? PlayingClip(Animator animator) => animator.Clips() is [var clip, ..] ? clip.Name : null;
 
-    private static bool Runs(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.Time < 1);
+    private static bool IsRunning(StateInfo state, Animation animation) => state.Is(animation.Name) && (state.Loops || state.Time < 1);
 }

@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using GameEngine;
 
-/// <summary>Gives an object texts that belong to it, such as the subtitles of a song.</summary>
+/// <summary>Attaches text assets to an object, such as the subtitles of a song.</summary>
 public sealed class TextAssetAttacher : ScriptComponent
 {
     public List<TextAsset> TextAssets = [];

@@ -1,2 +1,2 @@
-/// <summary>Stands for the text that ends a unit. It has no behaviour of its own.</summary>
+/// <summary>A placeholder for the text that ends a unit. It has no behaviour of its own.</summary>
 public sealed class UnitCompleteText;

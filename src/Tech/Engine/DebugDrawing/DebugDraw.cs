@@ -12,13 +12,13 @@ public static class DebugDraw
 
     public static void DrawLine(Vector3 from, Vector3 to, Color colour, float lifeTimeSeconds, bool showInGameView = false)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawLine(from, to, lifeTimeSeconds, showInGameView);
     }
 
     public static void DrawLine(Vector3 from, Vector3 to, Color colour, bool showInGameView = false)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawLine(from, to, showInGameView);
     }
 
@@ -29,13 +29,13 @@ public static class DebugDraw
 
     public static void DrawRay(Ray ray, Color colour, float lifeTimeSeconds)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawRay(ray, lifeTimeSeconds);
     }
 
     public static void DrawRay(Ray ray, Color colour)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawRay(ray);
     }
 
@@ -47,13 +47,13 @@ public static class DebugDraw
     public static void DrawCube(
         Vector3 centre, Vector3 size, Quaternion rotation, Color colour, float lifeTimeSeconds, bool isWireframe = false)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawCube(centre, size, rotation, lifeTimeSeconds, isWireframe);
     }
 
     public static void DrawCube(Vector3 centre, Vector3 size, Quaternion rotation, Color colour, bool isWireframe = false)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawCube(centre, size, rotation, isWireframe);
     }
 
@@ -65,13 +65,13 @@ public static class DebugDraw
 
     public static void DrawSphere(Vector3 centre, float radius, Color colour, float lifeTimeSeconds, bool isWireframe = false)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawSphere(centre, radius, lifeTimeSeconds, isWireframe);
     }
 
     public static void DrawSphere(Vector3 centre, float radius, Color colour, bool isWireframe = false)
     {
-        if (Takes(colour))
+        if (TrySetColour(colour))
             DrawSphere(centre, radius, isWireframe);
     }
 
@@ -91,7 +91,8 @@ public static class DebugDraw
     /// <summary>Switches drawing on, or off with null.</summary>
     public static void Attach(DebugDrawBehaviour? behaviour) => _debugDraw = behaviour;
 
-    private static bool Takes(Color colour)
+    /// <summary>Remembers the colour for this and later shapes, unless drawing is switched off.</summary>
+    private static bool TrySetColour(Color colour)
     {
         if (_debugDraw == null)
             return false;

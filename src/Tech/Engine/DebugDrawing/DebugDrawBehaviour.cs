@@ -7,12 +7,12 @@ namespace Tech.Engine.DebugDrawing;
 /// <summary>A camera component that keeps debug shapes for their lifetime and draws those meant for the game view.</summary>
 public sealed class DebugDrawBehaviour : ScriptComponent
 {
-    private const float PixelsWide = 2;
+    private const float LineWidthPixels = 2;
 
     private readonly List<DebugDrawData> _shapes = [];
     private Material _material = null!;
 
-    /// <summary>What is queued, oldest first.</summary>
+    /// <summary>The queued shapes, oldest first.</summary>
     public IReadOnlyList<DebugDrawData> Shapes => _shapes;
 
     public void AddLine(Vector3 from, Vector3 to, Color colour, bool showInGameView, float lifeTimeSeconds) =>
@@ -50,12 +50,12 @@ public sealed class DebugDrawBehaviour : ScriptComponent
 
     protected override void Wake() => _material = new Material(Shader.Find("UnlitTransparent")!);
 
-    protected override void EachFrame() => _shapes.RemoveAll(static shape =>
+    protected override void EachFrame()
     {
-        var hadChance = shape.ChanceToShow;
-        shape.ChanceToShow = true;
-        return hadChance && (shape.SingleFrameOnly || shape.HasExpired());
-    });
+        _shapes.RemoveAll(static shape => shape.ChanceToShow && (shape.SingleFrameOnly || shape.HasExpired()));
+        foreach (var shape in _shapes)
+            shape.ChanceToShow = true;
+    }
 
     protected override void CameraDone()
     {
@@ -72,19 +72,19 @@ public sealed class DebugDrawBehaviour : ScriptComponent
         Gpu.PopMatrices();
     }
 
-    private void Draw(DebugLineData line, Camera camera)
+    private void Draw(DebugLineData data, Camera camera)
     {
-        var start = camera.WorldToScreen(line.From);
-        var end = camera.WorldToScreen(line.To);
+        var start = camera.WorldToScreen(data.From);
+        var end = camera.WorldToScreen(data.To);
         // Points behind the camera have no screen position.
         if (start.Z <= 0 || end.Z <= 0)
             return;
         var corner = new Vector3(camera.PixelArea.Position, 0);
         var a = start with { Z = 0 } - corner;
         var b = end with { Z = 0 } - corner;
-        var way = b - a;
-        var side = way.Length() == 0 ? Vector3.UnitX : Vector3.Normalize(new Vector3(-way.Y, way.X, 0)) * (PixelsWide / 2);
-        _material.Color = line.Colour;
+        var line = b - a;
+        var side = line.Length() == 0 ? Vector3.UnitX : Vector3.Normalize(new Vector3(-line.Y, line.X, 0)) * (LineWidthPixels / 2);
+        _material.Color = data.Colour;
         Gpu.DrawQuad(_material, 0, [a - side, a + side, b + side, b - side], [default, default, default, default]);
     }
 }

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine.DebugDrawing;
 
-/// <summary>A shape that is shown for one frame, for some seconds or until all are cleared away.</summary>
+/// <summary>A debug shape that is shown for one frame, for some seconds, or until all shapes are cleared.</summary>
 public abstract class DebugDrawData
 {
     /// <summary>The lifetime of a shape that never expires.</summary>

@@ -41,7 +41,7 @@ public sealed class RotateTo : Motion
 
     private float Angle(float initial, float destination)
     {
-        var way = destination - initial;
-        return initial + Progression * (way == 180 && _operator == Operator.DECREMENT ? -way : way);
+        var turn = destination - initial;
+        return initial + Progression * (turn == 180 && _operator == Operator.DECREMENT ? -turn : turn);
     }
 }

@@ -28,8 +28,8 @@ public sealed class SwingTo : Motion
     public override void Update(MotionPhysical physical)
     {
         base.Update(physical);
-        var place = GetVector3AtProgress(_initial, _destination, Progression);
-        place.Y += _redius * MathF.Cos(place.X - _initial.X);
-        physical.Position = place;
+        var position = GetVector3AtProgress(_initial, _destination, Progression);
+        position.Y += _redius * MathF.Cos(position.X - _initial.X);
+        physical.Position = position;
     }
 }

@@ -42,7 +42,7 @@ public static class AndroidObbPlugin
         ObbVersion = info.Get<int>(JavaPropertyVersionCode);
     }
 
-    /// <summary>The folder of the expansion files; null while there is no storage.</summary>
+    /// <summary>Returns the folder of the expansion files, or null if no storage is mounted.</summary>
     public static string? GetExpansionFilePath()
     {
         PopulateOBBData();
@@ -53,11 +53,11 @@ public static class AndroidObbPlugin
         return $"{storage.Call<string>(JavaMethodGetPath)}/{ObbPath}/{ObbPackage}";
     }
 
-    /// <summary>The main expansion file, or null if it is not there.</summary>
-    public static string? GetMainOBBPath(string? expansionFilePath) => Existing(MainFile(expansionFilePath));
+    /// <summary>Returns the path of the main expansion file, or null if the file does not exist.</summary>
+    public static string? GetMainOBBPath(string? expansionFilePath) => ExistingOrNull(MainFile(expansionFilePath));
 
-    /// <summary>The file with later changes, or null if it is not there.</summary>
-    public static string? GetPatchOBBPath(string? expansionFilePath) => Existing(FileOf("patch", expansionFilePath));
+    /// <summary>Returns the path of the patch file, or null if the file does not exist.</summary>
+    public static string? GetPatchOBBPath(string? expansionFilePath) => ExistingOrNull(FileOf("patch", expansionFilePath));
 
     public static void LaunchDummyActivity()
     {
@@ -77,5 +77,5 @@ public static class AndroidObbPlugin
         return $"{folder}/{kind}.{ObbVersion}.{ObbPackage}.obb";
     }
 
-    private static string? Existing(string? file) => File.Exists(file) ? file : null;
+    private static string? ExistingOrNull(string? file) => File.Exists(file) ? file : null;
 }

@@ -8,11 +8,11 @@ internal static class JavaMachine
     /// <summary>The class whose field "currentActivity" holds the program's activity.</summary>
     public const string PlayerClass = "com.velmonteducation.engine.Player";
 
-    /// <summary>The Java runtime; null except on Android. Tests can replace it.</summary>
+    /// <summary>The Java runtime of an Android device; null on other platforms.</summary>
     public static IJava? Current { get; set; }
 
     /// <exception cref="PlatformNotSupportedException">The device does not run Android.</exception>
-    public static IJava Required => Current ?? throw new PlatformNotSupportedException("This is no Android device.");
+    public static IJava Required => Current ?? throw new PlatformNotSupportedException("This is not an Android device.");
 
     public static IJavaObject FindClass(string name) =>
         Required.Class(name) ?? throw new TypeLoadException($"There is no Java class \"{name}\".");

@@ -14,6 +14,7 @@ namespace Tech.Engine.S3;
 public static class S3Uploader
 {
     private const string ContentType = "";
+    private const int PolicySeconds = 60;
     private const int MinLength = 1;
     private const int MaxLength = 1024 * 1024;
 
@@ -36,9 +37,9 @@ public static class S3Uploader
 
     public static void Upload(string fileName, byte[] contents, string? contentType = null, Action? onUploadSuccess = null)
     {
-        if (_speechUploads is not { } place)
+        if (_speechUploads is not { } storage)
             return;
-        _ = new Coroutine(() => UploadCoro(place, fileName, contents, contentType, transfer =>
+        _ = new Coroutine(() => UploadCoro(storage, fileName, contents, contentType, transfer =>
         {
             if (transfer.Error == "")
                 onUploadSuccess?.Invoke();
@@ -48,9 +49,9 @@ public static class S3Uploader
     /// <param name="onSettled">Called when a retry would be pointless, because the text was either stored or rejected.</param>
     public static void UploadException(string filename, string data, Action? onSettled = null)
     {
-        if (_exceptions is not { } place)
+        if (_exceptions is not { } storage)
             return;
-        _ = new Coroutine(() => UploadCoro(place, filename, Encoding.ASCII.GetBytes(data), null, transfer =>
+        _ = new Coroutine(() => UploadCoro(storage, filename, Encoding.ASCII.GetBytes(data), null, transfer =>
         {
             if (transfer.Error == "" || transfer.Status is >= 400 and < 500)
                 onSettled?.Invoke();
@@ -72,7 +73,7 @@ public static class S3Uploader
     private static void BuildUploadRequest(WebForm requestForm, S3Data data, string fileName, byte[] contents, string contentType)
     {
         var now = Clock.UtcNow;
-        var expiration = now.AddSeconds(60).ToString("s", CultureInfo.InvariantCulture) + "Z";
+        var expiration = now.AddSeconds(PolicySeconds).ToString("s", CultureInfo.InvariantCulture) + "Z";
         var date = now.ToString("yyyyMMdd'T'HHmmss", CultureInfo.InvariantCulture);
         var credential = $"{data.AccessKeyID}/{now.ToString("yyyyMMdd", CultureInfo.InvariantCulture)}/us-east-1/s3/aws4_request";
         // The storage compares this text exactly, including its spaces.

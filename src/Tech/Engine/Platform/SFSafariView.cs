@@ -5,7 +5,7 @@ namespace Tech.Engine;
 /// <summary>The in-app browser view of Apple devices. It does nothing on other platforms.</summary>
 public static class SFSafariView
 {
-    /// <summary>The action that shows a page; null except on Apple devices. Tests can replace it.</summary>
+    /// <summary>The action that shows a page; null except on Apple devices.</summary>
     internal static Action<string>? Shown { get; set; }
 
     internal static Action? Dismissed { get; set; }

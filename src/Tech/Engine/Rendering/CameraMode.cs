@@ -1,6 +1,6 @@
 namespace Tech.Engine;
 
-/// <summary>How a world camera follows the player.</summary>
+/// <summary>The ways in which a world camera moves.</summary>
 public enum CameraMode
 {
     Fixed,

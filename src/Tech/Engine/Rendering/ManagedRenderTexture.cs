@@ -24,7 +24,7 @@ public sealed class ManagedRenderTexture : Transient
             DependsOn(scope);
     }
 
-    /// <summary>Makes a texture with the settings of another one.</summary>
+    /// <summary>Creates a texture with the settings of another one.</summary>
     public ManagedRenderTexture(Scope? scope, RenderTexture textureToCopy)
         : this(scope, new RenderTexture(textureToCopy), isTemporary: false)
     {
@@ -48,7 +48,7 @@ public sealed class ManagedRenderTexture : Transient
 
     public bool IsTemporary { get; }
 
-    /// <summary>Takes a texture from the engine's pool; its content is whatever the last user left.</summary>
+    /// <summary>Takes a texture from the engine's pool; its initial content is undefined.</summary>
     /// <param name="scope">The owning scope, or null if the caller deletes this object.</param>
     /// <param name="antiAliasing">Samples per pixel; with 0 the device chooses.</param>
     public static ManagedRenderTexture GetTemporary(

@@ -7,12 +7,12 @@ namespace Tech.Engine;
 /// <summary>Finds parts of models, and assigns atlas regions to their meshes.</summary>
 public static class MeshHelper
 {
-    /// <summary>The first active object of that name, the origin included, depth first.</summary>
+    /// <summary>Returns the first active object with a name, depth first and starting with the origin.</summary>
     public static Transform? FindRecursive(SceneObject origin, string name) => FindRecursive(origin.Transform, name);
 
     /// <inheritdoc cref="FindRecursive(SceneObject, string)"/>
     public static Transform? FindRecursive(Transform origin, string name) =>
-        origin.GetBelow<Transform>().FirstOrDefault(place => place.Name == name);
+        origin.GetBelow<Transform>().FirstOrDefault(transform => transform.Name == name);
 
     /// <summary>Returns the renderer's own material instance, which can be changed without affecting other renderers.</summary>
     public static Material? GetMaterialSafe(Renderer renderer) => renderer.Material;

@@ -9,12 +9,12 @@ public sealed class PerlinNoise : ScriptComponent
     /// <summary>The width in pixels of the edges that fade into the opposite ones, so that the texture repeats without seams.</summary>
     private const int FadeWidth = 64;
 
-    /// <summary>Shared, because shaders may still use it when the first scene that asked for it has gone.</summary>
+    /// <summary>The noise texture. It is never destroyed, because shaders may use it longer than the scene that created it.</summary>
     private static Texture? _perlinNoiseTex;
 
-    protected override void SwitchedOn() => Gpu.SetGlobalTexture("_PerlinNoise", _perlinNoiseTex ??= MakeTexture());
+    protected override void SwitchedOn() => Gpu.SetGlobalTexture("_PerlinNoise", _perlinNoiseTex ??= CreateTexture());
 
-    private static Texture MakeTexture()
+    private static Texture CreateTexture()
     {
         var texture = new Texture(Size, Size, "Perlin noise") { Wrap = TextureWrap.Repeat };
         for (var y = 0; y < Size; y++)

@@ -39,23 +39,24 @@ public sealed class ScrollingUVsService : Service
     protected override void Step()
     {
         base.Step();
-        var way = DeltaTimeMS / 100 * _speed;
+        var distance = DeltaTimeMS / 100 * _speed;
         if (_doHorizontalScroll)
-            _uMod = Moved(_uMod, way);
+            _uMod = Scroll(_uMod, distance);
         if (_doVerticalScroll)
-            _vMod = Moved(_vMod, way);
-        Write();
+            _vMod = Scroll(_vMod, distance);
+        UpdateMaterial();
     }
 
-    private static float Moved(float place, float way) => MathF.Abs(place - way) > 1 ? 0 : place - way;
+    private static float Scroll(float offset, float distance) => MathF.Abs(offset - distance) > 1 ? 0 : offset - distance;
 
     private void Reset()
     {
-        _uMod = _vMod = 0;
-        Write();
+        _uMod = 0;
+        _vMod = 0;
+        UpdateMaterial();
     }
 
-    private void Write()
+    private void UpdateMaterial()
     {
         _material.SetFloat("_UMod", _uMod);
         _material.SetFloat("_VMod", _vMod);

@@ -13,7 +13,7 @@ namespace Client.Batching;
 public sealed class SkinnedMeshCombiner
 {
     /// <summary>The factor by which the bounds are enlarged to allow for animation.</summary>
-    private const float RoomToMove = 1.5f;
+    private const float BoundsMargin = 1.5f;
 
     private static readonly List<SkinnedMeshCombiner> Combiners = [];
 
@@ -67,7 +67,7 @@ public sealed class SkinnedMeshCombiner
         FinalRenderer ??= AddRenderer();
         var parts = FindParts();
         parts.ForEach(part => _hiddenObjects.Add(part.SceneObject));
-        _hiddenObjects.ForEach(static thing => thing.Active = false);
+        _hiddenObjects.ForEach(static hidden => hidden.Active = false);
 
         FinalRenderer.SharedMesh?.Destroy();
         FinalRenderer.FineMesh?.Destroy();
@@ -75,7 +75,7 @@ public sealed class SkinnedMeshCombiner
         FinalRenderer.Bones = BonesOf(parts);
         FinalRenderer.SharedMesh = Combine(parts, static part => part.SharedMesh!);
         FinalRenderer.FineMesh = null;
-        // Few children are ever seen from near, so their fine meshes are combined when they are.
+        // Few avatars are ever seen up close, so their fine meshes are combined only when needed.
         FinalRenderer.FineMeshBuilder = parts.Exists(static part => part.FineMesh != null)
             ? () => Combine(parts, static part => part.FineMesh ?? part.SharedMesh!)
             : null;
@@ -91,27 +91,27 @@ public sealed class SkinnedMeshCombiner
         if (!Enabled)
             return;
         Enabled = false;
-        foreach (var thing in _hiddenObjects)
-            thing.Active = true;
+        foreach (var hidden in _hiddenObjects)
+            hidden.Active = true;
         _hiddenObjects.Clear();
         FinalRenderer.Enabled = false;
     }
 
     private SkinnedMeshRenderer AddRenderer()
     {
-        var thing = _physical.SceneObject;
+        var parent = _physical.SceneObject;
         Assert.True(
-            thing.Get<SkinnedMeshRenderer>() == null,
+            parent.Get<SkinnedMeshRenderer>() == null,
             "The skinned mesh combiner can't work with an existing skinned mesh renderer on the parent object: {0}",
-            thing);
-        return thing.Add<SkinnedMeshRenderer>();
+            parent);
+        return parent.Add<SkinnedMeshRenderer>();
     }
 
     private List<SkinnedMeshRenderer> FindParts()
     {
         var parts = _parentObject.GetBelow<SkinnedMeshRenderer>();
         parts.RemoveAll(part => part == FinalRenderer || !part.SceneObject.Active || part.SharedMesh == null
-            || _excludededRenderers != null && Array.IndexOf(_excludededRenderers, part) >= 0);
+            || _excludededRenderers?.Contains(part) == true);
         return parts;
     }
 
@@ -156,7 +156,7 @@ public sealed class SkinnedMeshCombiner
 
         mesh.Triangles = [.. triangles.ConvertAll(static list => list.ToArray())];
         mesh.Apply();
-        mesh.Bounds = Bounds.FromCentre(mesh.Bounds.Centre, mesh.Bounds.Size * RoomToMove);
+        mesh.Bounds = Bounds.FromCentre(mesh.Bounds.Centre, mesh.Bounds.Size * BoundsMargin);
         return mesh;
     }
 

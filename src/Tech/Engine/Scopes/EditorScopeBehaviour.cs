@@ -3,12 +3,12 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Keeps copies of materials, and destroys each with the renderer that it was made for.</summary>
+/// <summary>Owns copies of materials, and destroys each together with its renderer.</summary>
 public sealed class EditorScopeBehaviour : ScriptComponent
 {
     public Dictionary<Renderer, Material> Materials { get; } = [];
 
-    /// <summary>The renderer's own copy of its material, or null if it has none.</summary>
+    /// <summary>Returns the renderer's own copy of its material, or null if it has none.</summary>
     public Material? GetMaterialSafe(Renderer renderer)
     {
         if (Materials.TryGetValue(renderer, out var known) && known.Exists())

@@ -1,6 +1,6 @@
 namespace Tech.Engine.Utility;
 
-/// <summary>Implemented by physicals that a pool hands out and takes back.</summary>
+/// <summary>Implemented by physicals that can be kept in a pool.</summary>
 public interface IPoolable
 {
     /// <summary>Called when the object is taken from the pool.</summary>

@@ -15,6 +15,8 @@ namespace Tech.Engine;
 /// </remarks>
 public abstract class Physical : Service
 {
+    private static readonly Vector3 HeadOffset = new(0, 1.25f, 0);
+
     private static int _nextId;
 
     private readonly Scope _scope;
@@ -120,7 +122,7 @@ public abstract class Physical : Service
 
     public Vector3 Direction => Transform.Forward;
 
-    public Vector3 AboveHeadPosition => Position + new Vector3(0, 1.25f, 0);
+    public Vector3 AboveHeadPosition => Position + HeadOffset;
 
     /// <summary>Whether the physical is loaded but not yet instantiated.</summary>
     public bool IsLoaded => State == PhysicalState.Loaded;
@@ -175,7 +177,7 @@ public abstract class Physical : Service
 
     private protected ObjectTemplate? Template { get; set; }
 
-    /// <summary>Loads the template and whatever else the physical needs.</summary>
+    /// <summary>Loads the template and all other assets of the physical.</summary>
     public IEnumerator Load()
     {
         if (SceneObject == null && State != PhysicalState.NotLoaded)
@@ -312,11 +314,12 @@ public abstract class Physical : Service
 
     public override string ToString()
     {
-        var what = SceneObject.Exists() ? $"{SceneObject.Name} : Engine id: {SceneObject.Id}" : $"{GetType().Name}(null)";
-        return $"{what}, Physical id: {ID}";
+        var description = SceneObject.Exists() ? $"{SceneObject.Name} : Engine id: {SceneObject.Id}" : $"{GetType().Name}(null)";
+        return $"{description}, Physical id: {ID}";
     }
 
-    /// <summary>Called with the physical that owns the other collider, or null.</summary>
+    /// <summary>Called when another collider enters a trigger of this physical.</summary>
+    /// <param name="otherPhysical">The physical that owns the other collider, or null.</param>
     public virtual void OnTriggerEnter(Physical? otherPhysical)
     {
     }
@@ -348,15 +351,15 @@ public abstract class Physical : Service
 
     protected virtual void InternalInstantiate(Vector3? position, Quaternion? rotation, Vector3? scale)
     {
-        MakeSceneObject(position, rotation, scale);
+        CreateSceneObject(position, rotation, scale);
         SetColliders(true);
         if (EnsuringEnabled)
             SceneObject.Active = true;
-        PutUnderParent();
+        AttachToParent();
         PostInstantiate();
         CallInstantiated();
         State = PhysicalState.Instantiated;
-        Deleted += DestroyWithThis;
+        Deleted += _ => Destroy();
     }
 
     /// <summary>Runs after the object has been instantiated and placed. Overrides must call the base method first.</summary>
@@ -380,7 +383,7 @@ public abstract class Physical : Service
         State = PhysicalState.Destroyed;
     }
 
-    private protected void MakeSceneObject(Vector3? position, Quaternion? rotation, Vector3? scale)
+    private protected void CreateSceneObject(Vector3? position, Quaternion? rotation, Vector3? scale)
     {
         // An object with a navigation agent must start on the navmesh.
         if (Template?.Root.Get<NavAgent>() is { Enabled: true }
@@ -405,15 +408,13 @@ public abstract class Physical : Service
         OriginalScale = LocalScale;
     }
 
-    private protected void PutUnderParent()
+    private protected void AttachToParent()
     {
         if (CanvasObject)
             SetCanvasAsParent();
         else
             SetParent(_scope.GetParentSceneObject());
     }
-
-    private protected void DestroyWithThis(Transient physical) => ((Physical)physical).Destroy();
 
     private protected virtual void AddCollisionListeners()
     {
@@ -427,7 +428,7 @@ public abstract class Physical : Service
     private protected virtual void RemoveCollisionListeners() =>
         SceneObject.GetBelow<PhysicalCollisionListener>(inactiveToo: true).ForEach(static listener => listener.Destroy());
 
-    /// <summary>Stops or starts the animators of the object and of its children, but none further down.</summary>
+    /// <summary>Stops or starts the animators of the object and its direct children.</summary>
     private void EnableAnimators(bool enable)
     {
         if (_animator.Exists())

@@ -22,7 +22,15 @@ public abstract class Physical2D : Physical
     /// <summary>The 2D colliders of the object and its descendants; null until they have been collected.</summary>
     public new Collider2D[]? Colliders { get; private set; }
 
-    public Body2D? Rigidbody => _rigidbody.Exists() ? _rigidbody : _rigidbody = SceneObject.Get<Body2D>();
+    public Body2D? Rigidbody
+    {
+        get
+        {
+            if (!_rigidbody.Exists())
+                _rigidbody = SceneObject.Get<Body2D>();
+            return _rigidbody;
+        }
+    }
 
     /// <summary>Whether the objects keep the layers that their template gives them.</summary>
     public virtual bool IgnoreLayerChange => false;
@@ -102,10 +110,10 @@ public abstract class Physical2D : Physical
 
     protected override void InternalInstantiate(Vector3? position, Quaternion? rotation, Vector3? scale)
     {
-        Deleted += DestroyWithThis;
-        MakeSceneObject(position, rotation, scale);
+        Deleted += _ => Destroy();
+        CreateSceneObject(position, rotation, scale);
         SetColliders(true);
-        PutUnderParent();
+        AttachToParent();
         this.SetSortingLayerTo(0);
         this.RegisterLayers();
         PostInstantiate();

@@ -17,7 +17,11 @@ public static class Physical2DExtensions
     /// <summary>The lowest sorting order seen since the last reset.</summary>
     public static int LowestLayer { get; private set; }
 
-    public static void ResetSortingOrderBackAndFront() => HighestLayer = LowestLayer = 0;
+    public static void ResetSortingOrderBackAndFront()
+    {
+        HighestLayer = 0;
+        LowestLayer = 0;
+    }
 
     public static void RegisterSortingOrder(int order)
     {
@@ -52,25 +56,25 @@ public static class Physical2DExtensions
     public static void ModifySortingLayer(this Physical2D physical, int layersToMove) =>
         physical.SceneObject.ModifySortingLayer(layersToMove);
 
-    public static void RegisterLayers(this SceneObject sceneObject) => AllOrders(sceneObject).ForEach(RegisterSortingOrder);
+    public static void RegisterLayers(this SceneObject sceneObject) => SortingOrders(sceneObject).ForEach(RegisterSortingOrder);
 
     public static void RegisterLayers(this Physical2D physical) => physical.SceneObject.RegisterLayers();
 
-    /// <summary>The highest sorting order of an object and all below it, or the lowest number if there is none.</summary>
+    /// <summary>Returns the highest sorting order in a hierarchy, or the smallest integer if it has no renderer.</summary>
     public static int GetHighestSortingOrder(this SceneObject sceneObject)
     {
         var highest = int.MinValue;
-        AllOrders(sceneObject).ForEach(order => highest = Math.Max(highest, order));
+        SortingOrders(sceneObject).ForEach(order => highest = Math.Max(highest, order));
         return highest;
     }
 
     public static int GetHighestSortingOrder(this Physical2D physical) => physical.SceneObject.GetHighestSortingOrder();
 
-    /// <summary>The lowest sorting order of an object and all below it, or the highest number if there is none.</summary>
+    /// <summary>Returns the lowest sorting order in a hierarchy, or the largest integer if it has no renderer.</summary>
     public static int GetLowestSortingOrder(this SceneObject sceneObject)
     {
         var lowest = int.MaxValue;
-        AllOrders(sceneObject).ForEach(order => lowest = Math.Min(lowest, order));
+        SortingOrders(sceneObject).ForEach(order => lowest = Math.Min(lowest, order));
         return lowest;
     }
 
@@ -81,7 +85,7 @@ public static class Physical2DExtensions
 
     public static void BringToFront(this Physical2D physical) => physical.SceneObject.BringToFront();
 
-    /// <summary>Puts an object behind all others, with all below it.</summary>
+    /// <summary>Puts an object and its descendants behind all others.</summary>
     public static void SendToBack(this SceneObject sceneObject) => sceneObject.SetSortingLayerTo(
         LowestLayer + sceneObject.GetLowestSortingOrder() - sceneObject.GetHighestSortingOrder() - 1);
 
@@ -102,7 +106,7 @@ public static class Physical2DExtensions
     /// <summary>Moves a physical to a position, easing out. Deleting the result stops it where it is.</summary>
     /// <param name="time">In seconds.</param>
     public static Transient LerpPosition(this Physical2D physical, Vector3 position, float time) =>
-        physical.NewCoroutine(() => Approach(physical, time, share => physical.Position = Vector3.Lerp(physical.Position, position, share)));
+        physical.NewCoroutine(() => Approach(physical, time, fraction => physical.Position = Vector3.Lerp(physical.Position, position, fraction)));
 
     /// <summary>A routine that rotates a physical, easing out.</summary>
     /// <param name="zRotation">In degrees.</param>
@@ -110,25 +114,26 @@ public static class Physical2DExtensions
     public static IEnumerator LerpRotation(this Physical2D physical, float zRotation, float time)
     {
         var target = Rotations.FromEuler(0, 0, zRotation);
-        return Approach(physical, time, share => physical.SetRotation(
-            share < 1 ? Rotations.ToEuler(Quaternion.Lerp(physical.Rotation, target, share)).Z : zRotation));
+        return Approach(physical, time, fraction => physical.SetRotation(
+            fraction < 1 ? Rotations.ToEuler(Quaternion.Lerp(physical.Rotation, target, fraction)).Z : zRotation));
     }
 
     /// <summary>A routine that scales a physical, easing out.</summary>
     /// <param name="time">In seconds.</param>
     public static IEnumerator LerpScale(this Physical2D physical, Vector3 targetScale, float time) =>
-        Approach(physical, time, share => physical.LocalScale = Vector3.Lerp(physical.LocalScale, targetScale, share));
+        Approach(physical, time, fraction => physical.LocalScale = Vector3.Lerp(physical.LocalScale, targetScale, fraction));
 
-    private static IEnumerator Approach(Physical2D physical, float time, Action<float> takeShareOfTheRest)
+    /// <summary>Covers a growing fraction of the remaining distance each frame, which slows the movement towards its end.</summary>
+    private static IEnumerator Approach(Physical2D physical, float time, Action<float> approachBy)
     {
         var timer = physical.NewTimerf(time);
         while (!timer.IsDeleted)
         {
-            takeShareOfTheRest(timer.PercentageComplete);
+            approachBy(timer.PercentageComplete);
             yield return null;
         }
 
-        takeShareOfTheRest(1);
+        approachBy(1);
     }
 
     private static void SetOrder(Renderer renderer, int order)
@@ -145,7 +150,7 @@ public static class Physical2DExtensions
             yield return text.Renderer;
     }
 
-    private static List<int> AllOrders(SceneObject sceneObject)
+    private static List<int> SortingOrders(SceneObject sceneObject)
     {
         var orders = new List<int>();
         foreach (var renderer in sceneObject.GetBelow<SpriteRenderer>(inactiveToo: true))

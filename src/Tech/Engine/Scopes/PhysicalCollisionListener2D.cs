@@ -7,6 +7,7 @@ namespace Tech.Engine;
 /// <remarks>Pointer events come from the code that raycasts under the pointer, once per frame.</remarks>
 public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Collider2D>
 {
+    /// <summary>The time without a hover report, in milliseconds, after which the pointer has left.</summary>
     private const int HoverTime = 50;
 
     private Physical2D _physical = null!;
@@ -60,7 +61,8 @@ public sealed class PhysicalCollisionListener2D : ScriptComponent, IContacts<Col
 
     private void WaitForRelease()
     {
-        var service = _mouseDownService = _physical.NewService();
+        var service = _physical.NewService();
+        _mouseDownService = service;
         service.Tick += () =>
         {
             if (VelmontInput.GetMouseButtonUp(0))

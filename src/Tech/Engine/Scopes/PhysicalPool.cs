@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Tech.Engine.Utility;
 
-/// <summary>Keeps clones of one master for reuse, so that long lists open quickly.</summary>
+/// <summary>A pool of clones of one master, which lets long lists open quickly.</summary>
 public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolable
 {
     private readonly Stack<TPhysical> _stack = [];
@@ -38,7 +38,7 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
 
     public Transient Scope { get; }
 
-    /// <summary>Hands out the object that came back last, or a new one.</summary>
+    /// <summary>Returns the object that was released last, or a new one.</summary>
     public TPhysical Get()
     {
         if (_stack.TryPop(out var element))

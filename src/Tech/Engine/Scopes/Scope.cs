@@ -53,7 +53,7 @@ public abstract class Scope : Service
 
     public bool IsLoading => !Loading.IsDeleted;
 
-    /// <summary>Set until loading has ended and <see cref="PostLoad"/> has run.</summary>
+    /// <summary>Whether the scope is still loading or running <see cref="PostLoad"/>.</summary>
     public bool InLoadingPhase { get; set; }
 
     public bool KeepScreenActive { get; }
@@ -64,7 +64,7 @@ public abstract class Scope : Service
 
     public virtual bool ShouldShowLoadingIcon => true;
 
-    /// <summary>An asset of this scope, which must have been loaded.</summary>
+    /// <summary>The asset that this scope has loaded under a key.</summary>
     public EngineObject? this[object key]
     {
         get
@@ -139,7 +139,7 @@ public abstract class Scope : Service
         RaycastResult best = default;
         foreach (var found in RaycastAll(ray, maxDistance, layerMask))
         {
-            if (!best.HitSomething || found.Physical != null && !(found.Physical.ColliderPriority <= best.Physical?.ColliderPriority))
+            if (!best.HitSomething || HasHigherPriority(found.Physical, best.Physical))
                 best = found;
         }
 
@@ -178,13 +178,13 @@ public abstract class Scope : Service
 
     public void RemovePhysical(Transient physical) => _physicals.Remove((Physical)physical);
 
-    /// <summary>The first physical of exactly that class that is no clone, or null.</summary>
+    /// <summary>Returns the first physical of exactly that class that is not a clone, or null.</summary>
     public Physical? FindMaster(Type physicalType) =>
         _physicals.Find(physical => physical.GetType() == physicalType && !physical.IsClone);
 
     public T? FindMaster<T>() where T : Physical => (T?)FindMaster(typeof(T));
 
-    /// <summary>Makes and shows a clone of the first physical of exactly that class, which must be loaded.</summary>
+    /// <summary>Creates and instantiates a clone of the first physical of exactly that class, which must be loaded.</summary>
     public T CloneMaster<T>() where T : Physical
     {
         var master = FindMaster<T>() ?? throw new InvalidOperationException($"No master of type {typeof(T)} found!");
@@ -192,10 +192,10 @@ public abstract class Scope : Service
     }
 
     /// <summary>Instantiates a loaded template as an object that the scope owns.</summary>
-    public SceneObject Instantiate(object key) => Adopt(((ObjectTemplate)this[key]!).Instantiate());
+    public SceneObject Instantiate(object key) => TakeOwnership(((ObjectTemplate)this[key]!).Instantiate());
 
     /// <summary>Creates an empty object that the scope owns.</summary>
-    public SceneObject NewSceneObject(string name) => Adopt(new SceneObject(name));
+    public SceneObject NewSceneObject(string name) => TakeOwnership(new SceneObject(name));
 
     /// <summary>Makes the scope destroy an object when the scope ends.</summary>
     public void AddSceneObject(EngineObject sceneObject) => _sceneObjects.Add(sceneObject);
@@ -225,8 +225,8 @@ public abstract class Scope : Service
         var dependants = GetDependants().ToArray();
         for (var i = dependants.Length - 1; i >= 0; i--)
             dependants[i].Delete();
-        foreach (var thing in _sceneObjects)
-            thing.Destroy();
+        foreach (var sceneObject in _sceneObjects)
+            sceneObject.Destroy();
         _sceneObjects.Clear();
         _parentSceneObject.Destroy();
     }
@@ -263,6 +263,9 @@ public abstract class Scope : Service
         return null;
     }
 
+    private static bool HasHigherPriority(Physical? physical, Physical? other) =>
+        physical != null && (other == null || physical.ColliderPriority > other.ColliderPriority);
+
     private static RaycastResult Result(RayHit hit, Physical? physical) =>
         new() { HitSomething = true, HitInfo = hit, Physical = physical };
 
@@ -286,17 +289,17 @@ public abstract class Scope : Service
         }
         catch (Exception exception)
         {
-            // Rethrowing would leave the loading icon up and all waiters blocked for ever.
+            // Rethrowing would leave the loading icon up and all waiters blocked forever.
             EngineLog.Exception(exception, _parentSceneObject);
         }
 
         InLoadingPhase = false;
     }
 
-    private SceneObject Adopt(SceneObject thing)
+    private SceneObject TakeOwnership(SceneObject sceneObject)
     {
-        thing.Transform.SetParent(GetParentSceneObject().Transform);
-        AddSceneObject(thing);
-        return thing;
+        sceneObject.Transform.SetParent(GetParentSceneObject().Transform);
+        AddSceneObject(sceneObject);
+        return sceneObject;
     }
 }

@@ -22,10 +22,10 @@ public static partial class GameCanvas
         var hidden = SceneObject.WithTag("DisableForRenderTextures");
         hidden.Insert(0, _commonUIContainer.SceneObject);
         if (!captureCommonUI)
-            hidden.ForEach(static thing => thing.Active = false);
+            hidden.ForEach(static sceneObject => sceneObject.Active = false);
         CanvasCamera.Draw(shader);
         if (!captureCommonUI)
-            hidden.ForEach(static thing => thing.Active = true);
+            hidden.ForEach(static sceneObject => sceneObject.Active = true);
     }
 
     public static void CaptureToRenderTexture(RenderTexture renderTexture, int layermask)

@@ -20,10 +20,11 @@ public static partial class GameCanvas
     /// <summary>Returns the point itself or, if it is behind the main camera, the nearest point in front of it.</summary>
     public static Vector3 CalculateWorldPosition(Vector3 position)
     {
-        var eye = _mainCamera!.Transform;
-        var way = position - eye.Position;
-        var ahead = Vector3.Dot(eye.Forward, way);
-        return ahead > 0 ? position : eye.Position + way - eye.Forward * ahead * 1.01f;
+        var camera = _mainCamera!.Transform;
+        var offset = position - camera.Position;
+        var depth = Vector3.Dot(camera.Forward, offset);
+        // Move it by slightly more than its depth, so that it ends up in front of the camera.
+        return depth > 0 ? position : position - camera.Forward * depth * 1.01f;
     }
 
     public static Vector2 WorldToScreen(Vector3 worldPos) =>

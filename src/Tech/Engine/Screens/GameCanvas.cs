@@ -15,6 +15,9 @@ public static partial class GameCanvas
     private const float WidestScreen = 16 / 9f;
     private const float NarrowestScreen = 4 / 3f;
 
+    // Weak, so that an effect does not have to report that it no longer needs the overlay.
+    private static readonly WeakReference OverlayPainter = new(null);
+
     private static Camera? _mainCamera;
     private static Camera _backgroundCamera = null!;
     private static Vector2 _finalSizeInPixels;
@@ -53,11 +56,8 @@ public static partial class GameCanvas
 
     public static RenderTexture RenderTexture { get; private set; } = null!;
 
-    /// <summary>A screen-sized texture for overlay effects.</summary>
+    /// <summary>A screen-sized texture that all overlay effects share. Paint it only after <see cref="BeginOverlay"/>.</summary>
     public static RenderTexture OverlayRenderTexture { get; private set; } = null!;
-
-    /// <summary>Whose picture <see cref="OverlayRenderTexture"/> holds; null if nobody needs it any more. Everybody who paints it sets this.</summary>
-    public static object? OverlayPainter { get; set; }
 
     /// <summary>A further camera that fills the same view, or null.</summary>
     public static Camera? PlatformCamera
@@ -73,8 +73,15 @@ public static partial class GameCanvas
     }
 
     /// <summary>The size of the view in pixels, or the reference size while the view keeps to its proportions.</summary>
-    public static Vector2 CanvasResolution =>
-        ScreenSizeLimited ? _finalSizeInPixels : IsFullScreen ? new Vector2(ScreenWidth, ScreenHeight) : ReferenceResolution;
+    public static Vector2 CanvasResolution
+    {
+        get
+        {
+            if (ScreenSizeLimited)
+                return _finalSizeInPixels;
+            return IsFullScreen ? new Vector2(ScreenWidth, ScreenHeight) : ReferenceResolution;
+        }
+    }
 
     public static Vector2 ReferenceResolution => new(1152, 784);
 
@@ -141,14 +148,14 @@ public static partial class GameCanvas
     /// <summary>Creates another canvas with the main canvas's settings, owned by the scope.</summary>
     public static UiCanvas CreateCanvas(Scope scope, Scene? targetScene = null)
     {
-        var thing = new SceneObject("Canvas");
-        scope.AddSceneObject(thing);
+        var sceneObject = new SceneObject("Canvas");
+        scope.AddSceneObject(sceneObject);
         if (targetScene != null)
-            Scenes.Move(thing, targetScene);
+            Scenes.Move(sceneObject, targetScene);
 
-        var canvas = thing.Add<UiCanvas>();
-        var scaler = thing.Add<UiScaler>();
-        thing.Add<UiRayCaster>();
+        var canvas = sceneObject.Add<UiCanvas>();
+        var scaler = sceneObject.Add<UiScaler>();
+        sceneObject.Add<UiRayCaster>();
         canvas.Camera = Canvas.Camera;
         canvas.Mode = Canvas.Mode;
         canvas.PixelPerfect = Canvas.PixelPerfect;
@@ -179,6 +186,17 @@ public static partial class GameCanvas
 
     public static Transient SetCanvasCameraRect(Rect rect, Scope scope) => SetCameraRect(CanvasCamera, rect, scope);
 
+    /// <summary>Clears <see cref="OverlayRenderTexture"/> and makes it the render target, for an effect that then paints it.</summary>
+    public static void BeginOverlay(object painter)
+    {
+        OverlayPainter.Target = painter;
+        Gpu.Target = OverlayRenderTexture;
+        Gpu.Clear(Color.Clear);
+    }
+
+    /// <summary>Whether <see cref="OverlayRenderTexture"/> still holds what an effect has painted.</summary>
+    public static bool HasOverlayOf(object painter) => OverlayPainter.Target == painter;
+
     /// <summary>Replaces the step that presents each frame; null restores the default.</summary>
     public static void SetCustomRenderMethod(Action? render)
     {
@@ -207,12 +225,12 @@ public static partial class GameCanvas
 
     private static void AddCanvas()
     {
-        var thing = new SceneObject("Canvas") { Layer = Math.Max(0, Layers.Number("UI")) };
-        Canvas = thing.Add<UiCanvas>();
+        var sceneObject = new SceneObject("Canvas") { Layer = Math.Max(0, Layers.Number("UI")) };
+        Canvas = sceneObject.Add<UiCanvas>();
         Canvas.Camera = CanvasCamera;
         Canvas.Mode = UiCanvasMode.Camera;
-        ScaleWithScreen(thing.Add<CameraCanvasScaler>());
-        thing.Add<UiRayCaster>();
+        ScaleWithScreen(sceneObject.Add<CameraCanvasScaler>());
+        sceneObject.Add<UiRayCaster>();
     }
 
     private static UiRect AddContainer(string name)
@@ -238,15 +256,17 @@ public static partial class GameCanvas
     private static Rect FitView()
     {
         ScreenSizeLimited = false;
-        var screen = AspectRatio = ScreenWidth / ScreenHeight;
-        var wanted = CanvasResolution.X / CanvasResolution.Y;
-        if (IsFullScreen && screen is > WidestScreen or < NarrowestScreen)
+        var screenRatio = ScreenWidth / ScreenHeight;
+        var viewRatio = CanvasResolution.X / CanvasResolution.Y;
+        AspectRatio = screenRatio;
+        if (IsFullScreen && screenRatio is > WidestScreen or < NarrowestScreen)
         {
-            wanted = AspectRatio = Math.Clamp(screen, NarrowestScreen, WidestScreen);
+            viewRatio = Math.Clamp(screenRatio, NarrowestScreen, WidestScreen);
+            AspectRatio = viewRatio;
             ScreenSizeLimited = true;
         }
 
-        var size = screen < wanted ? new Vector2(1, screen / wanted) : new Vector2(wanted / screen, 1);
+        var size = screenRatio < viewRatio ? new Vector2(1, screenRatio / viewRatio) : new Vector2(viewRatio / screenRatio, 1);
         return new Rect((Vector2.One - size) / 2, size);
     }
 
@@ -256,7 +276,7 @@ public static partial class GameCanvas
         OverlayRenderTexture?.Destroy();
         RenderTexture = new RenderTexture(Window.Width, Window.Height, name: "GameCanvas.RenderTexture") { MayAliasWindow = true };
         OverlayRenderTexture = new RenderTexture(Window.Width, Window.Height, name: "Overlay RT");
-        OverlayPainter = null;
+        OverlayPainter.Target = null;
         _backgroundCamera.Target = RenderTexture;
         CanvasCamera.Target = RenderTexture;
         _mainCamera!.Target = RenderTexture;

@@ -3,7 +3,7 @@ using System.Reflection;
 
 namespace Tech.Engine;
 
-/// <summary>A screen that is one physical on the game canvas. Deleting the physical takes the screen off the stack.</summary>
+/// <summary>A screen that consists of one physical on the game canvas. Deleting the physical removes the screen from the stack.</summary>
 /// <typeparam name="T">A physical with a public constructor that takes one <see cref="Scope"/>.</typeparam>
 public class GenericScreen<T> : Screen where T : Physical
 {
@@ -11,8 +11,8 @@ public class GenericScreen<T> : Screen where T : Physical
     private T _physical = null!;
 
     /// <param name="isCommonUIScreen">Whether the physical is drawn in front of the canvas's main container.</param>
-    /// <param name="shouldShowLoadingIcon">Whether the loading icon shows until the screen is there.</param>
-    /// <param name="doManagerCheck">Whether the screen loads only on the stack.</param>
+    /// <param name="shouldShowLoadingIcon">Whether the loading icon is visible while the screen loads.</param>
+    /// <param name="doManagerCheck">Whether the screen refuses to load unless it is on the stack.</param>
     public GenericScreen(bool isCommonUIScreen = false, bool shouldShowLoadingIcon = true, bool doManagerCheck = true)
     {
         IsCommonUIScreen = isCommonUIScreen;

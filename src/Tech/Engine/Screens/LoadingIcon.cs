@@ -14,7 +14,7 @@ public static class LoadingIcon
     private static LoadingIconDisplayMode _displayMode = LoadingIconDisplayMode.Default;
     private static int _loadCount;
 
-    /// <summary>How many loads are under way.</summary>
+    /// <summary>The number of loads in progress.</summary>
     public static int LoadCount
     {
         get => _loadCount;

@@ -1,5 +1,6 @@
 namespace Tech.Engine;
 
+/// <summary>The conditions under which the loading indicator is visible.</summary>
 public enum LoadingIconDisplayMode
 {
     ForceOn,

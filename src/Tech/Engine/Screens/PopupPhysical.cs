@@ -1,4 +1,4 @@
 namespace Tech.Engine;
 
-/// <summary>Base of the physicals whose screens count as popups.</summary>
+/// <summary>The base class of physicals whose screens count as popups.</summary>
 public abstract class PopupPhysical(Scope scope) : Physical(scope);

@@ -3,7 +3,7 @@ using System.Collections;
 
 namespace Tech.Engine;
 
-/// <summary>A scope that lives on the stack of screens. The one on top gets the input of each frame, once it has loaded.</summary>
+/// <summary>A scope on the stack of screens. Only the top screen receives input, and only once it has loaded.</summary>
 /// <remarks>Put it on the stack before the next frame, or it refuses to load; see <see cref="ManagerCheck"/>.</remarks>
 public abstract class Screen() : Scope(keepScreenActive: false)
 {
@@ -17,7 +17,7 @@ public abstract class Screen() : Scope(keepScreenActive: false)
 
     public virtual bool IsPopup => false;
 
-    /// <summary>Whether the screen loads only on the stack.</summary>
+    /// <summary>Whether the screen refuses to load unless it is on the stack.</summary>
     public virtual bool ManagerCheck => true;
 
     /// <summary>Handles the frame's input.</summary>

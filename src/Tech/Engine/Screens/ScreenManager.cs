@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Tech.Engine;
 
-/// <summary>Keeps the stack of screens, and tells them when they lose or regain the top.</summary>
+/// <summary>The stack of screens. It notifies a screen that loses or regains the top.</summary>
 public static class ScreenManager
 {
     private static readonly List<Screen> Screens = [];
@@ -19,7 +19,7 @@ public static class ScreenManager
     /// <summary>Called with the screen before it is pushed.</summary>
     public static Action<Screen>? OnScreenPushedWithScreen { get; set; }
 
-    /// <summary>Called for each screen that <see cref="Back(Screen)"/> takes off.</summary>
+    /// <summary>Called for each screen that <see cref="Back(Screen)"/> removes.</summary>
     public static Action? OnScreenPopped { get; set; }
 
     /// <summary>The screen on top, or null.</summary>
@@ -27,7 +27,7 @@ public static class ScreenManager
 
     public static int Count => Screens.Count;
 
-    /// <summary>Starts to pass the input of each frame to the top screen.</summary>
+    /// <summary>Starts passing each frame's input to the top screen.</summary>
     public static void Initialize() => _ = new ScreenManagerService();
 
     public static bool Owns(Screen screen) => Screens.Contains(screen);
@@ -36,12 +36,12 @@ public static class ScreenManager
 
     public static bool CurrentIs<T>() => Current is T;
 
-    /// <summary>The lowest screen of exactly that class, or null.</summary>
+    /// <summary>Returns the lowest screen of exactly that class, or null.</summary>
     public static Screen? GetScreen(Type screenType) => Screens.Find(screen => screen.GetType() == screenType);
 
     public static T? GetScreen<T>() where T : Screen => (T?)GetScreen(typeof(T));
 
-    /// <summary>The lowest screen that is of a class or interface, or null.</summary>
+    /// <summary>Returns the lowest screen that derives from a class or implements an interface, or null.</summary>
     public static Screen? GetScreenImplementing(Type screenType) => Screens.Find(screenType.IsInstanceOfType);
 
     public static bool OwnsPopup() => Screens.Exists(static screen => screen.IsPopup);
@@ -87,13 +87,13 @@ public static class ScreenManager
     /// <summary>Deletes a screen and all above it, and gives the focus to the one below.</summary>
     public static void Back(Screen screenToRemove)
     {
-        var place = Screens.IndexOf(screenToRemove);
-        if (place < 0 || _isRemovingScreens)
+        var index = Screens.IndexOf(screenToRemove);
+        if (index < 0 || _isRemovingScreens)
             return;
         _isRemovingScreens = true;
         try
         {
-            var leaving = Screens[place..];
+            var leaving = Screens[index..];
             for (var i = leaving.Count - 1; i >= 0; i--)
                 Pop(leaving[i], screenToRemove);
         }

@@ -12,8 +12,8 @@ public static class VelmontInput
 {
     private const int MouseButtons = 3;
     private const float ChanceOfTapping = 0.7f;
-    private const long MaxTapTime = 300;
-    private const long MaxHoldTime = 3000;
+    private const long MaxTapMilliseconds = 300;
+    private const long MaxHoldMilliseconds = 3000;
 
     private static readonly bool[] MouseInput = new bool[MouseButtons];
     private static readonly Timer?[] MouseInputTimers = new Timer?[MouseButtons];
@@ -28,10 +28,10 @@ public static class VelmontInput
     /// <summary>The pointer's position, in pixels from the lower left.</summary>
     public static Vector2 mousePosition => _mousePos ?? Pointer.Position;
 
-    /// <summary>Whether a simulated press is under way. It leaves the real pointer where it is, so that one must not hinder it.</summary>
+    /// <summary>Whether a simulated press is in progress. The real pointer stays where it is, and must then be ignored.</summary>
     public static bool IsSimulated => _mousePos != null;
 
-    /// <summary>How far the simulated pointer may jump in a frame.</summary>
+    /// <summary>The maximum distance in pixels by which the simulated pointer jitters in a frame.</summary>
     public static float _jitterDistance => Window.Height / 50f;
 
     public static float _randomJitter => _jitterDistance * (Rand.NextBool(0.5f) ? 1 : -1) * Rand.NextFloat();
@@ -49,12 +49,12 @@ public static class VelmontInput
     public static void SetMouseClick(int buttonIndex, Vector2 screenPosition) =>
         SetMouseInput(buttonIndex, screenPosition, RollForClickTime(), mouseJitterEnabled: true);
 
-    /// <summary>Taps on a point, or sometimes holds the button there.</summary>
+    /// <summary>Taps on a point, or sometimes presses it for longer.</summary>
     public static void SetMouseClickOrHold(int buttonIndex, Vector2 screenPosition)
     {
         var time = RollForClickTime();
         if (Rand.NextFloat() >= ChanceOfTapping)
-            time += (long)(Rand.NextFloat() * MaxHoldTime);
+            time += (long)(Rand.NextFloat() * MaxHoldMilliseconds);
         SetMouseInput(buttonIndex, screenPosition, time, mouseJitterEnabled: true);
     }
 
@@ -78,7 +78,7 @@ public static class VelmontInput
     }
 
     /// <summary>Returns a random tap length in milliseconds.</summary>
-    public static long RollForClickTime() => (long)(Rand.NextFloat() * MaxTapTime);
+    public static long RollForClickTime() => (long)(Rand.NextFloat() * MaxTapMilliseconds);
 
     public static void Step()
     {
@@ -125,12 +125,12 @@ public static class VelmontInput
 
     private static void DrawCross(Vector2 centre, float length, float thickness)
     {
-        _lineTex ??= MakeLineTexture();
+        _lineTex ??= CreateLineTexture();
         Gui.Texture(new Rect(centre.X - length / 2, centre.Y - thickness / 2, length, thickness), _lineTex);
         Gui.Texture(new Rect(centre.X - thickness / 2, centre.Y - length / 2, thickness, length), _lineTex);
     }
 
-    private static Texture MakeLineTexture()
+    private static Texture CreateLineTexture()
     {
         var texture = new Texture(1, 1, "Line");
         texture.SetPixel(0, 0, Color.White);

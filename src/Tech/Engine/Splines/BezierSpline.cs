@@ -39,34 +39,39 @@ public sealed class BezierSpline
 
     public static BezierSpline LoadFromText(string[] lines, int startIndex, Transform? transform, out int numLinesSkipped)
     {
-        var place = startIndex;
-        var length = SplineText.Number(lines[place++]);
-        var points = new SplineDataPoint[SplineText.Count(lines[place++])];
+        var index = startIndex;
+        var length = SplineText.Number(NextLine());
+        var points = new SplineDataPoint[SplineText.Count(NextLine())];
         for (var i = 0; i < points.Length; i++)
         {
-            points[i] = new SplineDataPoint(
-                SplineText.Vector(lines[place++]), SplineText.Vector(lines[place++]), SplineText.Vector(lines[place++]), SplineText.Vector(lines[place++]));
+            var position = SplineText.Vector(NextLine());
+            var binormal = SplineText.Vector(NextLine());
+            var normal = SplineText.Vector(NextLine());
+            var tangent = SplineText.Vector(NextLine());
+            points[i] = new SplineDataPoint(position, binormal, normal, tangent);
         }
 
         var spline = new BezierSpline(transform) { _bakedData = points, _bakedSplineLength = length };
-        var curves = SplineText.Count(lines[place++]);
+        var curves = SplineText.Count(NextLine());
         for (var i = 0; i < curves; i++)
         {
-            spline._bezierCurves.Add(CubicBezierCurve.LoadFromText(lines, place, transform, out var skipped));
-            place += skipped;
+            spline._bezierCurves.Add(CubicBezierCurve.LoadFromText(lines, index, transform, out var skipped));
+            index += skipped;
         }
 
-        numLinesSkipped = place - startIndex;
+        numLinesSkipped = index - startIndex;
         return spline;
+
+        string NextLine() => lines[index++];
     }
 
     /// <summary>Samples the curves into points, so that the path can be stored and followed without them.</summary>
     public void Bake()
     {
         _bakedData = new SplineDataPoint[BakedPoints];
-        var place = 0;
+        var index = 0;
         for (var time = 0f; time <= 1; time += BakedStep)
-            _bakedData[place++] = GetRawDataPoint(time);
+            _bakedData[index++] = GetRawDataPoint(time);
         _bakedSplineLength = CalculateLength();
     }
 
@@ -79,16 +84,16 @@ public sealed class BezierSpline
     {
         if (time == 1)
             return _bezierCurves[^1].GetDataPoint(1);
-        var place = time * CurveCount;
-        return _bezierCurves[(int)place].GetDataPoint(place - MathF.Floor(place));
+        var curveTime = time * CurveCount;
+        return _bezierCurves[(int)curveTime].GetDataPoint(curveTime - MathF.Floor(curveTime));
     }
 
     public SplineDataPoint GetBakedDataPoint(float time)
     {
         Assert.NotNull(_bakedData, "Spline does not have baked data!");
-        var place = _bakedData.Length * time;
-        var index = (int)place;
-        return index + 1 < _bakedData.Length ? _bakedData[index].Lerp(_bakedData[index + 1], place - index) : _bakedData[^1];
+        var pointTime = _bakedData.Length * time;
+        var index = (int)pointTime;
+        return index + 1 < _bakedData.Length ? _bakedData[index].Lerp(_bakedData[index + 1], pointTime - index) : _bakedData[^1];
     }
 
     public SplineDataPoint GetDataPoint(float time) => _UseBakedData ? GetBakedDataPoint(time) : GetRawDataPoint(time);
@@ -102,7 +107,7 @@ public sealed class BezierSpline
         return _bezierCurves[index].GetDataPoint(local);
     }
 
-    /// <summary>The curve at a share of the length, and the time within it.</summary>
+    /// <summary>Returns the curve at a fraction of the length, and the time within that curve.</summary>
     public float GetUniformTime(float time, out int index)
     {
         index = 0;
@@ -110,12 +115,16 @@ public sealed class BezierSpline
             return time;
         var rest = CalculateLength() * time;
         while (index < CurveCount - 1 && _bezierCurves[index].Length <= rest)
-            rest -= _bezierCurves[index++].Length;
+        {
+            rest -= _bezierCurves[index].Length;
+            index++;
+        }
+
         return _bezierCurves[index].GetTimeForLength(rest);
     }
 
-    /// <summary>The time at which the spline is nearest to a place.</summary>
-    /// <param name="position">The place.</param>
+    /// <summary>Finds the time at which the spline is nearest to a position.</summary>
+    /// <param name="position">The position to approach.</param>
     /// <param name="numIterations">The number of refinement passes, each of which halves the step.</param>
     /// <param name="startingSeparation">The initial step size.</param>
     /// <param name="startingTime">The time at which to start searching.</param>
@@ -187,18 +196,18 @@ public sealed class BezierSpline
 
     private Vector3[] FirstCurve()
     {
-        var place = _transform!.Position;
+        var position = _transform!.Position;
         var forward = _transform.Forward;
-        return [place - 2 * forward, place - forward, place, place + forward];
+        return [position - 2 * forward, position - forward, position, position + forward];
     }
 
     private Vector3[] NextCurve(bool atEnd)
     {
         var points = (atEnd ? _bezierCurves[^1] : _bezierCurves[0]).ControlPoints;
         var (joint, before) = atEnd ? (points[3], points[2]) : (points[0], points[1]);
-        var way = joint - before;
-        var step = Vector3.Normalize(way);
-        Vector3[] curve = [joint, joint + way, joint + way + step, joint + way + 2 * step];
+        var handle = joint - before;
+        var direction = Vector3.Normalize(handle);
+        Vector3[] curve = [joint, joint + handle, joint + handle + direction, joint + handle + 2 * direction];
         if (!atEnd)
             Array.Reverse(curve);
         return curve;

@@ -9,8 +9,8 @@ namespace Tech.Engine.Splines;
 /// <summary>A cubic Bézier curve.</summary>
 public sealed class CubicBezierCurve
 {
-    /// <summary>How many lines of text a curve takes.</summary>
-    internal const int Lines = 5;
+    /// <summary>The number of lines in a curve's text form.</summary>
+    private const int Lines = 5;
 
     private const int Samples = 100;
     private const float SampleStep = 1f / Samples;
@@ -28,7 +28,7 @@ public sealed class CubicBezierCurve
         _controlPoints = controlPoints;
     }
 
-    /// <summary>The length that <see cref="UpdateLengths"/> has found, or that the curve was stored with.</summary>
+    /// <summary>The length that <see cref="UpdateLengths"/> measured, or that was stored with the curve.</summary>
     public float Length { get; set; }
 
     internal Vector3[] ControlPoints => _controlPoints;
@@ -77,12 +77,12 @@ public sealed class CubicBezierCurve
         return new SplineDataPoint(CalculatePoint(t), binormal, Vector3.Cross(tangent, binormal), tangent);
     }
 
-    /// <summary>Measures the curve again after a change of its points.</summary>
+    /// <summary>Measures the curve. Call this after its points have changed.</summary>
     public void UpdateLengths()
     {
         var length = 0f;
         var last = CalculatePoint(0);
-        var place = 0;
+        var index = 0;
         // In single precision the last of these steps falls just short of 0.99.
         for (var t = SampleStep; t < 0.99f; t += SampleStep)
             Measure(t);
@@ -94,7 +94,7 @@ public sealed class CubicBezierCurve
             var next = CalculatePoint(t);
             length += Vector3.Distance(last, next);
             last = next;
-            _cachedArcLengths[place++] = length;
+            _cachedArcLengths[index++] = length;
         }
     }
 
@@ -114,11 +114,11 @@ public sealed class CubicBezierCurve
         var before = nearest == lengths.Length - 1 || MathF.Abs(lengths[nearest - 1] - length) < MathF.Abs(lengths[nearest + 1] - length)
             ? nearest - 1
             : nearest;
-        var share = (length - lengths[before]) / (lengths[before + 1] - lengths[before]);
-        return (before + Math.Clamp(share, 0, 1)) * SampleStep;
+        var fraction = (length - lengths[before]) / (lengths[before + 1] - lengths[before]);
+        return (before + Math.Clamp(fraction, 0, 1)) * SampleStep;
     }
 
-    /// <summary>The time at a share of the length.</summary>
+    /// <summary>Returns the time at a fraction of the curve's length.</summary>
     public float GetUniformTime(float t) => GetTimeForLength(Length * t);
 
     public void GenerateText(StringBuilder builder)

@@ -22,8 +22,8 @@ public sealed class KeyPointCurve
             var length = 0f;
             for (var i = 0; i < steps; i++)
             {
-                var way = GetPoint((i + 1f) / steps) - GetPoint((float)i / steps);
-                length += MathF.Sqrt(way.X * way.X + way.Z * way.Z);
+                var step = GetPoint((i + 1f) / steps) - GetPoint((float)i / steps);
+                length += MathF.Sqrt(step.X * step.X + step.Z * step.Z);
             }
 
             return length;
@@ -38,20 +38,21 @@ public sealed class KeyPointCurve
         _points.RemoveRange(count, _points.Count - count);
     }
 
-    /// <summary>The point at a time from 0 to 1.</summary>
+    /// <summary>Returns the point at a time from 0 to 1.</summary>
     public Vector3 GetPoint(float time)
     {
         var sections = _points.Count - 1;
-        var place = Math.Clamp(time, 0, 1) * sections;
-        var section = Math.Min((int)place, sections - 1);
+        var sectionTime = Math.Clamp(time, 0, 1) * sections;
+        var section = Math.Min((int)sectionTime, sections - 1);
         var from = _points[section];
         var to = _points[section + 1];
-        var t = place - section;
+        var t = sectionTime - section;
         var u = 1 - t;
         return u * u * u * from.Position + 3 * u * u * t * (from.Position + from.RightHandle)
             + 3 * u * t * t * (to.Position + to.LeftHandle) + t * t * t * to.Position;
     }
 
+    /// <summary>A point of the curve, with the handles that shape the sections on both sides.</summary>
     public sealed class KeyPoint
     {
         public Vector3 Position { get; set; }
@@ -59,6 +60,7 @@ public sealed class KeyPointCurve
         /// <summary>The left handle, relative to the point.</summary>
         public Vector3 LeftHandle { get; set; }
 
+        /// <summary>The right handle, relative to the point.</summary>
         public Vector3 RightHandle { get; set; }
     }
 }

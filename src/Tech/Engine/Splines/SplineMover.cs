@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>Moves things along a spline.</summary>
+/// <summary>Moves objects along a spline.</summary>
 public sealed class SplineMover
 {
     private readonly Scope _scope;
@@ -18,7 +18,7 @@ public sealed class SplineMover
         spline._UseBakedData = true;
     }
 
-    /// <summary>A routine that moves an object along the spline again and again.</summary>
+    /// <summary>A routine that repeatedly moves an object along the spline.</summary>
     /// <param name="duration">The duration of one pass, in seconds.</param>
     public IEnumerator Move(SceneObject sceneObject, float duration, Settings settings) => Move(duration, settings, point =>
     {
@@ -49,6 +49,7 @@ public sealed class SplineMover
 
     public void GetDataPointAtTime(float time, Action<SplineDataPoint>? moving) => moving?.Invoke(_spline.GetUniformDataPoint(time));
 
+    /// <summary>The options of a repeated move.</summary>
     public sealed class Settings
     {
         /// <summary>Whether the move repeats; if false, there is no move at all.</summary>

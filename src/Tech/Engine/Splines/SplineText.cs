@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Tech.Engine.Splines;
 
-/// <summary>Writes and reads the lines of a spline's text: a name, a colon and numbers, in the form of the current culture.</summary>
+/// <summary>Writes and reads the text form of splines. Each line has a name, a colon and numbers in the current culture's format.</summary>
 internal static class SplineText
 {
     public const string LineBreak = "\r\n";

@@ -11,18 +11,17 @@ internal sealed class ColorTargets
     private readonly Light? _light;
     private readonly string _property;
 
-    /// <param name="thing">The object.</param>
     /// <param name="property">The material's colour property; materials without it fall back to "_TintColor".</param>
-    public ColorTargets(SceneObject thing, string property)
+    public ColorTargets(SceneObject sceneObject, string property)
     {
         _property = property;
-        _text = thing.Get<WorldText>();
+        _text = sceneObject.Get<WorldText>();
         if (_text != null)
             return;
-        if (thing.Get<Renderer>() is { } renderer)
+        if (sceneObject.Get<Renderer>() is { } renderer)
             _materials = renderer.Materials;
         else
-            _light = thing.Get<Light>();
+            _light = sceneObject.Get<Light>();
     }
 
     public Color[] Read()

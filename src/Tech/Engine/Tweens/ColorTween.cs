@@ -13,12 +13,12 @@ internal sealed class ColorTween(Glidex tween) : TweenKind(tween)
     private readonly ColorTargets _targets = TargetsOf(tween.Target, tween.Arguments);
     private Color[] _start = [];
     private Color[] _end = [];
-    private Color[] _now = [];
+    private Color[] _current = [];
 
-    public static ColorTargets TargetsOf(SceneObject thing, TweenArguments arguments) => new(
-        thing, arguments.Member("namedcolorvalue", Glidex.Defaults.namedColorValue, "namedcolorvalue").ToString());
+    public static ColorTargets TargetsOf(SceneObject sceneObject, TweenArguments arguments) => new(
+        sceneObject, arguments.Member("namedcolorvalue", Glidex.Defaults.namedColorValue, "namedcolorvalue").ToString());
 
-    /// <summary>Applies the arguments to a set of colours.</summary>
+    /// <summary>Returns the colours with the arguments applied.</summary>
     public static Color[] Changed(Color[] colors, TweenArguments arguments) => Array.ConvertAll(colors, color =>
     {
         color = (Color?)arguments.Value("color") ?? color;
@@ -33,20 +33,20 @@ internal sealed class ColorTween(Glidex tween) : TweenKind(tween)
     {
         _start = _targets.Read();
         _end = (Color[]?)Arguments.Value(FormerColors) ?? Changed(_start, Arguments);
-        _now = new Color[_start.Length];
+        _current = new Color[_start.Length];
     }
 
     public override void Apply()
     {
-        for (var i = 0; i < _now.Length; i++)
+        for (var i = 0; i < _current.Length; i++)
         {
-            _now[i] = new Color(
+            _current[i] = new Color(
                 Tween.Between(_start[i].R, _end[i].R),
                 Tween.Between(_start[i].G, _end[i].G),
                 Tween.Between(_start[i].B, _end[i].B),
                 Tween.Between(_start[i].A, _end[i].A));
         }
 
-        _targets.Write(_now);
+        _targets.Write(_current);
     }
 }

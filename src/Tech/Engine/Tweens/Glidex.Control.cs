@@ -7,19 +7,19 @@ using Tech.Flow;
 // A "type" selects tweens by a case-insensitive prefix of their kind and method, such as "move" or "MoveTo".
 public sealed partial class Glidex
 {
-    public static void Pause(string type = "") => All(type).ForEach(static tween => tween.Halt());
+    public static void Pause(string type = "") => All(type).ForEach(static tween => tween.PauseSelf());
 
     public static void Pause(SceneObject target, bool includechildren = false) => Pause(target, "", includechildren);
 
     public static void Pause(SceneObject target, string type, bool includechildren = false) =>
-        Of(target, type, includechildren).ForEach(static tween => tween.Halt());
+        Of(target, type, includechildren).ForEach(static tween => tween.PauseSelf());
 
-    public static void Resume(string type = "") => All(type).ForEach(static tween => tween.GoOn());
+    public static void Resume(string type = "") => All(type).ForEach(static tween => tween.ResumeSelf());
 
     public static void Resume(SceneObject target, bool includechildren = false) => Resume(target, "", includechildren);
 
     public static void Resume(SceneObject target, string type, bool includechildren = false) =>
-        Of(target, type, includechildren).ForEach(static tween => tween.GoOn());
+        Of(target, type, includechildren).ForEach(static tween => tween.ResumeSelf());
 
     public static void Stop(string type = "") => All(type).ForEach(static tween => tween.Dispose(forceCancel: false));
 
@@ -39,7 +39,7 @@ public sealed partial class Glidex
     public static int Count(SceneObject target, string type = "") => Of(target, type, includechildren: false).Count;
 
     private static List<Glidex> All(string type = "") =>
-        [.. Collections.SelectMany(static collection => collection.Tweens).Where(tween => tween.Is(type))];
+        [.. Collections.SelectMany(static collection => collection.Tweens).Where(tween => tween.Matches(type))];
 
     private static List<Glidex> Of(SceneObject target, string type, bool includechildren)
     {
@@ -47,13 +47,13 @@ public sealed partial class Glidex
         Collect(target);
         return found;
 
-        void Collect(SceneObject thing)
+        void Collect(SceneObject sceneObject)
         {
-            if (CollectionsByObject.TryGetValue(thing, out var collection))
-                found.AddRange(collection.Tweens.Where(tween => tween.Is(type)));
+            if (CollectionsByObject.TryGetValue(sceneObject, out var collection))
+                found.AddRange(collection.Tweens.Where(tween => tween.Matches(type)));
             if (!includechildren)
                 return;
-            foreach (var child in thing.Transform.Children)
+            foreach (var child in sceneObject.Transform.Children)
                 Collect(child.SceneObject);
         }
     }
@@ -67,9 +67,9 @@ public sealed partial class Glidex
         }
     }
 
-    private bool Is(string filter) => filter.Length == 0 || (type + method).StartsWith(filter, StringComparison.OrdinalIgnoreCase);
+    private bool Matches(string filter) => filter.Length == 0 || (type + method).StartsWith(filter, StringComparison.OrdinalIgnoreCase);
 
-    private void Halt()
+    private void PauseSelf()
     {
         // The rest of the delay is skipped, so the tween starts as soon as it is resumed.
         if (Transient.IsNotNullAndNotDeleted(_wait))
@@ -81,7 +81,7 @@ public sealed partial class Glidex
         isPaused = true;
     }
 
-    private void GoOn()
+    private void ResumeSelf()
     {
         isPaused = false;
         _lastRealTime = Clock.Real;

@@ -15,7 +15,7 @@ public sealed partial class Glidex
         public const bool orientToPath = false;
         public const bool useRealTime = false;
 
-        /// <summary>How far ahead an object looks when it is oriented to its path.</summary>
+        /// <summary>The distance that an object oriented to its path looks ahead, as a fraction of the path.</summary>
         public const float lookAhead = 0.05f;
 
         /// <summary>The factor that the update methods apply to their "time".</summary>

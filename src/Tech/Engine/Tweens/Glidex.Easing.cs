@@ -48,103 +48,103 @@ public sealed partial class Glidex
 
     public delegate float EasingFunction(float start, float end, float value);
 
-    public static float easeInQuad(float start, float end, float value) => Along(start, end, Easings.QuadraticEaseIn(value));
+    public static float easeInQuad(float start, float end, float value) => Lerp(start, end, Easings.QuadraticEaseIn(value));
 
-    public static float easeOutQuad(float start, float end, float value) => Along(start, end, Easings.QuadraticEaseOut(value));
+    public static float easeOutQuad(float start, float end, float value) => Lerp(start, end, Easings.QuadraticEaseOut(value));
 
-    public static float easeInOutQuad(float start, float end, float value) => Along(start, end, Easings.QuadraticEaseInOut(value));
+    public static float easeInOutQuad(float start, float end, float value) => Lerp(start, end, Easings.QuadraticEaseInOut(value));
 
-    public static float easeInCubic(float start, float end, float value) => Along(start, end, Easings.CubicEaseIn(value));
+    public static float easeInCubic(float start, float end, float value) => Lerp(start, end, Easings.CubicEaseIn(value));
 
-    public static float easeOutCubic(float start, float end, float value) => Along(start, end, Easings.CubicEaseOut(value));
+    public static float easeOutCubic(float start, float end, float value) => Lerp(start, end, Easings.CubicEaseOut(value));
 
-    public static float easeInOutCubic(float start, float end, float value) => Along(start, end, Easings.CubicEaseInOut(value));
+    public static float easeInOutCubic(float start, float end, float value) => Lerp(start, end, Easings.CubicEaseInOut(value));
 
-    public static float easeInQuart(float start, float end, float value) => Along(start, end, Easings.QuarticEaseIn(value));
+    public static float easeInQuart(float start, float end, float value) => Lerp(start, end, Easings.QuarticEaseIn(value));
 
-    public static float easeOutQuart(float start, float end, float value) => Along(start, end, Easings.QuarticEaseOut(value));
+    public static float easeOutQuart(float start, float end, float value) => Lerp(start, end, Easings.QuarticEaseOut(value));
 
-    public static float easeInOutQuart(float start, float end, float value) => Along(start, end, Easings.QuarticEaseInOut(value));
+    public static float easeInOutQuart(float start, float end, float value) => Lerp(start, end, Easings.QuarticEaseInOut(value));
 
-    public static float easeInQuint(float start, float end, float value) => Along(start, end, Easings.QuinticEaseIn(value));
+    public static float easeInQuint(float start, float end, float value) => Lerp(start, end, Easings.QuinticEaseIn(value));
 
-    public static float easeOutQuint(float start, float end, float value) => Along(start, end, Easings.QuinticEaseOut(value));
+    public static float easeOutQuint(float start, float end, float value) => Lerp(start, end, Easings.QuinticEaseOut(value));
 
-    public static float easeInOutQuint(float start, float end, float value) => Along(start, end, Easings.QuinticEaseInOut(value));
+    public static float easeInOutQuint(float start, float end, float value) => Lerp(start, end, Easings.QuinticEaseInOut(value));
 
-    public static float easeInSine(float start, float end, float value) => Along(start, end, Easings.SineEaseIn(value));
+    public static float easeInSine(float start, float end, float value) => Lerp(start, end, Easings.SineEaseIn(value));
 
-    public static float easeOutSine(float start, float end, float value) => Along(start, end, Easings.SineEaseOut(value));
+    public static float easeOutSine(float start, float end, float value) => Lerp(start, end, Easings.SineEaseOut(value));
 
-    public static float easeInOutSine(float start, float end, float value) => Along(start, end, Easings.SineEaseInOut(value));
+    public static float easeInOutSine(float start, float end, float value) => Lerp(start, end, Easings.SineEaseInOut(value));
 
-    public static float easeInExpo(float start, float end, float value) => Along(start, end, float.Exp2(10 * (value - 1)));
+    public static float easeInExpo(float start, float end, float value) => Lerp(start, end, float.Exp2(10 * (value - 1)));
 
-    public static float easeOutExpo(float start, float end, float value) => Along(start, end, 1 - float.Exp2(-10 * value));
+    public static float easeOutExpo(float start, float end, float value) => Lerp(start, end, 1 - float.Exp2(-10 * value));
 
     public static float easeInOutExpo(float start, float end, float value)
     {
         value = value * 2 - 1;
-        return Along(start, end, value < 0 ? float.Exp2(10 * value) / 2 : (2 - float.Exp2(-10 * value)) / 2);
+        return Lerp(start, end, value < 0 ? float.Exp2(10 * value) / 2 : (2 - float.Exp2(-10 * value)) / 2);
     }
 
-    public static float easeInCirc(float start, float end, float value) => Along(start, end, Easings.CircularEaseIn(value));
+    public static float easeInCirc(float start, float end, float value) => Lerp(start, end, Easings.CircularEaseIn(value));
 
-    public static float easeOutCirc(float start, float end, float value) => Along(start, end, Easings.CircularEaseOut(value));
+    public static float easeOutCirc(float start, float end, float value) => Lerp(start, end, Easings.CircularEaseOut(value));
 
-    public static float easeInOutCirc(float start, float end, float value) => Along(start, end, Easings.CircularEaseInOut(value));
+    public static float easeInOutCirc(float start, float end, float value) => Lerp(start, end, Easings.CircularEaseInOut(value));
 
     /// <summary>Linear interpolation. Only this curve and <see cref="spring"/> clamp their progress.</summary>
-    public static float linear(float start, float end, float value) => Along(start, end, Math.Clamp(value, 0, 1));
+    public static float linear(float start, float end, float value) => Lerp(start, end, Math.Clamp(value, 0, 1));
 
     public static float spring(float start, float end, float value)
     {
         value = Math.Clamp(value, 0, 1);
         var rest = 1 - value;
-        var swing = MathF.Sin(value * MathF.PI * (0.2f + 2.5f * Power(value, 3))) * MathF.Pow(rest, 2.2f);
-        return Along(start, end, (swing + value) * (1 + 1.2f * rest));
+        var oscillation = MathF.Sin(value * MathF.PI * (0.2f + 2.5f * Power(value, 3))) * MathF.Pow(rest, 2.2f);
+        return Lerp(start, end, (oscillation + value) * (1 + 1.2f * rest));
     }
 
-    public static float easeInBounce(float start, float end, float value) => Along(start, end, 1 - Bounce(1 - value));
+    public static float easeInBounce(float start, float end, float value) => Lerp(start, end, 1 - Bounce(1 - value));
 
-    public static float easeOutBounce(float start, float end, float value) => Along(start, end, Bounce(value));
+    public static float easeOutBounce(float start, float end, float value) => Lerp(start, end, Bounce(value));
 
     public static float easeInOutBounce(float start, float end, float value) =>
-        Along(start, end, value < 0.5f ? (1 - Bounce(1 - value * 2)) / 2 : Bounce(value * 2 - 1) / 2 + 0.5f);
+        Lerp(start, end, value < 0.5f ? (1 - Bounce(1 - value * 2)) / 2 : Bounce(value * 2 - 1) / 2 + 0.5f);
 
     public static float easeInBack(float start, float end, float value) =>
-        Along(start, end, value * value * ((Overshoot + 1) * value - Overshoot));
+        Lerp(start, end, value * value * ((Overshoot + 1) * value - Overshoot));
 
     public static float easeOutBack(float start, float end, float value)
     {
         value--;
-        return Along(start, end, value * value * ((Overshoot + 1) * value + Overshoot) + 1);
+        return Lerp(start, end, value * value * ((Overshoot + 1) * value + Overshoot) + 1);
     }
 
     public static float easeInOutBack(float start, float end, float value)
     {
         value *= 2;
         if (value < 1)
-            return Along(start, end, value * value * ((OvershootBothWays + 1) * value - OvershootBothWays) / 2);
+            return Lerp(start, end, value * value * ((OvershootBothWays + 1) * value - OvershootBothWays) / 2);
         value -= 2;
-        return Along(start, end, (value * value * ((OvershootBothWays + 1) * value + OvershootBothWays) + 2) / 2);
+        return Lerp(start, end, (value * value * ((OvershootBothWays + 1) * value + OvershootBothWays) + 2) / 2);
     }
 
-    public static float easeInElastic(float start, float end, float value) => Along(start, end, value switch
+    public static float easeInElastic(float start, float end, float value) => Lerp(start, end, value switch
     {
         0 => 0,
         1 => 1,
         _ => -Elastic(value - 1, 10),
     });
 
-    public static float easeOutElastic(float start, float end, float value) => Along(start, end, value switch
+    public static float easeOutElastic(float start, float end, float value) => Lerp(start, end, value switch
     {
         0 => 0,
         1 => 1,
         _ => Elastic(value, -10) + 1,
     });
 
-    public static float easeInOutElastic(float start, float end, float value) => Along(start, end, value switch
+    public static float easeInOutElastic(float start, float end, float value) => Lerp(start, end, value switch
     {
         0 => 0,
         1 => 1,
@@ -155,19 +155,19 @@ public sealed partial class Glidex
     /// <summary>Interpolates angles along the shorter arc. The result at 1 may differ from the end by a full turn.</summary>
     public static float clerp(float start, float end, float value)
     {
-        var way = end - start;
-        if (way < -180)
-            way += 360;
-        else if (way > 180)
-            way -= 360;
-        return start + way * value;
+        var turn = end - start;
+        if (turn < -180)
+            turn += 360;
+        else if (turn > 180)
+            turn -= 360;
+        return start + turn * value;
     }
 
     /// <summary>An oscillation that begins and ends at 0.</summary>
     public static float punch(float amplitude, float value) =>
         value is 0 or 1 ? 0 : amplitude * float.Exp2(-10 * value) * MathF.Sin(value * MathF.Tau / 0.3f);
 
-    private static float Along(float start, float end, float share) => start + (end - start) * share;
+    private static float Lerp(float start, float end, float progress) => start + (end - start) * progress;
 
     private static float Power(float value, int exponent)
     {

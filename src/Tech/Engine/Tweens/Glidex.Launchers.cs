@@ -14,11 +14,11 @@ public sealed partial class Glidex
     public static GlidexTransient MoveTo(SceneObject target, Args args)
     {
         args = CleanArgs(args);
-        TakeTransform(args, "position");
+        ExpandTransform(args, "position");
         return Launch(target, args, "move", "to");
     }
 
-    /// <summary>Puts the object at a position and moves it back to where it was.</summary>
+    /// <summary>Sets the object's position and tweens back to its original one.</summary>
     public static GlidexTransient MoveFrom(SceneObject target, Vector3 position, float time) =>
         MoveFrom(target, Hash("position", position, "time", time));
 
@@ -26,14 +26,14 @@ public sealed partial class Glidex
     {
         args = CleanArgs(args);
         var arguments = new TweenArguments(args);
-        var place = target.Transform;
+        var transform = target.Transform;
         var isLocal = arguments.Flag("islocal", Defaults.isLocal);
-        var former = isLocal ? place.LocalPosition : place.Position;
+        var former = isLocal ? transform.LocalPosition : transform.Position;
         var from = arguments.Point("position") ?? arguments.Axes(former);
         if (isLocal)
-            place.LocalPosition = from;
+            transform.LocalPosition = from;
         else
-            place.Position = from;
+            transform.Position = from;
         args["position"] = former;
         return Launch(target, args, "move", "to");
     }
@@ -53,7 +53,7 @@ public sealed partial class Glidex
     public static GlidexTransient ScaleTo(SceneObject target, Args args)
     {
         args = CleanArgs(args);
-        TakeTransform(args, "scale");
+        ExpandTransform(args, "scale");
         return Launch(target, args, "scale", "to");
     }
 
@@ -85,7 +85,7 @@ public sealed partial class Glidex
     public static GlidexTransient RotateTo(SceneObject target, Args args)
     {
         args = CleanArgs(args);
-        TakeTransform(args, "rotation");
+        ExpandTransform(args, "rotation");
         return Launch(target, args, "rotate", "to");
     }
 
@@ -177,7 +177,7 @@ public sealed partial class Glidex
         return Launch(target, args, "value", method);
     }
 
-    /// <summary>Fades text, materials or light of the object and, unless "includechildren" is false, of all below it.</summary>
+    /// <summary>Fades the text, materials or light of the object and, unless "includechildren" is false, of its descendants.</summary>
     public static GlidexTransient ColorTo(SceneObject target, Color color, float time) =>
         ColorTo(target, Hash("color", color, "time", time));
 
@@ -190,7 +190,7 @@ public sealed partial class Glidex
         return Launch(target, args, "color", "to");
     }
 
-    /// <summary>Gives the object colours at once and fades back to those that it had.</summary>
+    /// <summary>Sets the object's colours and fades back to the original ones.</summary>
     public static void ColorFrom(SceneObject target, Color color, float time) => ColorFrom(target, Hash("color", color, "time", time));
 
     public static GlidexTransient ColorFrom(SceneObject target, Args args)
@@ -226,7 +226,7 @@ public sealed partial class Glidex
         return Launch(target, args, "audio", "to");
     }
 
-    /// <summary>Sets volume and pitch at once and lets them return.</summary>
+    /// <summary>Sets the volume and pitch, and tweens back to the original ones.</summary>
     public static GlidexTransient AudioFrom(SceneObject target, float volume, float pitch, float time) =>
         AudioFrom(target, Hash("volume", volume, "pitch", pitch, "time", time));
 
@@ -268,13 +268,13 @@ public sealed partial class Glidex
     }
 
     /// <summary>Replaces a transform argument with its current position, angles and scale.</summary>
-    private static void TakeTransform(Args args, string key)
+    private static void ExpandTransform(Args args, string key)
     {
-        if (args.GetValueOrDefault(key) is not Transform place)
+        if (args.GetValueOrDefault(key) is not Transform transform)
             return;
-        args["position"] = place.Position;
-        args["rotation"] = place.Euler;
-        args["scale"] = place.LocalScale;
+        args["position"] = transform.Position;
+        args["rotation"] = transform.Euler;
+        args["scale"] = transform.LocalScale;
     }
 
     private static Vector3 AnglesOf(SceneObject target, TweenArguments arguments) =>

@@ -1,5 +1,6 @@
 public sealed partial class Glidex
 {
+    /// <summary>The ways in which a tween repeats.</summary>
     public enum LoopType
     {
         none = 0,
@@ -7,7 +8,7 @@ public sealed partial class Glidex
         /// <summary>Jumps back to the start each time.</summary>
         loop = 1,
 
-        /// <summary>Goes back and forth.</summary>
+        /// <summary>Plays alternately forwards and backwards.</summary>
         pingPong = 2,
     }
 }

@@ -32,15 +32,15 @@ public sealed partial class Glidex
     /// <summary>Returns an object's tween collection, creating it if necessary.</summary>
     public static TweenCollection GetTweensForSceneObject(SceneObject target)
     {
-        if (CollectionsByObject.TryGetValue(target, out var known))
-            return known;
-        var made = new TweenCollection(target);
-        Collections.Add(made);
-        CollectionsByObject.Add(target, made);
-        return made;
+        if (CollectionsByObject.TryGetValue(target, out var existing))
+            return existing;
+        var collection = new TweenCollection(target);
+        Collections.Add(collection);
+        CollectionsByObject.Add(target, collection);
+        return collection;
     }
 
-    private static void Forget(TweenCollection collection)
+    private static void RemoveCollection(TweenCollection collection)
     {
         if (CollectionsByObject.Remove(collection.SceneObject))
             Collections.Remove(collection);
@@ -58,16 +58,16 @@ public sealed partial class Glidex
             return;
         }
 
-        Write(reports: true);
+        Apply(callsUpdate: true);
         Advance();
     }
 
-    private void Write(bool reports)
+    private void Apply(bool callsUpdate)
     {
         try
         {
             _kind!.Apply();
-            if (reports)
+            if (callsUpdate)
                 _onUpdate?.Call(this);
         }
         catch
@@ -83,18 +83,19 @@ public sealed partial class Glidex
         _runningTime += UsesRealTime ? (float)(Clock.Real - _lastRealTime) : Clock.Delta;
         _lastRealTime = Clock.Real;
         // A tween with no duration completes even while the game is paused.
-        var share = time > 0 ? _runningTime / time : 1;
-        Percentage = _isReversed ? 1 - share : share;
+        var progress = time > 0 ? _runningTime / time : 1;
+        Percentage = _isReversed ? 1 - progress : progress;
     }
 
-    /// <summary>Writes the end value, then ends the tween or begins the next run.</summary>
+    /// <summary>Applies the end value, then ends the tween or starts its next run.</summary>
     private void Complete()
     {
         if (_isDisposed)
             return;
-        isRunning = _isComplete = false;
+        isRunning = false;
+        _isComplete = false;
         Percentage = Percentage > 0.5f ? 1 : 0;
-        Write(reports: type == "value");
+        Apply(callsUpdate: type == "value");
         if (loopType == LoopType.none)
             Dispose(forceCancel: false);
         else
@@ -115,6 +116,6 @@ public sealed partial class Glidex
             _kind!.Apply();
         }
 
-        _restart = new Coroutine(BeginAgain);
+        _restart = new Coroutine(StartNextRun);
     }
 }

@@ -15,7 +15,7 @@ public sealed partial class Glidex
             if (!SceneObject.Exists())
             {
                 Tweens.ForEach(ToEnd.Enqueue);
-                Forget(this);
+                RemoveCollection(this);
                 return;
             }
 

@@ -13,17 +13,17 @@ public sealed partial class Glidex
     public static void MoveUpdate(SceneObject target, Args args)
     {
         var arguments = new TweenArguments(CleanArgs(args));
-        var place = target.Transform;
+        var transform = target.Transform;
         var isLocal = arguments.Flag("islocal", Defaults.isLocal);
-        var now = isLocal ? place.LocalPosition : place.Position;
-        var next = Nearer(now, arguments.Point("position") ?? arguments.Axes(now), arguments);
-        var before = place.Position;
+        var now = isLocal ? transform.LocalPosition : transform.Position;
+        var next = StepTowards(now, arguments.Point("position") ?? arguments.Axes(now), arguments);
+        var before = transform.Position;
         if (isLocal)
-            place.LocalPosition = next;
+            transform.LocalPosition = next;
         else
-            place.Position = next;
+            transform.Position = next;
         if (arguments.Flag("orienttopath", Defaults.orientToPath))
-            place.Forward = place.Position - before;
+            transform.Forward = transform.Position - before;
     }
 
     public static void ScaleUpdate(SceneObject target, Vector3 scale, float time) => ScaleUpdate(target, Hash("scale", scale, "time", time));
@@ -32,7 +32,7 @@ public sealed partial class Glidex
     {
         var arguments = new TweenArguments(CleanArgs(args));
         var now = target.Transform.LocalScale;
-        target.Transform.LocalScale = Nearer(now, arguments.Scale("scale") ?? arguments.Axes(now), arguments);
+        target.Transform.LocalScale = StepTowards(now, arguments.Scale("scale") ?? arguments.Axes(now), arguments);
     }
 
     public static void RotateUpdate(SceneObject target, Vector3 rotation, float time) =>
@@ -42,7 +42,7 @@ public sealed partial class Glidex
     {
         var arguments = new TweenArguments(CleanArgs(args));
         var now = AnglesOf(target, arguments);
-        TurnNearer(target, now, arguments.Angles("rotation") ?? arguments.Axes(now), arguments);
+        StepRotation(target, now, arguments.Angles("rotation") ?? arguments.Axes(now), arguments);
     }
 
     public static void LookUpdate(SceneObject target, Vector3 looktarget, float time) =>
@@ -53,7 +53,7 @@ public sealed partial class Glidex
         var arguments = new TweenArguments(CleanArgs(args));
         var now = AnglesOf(target, arguments);
         var faced = LookTween.AnglesFor(target.Transform, arguments, now, arguments.Flag("islocal", Defaults.isLocal));
-        TurnNearer(target, now, faced ?? now, arguments);
+        StepRotation(target, now, faced ?? now, arguments);
     }
 
     public static void ColorUpdate(SceneObject target, Color color, float time) => ColorUpdate(target, Hash("color", color, "time", time));
@@ -93,17 +93,17 @@ public sealed partial class Glidex
         player.Pitch = float.Lerp(arguments.Number("pitch") ?? player.Pitch, player.Pitch, left);
     }
 
-    private static void TurnNearer(SceneObject target, Vector3 now, Vector3 end, TweenArguments arguments)
+    private static void StepRotation(SceneObject target, Vector3 now, Vector3 end, TweenArguments arguments)
     {
         end = new Vector3(clerp(now.X, end.X, 1), clerp(now.Y, end.Y, 1), clerp(now.Z, end.Z, 1));
-        var next = Nearer(now, end, arguments);
+        var next = StepTowards(now, end, arguments);
         if (arguments.Flag("islocal", Defaults.isLocal))
             target.Transform.LocalEuler = next;
         else
             target.Transform.Euler = next;
     }
 
-    private static Vector3 Nearer(Vector3 now, Vector3 end, TweenArguments arguments) => Vector3.Lerp(end, now, DistanceLeft(arguments));
+    private static Vector3 StepTowards(Vector3 now, Vector3 end, TweenArguments arguments) => Vector3.Lerp(end, now, DistanceLeft(arguments));
 
     /// <summary>Returns the fraction of the distance that remains after this frame, for a damped spring starting from rest.</summary>
     private static float DistanceLeft(TweenArguments arguments)

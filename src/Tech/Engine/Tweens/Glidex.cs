@@ -3,7 +3,7 @@ using GameEngine;
 using Tech.Engine.Tweens;
 using Tech.Flow;
 
-/// <summary>Moves, turns, scales, fades and shakes scene objects over time, or hands a changing value to a callback.</summary>
+/// <summary>Moves, rotates, scales, fades and shakes scene objects over time, or passes a changing value to a callback.</summary>
 /// <remarks>
 /// A tween is described by a table of arguments: see <see cref="TweenArguments"/>. The returned transient ends with the tween, and
 /// deleting it stops the object where it is. A new tween replaces a running one of the same kind on the same object, unless they are
@@ -121,11 +121,15 @@ public sealed partial class Glidex
     private IEnumerator Begin()
     {
         if (delay > 0)
-            yield return _wait = new Coroutine(WaitForDelay);
+        {
+            _wait = new Coroutine(WaitForDelay);
+            yield return _wait;
+        }
+
         StartRun();
     }
 
-    private IEnumerator BeginAgain()
+    private IEnumerator StartNextRun()
     {
         if (delay > 0)
             yield return delay;
@@ -156,7 +160,7 @@ public sealed partial class Glidex
                 PrepareFirstRun();
             if (_isDisposed)
                 return;
-            _kind!.RunStarts();
+            _kind!.OnRunStarted();
             isRunning = true;
         }
         catch
@@ -187,8 +191,10 @@ public sealed partial class Glidex
                 continue;
             if (other.method != method)
                 return;
-            var isRepeated = Arguments.SaysTheSameAs(other.Arguments);
-            (isRepeated ? this : other).Dispose(forceCancel: !isRepeated);
+            if (Arguments.IsSameTween(other.Arguments))
+                Dispose(forceCancel: false);
+            else
+                other.Dispose(forceCancel: true);
             return;
         }
     }
@@ -199,14 +205,14 @@ public sealed partial class Glidex
             return;
         _isDisposed = true;
         isRunning = false;
-        var isGone = !_sceneObject.Exists();
+        var isObjectDestroyed = !_sceneObject.Exists();
         _collection.Tweens.Remove(this);
-        if (isGone && _collection.Tweens.Count == 0)
-            Forget(_collection);
+        if (isObjectDestroyed && _collection.Tweens.Count == 0)
+            RemoveCollection(_collection);
         _wait?.Delete();
         _start?.Delete();
         _restart?.Delete();
-        if ((isGone || forceCancel) && !Animating.IsDeleted)
+        if ((isObjectDestroyed || forceCancel) && !Animating.IsDeleted)
             Animating.Cancel();
         else
             Animating.Delete();

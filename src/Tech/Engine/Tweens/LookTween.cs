@@ -7,14 +7,14 @@ namespace Tech.Engine.Tweens;
 internal sealed class LookTween(Glidex tween) : TurningTween(tween)
 {
     /// <summary>Returns the angles at which an object faces the target in its arguments, or null.</summary>
-    public static Vector3? AnglesFor(Transform place, TweenArguments arguments, Vector3 start, bool isLocal)
+    public static Vector3? AnglesFor(Transform transform, TweenArguments arguments, Vector3 start, bool isLocal)
     {
         if (arguments.Point("looktarget") is not { } target)
             return null;
-        var kept = place.LocalRotation;
-        place.Rotation = Rotations.Looking(target - place.Position, arguments.Vector("up") ?? Glidex.Defaults.up);
-        var end = isLocal ? place.LocalEuler : place.Euler;
-        place.LocalRotation = kept;
+        var originalRotation = transform.LocalRotation;
+        transform.Rotation = Rotations.Looking(target - transform.Position, arguments.Vector("up") ?? Glidex.Defaults.up);
+        var end = isLocal ? transform.LocalEuler : transform.Euler;
+        transform.LocalRotation = originalRotation;
         return arguments.Text("axis") switch
         {
             "x" => start with { X = end.X },
@@ -26,7 +26,7 @@ internal sealed class LookTween(Glidex tween) : TurningTween(tween)
 
     protected override Vector3? FindEnd(Vector3 start)
     {
-        var end = AnglesFor(Place, Arguments, start, Tween.IsLocal);
+        var end = AnglesFor(Transform, Arguments, start, Tween.IsLocal);
         if (end == null)
             Tween.Fail("Glidex Error: LookTo needs a 'looktarget' property!");
         return end;

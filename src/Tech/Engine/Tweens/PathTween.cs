@@ -8,7 +8,7 @@ namespace Tech.Engine.Tweens;
 /// <summary>
 /// Moves along a "path" of points or transforms. "movetopath" starts from the current position, and "orienttopath" faces the direction of travel.
 /// </summary>
-internal sealed class PathTween(Glidex tween) : PlacedTween(tween)
+internal sealed class PathTween(Glidex tween) : PositionTween(tween)
 {
     private Glidex.CRSpline? _path;
 
@@ -16,7 +16,7 @@ internal sealed class PathTween(Glidex tween) : PlacedTween(tween)
     {
         var points = Arguments.Value("path") switch
         {
-            Transform[] places => [.. places.Select(static place => place.Position)],
+            Transform[] transforms => [.. transforms.Select(static transform => transform.Position)],
             var given => (Vector3[])given!,
         };
         if (points.Length < 2)
@@ -28,19 +28,19 @@ internal sealed class PathTween(Glidex tween) : PlacedTween(tween)
         if (Arguments.Flag("movetopath", false) && Position != points[0])
             points = [Position, .. points];
         _path = Glidex.CRSpline.Through(points);
-        TimeBySpeed(_path.Length);
+        ApplySpeed(_path.Length);
     }
 
     public override void Apply()
     {
-        var along = Math.Clamp(Tween.Between(0, 1), 0, 1);
-        Position = _path!.Interp(along);
+        var progress = Math.Clamp(Tween.Between(0, 1), 0, 1);
+        Position = _path!.Interp(progress);
         if (Arguments.Flag("orienttopath", Glidex.Defaults.orientToPath))
         {
-            var ahead = _path.Interp(MathF.Min(1, along + Glidex.Defaults.lookAhead));
-            LookTarget = Tween.IsLocal && Place.Parent is { } parent ? parent.PointToWorld(ahead) : ahead;
+            var ahead = _path.Interp(MathF.Min(1, progress + Glidex.Defaults.lookAhead));
+            LookTarget = Tween.IsLocal && Transform.Parent is { } parent ? parent.PointToWorld(ahead) : ahead;
         }
 
-        Look();
+        FaceTarget();
     }
 }

@@ -3,16 +3,16 @@ using System.Numerics;
 namespace Tech.Engine.Tweens;
 
 /// <summary>Oscillates position, rotation or scale by "amount", or by "x", "y" and "z", and settles at the original value.</summary>
-internal sealed class PunchTween(Glidex tween) : PlacedTween(tween)
+internal sealed class PunchTween(Glidex tween) : PositionTween(tween)
 {
     private Vector3 _amount;
     private Vector3 _scale;
-    private Vector3 _done;
+    private Vector3 _applied;
 
     public override void Begin()
     {
         _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
-        _scale = Place.LocalScale;
+        _scale = Transform.LocalScale;
     }
 
     public override void Apply()
@@ -21,17 +21,17 @@ internal sealed class PunchTween(Glidex tween) : PlacedTween(tween)
         switch (Tween.method)
         {
             case "position":
-                Translate(now - _done);
-                Look();
+                Translate(now - _applied);
+                FaceTarget();
                 break;
             case "rotation":
-                Turn(now - _done);
+                Rotate(now - _applied);
                 break;
             default:
-                Place.LocalScale = _scale + now;
+                Transform.LocalScale = _scale + now;
                 break;
         }
 
-        _done = now;
+        _applied = now;
     }
 }

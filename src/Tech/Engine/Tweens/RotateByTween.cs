@@ -6,20 +6,20 @@ namespace Tech.Engine.Tweens;
 internal sealed class RotateByTween(Glidex tween) : TweenKind(tween)
 {
     private Vector3 _amount;
-    private Vector3 _done;
+    private Vector3 _applied;
 
     public override void Begin()
     {
         _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
         if (Tween.method == "by")
             _amount *= 360;
-        TimeBySpeed(_amount.Length());
+        ApplySpeed(_amount.Length());
     }
 
     public override void Apply()
     {
         var now = Between(Vector3.Zero, _amount);
-        Turn(now - _done);
-        _done = now;
+        Rotate(now - _applied);
+        _applied = now;
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Tech.Engine.Tweens;
 
-/// <summary>Scales to "scale", by the factors "amount", or adds "amount"; "x", "y" and "z" stand for single axes.</summary>
+/// <summary>Scales to "scale", by the factors "amount", or adds "amount"; "x", "y" and "z" replace single axes.</summary>
 internal sealed class ScaleTween(Glidex tween) : TweenKind(tween)
 {
     private Vector3 _start;
@@ -10,15 +10,15 @@ internal sealed class ScaleTween(Glidex tween) : TweenKind(tween)
 
     public override void Begin()
     {
-        _start = Place.LocalScale;
+        _start = Transform.LocalScale;
         _end = Tween.method switch
         {
             "by" => _start * (Arguments.Vector("amount") ?? Arguments.Axes(Vector3.One)),
             "add" => _start + (Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero)),
             _ => Arguments.Scale("scale") ?? Arguments.Axes(_start),
         };
-        TimeBySpeed(Vector3.Distance(_start, _end));
+        ApplySpeed(Vector3.Distance(_start, _end));
     }
 
-    public override void Apply() => Place.LocalScale = Between(_start, _end);
+    public override void Apply() => Transform.LocalScale = Between(_start, _end);
 }

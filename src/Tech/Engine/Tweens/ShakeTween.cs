@@ -4,7 +4,7 @@ using Tech.General;
 namespace Tech.Engine.Tweens;
 
 /// <summary>Shakes position, rotation or scale by up to "amount", decaying to the original value.</summary>
-internal sealed class ShakeTween(Glidex tween) : PlacedTween(tween)
+internal sealed class ShakeTween(Glidex tween) : PositionTween(tween)
 {
     private Vector3 _amount;
     private Vector3 _position;
@@ -15,31 +15,31 @@ internal sealed class ShakeTween(Glidex tween) : PlacedTween(tween)
     {
         _amount = Arguments.Vector("amount") ?? Arguments.Axes(Vector3.Zero);
         _position = Position;
-        _rotation = Place.Rotation;
-        _scale = Place.LocalScale;
+        _rotation = Transform.Rotation;
+        _scale = Transform.LocalScale;
     }
 
     public override void Apply()
     {
-        var left = 1 - Tween.Percentage;
+        var strength = 1 - Tween.Percentage;
         // Use the full amount for the first offset, so that every shake is visible.
-        var offset = left == 1 ? _amount : left * new Vector3(Around(_amount.X), Around(_amount.Y), Around(_amount.Z));
+        var offset = strength == 1 ? _amount : strength * new Vector3(Jitter(_amount.X), Jitter(_amount.Y), Jitter(_amount.Z));
         switch (Tween.method)
         {
             case "position":
                 Position = _position;
                 Translate(offset);
-                Look();
+                FaceTarget();
                 break;
             case "rotation":
-                Place.Rotation = _rotation;
-                Turn(offset);
+                Transform.Rotation = _rotation;
+                Rotate(offset);
                 break;
             default:
-                Place.LocalScale = _scale + offset;
+                Transform.LocalScale = _scale + offset;
                 break;
         }
     }
 
-    private static float Around(float amount) => Rand.NextFloat(-1, 1) * amount;
+    private static float Jitter(float amount) => Rand.NextFloat(-1, 1) * amount;
 }

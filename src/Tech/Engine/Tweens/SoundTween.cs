@@ -11,8 +11,8 @@ internal sealed class SoundTween(Glidex tween) : TweenKind(tween)
     private float _endVolume;
     private float _endPitch;
 
-    public static SoundPlayer? PlayerOf(SceneObject thing, TweenArguments arguments) =>
-        (SoundPlayer?)arguments.Value("audiosource") ?? thing.Get<SoundPlayer>();
+    public static SoundPlayer? PlayerOf(SceneObject sceneObject, TweenArguments arguments) =>
+        (SoundPlayer?)arguments.Value("audiosource") ?? sceneObject.Get<SoundPlayer>();
 
     public override void Begin()
     {

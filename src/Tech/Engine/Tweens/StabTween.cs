@@ -21,7 +21,7 @@ internal sealed class StabTween(Glidex tween) : TweenKind(tween)
     {
     }
 
-    public override void RunStarts()
+    public override void OnRunStarted()
     {
         if (_player.Clip is { } clip)
             _player.PlayOnce(clip);

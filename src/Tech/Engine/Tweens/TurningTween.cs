@@ -10,21 +10,21 @@ internal abstract class TurningTween(Glidex tween) : TweenKind(tween)
 
     public sealed override void Begin()
     {
-        _start = Tween.IsLocal ? Place.LocalEuler : Place.Euler;
+        _start = Tween.IsLocal ? Transform.LocalEuler : Transform.Euler;
         if (FindEnd(_start) is not { } end)
             return;
         _end = new Vector3(
             Glidex.clerp(_start.X, end.X, 1), Glidex.clerp(_start.Y, end.Y, 1), Glidex.clerp(_start.Z, end.Z, 1));
-        TimeBySpeed(Vector3.Distance(_start, _end));
+        ApplySpeed(Vector3.Distance(_start, _end));
     }
 
     public sealed override void Apply()
     {
         var angles = Between(_start, _end);
         if (Tween.IsLocal)
-            Place.LocalEuler = angles;
+            Transform.LocalEuler = angles;
         else
-            Place.Euler = angles;
+            Transform.Euler = angles;
     }
 
     /// <summary>Returns the final angles, or null if there are none and the tween has been ended.</summary>

@@ -21,44 +21,44 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
 
     public float? Number(string key) => (float?)Value(key);
 
-    public bool Flag(string key, bool otherwise) => (bool?)Value(key) ?? otherwise;
+    public bool Flag(string key, bool defaultValue) => (bool?)Value(key) ?? defaultValue;
 
     /// <summary>Reads an enumeration argument, which may be a member or its name.</summary>
     /// <param name="key">The argument's key.</param>
-    /// <param name="otherwise">The default value.</param>
-    /// <param name="called">The argument's name in warnings.</param>
-    public T Member<T>(string key, T otherwise, string called) where T : struct, Enum
+    /// <param name="defaultValue">The default value.</param>
+    /// <param name="nameInWarnings">The argument's name in warnings.</param>
+    public T Member<T>(string key, T defaultValue, string nameInWarnings) where T : struct, Enum
     {
         switch (Value(key))
         {
             case null:
-                return otherwise;
+                return defaultValue;
             case T member:
                 return member;
             case string name when Enum.TryParse<T>(name, ignoreCase: true, out var named) && Enum.IsDefined(named):
                 return named;
             default:
-                EngineLog.Warning($"Glidex: Unsupported {called} supplied! Default will be used.");
-                return otherwise;
+                EngineLog.Warning($"Glidex: Unsupported {nameInWarnings} supplied! Default will be used.");
+                return defaultValue;
         }
     }
 
     public Vector3? Vector(string key) => (Vector3?)Value(key);
 
     /// <summary>Reads a point, or the position of a transform.</summary>
-    public Vector3? Point(string key) => Value(key) is Transform place ? place.Position : Vector(key);
+    public Vector3? Point(string key) => Value(key) is Transform transform ? transform.Position : Vector(key);
 
     /// <summary>Reads Euler angles, or those of a transform.</summary>
-    public Vector3? Angles(string key) => Value(key) is Transform place ? place.Euler : Vector(key);
+    public Vector3? Angles(string key) => Value(key) is Transform transform ? transform.Euler : Vector(key);
 
     /// <summary>Reads a scale, or that of a transform.</summary>
-    public Vector3? Scale(string key) => Value(key) is Transform place ? place.LocalScale : Vector(key);
+    public Vector3? Scale(string key) => Value(key) is Transform transform ? transform.LocalScale : Vector(key);
 
     /// <summary>Returns a vector with its components overridden by the arguments "x", "y" and "z".</summary>
     public Vector3 Axes(Vector3 start) => new(Number("x") ?? start.X, Number("y") ?? start.Y, Number("z") ?? start.Z);
 
     /// <summary>Whether both describe the same tween. Two lambdas are never the same.</summary>
-    public bool SaysTheSameAs(TweenArguments other) => other.Count == Count && table.All(pair =>
+    public bool IsSameTween(TweenArguments other) => other.Count == Count && table.All(pair =>
         pair.Key == "id" || other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key)));
 
     private int Count => table.Count;

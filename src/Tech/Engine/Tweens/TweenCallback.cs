@@ -15,7 +15,7 @@ internal sealed class TweenCallback
 
     public object? Parameter { get; set; }
 
-    /// <summary>The callback that the arguments hold under a name, or null.</summary>
+    /// <summary>Creates the callback that the arguments hold under a name; null if they hold none.</summary>
     public static TweenCallback? From(TweenArguments arguments, string name) =>
         arguments.Has(name) ? new TweenCallback(arguments.Value(name), arguments.Value(name + "params")) : null;
 

@@ -9,7 +9,7 @@ internal abstract class TweenKind(Glidex tween)
 {
     protected Glidex Tween { get; } = tween;
 
-    protected Transform Place { get; } = tween.Target.Transform;
+    protected Transform Transform { get; } = tween.Target.Transform;
 
     protected TweenArguments Arguments => Tween.Arguments;
 
@@ -33,11 +33,11 @@ internal abstract class TweenKind(Glidex tween)
     /// <summary>Determines the start and end values. Ends the tween if its arguments are invalid.</summary>
     public abstract void Begin();
 
-    /// <summary>Writes the value for the tween's present progress.</summary>
+    /// <summary>Applies the value for the tween's current progress.</summary>
     public abstract void Apply();
 
     /// <summary>Called at the start of each run.</summary>
-    public virtual void RunStarts()
+    public virtual void OnRunStarted()
     {
     }
 
@@ -45,14 +45,14 @@ internal abstract class TweenKind(Glidex tween)
         new(Tween.Between(start.X, end.X), Tween.Between(start.Y, end.Y), Tween.Between(start.Z, end.Z));
 
     /// <summary>Rotates the object about its local axes or the world's.</summary>
-    protected void Turn(Vector3 degrees)
+    protected void Rotate(Vector3 degrees)
     {
-        var turn = Rotations.FromEuler(degrees);
-        Place.Rotation = Tween.TweenSpace == Glidex.Space.Self ? Place.Rotation * turn : turn * Place.Rotation;
+        var rotation = Rotations.FromEuler(degrees);
+        Transform.Rotation = Tween.TweenSpace == Glidex.Space.Self ? Transform.Rotation * rotation : rotation * Transform.Rotation;
     }
 
     /// <summary>Derives the duration from the distance if "speed", in units per second, is set.</summary>
-    protected void TimeBySpeed(float distance)
+    protected void ApplySpeed(float distance)
     {
         if (Arguments.Number("speed") is { } speed)
             Tween.time = MathF.Abs(distance) / speed;

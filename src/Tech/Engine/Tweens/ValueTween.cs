@@ -24,7 +24,7 @@ internal sealed class ValueTween(Glidex tween) : TweenKind(tween)
     {
         _start = Parts(Arguments.Value("from"));
         _end = Parts(Arguments.Value("to"));
-        TimeBySpeed(Vector4.Distance(_start, _end));
+        ApplySpeed(Vector4.Distance(_start, _end));
     }
 
     public override void Apply()

@@ -2,7 +2,7 @@ using System;
 
 namespace Tech.Engine;
 
-/// <summary>Gives a tuning value a slider in the editor tools.</summary>
+/// <summary>Shows a tuning value as a slider in the editor tools.</summary>
 [AttributeUsage(AttributeTargets.Field | AttributeTargets.Property)]
 public sealed class ActivitySettingsSlider(float min, float max) : Attribute
 {

@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace EditorStuff;
 
-/// <summary>Writes the engine's values as source code that builds them again.</summary>
+/// <summary>Writes engine values as the source code that creates them.</summary>
 public static class CodeFileWriterEngineExtensions
 {
     public static void WriteField(this CodeFileWriter writer, string fieldName, Vector2 value, string extra = ",") =>

@@ -15,7 +15,7 @@ public static class EngineAudioHelper
 
     public static string engineResourcesPath => Path.Combine(enginePath, "content/assets/");
 
-    /// <summary>The source file of an asset key, or "" with an error in the log.</summary>
+    /// <summary>Returns the path of the source file for an asset key; "" with a logged error if there is none.</summary>
     public static string GetAudioPath(object? audio)
     {
         if (audio == null)
@@ -32,12 +32,12 @@ public static class EngineAudioHelper
         return "";
     }
 
-    /// <summary>Measures nothing: use <see cref="GetDurationForAudioClip"/>.</summary>
+    /// <summary>Always returns 0. Use <see cref="GetDurationForAudioClip"/> instead.</summary>
     public static int GetDuration_Win32(string assetPath) => 0;
 
     public static Future<int> GetDurationForAudioClip(object clipKey) => GetDurationForAudioClip_Engine(clipKey);
 
-    /// <summary>The length of a clip in whole milliseconds, once it is loaded.</summary>
+    /// <summary>Loads a clip and returns its length in whole milliseconds.</summary>
     public static Future<int> GetDurationForAudioClip_Engine(object clipKey)
     {
         var duration = new Future<int>();

@@ -6,10 +6,10 @@ namespace Tech.Engine;
 /// <summary>Extension methods for positioning UI rectangles.</summary>
 public static partial class Extensions
 {
-    /// <summary>Covers the parent exactly.</summary>
+    /// <summary>Makes an element cover its parent exactly.</summary>
     public static void FillToParent(this UiRect r) => Stretch(r, Vector2.Zero);
 
-    /// <summary>Covers the parent and reaches one unit further to the right and upwards.</summary>
+    /// <summary>Makes an element cover its parent and extend one unit beyond its right and top edges.</summary>
     public static void FitToParent(this UiRect r) => Stretch(r, Vector2.One);
 
     public static void CopyFrom(this UiRect r, UiRect target)
@@ -23,7 +23,7 @@ public static partial class Extensions
         r.Transform.Rotation = target.Transform.Rotation;
     }
 
-    /// <summary>Gives an element the position, size and scale of another, regardless of their parents.</summary>
+    /// <summary>Copies another element's position, size and scale, regardless of their parents.</summary>
     public static void CopyPositionSizeAndScale(this UiRect r, UiRect other)
     {
         r.Transform.CopyGlobalScale(other.Transform);
@@ -73,12 +73,12 @@ public static partial class Extensions
 
     private static Vector2 ParentSize(UiRect r) => r.Transform.Parent?.Get<UiRect>()?.Rect.Size ?? Vector2.One;
 
-    private static void Stretch(UiRect r, Vector2 beyond)
+    private static void Stretch(UiRect r, Vector2 offsetMax)
     {
         r.AnchorMin = Vector2.Zero;
         r.AnchorMax = Vector2.One;
         r.OffsetMin = Vector2.Zero;
-        r.OffsetMax = beyond;
+        r.OffsetMax = offsetMax;
     }
 
     /// <summary>A saved copy of an element's placement, for restoring later.</summary>

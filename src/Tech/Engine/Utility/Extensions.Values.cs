@@ -57,13 +57,13 @@ public static partial class Extensions
     public static string FullString(this Bounds bounds) =>
         $"Center: {bounds.Centre.FullString()}, Extents: {(bounds.Size / 2).FullString()}";
 
-    /// <summary>The byte of a colour's channel, rounded down.</summary>
+    /// <summary>Converts a colour channel from 0 to 1 into a byte, rounding down.</summary>
     public static byte ToByte(this float f) => (byte)(Math.Clamp(f, 0, 1) * 255);
 
     /// <summary>Formats a colour as "#RRGGBB".</summary>
     public static string ToHexString(this Color color) => $"#{color.R.ToByte():X2}{color.G.ToByte():X2}{color.B.ToByte():X2}";
 
-    /// <summary>The colour in four bytes, red lowest.</summary>
+    /// <summary>Packs a colour into four bytes, with red in the lowest.</summary>
     public static uint ToColor32(this Color color) =>
         (uint)(color.R.ToByte() | color.G.ToByte() << 8 | color.B.ToByte() << 16 | color.A.ToByte() << 24);
 

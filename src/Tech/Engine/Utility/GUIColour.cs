@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>Gives the immediate-mode GUI a colour until it is disposed.</summary>
+/// <summary>Changes the colour of the immediate-mode GUI until it is disposed.</summary>
 public sealed class GUIColour : IDisposable
 {
     private readonly GUIColourType _colourType;
@@ -16,7 +16,7 @@ public sealed class GUIColour : IDisposable
         Set(colour);
     }
 
-    /// <summary>What a colour applies to. The program draws no gizmos and tints controls only as a whole, so only the first kind has an effect.</summary>
+    /// <summary>The part of the GUI that a colour applies to. Only <see cref="Color"/> has an effect, because controls are tinted as a whole.</summary>
     public enum GUIColourType
     {
         Color = 0,

@@ -7,7 +7,7 @@ namespace Tech.Engine;
 /// <summary>Geometry helpers, and parsers for exact float strings.</summary>
 public static class MathHelper
 {
-    /// <summary>Where the target's projection lies on the line: 0 at A, 1 at B, beyond them less or more.</summary>
+    /// <summary>Projects a point onto the line through A and B. Returns 0 at A, 1 at B, and values outside that range beyond them.</summary>
     public static float GetClosestPositionOnLineSegmentToPoint(Vector3 pointA, Vector3 pointB, Vector3 target)
     {
         var line = pointB - pointA;
@@ -17,11 +17,11 @@ public static class MathHelper
     /// <summary>Returns the angle from one point to another in radians, counter-clockwise from +x, between 0 and 2π.</summary>
     public static float FindAngleInRadianCustomly(Vector2 p1, Vector2 p2)
     {
-        var way = p2 - p1;
-        var angle = MathF.Asin(MathF.Abs(way.Y) / way.Length());
-        if (way.X < 0)
+        var offset = p2 - p1;
+        var angle = MathF.Asin(MathF.Abs(offset.Y) / offset.Length());
+        if (offset.X < 0)
             angle = MathF.PI - angle;
-        return way.Y < 0 ? MathF.Tau - angle : angle;
+        return offset.Y < 0 ? MathF.Tau - angle : angle;
     }
 
     /// <summary>Wraps an angle into 0 to 360 degrees; a negative multiple of 360 gives 360.</summary>

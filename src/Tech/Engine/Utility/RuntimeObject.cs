@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.EditorWorldData;
 
-/// <summary>The base class of placement records; by itself it is just a transform.</summary>
+/// <summary>A place in the world at which a physical can be instantiated. It is the base class of all placement records.</summary>
 public class RuntimeObject
 {
     private static int _nextId;
@@ -12,7 +12,7 @@ public class RuntimeObject
     {
     }
 
-    /// <summary>Shares the other record's transform, so moving one moves both.</summary>
+    /// <summary>Creates a record that shares another one's transform, so moving one moves both.</summary>
     public RuntimeObject(RuntimeObject otherObject) => Transform = otherObject.Transform;
 
     public GeTransform Transform { get; set; } = new();

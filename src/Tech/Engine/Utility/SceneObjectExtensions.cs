@@ -14,15 +14,15 @@ public static class SceneObjectExtensions
             o.Transform.LocalScale = transform.Scale;
     }
 
-    /// <summary>The names from the root down to an object, joined by slashes; "" for none.</summary>
+    /// <summary>Returns the names from the root down to an object, joined by slashes; "" for null.</summary>
     public static string GetHierarchyPath(this SceneObject? o) => o == null ? "" : GetPath("", o);
 
     /// <summary>Returns an object's hierarchy path with a suffix appended.</summary>
     public static string GetPath(string rootPath, SceneObject o)
     {
         var path = o.Name + rootPath;
-        for (var above = o.Transform.Parent; above != null; above = above.Parent)
-            path = $"{above.Name}/{path}";
+        for (var parent = o.Transform.Parent; parent != null; parent = parent.Parent)
+            path = $"{parent.Name}/{path}";
         return path;
     }
 

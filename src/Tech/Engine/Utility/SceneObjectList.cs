@@ -3,6 +3,7 @@ using GameEngine;
 
 namespace Tech.Engine.Utility;
 
+/// <summary>A list of scene objects.</summary>
 public sealed class SceneObjectList
 {
     private readonly List<SceneObject> _sceneObjects = [];

@@ -6,7 +6,7 @@ namespace Tech.Engine;
 /// <summary>Resets and copies transforms.</summary>
 public static class TransformUtility
 {
-    /// <summary>Puts an object at the origin of the world.</summary>
+    /// <summary>Moves an object to the world's origin, without rotation or scale.</summary>
     public static void ResetTransform(this Transform t)
     {
         t.Position = Vector3.Zero;

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Tech.Engine;
 
-/// <summary>Lets the program's coroutines wait for the engine's yield instructions.</summary>
+/// <summary>Makes the engine's yield instructions available to the program's coroutines.</summary>
 public static class YieldInstructionHelper
 {
     /// <param name="yieldInstruction">An engine yield instruction, such as <see cref="EndOfFrame"/>.</param>

@@ -9,11 +9,12 @@ using Tech.Flow;
 public sealed class CurveCreator : UiPart
 {
     private const string ContentName = "Content";
-    private const int TimesAtOnce = 10;
+    /// <summary>The number of entries by which <see cref="Times"/> grows.</summary>
+    private const int TimesGrowth = 10;
 
     public int NumPoints = 3;
 
-    /// <summary>How strongly the line curves at its turning points; 0 gives straight segments.</summary>
+    /// <summary>The curvature at the turning points; 0 gives straight segments.</summary>
     public float SmoothnessFactor;
 
     public int NumLineSegments = 100;
@@ -37,7 +38,7 @@ public sealed class CurveCreator : UiPart
     public CurveCreator? OutlineCurve;
 
     /// <summary>Each child's position along the line, from 0 to 1.</summary>
-    public float[] Times = new float[TimesAtOnce];
+    public float[] Times = new float[TimesGrowth];
 
     private readonly KeyPointCurve _bezier = new();
     private readonly Gradient _gradient = new() { IsStepped = true };
@@ -64,21 +65,21 @@ public sealed class CurveCreator : UiPart
         for (var i = 0; i < parent.ChildCount; i++)
         {
             if (i >= Times.Length)
-                Array.Resize(ref Times, Times.Length + TimesAtOnce);
+                Array.Resize(ref Times, Times.Length + TimesGrowth);
             Times[i] = (float)i / last;
             var child = parent.Child(i);
             child.Position = _bezier.GetPoint(Times[i]) with { Z = child.Position.Z };
         }
     }
 
-    /// <summary>Fills the line up to a child.</summary>
+    /// <summary>Animates the completed part of the line up to a child.</summary>
     /// <param name="index">The child's index.</param>
-    /// <param name="finishOffset">How much of the line is left for the last jump.</param>
+    /// <param name="finishOffset">The last part of the line, which is filled at once.</param>
     /// <param name="initialDelay">The delay in seconds.</param>
     public Coroutine DoLine(int index, float finishOffset, float initialDelay, float duration) =>
         new(() => Fill(Times[index], finishOffset, initialDelay, duration));
 
-    /// <summary>Shows the second colour up to a place on the line.</summary>
+    /// <summary>Shows the second colour up to a position on the line.</summary>
     public void SetGradientPosition(float time)
     {
         _gradient.ColorKeys = [new ColorKey(SecondaryLineColor, time), new ColorKey(LineColor, 1)];
@@ -92,7 +93,7 @@ public sealed class CurveCreator : UiPart
         ColorKeys = [new ColorKey(SecondaryLineColor, position), new ColorKey(LineColor, position + 0.01f)],
     };
 
-    /// <summary>Makes the curve behind this one, if there is none yet.</summary>
+    /// <summary>Creates <see cref="OutlineCurve"/> if it does not exist.</summary>
     public void CreateOutline()
     {
         if (OutlineCurve.Exists())
@@ -109,18 +110,18 @@ public sealed class CurveCreator : UiPart
         rect.OffsetMin = rect.OffsetMin with { X = 0 };
         rect.OffsetMax = rect.OffsetMax with { X = 0 };
         UpdateOutline();
-        OutlineCurve.Arrange();
+        OutlineCurve.UpdateLayout();
     }
 
     protected override void Begin()
     {
         if (!DisableAfterStart)
             return;
-        Arrange();
+        UpdateLayout();
         Enabled = false;
     }
 
-    protected override void EachFrame() => Arrange();
+    protected override void EachFrame() => UpdateLayout();
 
     private IEnumerator Fill(float time, float finishOffset, float initialDelay, float duration)
     {
@@ -133,7 +134,7 @@ public sealed class CurveCreator : UiPart
         SetGradientPosition(time);
     }
 
-    private void Arrange()
+    private void UpdateLayout()
     {
         SetKeyPoints();
         DrawLine();
@@ -166,7 +167,11 @@ public sealed class CurveCreator : UiPart
     {
         var points = LineRenderer.Points;
         if (points.Length != NumLineSegments)
-            LineRenderer.Points = points = new Vector3[NumLineSegments];
+        {
+            points = new Vector3[NumLineSegments];
+            LineRenderer.Points = points;
+        }
+
         for (var i = 0; i < points.Length; i++)
             points[i] = _bezier.GetPoint(i / (points.Length - 1f));
         LineRenderer.StartWidth = LineWidth;

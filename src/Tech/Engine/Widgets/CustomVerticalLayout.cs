@@ -23,11 +23,11 @@ public sealed class CustomVerticalLayout : UiPart
     /// <summary>The height of each child, from the top.</summary>
     public float[] FinalHeights { get; private set; } = new float[20];
 
-    protected override void Wake() => Arrange();
+    protected override void Wake() => UpdateLayout();
 
-    protected override void EachFrame() => Arrange();
+    protected override void EachFrame() => UpdateLayout();
 
-    private void Arrange()
+    private void UpdateLayout()
     {
         FindChildren();
         if (_children.Count == 0)
@@ -39,15 +39,15 @@ public sealed class CustomVerticalLayout : UiPart
         TotalHeight = UiRect.Size.Y - pixel * (Spacing * (_children.Count - 1) + Padding.Vertical);
         ElementHeight = MathF.Floor(TotalHeight / _children.Count);
         var leftover = TotalHeight - ElementHeight * _children.Count;
-        var place = new Vector2(Padding.Left, -Padding.Top) * pixel;
+        var position = new Vector2(Padding.Left, -Padding.Top) * pixel;
         for (var i = 0; i < _children.Count; i++)
         {
             var extra = MathF.Min(leftover, pixel);
             leftover -= extra;
             FinalHeights[i] = ElementHeight + extra;
-            _children[i].AnchoredPosition = place;
+            _children[i].AnchoredPosition = position;
             _children[i].SizeDelta = new Vector2(UiRect.Size.X - pixel * Padding.Horizontal, FinalHeights[i]);
-            place.Y -= FinalHeights[i] + Spacing * pixel;
+            position.Y -= FinalHeights[i] + Spacing * pixel;
         }
     }
 

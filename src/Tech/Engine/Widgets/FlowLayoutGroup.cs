@@ -7,6 +7,7 @@ namespace Client.UiExtensions;
 /// <summary>Lays out children of different sizes in rows, wrapping when a row is full.</summary>
 public sealed class FlowLayoutGroup : UiLayoutGroup
 {
+    /// <summary>The corner in which the first child is placed.</summary>
     public enum Corner
     {
         UpperLeft = 0,
@@ -15,6 +16,7 @@ public sealed class FlowLayoutGroup : UiLayoutGroup
         LowerRight = 3,
     }
 
+    /// <summary>The limit on the number of rows or columns.</summary>
     public enum Constraint
     {
         Flexible = 0,
@@ -93,12 +95,12 @@ public sealed class FlowLayoutGroup : UiLayoutGroup
             UiRect.SizeDelta = UiRect.SizeDelta with { Y = _sizeToAddToFitting + _itemHeight + TotalHeight };
     }
 
-    /// <summary>Where the first child stands, as the alignment says for a grid of cells.</summary>
+    /// <summary>Returns the position of the first child, as if the children were a grid of cells with the group's alignment.</summary>
     private Vector2 FindStart()
     {
-        var across = CellsAlong(0, Padding.Horizontal);
-        var columns = Math.Clamp(across, 1, Math.Max(1, Children.Count));
-        var rows = Math.Clamp(CellsAlong(1, Padding.Vertical), 1, Math.Max(1, (Children.Count + across - 1) / across));
+        var cellsPerRow = CellsAlong(0, Padding.Horizontal);
+        var columns = Math.Clamp(cellsPerRow, 1, Math.Max(1, Children.Count));
+        var rows = Math.Clamp(CellsAlong(1, Padding.Vertical), 1, Math.Max(1, (Children.Count + cellsPerRow - 1) / cellsPerRow));
         return new Vector2(Offset(0, columns), Offset(1, rows));
 
         float Offset(int axis, int cells) => AlignmentOffset(axis, cells * (CellSize[axis] + Spacing[axis]) - Spacing[axis]);

@@ -5,7 +5,7 @@ using Timer = Tech.Flow.Timer;
 
 namespace EngineWidgets;
 
-/// <summary>Moves a panel out of the way while one of its fields is being filled in.</summary>
+/// <summary>Moves a panel out of the way while one of its fields has the focus.</summary>
 public sealed class InputSlider : ScriptComponent
 {
     /// <summary>The animation's length in milliseconds, including the delay.</summary>
@@ -69,19 +69,21 @@ public sealed class InputSlider : ScriptComponent
     {
         if (move == null || move.ElapsedMS < AnimationDelay)
             return;
-        _isShiftedDown = _isShiftedUp = false;
+        _isShiftedDown = false;
+        _isShiftedUp = false;
         var progress = (move.ElapsedMS - AnimationDelay) / (AnimationLength - AnimationDelay);
         Transform.LocalPosition = Slerp(from, to, progress) with { X = StandardPosition.X };
     }
 
     /// <summary>Interpolates spherically, so that the panel moves in a slight arc.</summary>
-    private static Vector3 Slerp(Vector3 from, Vector3 to, float share)
+    private static Vector3 Slerp(Vector3 from, Vector3 to, float progress)
     {
         var lengths = from.Length() * to.Length();
         var angle = lengths > 0 ? MathF.Acos(Math.Clamp(Vector3.Dot(from, to) / lengths, -1, 1)) : 0;
         if (MathF.Sin(angle) < 0.001f)
-            return Vector3.Lerp(from, to, share);
-        var direction = (Vector3.Normalize(from) * MathF.Sin((1 - share) * angle) + Vector3.Normalize(to) * MathF.Sin(share * angle)) / MathF.Sin(angle);
-        return direction * float.Lerp(from.Length(), to.Length(), share);
+            return Vector3.Lerp(from, to, progress);
+        var fromPart = Vector3.Normalize(from) * MathF.Sin((1 - progress) * angle);
+        var toPart = Vector3.Normalize(to) * MathF.Sin(progress * angle);
+        return (fromPart + toPart) / MathF.Sin(angle) * float.Lerp(from.Length(), to.Length(), progress);
     }
 }

@@ -6,12 +6,13 @@ using GameEngine;
 /// <remarks>Rows or columns from <c>_maxNumRows</c> on are hidden, so 0 hides everything.</remarks>
 public sealed class LayoutGroupElement : UiPart
 {
+    /// <summary>The direction in which a container places its elements.</summary>
     public enum LayoutType
     {
-        /// <summary>Left to right, then the next row.</summary>
+        /// <summary>Elements flow from left to right, then into the next row.</summary>
         Horizontal = 0,
 
-        /// <summary>From top to bottom, then the next column.</summary>
+        /// <summary>Elements flow from top to bottom, then into the next column.</summary>
         Vertical = 1,
     }
 
@@ -33,7 +34,7 @@ public sealed class LayoutGroupElement : UiPart
 
     private LayoutGroupElement? _parentContainer;
 
-    /// <summary>Where the layout of the parent puts the element.</summary>
+    /// <summary>The position that the parent's layout gives to the element.</summary>
     public Vector2 RelativePosition { get; private set; }
 
     public bool IsElementActive { get; private set; } = true;
@@ -60,8 +61,8 @@ public sealed class LayoutGroupElement : UiPart
     {
         if (_elements.Contains(child))
             return;
-        var place = _elements.FindIndex(other => other.Order > child.Order);
-        _elements.Insert(place < 0 ? _elements.Count : place, child);
+        var index = _elements.FindIndex(other => other.Order > child.Order);
+        _elements.Insert(index < 0 ? _elements.Count : index, child);
     }
 
     public void RemoveChildElement(LayoutGroupElement child) => _elements.Remove(child);
@@ -123,7 +124,7 @@ public sealed class LayoutGroupElement : UiPart
         var isRow = _layoutType == LayoutType.Horizontal;
         var corner = new Vector2(_padding.X, -_padding.Y);
         var cursor = corner;
-        var done = Vector2.Zero;
+        var filled = Vector2.Zero;
         var largest = Vector2.Zero;
         breaks = 0;
         foreach (var child in _elements)
@@ -132,12 +133,13 @@ public sealed class LayoutGroupElement : UiPart
             var needed = child.UiRect.Size;
             // The padding before the first child is ignored when checking whether it fits.
             var used = child == _elements[0] ? Vector2.Zero : cursor;
-            if (isRow ? used.X + needed.X > size.X - _padding.Z : needed.Y - used.Y > size.Y - _padding.W)
+            var isFull = isRow ? used.X + needed.X > size.X - _padding.Z : needed.Y - used.Y > size.Y - _padding.W;
+            if (isFull)
             {
                 breaks++;
-                done += largest;
+                filled += largest;
                 largest = Vector2.Zero;
-                cursor = corner + (isRow ? new Vector2(0, -done.Y - _spacing.Y * breaks) : new Vector2(done.X + _spacing.X * breaks, 0));
+                cursor = corner + (isRow ? new Vector2(0, -filled.Y - _spacing.Y * breaks) : new Vector2(filled.X + _spacing.X * breaks, 0));
             }
 
             child.RelativePosition = cursor;
@@ -148,7 +150,7 @@ public sealed class LayoutGroupElement : UiPart
                 child.SetElementActive(isShown);
         }
 
-        var total = done + largest + new Vector2(_padding.X + _padding.Z, _padding.Y + _padding.W);
+        var total = filled + largest + new Vector2(_padding.X + _padding.Z, _padding.Y + _padding.W);
         return isRow ? total with { Y = total.Y + _spacing.Y * breaks } : total;
     }
 

@@ -25,7 +25,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     public bool snapInV = true;
 
     /// <summary>Whether a drag begins with the press, instead of with the first movement.</summary>
-    /// <remarks>A press on a button inside the view belongs to the button, so a drag from there begins with the movement all the same.</remarks>
+    /// <remarks>A press on a button inside the view belongs to the button, so a drag that starts there still begins with the movement.</remarks>
     public bool useEngineEvents;
 
     /// <summary>Each page's scroll position, from 0 to 1.</summary>
@@ -38,7 +38,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     private float? _targetV;
     private int _dragStartNearest;
     private bool _dragInit = true;
-    private bool _isPulled;
+    private bool _isDragged;
 
     public event Action? OnScrollBegan;
 
@@ -71,7 +71,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     {
         this.screens = screens;
         CurrentPoint = 0;
-        _targetH = _targetV = null;
+        _targetH = null;
+        _targetV = null;
         if (_scroll != null)
             _scroll.NormalizedPosition = _scroll.NormalizedPosition with { X = 0 };
         points = [0];
@@ -112,7 +113,8 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
             _dragInit = false;
         }
 
-        _targetH = _targetV = null;
+        _targetH = null;
+        _targetV = null;
     }
 
     /// <summary>Chooses the page to snap to, even if the content was dragged past either end.</summary>
@@ -166,7 +168,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
 
     void IDrag.OnDragBegin(PointerEvent pointer)
     {
-        _isPulled = true;
+        _isDragged = true;
         Drag(pointer);
     }
 
@@ -174,7 +176,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
 
     void IDrag.OnDragEnd(PointerEvent pointer)
     {
-        _isPulled = false;
+        _isDragged = false;
         Release(pointer);
     }
 
@@ -187,7 +189,7 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
     void IPointerUp.OnPointerUp(PointerEvent pointer)
     {
         // The scroll view knows a swipe's velocity only at the end of the drag, which comes next.
-        if (useEngineEvents && !_isPulled)
+        if (useEngineEvents && !_isDragged)
             Release(pointer);
     }
 
@@ -207,15 +209,15 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         // Inertia would otherwise fight the snapping.
         _scroll.Velocity = Vector2.Zero;
         var position = _scroll.NormalizedPosition;
-        var share = Math.Clamp(snapSpeed * Clock.Delta, 0, 1);
+        var fraction = Math.Clamp(snapSpeed * Clock.Delta, 0, 1);
         position = new Vector2(
-            float.Lerp(position.X, _targetH ?? position.X, share), float.Lerp(position.Y, _targetV ?? position.Y, share));
+            float.Lerp(position.X, _targetH ?? position.X, fraction), float.Lerp(position.Y, _targetV ?? position.Y, fraction));
         _scroll.NormalizedPosition = position;
-        EndIfThere(ref _targetH, position.X);
-        EndIfThere(ref _targetV, position.Y);
+        EndSnapAtTarget(ref _targetH, position.X);
+        EndSnapAtTarget(ref _targetV, position.Y);
     }
 
-    private void EndIfThere(ref float? target, float position)
+    private void EndSnapAtTarget(ref float? target, float position)
     {
         if (target == null || MathF.Abs(position - target.Value) >= snapMargin)
             return;
@@ -223,10 +225,10 @@ public sealed class ScrollRectSnap : ScriptComponent, IDrag, IPointerDown, IPoin
         OnScrollEnded?.Invoke();
     }
 
-    // Where nothing can be dragged, a touch must not stop the snapping either: nothing would start it again.
+    // If the view cannot be dragged, a touch must not stop the snapping, because nothing would start it again.
     private void Drag(PointerEvent pointer)
     {
-        if (pointer.Button == 0 && _scroll is { Horizontal: true } or { Vertical: true })
+        if (pointer.Button == 0 && _scroll is ({ Horizontal: true } or { Vertical: true }))
             OnDrag();
     }
 

@@ -6,9 +6,9 @@ using Tech.Flow;
 /// <summary>A marquee for a label that is wider than its window: it waits, scrolls to the end, waits, and jumps back.</summary>
 public sealed class ScrollingPreview : UiPart
 {
-    private const int Pause = 3000;
+    private const int PauseMilliseconds = 3000;
     private const float UnitsPerSecond = 20;
-    private const float AtEnd = 0.1f;
+    private const float EndTolerance = 0.1f;
 
     private static readonly Vector2 LeftMiddle = new(0, 0.5f);
 
@@ -17,6 +17,8 @@ public sealed class ScrollingPreview : UiPart
     private float _rightSidePadding = 4;
 
     private Coroutine? _scrollCoro;
+
+    private (float Label, float Mask) Widths => (UiRect.SizeDelta.X, _maskingRect!.Size.X);
 
     protected override void EachFrame()
     {
@@ -27,7 +29,7 @@ public sealed class ScrollingPreview : UiPart
     private IEnumerator Scroll()
     {
         GoToStart();
-        yield return new Timer(Pause);
+        yield return new Timer(PauseMilliseconds);
         if (!this.Exists())
             yield break;
         var widths = Widths;
@@ -41,25 +43,25 @@ public sealed class ScrollingPreview : UiPart
             }
 
             var position = UiRect.AnchoredPosition;
-            var way = end - position;
+            var distance = end - position;
             var step = UnitsPerSecond * Clock.Delta;
-            UiRect.AnchoredPosition = way.Length() <= step ? end : position + Vector2.Normalize(way) * step;
-            if (Vector2.Distance(UiRect.AnchoredPosition, end) < AtEnd)
+            UiRect.AnchoredPosition = distance.Length() <= step ? end : position + Vector2.Normalize(distance) * step;
+            if (Vector2.Distance(UiRect.AnchoredPosition, end) < EndTolerance)
             {
-                yield return Pause;
+                yield return PauseMilliseconds;
                 UiRect.AnchoredPosition = Vector2.Zero;
-                yield return Pause;
+                yield return PauseMilliseconds;
             }
 
             yield return null;
         }
     }
 
-    private (float Label, float Mask) Widths => (UiRect.SizeDelta.X, _maskingRect!.Size.X);
-
     private void GoToStart()
     {
-        UiRect.AnchorMin = UiRect.AnchorMax = UiRect.Pivot = LeftMiddle;
+        UiRect.AnchorMin = LeftMiddle;
+        UiRect.AnchorMax = LeftMiddle;
+        UiRect.Pivot = LeftMiddle;
         UiRect.AnchoredPosition = Vector2.Zero;
     }
 }

@@ -17,12 +17,12 @@ public sealed class SizeByAspectRatio : UiPart
 
     public void Refresh()
     {
-        // A view that keeps its proportions leaves black bars on a wide screen, and the layout for 16:9 would not fit between them.
+        // Measure the view, not the screen: a view with black bars beside it has no room for the 16:9 layout.
         var view = GameCanvas.FullViewPort.Size * new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight);
         UpdateSize((view.X / view.Y - FourThreeRatio) / (SixteenNineRatio - FourThreeRatio));
     }
 
-    /// <param name="lerp">0: the layout for 4:3, 1: the one for 16:9.</param>
+    /// <param name="lerp">0 for the 4:3 layout, 1 for the 16:9 layout, or a value in between.</param>
     public void UpdateSize(float lerp)
     {
         lerp = float.Clamp(lerp, 0, 1);

@@ -13,7 +13,7 @@ public sealed class TimeStampDisplay : ScriptComponent
 
     public string Text { get; set; } = "";
 
-    /// <summary>A routine that keeps the time up to date, for ever.</summary>
+    /// <summary>A routine that updates the time every second and never ends.</summary>
     public IEnumerator Run()
     {
         while (true)

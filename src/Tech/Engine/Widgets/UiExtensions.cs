@@ -1,3 +1,4 @@
+using System.Linq;
 using GameEngine;
 
 /// <summary>Extension methods for UI elements.</summary>
@@ -6,7 +7,7 @@ public static class UiExtensions
     /// <summary>Sets a button's first UI text or, if it has none, its first world text.</summary>
     public static void SetText(this UiButton button, string text)
     {
-        var label = (RichText?)button.GetBelow<UiText>().Find(static _ => true) ?? button.GetBelow<WorldText>().Find(static _ => true);
+        var label = (RichText?)button.GetBelow<UiText>().FirstOrDefault() ?? button.GetBelow<WorldText>().FirstOrDefault();
         if (label != null)
             label.Text = text;
     }

@@ -2,7 +2,7 @@ using Tech.Engine.Java;
 
 namespace Tech.Pellora.Browser;
 
-/// <summary>Opens a page in a tab of the device's browser that belongs to the program.</summary>
+/// <summary>Opens a web page in an in-app tab of the device's browser.</summary>
 public static class AndroidChromeCustomTab
 {
     public static void LaunchUrl(string url)

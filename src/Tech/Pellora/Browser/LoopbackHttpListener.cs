@@ -10,10 +10,9 @@ namespace Tech.Pellora.Browser;
 /// <summary>Listens on a local port for the browser's redirect after sign-in, and tells the user to return to the program.</summary>
 public sealed class LoopbackHttpListener : IDisposable
 {
-    /// <summary>The default timeout in seconds.</summary>
-    private const int DefaultTimeout = 300;
+    private const int DefaultTimeoutSeconds = 300;
 
-    // Without a title, the browser's tab would show the address with its code.
+    // Without a title, the browser's tab would show the address, which contains the sign-in code.
     private const string Title = "Wrenfold";
 
     private const string Style = "body { display: grid; place-items: center; min-height: 100vh; margin: 0; font: 2em sans-serif; text-align: center; }";
@@ -32,24 +31,24 @@ public sealed class LoopbackHttpListener : IDisposable
 
     /// <summary>Returns the path and query of the first callback request. Requests for other paths get "not found".</summary>
     /// <exception cref="OperationCanceledException">No request arrived in time.</exception>
-    public Task<string> WaitForCallbackAsync(int timeoutInSeconds = DefaultTimeout)
+    public Task<string> WaitForCallbackAsync(int timeoutInSeconds = DefaultTimeoutSeconds)
     {
         _http.Start();
         _ = Task.Run(ReceiveAsync);
-        return Limited(TimeSpan.FromSeconds(timeoutInSeconds));
+        return WaitWithTimeout(TimeSpan.FromSeconds(timeoutInSeconds));
     }
 
     public void Dispose() => _ = Task.Run(async () =>
     {
-        // The browser may still be reading its answer.
+        // The browser may still be reading the response.
         await Task.Delay(500);
         _http.Close();
     });
 
-    private async Task<string> Limited(TimeSpan timeout)
+    private async Task<string> WaitWithTimeout(TimeSpan timeout)
     {
-        using var patience = new CancellationTokenSource(timeout);
-        return await _source.Task.WaitAsync(patience.Token);
+        using var cancellation = new CancellationTokenSource(timeout);
+        return await _source.Task.WaitAsync(cancellation.Token);
     }
 
     private async Task ReceiveAsync()
@@ -57,10 +56,10 @@ public sealed class LoopbackHttpListener : IDisposable
         try
         {
             var context = await _http.GetContextAsync();
-            if (await Answered(context.Response, "Please return to the app."))
+            if (await TryRespond(context.Response, "Please return to the app."))
                 _source.TrySetResult(context.Request.RawUrl ?? "");
             else
-                await Answered(context.Response, "Invalid Request");
+                await TryRespond(context.Response, "Invalid Request");
         }
         catch (Exception exception) when (exception is HttpListenerException or ObjectDisposedException)
         {
@@ -68,12 +67,12 @@ public sealed class LoopbackHttpListener : IDisposable
         }
     }
 
-    private static async Task<bool> Answered(HttpListenerResponse response, string text)
+    private static async Task<bool> TryRespond(HttpListenerResponse response, string text)
     {
-        var moveOn = DeploymentSettings.Current.Website is { } website
+        var redirect = DeploymentSettings.Current.Website is { } website
             ? $"<meta http-equiv='refresh' content='10;url={WebUtility.HtmlEncode(website.AbsoluteUri)}'>"
             : "";
-        var head = $"<meta charset='utf-8'><title>{Title}</title><style>{Style}</style>{moveOn}";
+        var head = $"<meta charset='utf-8'><title>{Title}</title><style>{Style}</style>{redirect}";
         var page = Encoding.UTF8.GetBytes($"<!DOCTYPE html><html><head>{head}</head><body>{text}</body></html>");
         try
         {

@@ -14,25 +14,26 @@ public abstract class MobileBrowser : IBrowser
     {
         // Release any caller that is still waiting for an earlier page.
         _task?.TrySetResult(new BrowserResult { ResultType = BrowserResultType.UserCancel, Error = "Another sign-in has begun." });
-        var task = _task = new TaskCompletionSource<BrowserResult>(TaskCreationOptions.RunContinuationsAsynchronously);
+        var task = new TaskCompletionSource<BrowserResult>(TaskCreationOptions.RunContinuationsAsynchronously);
+        _task = task;
         Launch(options.StartUrl);
-        return Limited(task.Task, options.Timeout);
+        return WaitWithTimeout(task.Task, options.Timeout);
     }
 
     public Task<BrowserResult> InvokeAsync(BrowserOptions options, CancellationToken cancellationToken) => InvokeAsync(options);
 
-    /// <summary>Takes the address to which the provider has sent the browser.</summary>
+    /// <summary>Completes the sign-in with the address to which the provider has redirected the browser.</summary>
     public void OnAuthReply(string? value) =>
         _task?.TrySetResult(new BrowserResult { ResultType = BrowserResultType.Success, Response = value });
 
-    /// <summary>Closes the page, where it does not close by itself.</summary>
+    /// <summary>Closes the page, if the device does not do so by itself.</summary>
     public virtual void Dismiss()
     {
     }
 
     protected abstract void Launch(string url);
 
-    private static async Task<BrowserResult> Limited(Task<BrowserResult> task, TimeSpan timeout)
+    private static async Task<BrowserResult> WaitWithTimeout(Task<BrowserResult> task, TimeSpan timeout)
     {
         try
         {

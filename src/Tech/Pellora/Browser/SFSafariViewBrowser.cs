@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Tech.Pellora.Browser;
 
-/// <summary>Signs in through the browser view of an Apple device, which must be closed afterwards.</summary>
+/// <summary>Shows the sign-in pages in the browser view of an Apple device, which must be closed afterwards.</summary>
 public sealed class SFSafariViewBrowser : MobileBrowser
 {
     public override void Dismiss() => SFSafariView.Dismiss();

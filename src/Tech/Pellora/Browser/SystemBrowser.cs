@@ -29,7 +29,7 @@ public sealed class SystemBrowser : IBrowser
         return ((IPEndPoint)listener.LocalEndpoint).Port;
     }
 
-    /// <summary>Opens an address in the person's browser.</summary>
+    /// <summary>Opens an address in the user's browser.</summary>
     /// <returns>Whether a browser could be started.</returns>
     public static Task<bool> OpenBrowser(string url)
     {

@@ -38,7 +38,8 @@ public sealed class WeChatAPIAndroid : ScriptComponent, IWeChatAPI
             _currentActivity = JavaMachine.CurrentActivity();
             using var factory = JavaMachine.FindClass("com.tencent.mm.opensdk.openapi.WXAPIFactory");
             _weChatApi = factory.Call<IJavaObject>("createWXAPI", _currentActivity, appId, true);
-            return _appRegistered = _weChatApi.Call<bool>("registerApp", appId);
+            _appRegistered = _weChatApi.Call<bool>("registerApp", appId);
+            return _appRegistered;
         }
         catch (Exception exception)
         {
@@ -65,10 +66,10 @@ public sealed class WeChatAPIAndroid : ScriptComponent, IWeChatAPI
 
     public bool SendRequest(Request request)
     {
-        using var question = JavaMachine.Required.New("com.tencent.mm.opensdk.modelmsg.SendAuth$Req");
-        question.Set("scope", request.Scope);
-        question.Set("state", request.State);
-        return _weChatApi!.Call<bool>("sendReq", question);
+        using var message = JavaMachine.Required.New("com.tencent.mm.opensdk.modelmsg.SendAuth$Req");
+        message.Set("scope", request.Scope);
+        message.Set("state", request.State);
+        return _weChatApi!.Call<bool>("sendReq", message);
     }
 
     /// <summary>Called by name when the device delivers a response.</summary>

@@ -11,13 +11,13 @@ internal sealed class WeChatJavaCallBackHandler
     public WeChatJavaCallBackHandler(WeChatAPIAndroid weChatApi)
     {
         _weChatApi = weChatApi;
-        Proxy = JavaMachine.Required.Implement("com.tencent.mm.opensdk.openapi.IWXAPIEventHandler", Called);
+        Proxy = JavaMachine.Required.Implement("com.tencent.mm.opensdk.openapi.IWXAPIEventHandler", OnCalled);
     }
 
-    /// <summary>This object as Java sees it.</summary>
+    /// <summary>The Java proxy for this object.</summary>
     public IJavaObject Proxy { get; }
 
-    private void Called(string method, IJavaObject?[] arguments)
+    private void OnCalled(string method, IJavaObject?[] arguments)
     {
         if (method == "onResp")
             _weChatApi.OnResp(arguments[0]!);

@@ -24,19 +24,19 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
     {
         _text = text;
         _lines = new int[BitOperations.RoundUpToPowerOf2(2 * ((uint)text.AsSpan().Count((byte)'\n') + 1))];
-        var faults = new List<string>();
+        var invalidLines = new List<string>();
         for (var start = 0; start < text.Length;)
         {
             var line = LineAt(start);
             if (line.Contains((byte)'\t'))
                 Add(start);
             else
-                faults.Add(Encoding.UTF8.GetString(line));
+                invalidLines.Add(Encoding.UTF8.GetString(line));
             start += line.Length + 1;
         }
 
-        if (faults.Count > 0)
-            Log.Error($"[Speech] {faults.Count} lines of the dictionary have no tab, the first is \"{faults[0]}\"");
+        if (invalidLines.Count > 0)
+            Log.Error($"[Speech] {invalidLines.Count} lines of the dictionary have no tab, the first is \"{invalidLines[0]}\"");
     }
 
     /// <summary>The homophones of each cleaned word, computed on first use.</summary>
@@ -48,7 +48,8 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
 
     public IEnumerable<List<string>> Values => Keys.Select(word => this[word]);
 
-    public List<string> this[string key] => TryGetValue(key, out var ways) ? ways : throw new KeyNotFoundException($"The dictionary lacks \"{key}\".");
+    public List<string> this[string key] =>
+        TryGetValue(key, out var pronunciations) ? pronunciations : throw new KeyNotFoundException($"The dictionary lacks \"{key}\".");
 
     /// <summary>Returns a word in lower case, without its pronunciation number.</summary>
     public static string CleanWord(string word)
@@ -57,15 +58,15 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
         return (number < 0 ? word : word[..number]).ToLowerInvariant();
     }
 
-    /// <summary>All entries of a word as the file writes them, in its order.</summary>
+    /// <summary>Returns all entries of a word in the order and spelling of the file.</summary>
     public List<(string Word, string Phonemes)> EntriesOf(string word)
     {
         var entries = new List<(string, string)>();
         var clean = Encoding.UTF8.GetBytes(CleanWord(word).ToUpperInvariant());
-        for (var place = PlaceOf(clean); _lines[place] != 0; place = Next(place))
+        for (var slot = SlotOf(clean); _lines[slot] != 0; slot = NextSlot(slot))
         {
-            if (CleanWordAt(_lines[place] - 1).SequenceEqual(clean))
-                entries.Add(EntryAt(_lines[place] - 1));
+            if (CleanWordAt(_lines[slot] - 1).SequenceEqual(clean))
+                entries.Add(EntryAt(_lines[slot] - 1));
         }
 
         return entries;
@@ -106,14 +107,16 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
     {
         var word = CleanWordAt(start);
         var isNew = true;
-        var place = PlaceOf(word);
-        for (; _lines[place] != 0; place = Next(place))
-            isNew &= !CleanWordAt(_lines[place] - 1).SequenceEqual(word);
-        _lines[place] = start + 1;
-        Count += isNew ? 1 : 0;
+        var slot = SlotOf(word);
+        for (; _lines[slot] != 0; slot = NextSlot(slot))
+            isNew &= !CleanWordAt(_lines[slot] - 1).SequenceEqual(word);
+        _lines[slot] = start + 1;
+        if (isNew)
+            Count++;
     }
 
-    private int PlaceOf(ReadOnlySpan<byte> word)
+    /// <summary>Returns the first slot for a word, from its FNV-1a hash.</summary>
+    private int SlotOf(ReadOnlySpan<byte> word)
     {
         var hash = 2166136261;
         foreach (var letter in word)
@@ -121,21 +124,25 @@ internal sealed class SphinxDictionary : IReadOnlyDictionary<string, List<string
         return (int)(hash & (uint)(_lines.Length - 1));
     }
 
-    private int Next(int place) => (place + 1) & (_lines.Length - 1);
+    private int NextSlot(int slot) => (slot + 1) & (_lines.Length - 1);
 
     private Dictionary<string, List<SpokenWord>> FindHomonyms()
     {
         var homonyms = new Dictionary<string, List<SpokenWord>>();
-        var alike = Entries().ToLookup(static entry => entry.Phonemes, static entry => entry.Word);
+        var wordsByPhonemes = Entries().ToLookup(static entry => entry.Phonemes, static entry => entry.Word);
         foreach (var (word, phonemes) in Entries())
         {
             var clean = CleanWord(word);
-            foreach (var other in alike[phonemes])
+            foreach (var other in wordsByPhonemes[phonemes])
             {
                 if (other == word)
                     continue;
                 if (!homonyms.TryGetValue(clean, out var list))
-                    homonyms[clean] = list = [];
+                {
+                    list = [];
+                    homonyms[clean] = list;
+                }
+
                 list.Add(new SpokenWord(clean, other, phonemes));
             }
         }

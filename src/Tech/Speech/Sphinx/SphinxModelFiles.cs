@@ -10,15 +10,15 @@ namespace Tech.Speech.Recognizers.Sphinx;
 /// <summary>The speech decoder's model files, and the manifest that they are verified against.</summary>
 public static class SphinxModelFiles
 {
-    /// <summary>The folder of the files, below that of the files that come with the program.</summary>
+    /// <summary>The folder of the model files, below the program's streaming folder.</summary>
     public const string Folder = "PocketSphinx";
 
     public const string Dictionary = "dictionary.dic";
 
-    /// <summary>The path of the list in the content.</summary>
+    /// <summary>The path of the manifest in the content.</summary>
     public const string ListPath = "Speech/ModelFiles";
 
-    /// <summary>In the order in which they are copied.</summary>
+    /// <summary>The paths of the model files, in the order in which they are copied.</summary>
     public static readonly IReadOnlyList<string> Names =
     [
         "AcousticModel/feat.params", "AcousticModel/mdef", "AcousticModel/means", "AcousticModel/noisedict", "AcousticModel/sendump",
@@ -29,34 +29,35 @@ public static class SphinxModelFiles
     public static string Describe(string name, Stream file) =>
         $"{file.Length} {Convert.ToHexStringLower(SHA256.HashData(file))} {name}";
 
-    /// <returns>What is wrong with the files; null if nothing is.</returns>
-    public static string? FindFault(string folder, string? list)
+    /// <summary>Checks that all model files exist and match the manifest.</summary>
+    /// <returns>A description of the first error, or null.</returns>
+    public static string? FindError(string folder, string? manifest)
     {
-        if (list == null)
-            return "The content doesn't say how the files of the speech model must be";
+        if (manifest == null)
+            return "The content has no manifest of the speech model";
         foreach (var name in Names)
         {
             var file = Path.Combine(folder, name);
             if (!File.Exists(file))
                 return $"The speech model lacks the file \"{name}\"";
-            if (!IsWhole(file, name, list))
+            if (!MatchesManifest(file, name, manifest))
                 return $"The file \"{name}\" of the speech model is damaged";
         }
 
         return null;
     }
 
-    /// <summary>Copies the model files into the program's own folder, skipping those that are already there.</summary>
+    /// <summary>Copies the model files into the program's own folder, skipping those that already exist there.</summary>
     /// <returns>A message for each failure.</returns>
-    public static IEnumerable<string> Copy(string source, string target, string list)
+    public static IEnumerable<string> Copy(string source, string target, string manifest)
     {
-        var faults = new List<string>();
+        var errors = new List<string>();
         foreach (var name in Names)
         {
             var file = Path.Combine(target, name);
             try
             {
-                if (File.Exists(file) && IsWhole(file, name, list))
+                if (File.Exists(file) && MatchesManifest(file, name, manifest))
                     continue;
                 var original = Path.Combine(source, name);
                 EngineLog.Info("Load file: " + original);
@@ -67,17 +68,17 @@ public static class SphinxModelFiles
             }
             catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
             {
-                faults.Add("Error: " + exception.Message);
+                errors.Add("Error: " + exception.Message);
             }
         }
 
-        return faults;
+        return errors;
     }
 
     // Streams the file, because reading it whole would cause garbage collection pauses on the loading screen.
-    private static bool IsWhole(string file, string name, string list)
+    private static bool MatchesManifest(string file, string name, string manifest)
     {
         using var stream = File.OpenRead(file);
-        return list.Split('\n').Contains(Describe(name, stream));
+        return manifest.Split('\n').Contains(Describe(name, stream));
     }
 }

@@ -30,14 +30,14 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     public SphinxRecognizer()
     {
         Loading = new Coroutine(Load);
-        Loading.Deleted += _ => GetReady();
+        Loading.Deleted += _ => FinishLoading();
     }
 
     public bool Ready { get; private set; }
 
     public Transient Loading { get; }
 
-    /// <summary>The work in the background, which goes on when the loading is ended early.</summary>
+    /// <summary>The background task that starts the decoder. It continues even if <see cref="Loading"/> is deleted early.</summary>
     internal Task Opening { get; private set; } = Task.CompletedTask;
 
     public IReadOnlyDictionary<string, List<SpokenWord>> Homonyms => _dictionary.Homonyms;
@@ -94,40 +94,41 @@ public sealed class SphinxRecognizer : ISpeechRecognizer
     // Loads on a worker thread, because it takes several tenths of a second and the loading screen must keep animating.
     private IEnumerator Load()
     {
-        var list = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
+        var manifest = ContentPack.Load<TextAsset>(SphinxModelFiles.ListPath)?.Text;
         var copy = Path.Combine(Application.PersistentFolder, SphinxModelFiles.Folder);
-        var faults = new List<string>();
-        var opening = Task.Run(() => Open(_dataFolder, copy, list, faults));
+        var errors = new List<string>();
+        var opening = Task.Run(() => Open(_dataFolder, copy, manifest, errors));
         Opening = opening;
         do
             yield return null;
         while (!opening.IsCompleted && !Clock.IsStepped);
         _dictionary = opening.GetAwaiter().GetResult();
-        faults.ForEach(Log.Error);
+        errors.ForEach(Log.Error);
         _isLoaded = true;
     }
 
     /// <summary>Starts the decoder if none is running, and reads its dictionary.</summary>
-    private static SphinxDictionary Open(string folder, string copy, string? list, List<string> faults)
+    private static SphinxDictionary Open(string folder, string copy, string? manifest, List<string> errors)
     {
         lock (Starting)
         {
             if (SphinxWrapper.IsInitialized && _current != null)
                 return _current;
-            if (SphinxModelFiles.FindFault(folder, list) is { } fault)
+            if (SphinxModelFiles.FindError(folder, manifest) is { } error)
             {
-                faults.Add("[Speech] " + fault);
+                errors.Add("[Speech] " + error);
                 return new SphinxDictionary([]);
             }
 
-            faults.AddRange(SphinxModelFiles.Copy(folder, copy, list!));
+            errors.AddRange(SphinxModelFiles.Copy(folder, copy, manifest!));
             SphinxWrapper.Startup(folder);
-            return _current = new SphinxDictionary(File.ReadAllBytes(Path.Combine(folder, SphinxModelFiles.Dictionary)));
+            _current = new SphinxDictionary(File.ReadAllBytes(Path.Combine(folder, SphinxModelFiles.Dictionary)));
+            return _current;
         }
     }
 
     // Loading may have been deleted before it finished.
-    private void GetReady()
+    private void FinishLoading()
     {
         if (!_isLoaded)
             return;

@@ -14,7 +14,7 @@ public static unsafe class SphinxWrapper
     private const string Library = "libpocketsphinx.so.3";
     private const string BaseLibrary = "libsphinxbase.so.3";
     private const string Search = "my_grammar";
-    private const int LongestLogLine = 2047;
+    private const int MaxLogLineLength = 2047;
 
     private static readonly HashSet<string> Words = [];
 
@@ -27,11 +27,11 @@ public static unsafe class SphinxWrapper
 
     public static bool IsInitialized => _decoder != 0;
 
-    /// <summary>The words that the decoder listens for, as <see cref="SetWordList"/> got them; "" for none.</summary>
+    /// <summary>The words that the decoder listens for, in the format of <see cref="SetWordList"/>; "" for none.</summary>
     internal static string WordList { get; private set; } = "";
 
-    /// <summary>Starts the decoder. Without one, nothing will be heard.</summary>
-    /// <param name="filepath">The model folder, with a slash at its end. Damaged files end the process: check them first.</param>
+    /// <summary>Starts the decoder. If that fails, no speech is recognised.</summary>
+    /// <param name="filepath">The model folder, with a slash at its end. Check its files first, because the library ends the process if one is damaged.</param>
     public static void Startup(string filepath)
     {
         try
@@ -41,16 +41,16 @@ public static unsafe class SphinxWrapper
         }
         catch (DllNotFoundException exception)
         {
-            Log.Error($"[Speech] There is no speech library on this machine: {exception.Message}");
+            Log.Error($"[Speech] The speech library is not installed: {exception.Message}");
         }
     }
 
     /// <summary>Adds a word to the decoder. Add alternative pronunciations, such as READ(2), after the first.</summary>
-    /// <remarks>It starts without a dictionary, since reading a whole one takes ten times as long as all the rest.</remarks>
+    /// <remarks>The decoder starts without a dictionary, because reading a whole one takes ten times as long as the rest of its start.</remarks>
     public static void AddWord(string word, string phonemes)
     {
         if (IsInitialized && Words.Add(word) && ps_add_word(_decoder, word, phonemes, 0) < 0)
-            Log.Error($"[Speech] The decoder refuses the word {word}");
+            Log.Error($"[Speech] The decoder rejects the word {word}");
     }
 
     /// <summary>Sets the words to listen for, which must all have been added.</summary>
@@ -67,7 +67,7 @@ public static unsafe class SphinxWrapper
         if (ps_set_jsgf_string(_decoder, Search, grammar) == 0 && ps_set_search(_decoder, Search) == 0)
             WordList = wordList;
         else
-            Log.Error($"[Speech] The decoder refuses the words {wordList}");
+            Log.Error($"[Speech] The decoder rejects the words {wordList}");
     }
 
     /// <summary>Decodes samples at 16 kHz.</summary>
@@ -78,7 +78,7 @@ public static unsafe class SphinxWrapper
         // Without a grammar the library would end the process.
         if (WordList == "")
             return "";
-        // Otherwise the noise of earlier recordings would count in this one.
+        // Start a new stream, or the noise level of earlier recordings would affect this one.
         ps_start_stream(_decoder);
         ps_start_utt(_decoder);
         fixed (short* first = samples)
@@ -106,18 +106,18 @@ public static unsafe class SphinxWrapper
         FreeOptions();
     }
 
-    /// <summary>Sends the library's log to a receiver, and so keeps it from the console. Null changes nothing.</summary>
+    /// <summary>Sends the library's log to a receiver instead of the console. Null changes nothing.</summary>
     internal static void RegisterDebugCallback(DebugCallback? callback)
     {
         if (callback == null)
             return;
         _logReceiver = callback;
         err_set_callback(&ReceiveLine, 0);
-        // The list of its options goes there directly.
+        // The library prints its list of options directly to this stream.
         err_set_logfp(0);
     }
 
-    // The library reports at length on every decoding, and what went wrong shows in the results of its functions.
+    // Discard the log: it is long, and errors also show in the results of the library's functions.
     private static void LogCallback(string m)
     {
     }
@@ -126,8 +126,8 @@ public static unsafe class SphinxWrapper
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
     private static void ReceiveLine(nint data, int level, byte* format, nint first, nint second, nint third, nint fourth, nint fifth)
     {
-        var line = stackalloc byte[LongestLogLine + 1];
-        snprintf(line, LongestLogLine + 1, format, first, second, third, fourth, fifth);
+        var line = stackalloc byte[MaxLogLineLength + 1];
+        snprintf(line, MaxLogLineLength + 1, format, first, second, third, fourth, fifth);
         _logReceiver?.Invoke(Marshal.PtrToStringUTF8((nint)line) ?? "");
     }
 

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Course;
 
-/// <summary>Whether an activity needs the screen.</summary>
+/// <summary>The kinds of activities: those on the screen and those without it.</summary>
 public enum ActivityTag
 {
     Digital = 0,

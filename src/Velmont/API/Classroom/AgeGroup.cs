@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>The ages that a class or an activity is for.</summary>
+/// <summary>The age groups for which a class or an activity is intended.</summary>
 [Flags]
 public enum AgeGroup
 {

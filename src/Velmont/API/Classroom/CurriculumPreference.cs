@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.School;
 
-/// <summary>Which kind of courses a school works with.</summary>
+/// <summary>The kind of courses that a school uses.</summary>
 public enum CurriculumPreference
 {
     All = 0,

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>A lesson that a school has made for itself.</summary>
+/// <summary>A lesson that a school has created.</summary>
 public sealed class CustomLesson
 {
     public Guid Id { get; set; }

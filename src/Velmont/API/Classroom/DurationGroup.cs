@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>How long an activity takes.</summary>
+/// <summary>The length of an activity.</summary>
 public enum DurationGroup
 {
     Duration1 = 0,

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>How long one activity of a lesson was played.</summary>
+/// <summary>The time spent on one activity of a taught lesson.</summary>
 public sealed class HistoricalActivity
 {
     public Guid ActivityId { get; set; }

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
-/// <summary>One lesson that a class was taught.</summary>
+/// <summary>A lesson that a class has been taught.</summary>
 public class HistoricalLesson
 {
     public Guid Id { get; set; }

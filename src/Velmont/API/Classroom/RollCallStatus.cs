@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.Shared.Classroom;
 
-/// <summary>Whether a pupil was present.</summary>
+/// <summary>A pupil's attendance.</summary>
 public enum RollCallStatus
 {
     NotSpecified = 0,

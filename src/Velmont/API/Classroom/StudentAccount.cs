@@ -1,4 +1,5 @@
 using System;
+
 namespace Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 /// <summary>A pupil with their sign-in credentials.</summary>

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Velmont.Wrenfold.Shared.Course;
 
-/// <summary>What an activity is about.</summary>
+/// <summary>The subject of an activity.</summary>
 public sealed class SubjectInfo
 {
     public Guid Id { get; set; }

@@ -2,7 +2,7 @@ using Newtonsoft.Json;
 
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>The envelope of every reply of the backend.</summary>
+/// <summary>The envelope of every response from the backend.</summary>
 public sealed class APIResultModel<T>
 {
     public T? Result { get; set; }

@@ -7,17 +7,17 @@ namespace Velmont.Wrenfold.API.Models.Shared;
 /// <summary>The appearance and outfits of a player's avatar. Each outfit is a catalogue key, or null for an empty slot.</summary>
 public sealed class Avatar
 {
-    /// <summary>Left empty when an avatar is sent.</summary>
+    /// <summary>The account that owns the avatar; empty when an avatar is sent.</summary>
     public Guid AccountId { get; set; }
 
     public string? Fullname { get; set; }
 
-    /// <summary>The name that the child gave the avatar.</summary>
+    /// <summary>The name that the player has given to the avatar.</summary>
     public string? Name { get; set; }
 
     public Gender Gender { get; set; }
 
-    /// <summary>Whether the child has chosen the gender.</summary>
+    /// <summary>Whether the player has chosen the gender.</summary>
     public bool SelectedGender { get; set; }
 
     public float SkinValue { get; set; }

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.API.Models.Shared;
 
-/// <summary>One word that the recogniser heard.</summary>
+/// <summary>One recognised word.</summary>
 public sealed class VoiceResult
 {
     public string? Word { get; set; }

@@ -2,7 +2,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>One small integer that is stored with an account.</summary>
+/// <summary>A small integer that is stored with an account.</summary>
 public sealed class InGameFlag
 {
     public InGameFlags Key { get; set; }

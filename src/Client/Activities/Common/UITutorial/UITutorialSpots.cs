@@ -112,8 +112,6 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
     protected override void Destroy()
     {
         base.Destroy();
-        if (GameCanvas.OverlayPainter == this)
-            GameCanvas.OverlayPainter = null;
         if (_overlay.Exists())
             _overlay.SceneObject.Destroy();
     }
@@ -150,14 +148,12 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
             _overlay.Texture = GameCanvas.OverlayRenderTexture;
         FindAreas();
         var canvas = GameCanvas.CanvasRectTransform.Rect;
-        if (GameCanvas.OverlayPainter == this && canvas == _paintedCanvas && AreAlike(_areas, _paintedAreas))
+        if (GameCanvas.HasOverlayOf(this) && canvas == _paintedCanvas && AreAlike(_areas, _paintedAreas))
             return;
 
         (_areas, _paintedAreas) = (_paintedAreas, _areas);
         _paintedCanvas = canvas;
-        GameCanvas.OverlayPainter = this;
-        Gpu.Target = GameCanvas.OverlayRenderTexture;
-        Gpu.Clear(Color.Clear);
+        GameCanvas.BeginOverlay(this);
         Gpu.PushMatrices();
         Gpu.SetPixelMatrix(canvas.X, canvas.Right, canvas.Y, canvas.Top);
         foreach (var area in _paintedAreas)

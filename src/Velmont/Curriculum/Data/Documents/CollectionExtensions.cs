@@ -3,6 +3,7 @@ using System.Linq;
 
 namespace Velmont.Curriculum.Data.Documents;
 
+/// <summary>Extension methods for collections of document links.</summary>
 public static class CollectionExtensions
 {
     /// <summary>Resolves links to documents, with null for each missing one.</summary>

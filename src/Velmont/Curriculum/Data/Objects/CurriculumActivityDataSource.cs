@@ -2,6 +2,7 @@ using System.Collections.Generic;
 
 namespace Velmont.Curriculum.Data.Objects;
 
+/// <summary>The words of an activity.</summary>
 public sealed class CurriculumActivityDataSource : CurriculumObject
 {
     public List<CurriculumWord>? Words { get; set; }

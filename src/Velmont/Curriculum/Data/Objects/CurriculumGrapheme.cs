@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.CurriculumObjects;
 
-/// <summary>The letters that stand for one sound.</summary>
+/// <summary>One or more letters that spell a phoneme.</summary>
 public sealed class CurriculumGrapheme : CurriculumObject
 {
     public string? Symbol { get; set; }

@@ -53,7 +53,7 @@ public static class CurriculumDocumentLoader
         SaveDocument(root, json, document);
     }
 
-    /// <summary>The folder for documents of this type.</summary>
+    /// <summary>Returns the name of the folder for documents of this type.</summary>
     public static string GetTypeDirectory(ICurriculumDocument document) =>
         document.GetType().GetCustomAttribute<SerializationNameAttribute>()?.Name ?? document.GetType().Name;
 

@@ -4,6 +4,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
+/// <summary>Reads and writes document ids as plain texts.</summary>
 internal sealed class DocumentIDConverter : JsonConverter<DocumentID>
 {
     public override DocumentID ReadJson(JsonReader reader, Type objectType, DocumentID existingValue, bool hasExistingValue, JsonSerializer serializer) =>

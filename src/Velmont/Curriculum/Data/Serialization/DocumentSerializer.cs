@@ -11,7 +11,7 @@ namespace Velmont.Curriculum.Data.Serialization;
 /// <summary>Reads and writes documents with its own settings, so that several serialisers can run in parallel on any thread.</summary>
 public sealed class DocumentSerializer
 {
-    private const int DeepestNesting = 64;
+    private const int MaxNesting = 64;
 
     private static readonly CurriculumDocumentTypesBinder Binder = new();
 
@@ -30,10 +30,10 @@ public sealed class DocumentSerializer
             NullValueHandling = NullValueHandling.Ignore,
             // An id may look like a date.
             DateParseHandling = DateParseHandling.None,
-            MaxDepth = DeepestNesting,
+            MaxDepth = MaxNesting,
             CheckAdditionalContent = true,
             SerializationBinder = Binder,
-#pragma warning disable SYSLIB0050 // The only way to hand something to converters.
+#pragma warning disable SYSLIB0050 // The only way to pass data to converters.
             Context = new StreamingContext(StreamingContextStates.All, context),
 #pragma warning restore SYSLIB0050
         });

@@ -2,6 +2,7 @@ using Newtonsoft.Json;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
+/// <summary>Extension methods for reading JSON token by token.</summary>
 internal static class JsonReaderExtensions
 {
     /// <summary>Advances to the next token that is not a comment.</summary>

@@ -8,7 +8,7 @@ using Velmont.Curriculum.Data.Utility;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
-/// <summary>Makes a small document of each type in which every member has a value.</summary>
+/// <summary>Creates a small document of each type, in which every member has a value.</summary>
 internal static class SampleDocuments
 {
     private const string Text = "sample";
@@ -16,11 +16,11 @@ internal static class SampleDocuments
     public static IEnumerable<ICurriculumDocument> All() =>
         DocumentTypes.ByName.Values.Select(static type => (ICurriculumDocument)Fill(Activator.CreateInstance(type)!));
 
-    private static object Fill(object thing)
+    private static object Fill(object target)
     {
-        foreach (var member in thing.GetType().GetProperties().Where(static member => member.IsRegular()))
-            member.SetValue(thing, ValueOf(member.PropertyType));
-        return thing;
+        foreach (var member in target.GetType().GetProperties().Where(static member => member.IsRegular()))
+            member.SetValue(target, ValueOf(member.PropertyType));
+        return target;
     }
 
     private static object? ValueOf(Type type)
@@ -31,8 +31,10 @@ internal static class SampleDocuments
             return (DocumentID)Text;
         if (typeof(DocumentLink).IsAssignableFrom(type))
             return Activator.CreateInstance(type, Text);
-        if (type.IsValueType || type.GetConstructor(Type.EmptyTypes) == null)
-            return type.IsValueType ? Activator.CreateInstance(Nullable.GetUnderlyingType(type) ?? type) : null;
+        if (type.IsValueType)
+            return Activator.CreateInstance(Nullable.GetUnderlyingType(type) ?? type);
+        if (type.GetConstructor(Type.EmptyTypes) == null)
+            return null;
         var value = Activator.CreateInstance(type)!;
         var inner = type.IsGenericType ? type.GetGenericArguments() : [];
         switch (value)

@@ -5,6 +5,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Velmont.Curriculum.Data.Serialization;
 
+/// <summary>Reads and writes tags as a list of texts.</summary>
 internal sealed class TagCollectionConverter : JsonConverter<TagCollection>
 {
     public override TagCollection? ReadJson(JsonReader reader, Type objectType, TagCollection? existingValue, bool hasExistingValue, JsonSerializer serializer)

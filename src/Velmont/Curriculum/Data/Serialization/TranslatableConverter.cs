@@ -33,8 +33,8 @@ internal sealed class TranslatableConverter : JsonConverter
         where TKey : struct, Enum
     {
         if (reader.TokenType != JsonToken.StartObject)
-            return Refuse(reader);
-        var isGood = true;
+            return SkipInvalid(reader);
+        var isValid = true;
         while (reader.ReadContent() && reader.TokenType == JsonToken.PropertyName)
         {
             var isKnown = Enum.TryParse<TKey>((string)reader.Value!, ignoreCase: true, out var key);
@@ -42,16 +42,17 @@ internal sealed class TranslatableConverter : JsonConverter
             if (isKnown && reader.TokenType is not (JsonToken.StartObject or JsonToken.StartArray))
                 texts.SetValue(key, (reader.Value as IConvertible)?.ToString(CultureInfo.InvariantCulture));
             else
-                isGood = Refuse(reader);
+                isValid = SkipInvalid(reader);
         }
 
-        return isGood;
+        return isValid;
     }
 
-    /// <summary>Skips the rest of an invalid value.</summary>
-    private static bool Refuse(JsonReader reader)
+    /// <summary>Reports an invalid value and skips the rest of it.</summary>
+    /// <returns>False, so that the caller can return it.</returns>
+    private static bool SkipInvalid(JsonReader reader)
     {
-        Console.WriteLine($"This is no text in a known language: {reader.Path}");
+        Console.WriteLine($"This is not a text in a known language: {reader.Path}");
         reader.Skip();
         return false;
     }

@@ -3,7 +3,7 @@ using Newtonsoft.Json;
 
 namespace Velmont.Curriculum.Data.Translatables;
 
-/// <summary>Values by language, for code that knows neither their type nor that of the keys.</summary>
+/// <summary>Values by language, for code that does not know the types of the values and keys.</summary>
 public interface ITranslatable
 {
     void Write(JsonWriter writer, JsonSerializer serializer);

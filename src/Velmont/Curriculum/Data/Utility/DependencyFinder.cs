@@ -58,7 +58,7 @@ public static class DependencyFinder
 
         if (target is IEnumerable and not string)
         {
-            WalkElements((IEnumerable)target, found, depth - 1, follow);
+            FindInAll((IEnumerable)target, found, depth - 1, follow);
             return;
         }
 
@@ -85,13 +85,13 @@ public static class DependencyFinder
         }
         else if (inner is IDictionary map)
         {
-            WalkElements(map.Keys, found, depth, follow);
-            WalkElements(map.Values, found, depth, follow);
+            FindInAll(map.Keys, found, depth, follow);
+            FindInAll(map.Values, found, depth, follow);
         }
         else if (member.PropertyType.IsSequence())
         {
             if (inner is IEnumerable sequence && sequence.HoldsModelTypes())
-                WalkElements(sequence, found, depth, follow);
+                FindInAll(sequence, found, depth, follow);
         }
         else if (member.PropertyType.IsModelType())
         {
@@ -99,7 +99,7 @@ public static class DependencyFinder
         }
     }
 
-    private static void WalkElements<T>(IEnumerable elements, HashSet<T> found, int depth, bool follow)
+    private static void FindInAll<T>(IEnumerable elements, HashSet<T> found, int depth, bool follow)
     {
         foreach (var element in elements)
             FindInstances(follow && element is IDocumentLink link ? link.Get() : element, found, depth, true);

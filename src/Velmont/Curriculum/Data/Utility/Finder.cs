@@ -23,16 +23,16 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
     public NoIdJsonCollection NoIdJsonCollection => _noIdJsonCollection ??= new NoIdJsonCollection();
 
     /// <summary>Finds all instances of a type. Runs synchronously, and reports errors through the task.</summary>
-    public Task<List<T>> GetAllInstancesOf<T>(object? target) => Done(() => Find<T>(target));
+    public Task<List<T>> GetAllInstancesOf<T>(object? target) => RunAsTask(() => Find<T>(target));
 
     /// <param name="targets">The objects to search.</param>
     /// <param name="progress">Receives each target's index before it is searched.</param>
-    public Task<List<T>> GetAllInstancesOf<T>(IEnumerable<object> targets, IProgress<int>? progress = null) => Done(() =>
+    public Task<List<T>> GetAllInstancesOf<T>(IEnumerable<object> targets, IProgress<int>? progress = null) => RunAsTask(() =>
     {
         var found = new List<T>();
-        foreach (var (place, target) in targets.Index())
+        foreach (var (index, target) in targets.Index())
         {
-            progress?.Report(place);
+            progress?.Report(index);
             found.AddRange(Find<T>(target));
         }
 
@@ -40,7 +40,7 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
     });
 
     public Task<HashSet<ICurriculumDocument>> GetDependencies(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
-        Done(() => searchDocuments.Where(document => Find<IDocumentLink>(document).Exists(link => link.ID == referredDocument.ID)).ToHashSet());
+        RunAsTask(() => searchDocuments.Where(document => Find<IDocumentLink>(document).Exists(link => link.ID == referredDocument.ID)).ToHashSet());
 
     /// <summary>Finds dependants by searching their JSON, which also matches documents that only mention the id.</summary>
     public HashSet<ICurriculumDocument> GetDependenciesByJson(ICurriculumDocument referredDocument, IEnumerable<ICurriculumDocument> searchDocuments) =>
@@ -56,7 +56,7 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
         return members;
     }
 
-    private static Task<T> Done<T>(Func<T> work)
+    private static Task<T> RunAsTask<T>(Func<T> work)
     {
         try
         {
@@ -85,11 +85,11 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
             return;
         }
 
-        foreach (var inner in target is IDocumentLink ? [] : Inside(target))
+        foreach (var inner in target is IDocumentLink ? [] : ValuesIn(target))
             Find(inner, depth - 1, found);
     }
 
-    private IEnumerable<object?> Inside(object target)
+    private IEnumerable<object?> ValuesIn(object target)
     {
         if (target is IDictionary map)
             return map.Keys.Cast<object?>().Concat(map.Values.Cast<object?>());
