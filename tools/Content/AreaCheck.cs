@@ -12,12 +12,12 @@ namespace WrenfoldTools.Content;
 /// <summary>Loads the scene of each area and checks that characters can stand where the records say, and walk there from the doors.</summary>
 internal sealed class AreaCheck(ContentContext context, EngineHost host)
 {
-    /// <summary>How far from the navmesh a point may lie, in metres, since agents keep away from its edges.</summary>
-    private const float Tolerance = 0.4f;
+    /// <summary>The largest allowed distance of a point from the navmesh, which ends a little before the walls.</summary>
+    private const float ToleranceMetres = 0.4f;
 
-    private const float SearchRadius = 2;
-    private const float ShortestDoorwayWalk = 1;
-    private const int MostFrames = 600;
+    private const float SearchRadiusMetres = 2;
+    private const float ShortestDoorwayWalkMetres = 1;
+    private const int LoadingLimitFrames = 600;
     private const string InteractionPoint = nameof(EditorObjectTrigger.InteractionPoint);
     private const string ExitPoint = nameof(EditorObjectTriggerDoorWay.ExitPoint);
 
@@ -26,7 +26,7 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
         foreach (var area in context.Files.Select(AreaRecords.AreaOf).OfType<string>())
         {
             var loading = Scenes.LoadAsync("Areas/" + area);
-            for (var i = 0; i < MostFrames && !loading.IsDone; i++)
+            for (var i = 0; i < LoadingLimitFrames && !loading.IsDone; i++)
                 host.Step();
             if (loading.Scene is not { } scene)
                 continue;
@@ -38,7 +38,7 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
         }
     }
 
-    /// <summary>The points of a record at which a character stands.</summary>
+    /// <summary>The points of a record at which characters stand.</summary>
     private static IEnumerable<(Vector3 Point, string Description)> StandingPoints(AreaRecord record, AreaRecords records)
     {
         var usesInteractionPoint = record.Is<EditorObjectTriggerDoorWay>() || record.Kind == typeof(EditorObjectTrigger)
@@ -61,18 +61,19 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
             if (record.SceneGuid != null && partner == null)
                 Report(record, "no object of the scene has its GUID");
             if (partner != null && record.Is<EditorObjectActivityLauncher>())
-                CheckLaunchFilm(record, partner);
-            if (record.Is<EditorObjectTriggerDoorWay>() && FlatDistance(record.Point(InteractionPoint), record.Point(ExitPoint)) < ShortestDoorwayWalk)
+                CheckCinematic(record, partner);
+            if (record.Is<EditorObjectTriggerDoorWay>() && FlatDistance(record.Point(InteractionPoint), record.Point(ExitPoint)) < ShortestDoorwayWalkMetres)
                 Report(record, "its interaction point and exit point coincide");
         }
     }
 
-    private void CheckLaunchFilm(AreaRecord record, SceneObject film)
+    private void CheckCinematic(AreaRecord record, SceneObject cinematic)
     {
-        foreach (var signal in ActivityLauncherSequence.FindMissingSignals(film))
-            Report(record, $"its film {film.Name} does not give the signal {signal}");
+        foreach (var signal in ActivityLauncherSequence.FindMissingSignals(cinematic))
+            Report(record, $"its cinematic {cinematic.Name} does not send the signal {signal}");
     }
 
+    /// <summary>Checks that all standing points are on the navmesh, and can be reached from the first one, which belongs to a door.</summary>
     private void CheckGround(AreaRecords records)
     {
         Vector3? start = null;
@@ -81,7 +82,7 @@ internal sealed class AreaCheck(ContentContext context, EngineHost host)
         {
             foreach (var (point, description) in StandingPoints(record, records))
             {
-                if (!Navigation.NearestPoint(point, SearchRadius, -1, out var ground) || FlatDistance(ground, point) > Tolerance)
+                if (!Navigation.NearestPoint(point, SearchRadiusMetres, -1, out var ground) || FlatDistance(ground, point) > ToleranceMetres)
                     Report(record, $"{description} is off the ground");
                 else if (start == null)
                     start = ground;

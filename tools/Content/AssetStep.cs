@@ -8,13 +8,13 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Packs the files below <c>content/assets</c>: the path of a file there, without its ending, is the path of the asset.</summary>
+/// <summary>Adds the text and image files below <c>content/assets</c> to the pack. A file's path there, without its extension, is the asset's path.</summary>
 public sealed class AssetStep : IContentStep
 {
     private const string Folder = "assets/";
 
-    /// <summary>The kinds of readable assets by the end of their file name; all other texts are plain ones.</summary>
-    private static readonly (string Ending, string Type)[] Readable =
+    /// <summary>The asset types of JSON files with a special ending. All other texts become text assets.</summary>
+    private static readonly (string Ending, string Type)[] JsonTypes =
     [
         (".template.json", nameof(ObjectTemplate)),
         (".scene.json", nameof(SceneTemplate)),
@@ -34,7 +34,7 @@ public sealed class AssetStep : IContentStep
     public string? JobOf(string file)
     {
         var ending = Path.GetExtension(file);
-        // Timelines are packed with their movements.
+        // Another step packs timelines, together with their animations.
         var isTimeline = file.EndsWith(".timeline.json", StringComparison.Ordinal);
         return file.StartsWith(Folder, StringComparison.Ordinal) && !isTimeline && (Texts.Contains(ending) || Pictures.Contains(ending)) ? file : null;
     }
@@ -45,14 +45,14 @@ public sealed class AssetStep : IContentStep
         var bytes = context.Read(context.File);
         if (Pictures.Contains(Path.GetExtension(file)))
         {
-            // Code asks for the same picture as a texture or as a sprite.
+            // Code can load the same picture as a texture or as a sprite.
             var picture = Path.ChangeExtension(file, null);
             context.Add(picture, nameof(Texture), TextureFile.Write(bytes));
             context.Add(picture, nameof(Sprite), SpriteFile.Write(picture, area: null, pivot: new Vector2(0.5f)));
             return;
         }
 
-        foreach (var (ending, type) in Readable)
+        foreach (var (ending, type) in JsonTypes)
         {
             if (!file.EndsWith(ending, StringComparison.Ordinal))
                 continue;

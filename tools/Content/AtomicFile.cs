@@ -4,7 +4,7 @@ using System.Text;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Writes files beside their place and renames them, so that nobody ever reads half a file.</summary>
+/// <summary>Writes a temporary file and renames it, so that other processes never read a half-written one.</summary>
 internal static class AtomicFile
 {
     public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
@@ -12,15 +12,15 @@ internal static class AtomicFile
     public static void Write(string file, byte[] bytes)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(file)!);
-        var beside = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.new";
+        var temporaryFile = $"{file}.{Environment.ProcessId}-{Environment.CurrentManagedThreadId}.new";
         try
         {
-            File.WriteAllBytes(beside, bytes);
-            File.Move(beside, file, overwrite: true);
+            File.WriteAllBytes(temporaryFile, bytes);
+            File.Move(temporaryFile, file, overwrite: true);
         }
         finally
         {
-            File.Delete(beside);
+            File.Delete(temporaryFile);
         }
     }
 }

@@ -5,7 +5,7 @@ using System.Threading;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Tells the person who waits for a content build which phase it is in and how far it has come.</summary>
+/// <summary>Reports at intervals which phase a content build is in and how many of its jobs are done.</summary>
 /// <remarks>A build that ends before the first report is due prints nothing.</remarks>
 public sealed class BuildProgress : IDisposable
 {

@@ -11,16 +11,17 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Divides the content of a build: what the program carries, and the bundles that it downloads.</summary>
+/// <summary>Divides the content into a pack that is installed with the program, and bundles that the program downloads.</summary>
 /// <remarks>
-/// The program carries what it needs to start, with all that this refers to: once in its own pack, and once as the bundle "initial",
-/// because everything that has a key comes out of bundles. The rest goes by the first letters of its names.
+/// Installed are the assets that the program needs at its start, and everything that they refer to. Those with an asset key are also written
+/// to an installed bundle, "initial", because the program loads keys only from bundles. All other assets are grouped into bundles by the first
+/// letter of their names.
 /// </remarks>
 public sealed class BundleBuild
 {
-    private const string Initial = "initial";
+    private const string InitialBundle = "initial";
 
-    /// <summary>Where the bundles lie that come with the program.</summary>
+    /// <summary>The folder of the installed bundles.</summary>
     private const string LocalFolder = "streaming/AssetBundles";
 
     private readonly string _platform;
@@ -35,17 +36,18 @@ public sealed class BundleBuild
         _program = program;
     }
 
-    /// <summary>What the build manifest must say of each bundle.</summary>
+    /// <summary>The bundles' entries in the build manifest.</summary>
     public IReadOnlyList<AssetBundleVersion> Versions => _versions;
 
-    /// <summary>Leads from the paths of what the program carries to its bundle.</summary>
+    /// <summary>The bundles of the installed assets, by the path and file name extension that the program asks for.</summary>
     public Dictionary<string, string> Assignments { get; } = new(StringComparer.OrdinalIgnoreCase);
 
-    /// <param name="pack">The whole content.</param>
-    /// <param name="isEarly">Whether an asset is needed before the download is over.</param>
-    /// <param name="platform">The folder for this kind of machine.</param>
-    /// <param name="server">The folder for the file server.</param>
-    /// <param name="program">The folder for what the program carries.</param>
+    /// <summary>Writes all bundles, and the pack that is installed with the program.</summary>
+    /// <param name="pack">The pack with the whole content.</param>
+    /// <param name="isEarly">Whether an asset is needed before the download has finished.</param>
+    /// <param name="platform">The name of the platform, which is also the name of its folder.</param>
+    /// <param name="server">The folder of the file server.</param>
+    /// <param name="program">The folder of the files that are installed with the program.</param>
     public static BundleBuild Write(string pack, Func<PackEntry, bool> isEarly, string platform, string server, string program)
     {
         var build = new BundleBuild(platform, server, program);
@@ -64,37 +66,42 @@ public sealed class BundleBuild
     {
         Directory.CreateDirectory(_server);
         Directory.CreateDirectory(Path.Combine(_program, LocalFolder, _platform));
-        var early = links.Closure(content.Entries.Where(isEarly).Select(KeyOf));
-        var carried = content.Entries.Where(entry => early.Contains(KeyOf(entry))).ToArray();
-        WritePack(Path.Combine(_program, "content.pack"), content, carried);
+        var installedKeys = links.Closure(content.Entries.Where(isEarly).Select(KeyOf));
+        var installed = content.Entries.Where(entry => installedKeys.Contains(KeyOf(entry))).ToArray();
+        WritePack(Path.Combine(_program, "content.pack"), content, installed);
+        WriteInitialBundle(content, installed);
 
-        var withKeys = carried.Where(static entry => AssetEndings.OfName(entry.Type) != null).ToArray();
-        WriteLocal(Initial, file => WritePack(file, content, withKeys));
-        foreach (var entry in withKeys)
-        {
-            foreach (var ending in AssetEndings.OfName(entry.Type)!.Append(""))
-                Assignments[$@"Assets\ResourcesRaw\{entry.Path}{ending}"] = Initial;
-        }
-
-        var bundles = content.Entries.Except(carried)
+        var bundles = content.Entries.Except(installed)
             .GroupBy(static entry => BundleOf(entry.Path))
             .OrderBy(static bundle => bundle.Key, StringComparer.Ordinal)
             .ToArray();
         foreach (var bundle in bundles)
             WriteRemote(bundle.Key, content, bundle);
+        WriteManifest(new BundleManifest([(InitialBundle, []), .. bundles.Select(bundle => (bundle.Key, DependenciesOf(bundle)))]));
 
-        var manifest = new BundleManifest(
-        [
-            (Initial, []),
-            .. bundles.Select(bundle => (bundle.Key, bundle
-                .SelectMany(entry => links.Of(KeyOf(entry)))
-                .Where(link => !early.Contains(link) && content.Find(link.Path, link.Type) != null)
-                .Select(static link => BundleOf(link.Path))
-                .Where(other => other != bundle.Key)
-                .Distinct()
-                .Order(StringComparer.Ordinal)
-                .ToArray())),
-        ]);
+        string[] DependenciesOf(IGrouping<string, PackEntry> bundle) => bundle
+            .SelectMany(entry => links.Of(KeyOf(entry)))
+            .Where(link => !installedKeys.Contains(link) && content.Find(link.Path, link.Type) != null)
+            .Select(static link => BundleOf(link.Path))
+            .Where(other => other != bundle.Key)
+            .Distinct()
+            .Order(StringComparer.Ordinal)
+            .ToArray();
+    }
+
+    private void WriteInitialBundle(PackFile content, IEnumerable<PackEntry> installed)
+    {
+        var withKeys = installed.Where(static entry => AssetEndings.OfName(entry.Type) != null).ToArray();
+        WriteLocal(InitialBundle, file => WritePack(file, content, withKeys));
+        foreach (var entry in withKeys)
+        {
+            foreach (var ending in AssetEndings.OfName(entry.Type)!.Append(""))
+                Assignments[$@"Assets\ResourcesRaw\{entry.Path}{ending}"] = InitialBundle;
+        }
+    }
+
+    private void WriteManifest(BundleManifest manifest)
+    {
         WriteLocal(_platform, file =>
         {
             using var writer = new PackWriter(file);
@@ -119,33 +126,33 @@ public sealed class BundleBuild
     {
         var file = Path.Combine(_program, LocalFolder, _platform, name);
         write(file);
-        Note(name, file).Size = new FileInfo(file).Length;
+        AddVersion(name, file).Size = new FileInfo(file).Length;
     }
 
-    /// <summary>Writes a packed bundle under the name of its version. One that is there already is not touched: somebody may be downloading it.</summary>
+    /// <summary>Writes a compressed bundle whose file name contains its version. An existing file is kept, because a program may be downloading it.</summary>
     private void WriteRemote(string name, PackFile content, IEnumerable<PackEntry> entries)
     {
-        var whole = Path.Combine(_program, name + ".bundle");
-        WritePack(whole, content, entries);
-        var version = Note(name, whole);
-        var packed = Path.Combine(_server, $"{name}_{version.Version}");
-        if (!File.Exists(packed))
+        var bundleFile = Path.Combine(_program, name + ".bundle");
+        WritePack(bundleFile, content, entries);
+        var version = AddVersion(name, bundleFile);
+        var compressedFile = Path.Combine(_server, $"{name}_{version.Version}");
+        if (!File.Exists(compressedFile))
         {
-            using (var stream = new GZipStream(File.Create(packed + ".new"), CompressionLevel.Optimal))
-            using (var bundle = File.OpenRead(whole))
+            using (var stream = new GZipStream(File.Create(compressedFile + ".new"), CompressionLevel.Optimal))
+            using (var bundle = File.OpenRead(bundleFile))
                 bundle.CopyTo(stream);
-            File.Move(packed + ".new", packed);
+            File.Move(compressedFile + ".new", compressedFile);
         }
 
-        version.Size = new FileInfo(packed).Length;
-        File.Delete(whole);
+        version.Size = new FileInfo(compressedFile).Length;
+        File.Delete(bundleFile);
     }
 
-    private AssetBundleVersion Note(string name, string file)
+    private AssetBundleVersion AddVersion(string name, string file)
     {
         using var stream = File.OpenRead(file);
         var digest = MD5.HashData(stream);
-        // Taken from the digest, so that what has not changed keeps its address.
+        // The version is derived from the digest, so that an unchanged bundle keeps its address.
         var version = new AssetBundleVersion
         {
             Bundle = name,

@@ -6,12 +6,13 @@ using GameEngine;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Makes a build whose program downloads most of its content.</summary>
+/// <summary>Builds the content for a program that downloads most of it.</summary>
 public sealed class BundlesCommand : ToolCommand
 {
-    private const string Program = "build/bundles";
+    private const string ProgramFolder = "build/bundles";
+    private const string DefaultAddress = "http://127.0.0.1:8000";
 
-    /// <summary>What code asks for by path before any bundle is open.</summary>
+    /// <summary>The folders of assets that the program loads by path before any bundle is open.</summary>
     private static readonly string[] EarlyFolders = ["BuildInfo/", "Fonts/", "FontData/", "Localisation/", "Curriculum/", "Shaders/"];
 
     public override string Name => "bundles";
@@ -22,7 +23,7 @@ public sealed class BundlesCommand : ToolCommand
     {
         if (arguments.Length is not (1 or 2))
         {
-            Console.Error.WriteLine("Usage: ./tool bundles OUT [ADDRESS], the address being that of the server whose folder is OUT");
+            Console.Error.WriteLine("Usage: ./tool bundles OUT [ADDRESS], where ADDRESS is that of the server for the folder OUT");
             return 1;
         }
 
@@ -33,17 +34,18 @@ public sealed class BundlesCommand : ToolCommand
         if (!report.IsGood)
             return 1;
 
-        var address = arguments.ElementAtOrDefault(1) ?? "http://127.0.0.1:8000";
-        var early = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).PathsForStart;
-        var build = BundleBuild.Write(options.PackFile, entry => IsEarly(entry, early), AssetBundles.Utility.GetPlatformName(), arguments[0], Program);
-        EditionPacks.Write("content/editions", Program, File.GetLastWriteTime(options.PackFile), manifest =>
+        var address = arguments.ElementAtOrDefault(1) ?? DefaultAddress;
+        var pathsForStart = KeyTable.Parse(File.ReadAllText(Path.Combine("content", KeyTable.File))).PathsForStart;
+        var platform = AssetBundles.Utility.GetPlatformName();
+        var build = BundleBuild.Write(options.PackFile, entry => IsEarly(entry, pathsForStart), platform, server: arguments[0], ProgramFolder);
+        EditionPacks.Write("content/editions", ProgramFolder, File.GetLastWriteTime(options.PackFile), manifest =>
         {
             manifest.UseAssetBundles = true;
             manifest.AssetBundleServer = address.TrimEnd('/') + "/";
             manifest.AssetBundleVersions = [.. build.Versions];
             manifest.CustomAssetBundleAssets = build.Assignments;
         });
-        CopyFiles(options.StreamingFolder, Path.Combine(Program, "streaming"));
+        CopyFiles(options.StreamingFolder, Path.Combine(ProgramFolder, "streaming"));
         var megabytes = build.Versions.Sum(static bundle => bundle.Size) >> 20;
         Console.WriteLine($"{build.Versions.Count} bundles, {megabytes} MB. The program expects them at {address}.");
         return 0;
@@ -59,8 +61,8 @@ public sealed class BundlesCommand : ToolCommand
         }
     }
 
-    private static bool IsEarly(PackEntry entry, IReadOnlySet<string> early) =>
-        early.Contains(entry.Path)
+    private static bool IsEarly(PackEntry entry, IReadOnlySet<string> pathsForStart) =>
+        pathsForStart.Contains(entry.Path)
             || !entry.Path.Contains('/')
             || EarlyFolders.Any(folder => entry.Path.StartsWith(folder, StringComparison.OrdinalIgnoreCase));
 }

@@ -12,8 +12,8 @@ namespace WrenfoldTools.Content;
 /// <summary>Instantiates every template, scene and data asset, and reports broken references, missing children and unreachable places.</summary>
 public sealed class CompositionCheck : IContentStep
 {
-    /// <summary>The kinds that refer to others; of all the rest it is enough that they are there.</summary>
-    private static readonly string[] Readable = [nameof(ObjectTemplate), nameof(SceneTemplate), nameof(Material), nameof(AuthoredAsset), nameof(Timeline)];
+    /// <summary>The types of assets that refer to others. The bytes of all other assets are not needed.</summary>
+    private static readonly string[] ReferringTypes = [nameof(ObjectTemplate), nameof(SceneTemplate), nameof(Material), nameof(AuthoredAsset), nameof(Timeline)];
 
     private static readonly string[] Endings = [".template.json", ".scene.json", ".material.json", ".asset.json", ".timeline.json"];
 
@@ -27,7 +27,7 @@ public sealed class CompositionCheck : IContentStep
 
     public void Run(ContentContext context)
     {
-        context.NoteComponents();
+        context.DependOnComponents();
         var file = Path.GetTempFileName();
         try
         {
@@ -52,7 +52,7 @@ public sealed class CompositionCheck : IContentStep
         foreach (var type in context.PieceTypes)
         {
             foreach (var path in context.PiecesOf(type))
-                pack.Add(path, type, Readable.Contains(type) || path == "project" ? context.Piece(path, type)! : []);
+                pack.Add(path, type, ReferringTypes.Contains(type) || path == "project" ? context.Piece(path, type)! : []);
         }
 
         pack.Save();
@@ -61,7 +61,7 @@ public sealed class CompositionCheck : IContentStep
     private static string SourceOf(ContentContext context, string path) =>
         Endings.Select(ending => $"assets/{path}{ending}").FirstOrDefault(context.Exists) ?? path;
 
-    /// <summary>Looks for the objects and components that binding classes take from templates and scenes.</summary>
+    /// <summary>Looks for the objects and components that layout classes need in templates and scenes.</summary>
     private static void CheckLayouts(ContentContext context)
     {
         var table = LayoutTable.Read(context);
@@ -71,41 +71,56 @@ public sealed class CompositionCheck : IContentStep
             IReadOnlyList<SceneObject>? roots = sketch.IsScene
                 ? ContentPack.Load<SceneTemplate>(sketch.Path)?.Preview().Roots
                 : ContentPack.Load<ObjectTemplate>(sketch.Path) is { } template ? [template.Root] : null;
-            // What can't be read at all has been reported already.
-            foreach (var wanted in roots == null ? [] : sketch.Roots)
+            // An asset that cannot be loaded has been reported already.
+            if (roots == null)
+                continue;
+            foreach (var wanted in sketch.Roots)
             {
-                var root = sketch.IsScene ? roots!.FirstOrDefault(root => root.Name == wanted.Name) : roots![0];
+                var root = sketch.IsScene ? roots.FirstOrDefault(root => root.Name == wanted.Name) : roots[0];
                 foreach (var thing in wanted.All)
                 {
-                    if (ReasonAgainst(thing, root, kinds) is { } reason)
-                        Report(context, sketch.Path, sketch.IsScene, sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path, reason);
+                    if (FindProblem(thing, root, kinds) is not { } problem)
+                        continue;
+                    var place = sketch.IsScene ? $"{thing.Root.Name}/{thing.Path}".TrimEnd('/') : thing.Path;
+                    Report(context, sketch.Path, sketch.IsScene, place, problem);
                 }
             }
         }
     }
 
-    /// <summary>Looks for what waits for the pointer although nothing that is seen of it takes the pointer.</summary>
+    /// <summary>Looks for controls that cannot be tapped because none of their graphics takes the pointer.</summary>
     private static void CheckButtons(ContentContext context, string path)
     {
-        foreach (var button in ContentPack.Load<ObjectTemplate>(path)?.Root.GetBelow<Component>(inactiveToo: true) ?? [])
+        foreach (var component in ContentPack.Load<ObjectTemplate>(path)?.Root.GetBelow<Component>(inactiveToo: true) ?? [])
         {
-            var graphics = button.SceneObject.GetBelow<UiGraphic>(inactiveToo: true);
-            if (button is IPointerDown or IPointerClick or PointerTriggers && !graphics.Exists(static graphic => graphic.TakesPointer))
-            {
-                var reason = $"nobody can touch this {button.GetType().Name}: nothing in it takes the pointer";
-                Report(context, path, isScene: false, PathOf(button.Transform), reason);
-            }
+            if (component is not (IPointerDown or IPointerClick or PointerTriggers))
+                continue;
+            var graphics = component.SceneObject.GetBelow<UiGraphic>(inactiveToo: true);
+            if (graphics.Exists(static graphic => graphic.TakesPointer))
+                continue;
+            var reason = $"nobody can touch this {component.GetType().Name}: nothing in it takes the pointer";
+            Report(context, path, isScene: false, PathOf(component.Transform), reason);
         }
     }
 
-    private static string PathOf(Transform place) =>
-        place.Parent is not { } parent ? "" : parent.Parent == null ? place.Name : $"{PathOf(parent)}/{place.Name}";
+    /// <summary>The path of an object below the root of its template; "" for the root.</summary>
+    private static string PathOf(Transform place)
+    {
+        if (place.Parent == null)
+            return "";
+        return place.Parent.Parent == null ? place.Name : $"{PathOf(place.Parent)}/{place.Name}";
+    }
 
-    private static string? ReasonAgainst(SketchObject wanted, SceneObject? root, ComponentKinds kinds)
+    private static string? FindProblem(SketchObject wanted, SceneObject? root, ComponentKinds kinds)
     {
         var found = wanted.Parent == null ? root : root?.Find(wanted.Path);
         if (found == null)
-            return wanted.Parent == null || root?.Find(wanted.Parent.Path) != null || wanted.Parent.Parent == null ? "its class wants this object" : null;
+        {
+            // Below a missing object, only that object is reported.
+            var isParentMissing = wanted.Parent is { Parent: not null } parent && root?.Find(parent.Path) == null;
+            return isParentMissing ? null : "its class wants this object";
+        }
+
         var missing = kinds.TypesOf(wanted.Kinds).Where(type => found.Get(type) == null).Select(static type => type.Name).ToArray();
         return missing.Length > 0 ? $"its class wants a {string.Join(" and a ", missing)} here" : null;
     }
@@ -116,7 +131,7 @@ public sealed class CompositionCheck : IContentStep
         context.Problem(file, context.Exists(file) ? LineOf(JObject.Parse(context.ReadText(file)), place, isScene) : 0, place, reason);
     }
 
-    /// <summary>The line of an object, or of the nearest one above it that its author has written.</summary>
+    /// <summary>The line of an object in its source file, or that of the nearest parent that is written there.</summary>
     private static int LineOf(JObject source, string place, bool isScene)
     {
         JToken found = source;

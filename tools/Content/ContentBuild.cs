@@ -9,13 +9,15 @@ using WrenfoldTools.Content.Packing;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Turns the sources in <c>content/</c> into a pack, and does only what changed.</summary>
+/// <summary>Builds the content pack from the sources in <c>content/</c>. Only jobs whose sources changed run again.</summary>
 public sealed class ContentBuild
 {
+    private static readonly TimeSpan LockCheckInterval = TimeSpan.FromMilliseconds(50);
+
     private readonly ContentOptions _options;
     private readonly ResultStore _store;
     private readonly List<ContentProblem> _problems = [];
-    private readonly List<(string Job, TimeSpan Time)> _ran = [];
+    private readonly List<(string Job, TimeSpan Time)> _jobTimes = [];
 
     private ContentBuild(ContentOptions options, bool checksStore)
     {
@@ -23,11 +25,10 @@ public sealed class ContentBuild
         _store = new ResultStore(options.StoreFolder, checksStore);
     }
 
-    /// <summary>Builds the pack. When anything is wrong with the sources, the last good pack stays in place.</summary>
+    /// <summary>Builds the pack. If the sources have any problem, the last good pack is kept.</summary>
     public static ContentReport Run(ContentOptions options)
     {
-        Directory.CreateDirectory(options.Output);
-        using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
+        using var buildLock = WaitForLock(options);
         try
         {
             return new ContentBuild(options, checksStore: false).Run();
@@ -38,17 +39,14 @@ public sealed class ContentBuild
         }
     }
 
-    /// <summary>The sources that steps write because nobody has written them by hand, by file name.</summary>
-    /// <param name="options">What is built.</param>
-    /// <param name="last">The last stage to look at.</param>
-    public static IReadOnlyDictionary<string, byte[]> MadeByRule(ContentOptions options, ContentStage last = ContentStage.Recipes) =>
-        View(options, last, checksStore: true).Sources.Made;
+    /// <summary>Runs the stages up to the last one, and returns the sources that they generated, by file name.</summary>
+    public static IReadOnlyDictionary<string, byte[]> GenerateSources(ContentOptions options, ContentStage last = ContentStage.Recipes) =>
+        View(options, last, checksStore: true).Sources.Generated;
 
-    /// <summary>All sources and assets after a stage, without a pack.</summary>
+    /// <summary>Runs the stages up to the last one, and returns all sources and assets without writing a pack.</summary>
     internal static ContentView View(ContentOptions options, ContentStage last, bool checksStore = false)
     {
-        Directory.CreateDirectory(options.Output);
-        using var alone = WaitForOthers(Path.Combine(options.Output, "lock"));
+        using var buildLock = WaitForLock(options);
         var build = new ContentBuild(options, checksStore);
         var view = new ContentView(new SourceTree(options.Sources, Path.Combine(options.Output, "files")));
         foreach (var stage in options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
@@ -69,7 +67,7 @@ public sealed class ContentBuild
         foreach (var stage in _options.Steps.GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
             RunStage(stage, view);
 
-        sources.WriteNotes();
+        sources.SaveDigests();
         if (_problems.Count > 0)
             return Report();
         WritePack([.. view.Pieces.Values]);
@@ -94,21 +92,21 @@ public sealed class ContentBuild
     {
         var jobsByStep = Workers.Map([.. stage], step => JobsOf(step, view.Sources).ToArray(), _options.Cores);
         var jobs = jobsByStep.SelectMany(static ofStep => ofStep).ToArray();
-        // A step with few jobs has long ones, such as all sounds in one. Those start first, so that no core idles at the end of the stage.
+        // A step with few jobs usually has long ones, such as all sounds in one. They start first, so that no core idles at the end of the stage.
         var longestFirst = jobsByStep.OrderBy(static ofStep => ofStep.Length).SelectMany(static ofStep => ofStep).ToArray();
-        var finished = RunPhase(stage.Key.ToString().ToLowerInvariant(), longestFirst, job => Finish(job.Step, job.Job, job.Files, view));
-        var resultOf = longestFirst.Zip(finished).ToDictionary();
+        var results = RunPhase(stage.Key.ToString().ToLowerInvariant(), longestFirst, job => ResultOf(job.Step, job.Job, job.Files, view));
+        var resultByJob = longestFirst.Zip(results).ToDictionary();
 
-        // In the order of the jobs, not of their ends: the same sources give the same pack. What is generated comes last and gives way.
-        bool IsMade(int job) => jobs[job].Files.All(view.Sources.IsMade);
-        foreach (var i in Enumerable.Range(0, jobs.Length).OrderBy(IsMade))
+        // Results are added in a fixed order, not as they finish, so that equal sources give equal packs. Those of generated sources come last.
+        bool IsGenerated(int job) => jobs[job].Files.All(view.Sources.IsGenerated);
+        foreach (var i in Enumerable.Range(0, jobs.Length).OrderBy(IsGenerated))
         {
-            if (resultOf[jobs[i]] is not { } result)
+            if (resultByJob[jobs[i]] is not { } result)
                 continue;
-            view.Sources.Add(result.Sources.Select(static made => KeyValuePair.Create(made.File, made.Bytes)));
+            view.Sources.Add(result.Sources.Select(static source => KeyValuePair.Create(source.File, source.Bytes)));
             foreach (var piece in result.Pieces)
             {
-                if (!view.Add(piece, IsMade(i)))
+                if (!view.Add(piece, IsGenerated(i)))
                     AddProblem(new ContentProblem(jobs[i].Files[0], 0, piece.Path, $"there is another {piece.Type} at this path"));
             }
         }
@@ -132,18 +130,19 @@ public sealed class ContentBuild
     private static IEnumerable<(IContentStep Step, string Job, IReadOnlyList<string> Files)> JobsOf(IContentStep step, SourceTree sources) =>
         sources.Files
             .Select(file => (File: file, Job: step.JobOf(file)))
-            .Where(static taken => taken.Job != null)
-            .GroupBy(static taken => taken.Job!, static taken => taken.File, StringComparer.Ordinal)
+            .Where(static entry => entry.Job != null)
+            .GroupBy(static entry => entry.Job!, static entry => entry.File, StringComparer.Ordinal)
             .OrderBy(static job => job.Key, StringComparer.Ordinal)
             .Select(job => (step, job.Key, (IReadOnlyList<string>)job.ToArray()));
 
-    private ContentResult? Finish(IContentStep step, string job, IReadOnlyList<string> files, ContentView view)
+    /// <summary>The stored result of a job, or that of running it; null if the job has problems.</summary>
+    private ContentResult? ResultOf(IContentStep step, string job, IReadOnlyList<string> files, ContentView view)
     {
         var name = $"{Describe(step)}\n{job}\n{string.Join('\n', files)}";
         if (_store.Find(name, view) is { } stored)
             return stored;
 
-        var started = Stopwatch.GetTimestamp();
+        var start = Stopwatch.GetTimestamp();
         var context = new ContentContext(view, job, files);
         try
         {
@@ -158,11 +157,11 @@ public sealed class ContentBuild
             context.Problem(context.File, 0, "", $"the step \"{step.Name}\" failed: {exception}");
         }
 
-        lock (_ran)
-            _ran.Add(($"{step.Name}: {job}", Stopwatch.GetElapsedTime(started)));
+        lock (_jobTimes)
+            _jobTimes.Add(($"{step.Name}: {job}", Stopwatch.GetElapsedTime(start)));
         if (context.Problems.Count == 0)
         {
-            _store.Keep(name, context.Result);
+            _store.Save(name, context.Result);
             return context.Result;
         }
 
@@ -180,7 +179,7 @@ public sealed class ContentBuild
     private ContentReport Report() => new()
     {
         Problems = [.. _problems.Distinct().Order()],
-        Ran = [.. _ran.OrderBy(static run => run.Job, StringComparer.Ordinal)],
+        Ran = [.. _jobTimes.OrderBy(static run => run.Job, StringComparer.Ordinal)],
     };
 
     private void WritePack(IReadOnlyList<ContentPiece> pieces)
@@ -200,8 +199,11 @@ public sealed class ContentBuild
 
     private static string Describe(IContentStep step) => $"{step.Name} {step.Version}";
 
-    private static FileStream WaitForOthers(string file)
+    /// <summary>Waits until no other process builds into the same folder. Disposing the result lets the next one begin.</summary>
+    private static FileStream WaitForLock(ContentOptions options)
     {
+        Directory.CreateDirectory(options.Output);
+        var file = Path.Combine(options.Output, "lock");
         while (true)
         {
             try
@@ -210,7 +212,7 @@ public sealed class ContentBuild
             }
             catch (IOException) when (File.Exists(file))
             {
-                Thread.Sleep(50);
+                Thread.Sleep(LockCheckInterval);
             }
         }
     }

@@ -2,10 +2,10 @@ using System;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>One asset of the pack: its path, the name of its type, and its bytes.</summary>
+/// <summary>A built asset: its path, the name of its type, and its bytes.</summary>
 public sealed class ContentPiece
 {
-    /// <summary>The type of those that lie beside the pack as files, for libraries that open them by name.</summary>
+    /// <summary>The type of files that are installed beside the pack, because libraries open them by name.</summary>
     public const string LooseFile = nameof(LooseFile);
 
     private readonly Lazy<byte[]> _bytes;
@@ -14,7 +14,7 @@ public sealed class ContentPiece
     {
     }
 
-    /// <summary>A stored asset. An incremental build needs only the digest of most assets, so the bytes are loaded on demand.</summary>
+    /// <summary>Creates a stored asset. Its bytes are loaded on demand, because an incremental build needs only the digests of most assets.</summary>
     internal ContentPiece(string path, string type, string digest, Func<byte[]> load)
     {
         Path = path;

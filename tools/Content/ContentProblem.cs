@@ -2,10 +2,11 @@ using System;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>A fault in the sources, as its author needs to read it.</summary>
-/// <param name="File">Below the content folder.</param>
-/// <param name="Line">0 if the whole file is meant.</param>
-/// <param name="Place">Where inside the file's own structure; may be empty.</param>
+/// <summary>A problem in the sources, with the place where its author can fix it.</summary>
+/// <param name="File">The file, relative to the content folder.</param>
+/// <param name="Line">The line; 0 for the whole file.</param>
+/// <param name="Place">The affected part of the file, such as an object's path or a key; may be empty.</param>
+/// <param name="Reason">A description of the problem.</param>
 public sealed record ContentProblem(string File, int Line, string Place, string Reason) : IComparable<ContentProblem>
 {
     public int CompareTo(ContentProblem? other)

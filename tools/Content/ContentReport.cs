@@ -3,13 +3,13 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>What a content build did.</summary>
+/// <summary>The outcome of a content build.</summary>
 public sealed class ContentReport
 {
-    /// <summary>In the order of files; empty when the pack is good.</summary>
+    /// <summary>The problems of the sources, ordered by file. The pack is written only if there are none.</summary>
     public required IReadOnlyList<ContentProblem> Problems { get; init; }
 
-    /// <summary>The jobs that had to run, as "step: job", with their times; stored results are not among them.</summary>
+    /// <summary>The jobs that ran, as "step: job", with their times. Jobs with a stored result are not included.</summary>
     public required IReadOnlyList<(string Job, TimeSpan Time)> Ran { get; init; }
 
     public bool IsGood => Problems.Count == 0;

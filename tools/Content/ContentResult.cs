@@ -2,14 +2,15 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>What a job looked at and what it made.</summary>
+/// <summary>The dependencies and the results of a job.</summary>
 internal sealed class ContentResult
 {
-    /// <summary>What was looked at, with the digest of what was seen, in the order of looking.</summary>
-    public List<(string What, string Digest)> Seen { get; } = [];
+    /// <summary>The names of everything that the job read, each with its digest, in the order in which the job read them.</summary>
+    public List<(string Name, string Digest)> Dependencies { get; } = [];
 
+    /// <summary>The assets for the pack.</summary>
     public List<ContentPiece> Pieces { get; } = [];
 
-    /// <summary>Sources written for later stages.</summary>
+    /// <summary>The generated sources for later stages.</summary>
     public List<(string File, byte[] Bytes)> Sources { get; } = [];
 }

@@ -1,26 +1,26 @@
 namespace WrenfoldTools.Content;
 
-/// <summary>The order of the content build. Steps of one stage run side by side and never see each other's results.</summary>
+/// <summary>The stages of a content build, in their order. The steps of a stage run in parallel, and see only the results of earlier stages.</summary>
 public enum ContentStage
 {
-    /// <summary>Writes sources that nobody wrote by hand.</summary>
+    /// <summary>Generates source files: placeholders, and files that are converted from other sources.</summary>
     Recipes,
 
-    /// <summary>Compiles sources that stand for themselves: pictures, models, sounds, fonts.</summary>
+    /// <summary>Builds assets from sources alone: models, animations, pictures, sounds, fonts and lessons.</summary>
     Assets,
 
-    /// <summary>Paints models as pictures, which collages, lessons and books show beside drawn ones.</summary>
+    /// <summary>Renders models as pictures.</summary>
     Portraits,
 
-    /// <summary>Puts portraits and drawn things together, also as pictures of words, which lessons and books show.</summary>
+    /// <summary>Combines rendered and drawn pictures into new ones.</summary>
     Collages,
 
-    /// <summary>Compiles what refers to assets: templates, scenes, documents.</summary>
+    /// <summary>Builds assets from other assets: the pictures of books and lessons, icons, and groups of models.</summary>
     Compositions,
 
-    /// <summary>Lists what all the others made.</summary>
+    /// <summary>Lists the assets of all earlier stages.</summary>
     Indexes,
 
-    /// <summary>Looks at everything and adds nothing.</summary>
+    /// <summary>Checks the results of all earlier stages, and adds nothing.</summary>
     Checks,
 }

@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>All steps of the real content build; every class that is an <see cref="IContentStep"/> is found by itself.</summary>
+/// <summary>Finds all steps of the content build by reflection.</summary>
 public static class ContentSteps
 {
     public static IReadOnlyList<IContentStep> All() => [.. typeof(ContentSteps).Assembly.GetTypes()

@@ -8,18 +8,17 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>The sources and assets that all jobs of one stage see.</summary>
+/// <summary>The sources and assets that the jobs of a stage can read.</summary>
 internal sealed class ContentView(SourceTree sources)
 {
     private readonly ConcurrentDictionary<string, string> _digests = new(StringComparer.Ordinal);
-
-    private readonly HashSet<string> _made = new(StringComparer.Ordinal);
+    private readonly HashSet<string> _generatedPieces = new(StringComparer.Ordinal);
 
     public SourceTree Sources { get; } = sources;
 
     public SortedDictionary<string, ContentPiece> Pieces { get; } = new(StringComparer.Ordinal);
 
-    /// <summary>Paths differ neither by the case of their letters nor by the kind of slash.</summary>
+    /// <summary>The key of an asset. Paths ignore case, and may use either kind of slash.</summary>
     public static string KeyOf(string path, string type) => $"{type}|{path.Replace('\\', '/').ToLowerInvariant()}";
 
     public IReadOnlyList<string> PieceTypes => [.. Pieces.Values.Select(static piece => piece.Type).Distinct().Order(StringComparer.Ordinal)];
@@ -27,8 +26,8 @@ internal sealed class ContentView(SourceTree sources)
     public IReadOnlyList<string> PathsOf(string type) =>
         Pieces.Values.Where(piece => piece.Type == type).Select(static piece => piece.Path).ToArray();
 
-    /// <summary>The digest of what a job looks at, named as the job's context notes it.</summary>
-    public string DigestOf(string what) => _digests.GetOrAdd(what, name =>
+    /// <summary>The digest of a dependency, by the name that <see cref="ContentContext"/> gives it.</summary>
+    public string DigestOf(string dependency) => _digests.GetOrAdd(dependency, name =>
     {
         var blank = name.IndexOf(' ');
         var rest = name[(blank + 1)..];
@@ -43,11 +42,11 @@ internal sealed class ContentView(SourceTree sources)
             "types" => Digests.Of(string.Join('\n', PieceTypes)),
             "all" => ProgramTypes.AllDigest,
             "type" => Digests.Of(ProgramTypes.Describe(rest)),
-            _ => throw new ArgumentException($"Nothing is known of \"{name}\"."),
+            _ => throw new ArgumentException($"The dependency \"{name}\" is of an unknown kind."),
         };
     });
 
-    /// <summary>A broken file has no members: its own step says what is wrong with it.</summary>
+    /// <summary>Reads a top-level string of a JSON file: "" if that member is not a string, null if it is missing.</summary>
     public string? MemberOf(string file, string name)
     {
         try
@@ -57,31 +56,32 @@ internal sealed class ContentView(SourceTree sources)
         }
         catch (JsonException)
         {
+            // The file's own step reports what is wrong with it.
             return null;
         }
     }
 
-    /// <summary>Adds an asset. One that was generated gives way to any other, whichever comes first.</summary>
-    /// <returns>False if there are two that somebody wanted.</returns>
-    public bool Add(ContentPiece piece, bool isMade)
+    /// <summary>Adds an asset. One from hand-written sources replaces one from generated sources.</summary>
+    /// <returns>False if there already is an asset from hand-written sources at the path.</returns>
+    public bool Add(ContentPiece piece, bool isGenerated)
     {
         var key = KeyOf(piece.Path, piece.Type);
         if (Pieces.TryAdd(key, piece))
         {
-            if (isMade)
-                _made.Add(key);
+            if (isGenerated)
+                _generatedPieces.Add(key);
             return true;
         }
 
-        if (isMade)
+        if (isGenerated)
             return true;
-        if (!_made.Remove(key))
+        if (!_generatedPieces.Remove(key))
             return false;
         Pieces[key] = piece;
         return true;
     }
 
-    /// <summary>Forgets digests that the results of a finished stage may have changed.</summary>
+    /// <summary>Discards the digests, which the results of the finished stage may have changed.</summary>
     public void NextStage() => _digests.Clear();
 
     private string PieceDigest(string name)

@@ -6,8 +6,8 @@ using System.Text.RegularExpressions;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Looks for the makers of all fonts, recordings and photographs in the credits, and for the licences that the credits name.</summary>
-/// <remarks>All that we make ourselves has a source in text, but for a few pictures, which are PNG files.</remarks>
+/// <summary>Checks that the credits list all fonts, recordings and photographs, and that the licences named there exist.</summary>
+/// <remarks>Only third-party files have these formats. Our own content is text, except for a few PNG files.</remarks>
 public sealed partial class CreditCheck : IContentStep
 {
     private const string Credits = "CREDITS.md";
@@ -25,20 +25,20 @@ public sealed partial class CreditCheck : IContentStep
     public void Run(ContentContext context)
     {
         var named = new HashSet<string>(StringComparer.OrdinalIgnoreCase);
-        foreach (var (place, line) in (context.Exists(Credits) ? context.ReadText(Credits) : "").Split('\n').Index())
+        foreach (var (index, line) in (context.Exists(Credits) ? context.ReadText(Credits) : "").Split('\n').Index())
         {
-            // "| Font Noto Sans JP, © …" names NotoSansJP.
+            // "| Font Noto Sans JP, © ..." credits the files of NotoSansJP.
             if (Item().Match(line) is { Success: true } item)
                 named.Add(item.Groups[1].Value.Replace(" ", "", StringComparison.Ordinal));
             foreach (var licence in Licence().Matches(line).Select(static match => match.Groups[1].Value).Where(licence => !context.Exists(licence)))
-                context.Problem(Credits, place + 1, licence, "there is no such licence");
+                context.Problem(Credits, index + 1, licence, "there is no such licence");
         }
 
         foreach (var file in context.Files.Where(file => file != Credits && !named.Contains(NameOf(file))))
             context.Problem(file, 0, "", $"{Credits} does not say who made this, and under which licence");
     }
 
-    /// <summary>"NotoSansJP" of "fonts/NotoSansJP-Regular.ttf".</summary>
+    /// <summary>The credited name of a file: "NotoSansJP" for "fonts/NotoSansJP-Regular.ttf".</summary>
     private static string NameOf(string file) => Path.GetFileNameWithoutExtension(file).Split('-')[0];
 
     [GeneratedRegex(@"^\| \w+ ([^,|]+)")]

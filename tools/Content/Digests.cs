@@ -4,7 +4,7 @@ using System.Text;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Short names for contents: equal bytes have equal digests.</summary>
+/// <summary>Computes short digests that identify the content of files and texts.</summary>
 internal static class Digests
 {
     public static string Of(ReadOnlySpan<byte> bytes) => Convert.ToHexStringLower(SHA256.HashData(bytes).AsSpan(0, 16));

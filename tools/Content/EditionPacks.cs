@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Writes the small packs that make the common content an edition, one for users and one for developers.</summary>
+/// <summary>Writes the small packs that turn the common content into an edition: a release and a debug build for each.</summary>
 public static class EditionPacks
 {
     public const string ManifestPath = "BuildInfo/Internals/buildinfo";
@@ -22,11 +22,12 @@ public static class EditionPacks
         Converters = [new StringEnumConverter()],
     };
 
-    /// <param name="folder">Holds a file for each edition.</param>
-    /// <param name="output">Where the packs go.</param>
+    /// <summary>Writes the packs of all editions.</summary>
+    /// <param name="folder">The folder with a manifest for each edition.</param>
+    /// <param name="output">The folder for the packs.</param>
     /// <param name="time">The time of the build.</param>
-    /// <param name="complete">Adds what only this build knows.</param>
-    /// <exception cref="ContentException">A file can't be understood.</exception>
+    /// <param name="complete">Sets further values of each manifest.</param>
+    /// <exception cref="ContentException">A manifest is invalid.</exception>
     public static void Write(string folder, string output, DateTime time, Action<BuildManifest>? complete = null)
     {
         var (commit, branch) = FindSource();
@@ -44,19 +45,24 @@ public static class EditionPacks
                 manifest.InitialServerRegion ??= "";
                 complete?.Invoke(manifest);
                 var name = $"{Path.GetFileNameWithoutExtension(file)}-{configuration}.pack".ToLowerInvariant();
-                // Under a name of its own first: both editions may be started at once.
-                var unfinished = Path.Combine(output, $"{name}-{Environment.ProcessId}");
-                using (var pack = new PackWriter(unfinished))
-                {
-                    pack.Add(ManifestPath, nameof(TextAsset), manifest.Write());
-                    if (manifest.DevBuild)
-                        pack.Add(AutomationParameters.ResourcePath, nameof(TextAsset), File.ReadAllBytes(Path.Combine(folder, AutomationParametersFile)));
-                    pack.Save();
-                }
-
-                File.Move(unfinished, Path.Combine(output, name), overwrite: true);
+                WritePack(manifest, folder, Path.Combine(output, name));
             }
         }
+    }
+
+    private static void WritePack(BuildManifest manifest, string folder, string file)
+    {
+        // The process id keeps apart two editions that are started, and so built, at the same time.
+        var temporaryFile = $"{file}-{Environment.ProcessId}";
+        using (var pack = new PackWriter(temporaryFile))
+        {
+            pack.Add(ManifestPath, nameof(TextAsset), manifest.Write());
+            if (manifest.DevBuild)
+                pack.Add(AutomationParameters.ResourcePath, nameof(TextAsset), File.ReadAllBytes(Path.Combine(folder, AutomationParametersFile)));
+            pack.Save();
+        }
+
+        File.Move(temporaryFile, file, overwrite: true);
     }
 
     private static BuildManifest Read(string file)
@@ -64,7 +70,7 @@ public static class EditionPacks
         try
         {
             return JsonConvert.DeserializeObject<BuildManifest>(File.ReadAllText(file), Strict)
-                ?? throw new ContentException("there is nothing in it", file);
+                ?? throw new ContentException("the file is empty", file);
         }
         catch (JsonException exception)
         {
@@ -72,7 +78,7 @@ public static class EditionPacks
         }
     }
 
-    /// <summary>Sources that came without their history have neither.</summary>
+    /// <summary>The commit and branch of the sources; both are empty if the project folder is no Git repository.</summary>
     private static (string Commit, string Branch) FindSource()
     {
         try

@@ -7,13 +7,16 @@ using System.Threading.Tasks;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Runs a program that the content build relies on: with an argument list, never through a shell, for a minute at most.</summary>
+/// <summary>Runs an external program without a shell, for a minute at most.</summary>
 public static class ExternalProgram
 {
-    private static readonly TimeSpan Longest = TimeSpan.FromSeconds(60);
+    private static readonly TimeSpan Timeout = TimeSpan.FromSeconds(60);
 
-    /// <summary>Returns what the program wrote to its standard output.</summary>
-    /// <param name="package">The Debian package to name when the program is missing.</param>
+    /// <summary>Runs a program, and returns its standard output.</summary>
+    /// <param name="program">The name of the program.</param>
+    /// <param name="package">The Debian package that contains the program, for the message if it is missing.</param>
+    /// <param name="arguments">The command line.</param>
+    /// <exception cref="ContentException">The program is missing, failed, or did not end in time.</exception>
     public static byte[] Run(string program, string package, params string[] arguments) => RunWith([], program, package, arguments);
 
     /// <summary>Runs a program with data on its standard input, and returns its standard output.</summary>
@@ -37,24 +40,24 @@ public static class ExternalProgram
 
         using (process)
         {
-            // On threads of their own: many programs run at once, and their callers wait on the pool's threads.
-            var feeding = new Thread(() => Feed(process, input));
-            feeding.Start();
-            var output = OnOwnThread(() => ReadAll(process.StandardOutput.BaseStream));
-            var complaints = OnOwnThread(process.StandardError.ReadToEnd);
-            var hasEnded = process.WaitForExit(Longest);
+            // Dedicated threads, because many programs run at once while their callers block the threads of the pool.
+            var writer = new Thread(() => WriteInput(process, input));
+            writer.Start();
+            var output = RunOnOwnThread(() => ReadAll(process.StandardOutput.BaseStream));
+            var errors = RunOnOwnThread(process.StandardError.ReadToEnd);
+            var hasEnded = process.WaitForExit(Timeout);
             if (!hasEnded)
                 process.Kill(entireProcessTree: true);
-            feeding.Join();
+            writer.Join();
             if (!hasEnded)
-                throw new ContentException($"{program} did not end within {Longest.TotalSeconds:0} s");
+                throw new ContentException($"{program} did not end within {Timeout.TotalSeconds:0} s");
             if (process.ExitCode != 0)
-                throw new ContentException($"{program} failed: {complaints.Result.Trim()}");
+                throw new ContentException($"{program} failed: {errors.Result.Trim()}");
             return output.Result;
         }
     }
 
-    private static Task<T> OnOwnThread<T>(Func<T> work) =>
+    private static Task<T> RunOnOwnThread<T>(Func<T> work) =>
         Task.Factory.StartNew(work, CancellationToken.None, TaskCreationOptions.LongRunning, TaskScheduler.Default);
 
     private static byte[] ReadAll(Stream stream)
@@ -64,7 +67,7 @@ public static class ExternalProgram
         return bytes.ToArray();
     }
 
-    private static void Feed(Process process, byte[] input)
+    private static void WriteInput(Process process, byte[] input)
     {
         try
         {
@@ -73,7 +76,7 @@ public static class ExternalProgram
         }
         catch (IOException)
         {
-            // The program ended before it had read everything; its exit code tells why.
+            // The program ended before it had read everything. Its exit code shows whether it failed.
         }
     }
 }

@@ -6,7 +6,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Puts the font files and the table of fonts into the pack, once every file and font that the table names is there.</summary>
+/// <summary>Adds the font files and the table of fonts to the pack, and checks that all files and fallback fonts of the table exist.</summary>
 public sealed class FontStep : IContentStep
 {
     private const string Folder = "fonts/";

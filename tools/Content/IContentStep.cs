@@ -1,25 +1,23 @@
 namespace WrenfoldTools.Content;
 
-/// <summary>One kind of work of the content build: it turns source files into pieces of the pack.</summary>
+/// <summary>A kind of work in the content build, which turns source files into assets, further sources or a list of problems.</summary>
 /// <remarks>
-/// A step may look at files, folders and earlier results only through its <see cref="ContentContext"/>, which notes
-/// what it saw: as long as all that stays the same, the stored result serves. Raise <see cref="Version"/> when the
-/// step's own code changes what it makes.
+/// A step reads files, folders and earlier results only through its <see cref="ContentContext"/>, which records them as dependencies. Its
+/// stored results are reused until one of these changes.
 /// </remarks>
 public interface IContentStep
 {
     string Name { get; }
 
+    /// <summary>The version of the step's code. Increase it whenever a code change alters the results.</summary>
     int Version { get; }
 
-    /// <summary>When the step runs; it sees the results of all lower stages.</summary>
     ContentStage Stage { get; }
 
-    /// <summary>
-    /// The job that a source file belongs to, or null if the step does not take it. Files with one job are built together;
-    /// most steps return the file itself.
-    /// </summary>
+    /// <summary>The name of the job that a source file belongs to; null if the step does not use the file.</summary>
+    /// <remarks>Files with the same job are processed together. Most steps return the file itself, and so have one job for each file.</remarks>
     string? JobOf(string file);
 
+    /// <summary>Processes the files of one job. Jobs run in parallel.</summary>
     void Run(ContentContext context);
 }

@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>The assets that the program names by key, with the paths at which they lie.</summary>
+/// <summary>The table of all asset keys, with the paths of their assets.</summary>
 public sealed class KeyTable
 {
     public const string File = "tables/asset-keys.json";
@@ -24,7 +24,7 @@ public sealed class KeyTable
 
     public IReadOnlyList<AssetKeyRow> Rows { get; }
 
-    /// <summary>The paths of all that is loaded before the first screens can show.</summary>
+    /// <summary>The paths of all assets that are loaded before the first screens can appear.</summary>
     public IReadOnlySet<string> PathsForStart =>
         Rows.Where(static row => row.NeededForStart).Select(static row => row.Path).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
@@ -32,10 +32,10 @@ public sealed class KeyTable
 
     public IReadOnlyList<SceneRow> Scenes { get; }
 
-    /// <summary>Assets that the program asks for by path; names in braces stand for anything.</summary>
+    /// <summary>The paths of assets that the program loads by path. A name in braces stands for any text.</summary>
     public IReadOnlyList<string> PathPatterns { get; }
 
-    /// <summary>The enumerations that also have a member for every other file of their folder.</summary>
+    /// <summary>The enumerations that also have a member for each asset of their folder that is not in the table.</summary>
     public IReadOnlyList<(string Type, string Folder)> OpenFolders { get; }
 
     public IReadOnlyList<ControllerRow> Controllers { get; }
@@ -62,10 +62,10 @@ public sealed class KeyTable
         return new KeyTable([.. rows], table);
     }
 
-    /// <summary>An enumeration bears the name of its folder; a "_" at the end of a name only keeps it apart from an enumeration.</summary>
+    /// <summary>The folder that an enumeration is named after. A "_" at the end of a name only distinguishes a namespace from an enumeration.</summary>
     private static string FolderOf(string type) => type[Root.Length..].Replace("_.", ".", StringComparison.Ordinal).Replace('.', '/');
 
-    /// <summary>A scene that the program loads by name.</summary>
+    /// <summary>A scene, which the program loads by name.</summary>
     public sealed record SceneRow(string Scene, string? Folder, string? Hint, bool Optional)
     {
         public string Path => Folder == null ? Scene : $"{Folder}/{Scene}";

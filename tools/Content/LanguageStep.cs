@@ -11,13 +11,13 @@ using Tech.Localisation;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Makes the tables of all interface texts: in English from the table of keys, in each other language from its own file.</summary>
+/// <summary>Writes the table of interface texts for each language: English from the table of keys, the others from their own files.</summary>
 public sealed partial class LanguageStep : IContentStep
 {
     private const string Table = "tables/texts.json";
     private const string Folder = "texts";
 
-    /// <summary>What styled texts understand: bold, links and bullets.</summary>
+    /// <summary>The tags that styled texts support: bold, links and bullets.</summary>
     private static readonly string[] Tags = ["b", "link", "bu"];
 
     public string Name => "languages";
@@ -56,7 +56,7 @@ public sealed partial class LanguageStep : IContentStep
         }
 
         if (missing.Count > 0)
-            Console.Error.WriteLine($"Nobody has translated the texts into {string.Join(", ", missing)} yet: they are in English.");
+            Console.Error.WriteLine($"The texts are not translated into {string.Join(", ", missing)} yet, so they are in English.");
     }
 
     private static JObject Parse(ContentContext context, string file)
@@ -94,13 +94,13 @@ public sealed partial class LanguageStep : IContentStep
 
     private static void Check(ContentContext context, string file, JToken source, CsvRow row, JToken record)
     {
-        if (ReasonAgainst(row, record) is { } reason)
-            context.Problem(file, LineOf(source), row.Key!, reason);
+        if (FindProblem(row, record) is { } problem)
+            context.Problem(file, LineOf(source), row.Key!, problem);
     }
 
-    private static string? ReasonAgainst(CsvRow row, JToken record)
+    private static string? FindProblem(CsvRow row, JToken record)
     {
-        // What was written has to be what the program will read.
+        // Reads the row as the program will, to see whether anything is lost.
         var read = CsvParser.ParseLine(row.ToString().TrimEnd('\r', '\n'));
         if (read is not [var key, var text, ""] || key != row.Key || text != row.Localisation)
             return "the program would lose a part of the text: it can hold no \" and no #";
@@ -108,7 +108,7 @@ public sealed partial class LanguageStep : IContentStep
             return "a line break is written as \\\\n";
         if (!Placeholders(text).SetEquals(Placeholders((string)record["en"]!)))
             return $"the text needs the placeholders of \"{record["en"]}\"";
-        // Emails are pages of their own.
+        // Emails are HTML pages, in which all tags are allowed.
         var tag = (string?)record["audience"] == "email" ? null : Tag().Matches(text).FirstOrDefault(tag => !Tags.Contains(tag.Groups[1].Value));
         return tag == null ? null : $"the program would show the tag {tag.Value}";
     }

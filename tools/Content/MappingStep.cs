@@ -12,19 +12,15 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Writes the tables that lead from asset keys to files: one for each kind of English, with the files of that kind only.</summary>
-/// <remarks>What is still to be made gets the path that it will have, so that the program shows what stands in for it.</remarks>
+/// <summary>Writes the tables that map asset keys to files: one for British and one for American English, without the files of the other one.</summary>
+/// <remarks>A missing asset gets the path that it will have, so that the program shows a placeholder for it.</remarks>
 public sealed class MappingStep : IContentStep
 {
     private const string LocalisedFolder = "/Localised/";
 
-    private const string NarratorFolder = "Activities/VoiceOver/Narrator";
-
-    private const string StudentFolder = "Activities/VoiceOver/Student";
-
     private static readonly string[] Cultures = ["en-UK", "en-US"];
 
-    /// <summary>The words of the key table for the classes of assets.</summary>
+    /// <summary>The asset types by the words that the key table has for them.</summary>
     private static readonly Dictionary<string, Type> Types = new()
     {
         ["objectTemplate"] = typeof(ObjectTemplate),
@@ -72,24 +68,10 @@ public sealed class MappingStep : IContentStep
             Add(type, member, WithExpected(row, byMember[MemberPath(row.Path)]));
         }
 
-        // The words and sentences that the narrator says, beside the files of the folders: what gave the enumerations their further members.
-        WordRow[] taught = context.Exists(WordCatalog.File) ? [.. WordCatalog.Read(context)] : [];
-        var words = taught.SelectMany(static word => word.Spoken()).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName).ToArray();
-        var questions = taught.Select(static word => word.Question.British).Append(CurriculumStep.Prompt).Select(AssetHelper.SanitizeMemberName).ToArray();
-        var clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
-        var books = context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n'))).ToList();
-        var songs = context.List(SongKeys.SheetFolder).Select(file => (File: file, Lines: context.ReadText(file).Split('\n'))).ToList();
+        var folderKeys = new FolderKeys(context);
         foreach (var (type, folder) in table.OpenFolders)
         {
-            var members = context.List("assets/" + folder).Select(static file => AssetHelper.SanitizeMemberName(StemOf(file)))
-                .Concat(SpeechClipStep.Names(SoundSources.Of(context), folder)).Concat(ClothesList.NamesIn(folder, clothes))
-                .Concat(books.SelectMany(book => book.KeysIn(folder)))
-                .Concat(songs.SelectMany(song => SongKeys.In(folder, song.File, song.Lines)));
-            if (folder is NarratorFolder or StudentFolder)
-                members = members.Concat(words);
-            if (folder == NarratorFolder)
-                members = members.Concat(questions);
-            foreach (var member in members.Distinct())
+            foreach (var member in folderKeys.In(folder))
             {
                 if (!table.ByKey.ContainsKey($"{type}.{member}"))
                     Add(type, member, [.. byMember[$"{folder}/{member}"]]);
@@ -117,7 +99,7 @@ public sealed class MappingStep : IContentStep
         }
     }
 
-    /// <summary>The files of a key, with that of its expected type even if nobody has made it yet.</summary>
+    /// <summary>The files of a key, and that of its expected type even if it does not exist yet.</summary>
     private static string[] WithExpected(AssetKeyRow row, IEnumerable<string> found)
     {
         var files = found.ToArray();
@@ -132,23 +114,21 @@ public sealed class MappingStep : IContentStep
         var endings = AssetEndings.Of(type)!;
         foreach (var path in context.PiecesOf(type.Name))
         {
-            // Code names the endings of texts, so they must be those of the files; all others have one.
+            // Code loads texts with the extension of their source file. All other types have a fixed one.
             var ending = type == typeof(TextAsset) ? endings.FirstOrDefault(ending => context.Exists($"assets/{path}{ending}")) : null;
             yield return path + (ending ?? endings[0]);
         }
     }
 
-    /// <summary>The path with the name of the file as its key has it.</summary>
-    private static string MemberPath(string path) =>
-        path[..(path.LastIndexOf('/') + 1)] + AssetHelper.SanitizeMemberName(NameOf(path));
+    /// <summary>The path of an asset, with the member name of its key instead of its own name.</summary>
+    private static string MemberPath(string path)
+    {
+        var nameStart = path.LastIndexOf('/') + 1;
+        return path[..nameStart] + AssetHelper.SanitizeMemberName(path[nameStart..]);
+    }
 
     private static string WithoutCulture(string path) =>
         Cultures.Aggregate(path, static (path, culture) => path.Replace($"{LocalisedFolder}{culture}/", "/", StringComparison.Ordinal));
-
-    private static string NameOf(string path) => path[(path.LastIndexOf('/') + 1)..];
-
-    /// <summary>"Squirrel" of "World/Squirrel.model.json".</summary>
-    private static string StemOf(string file) => NameOf(file) is var name ? name[..name.IndexOf('.', 1)] : "";
 
     private static (string Type, string Member) SplitKey(string key)
     {

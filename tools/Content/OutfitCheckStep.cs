@@ -7,7 +7,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Checks each row of the catalogue of outfits: without the catalogue the program doesn't start.</summary>
+/// <summary>Checks each row of the outfit catalogue, without which the program does not start.</summary>
 public sealed class OutfitCheckStep : IContentStep
 {
     public string Name => "outfits";
@@ -24,19 +24,21 @@ public sealed class OutfitCheckStep : IContentStep
         List<OutfitData> outfits = [];
         foreach (var row in catalogue["outfits"] ?? new JArray())
         {
-            Report(row, OutfitData.ValidateAndCreate(row.ToObject<OutfitData.Buffer>()!, context.File, outfits, out var error), outfits, error);
+            var outfit = OutfitData.ValidateAndCreate(row.ToObject<OutfitData.Buffer>()!, context.File, outfits, out var error);
+            AddOrReport(row, outfit, outfits, error);
         }
 
         List<OutfitDataDeal> deals = [];
         foreach (var row in catalogue["deals"] ?? new JArray())
         {
-            Report(row, OutfitDataDeal.ValidateAndCreate(row.ToObject<OutfitDataDeal.Buffer>()!, context.File, deals, out var error), deals, error);
+            var deal = OutfitDataDeal.ValidateAndCreate(row.ToObject<OutfitDataDeal.Buffer>()!, context.File, deals, out var error);
+            AddOrReport(row, deal, deals, error);
         }
 
         if (context.Problems.Count == 0)
-            InstallAsTheProgramDoes(context);
+            LoadLikeProgram(context);
 
-        void Report<T>(JToken row, T? entry, List<T> entries, string? error) where T : class
+        void AddOrReport<T>(JToken row, T? entry, List<T> entries, string? error) where T : class
         {
             if (entry != null)
                 entries.Add(entry);
@@ -45,8 +47,8 @@ public sealed class OutfitCheckStep : IContentStep
         }
     }
 
-    /// <summary>Finds what rows of a sheet may lack but the program needs: each column, a small price, and an icon for each outfit.</summary>
-    private static void InstallAsTheProgramDoes(ContentContext context)
+    /// <summary>Loads the catalogue with the program's own code, to find what the checks of single rows miss, such as absent columns or icons.</summary>
+    private static void LoadLikeProgram(ContentContext context)
     {
         var file = new MemoryStream(context.Read(context.File));
         List<OutfitData> outfits = [];

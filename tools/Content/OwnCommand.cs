@@ -1,4 +1,5 @@
 using System;
+using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
@@ -8,7 +9,7 @@ using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Writes what a recipe makes as a source file: from then on it belongs to its author.</summary>
+/// <summary>Writes a generated asset as a source file, which then replaces the generated one and can be edited.</summary>
 public sealed partial class OwnCommand : ToolCommand
 {
     private const string Assets = "assets/";
@@ -26,28 +27,29 @@ public sealed partial class OwnCommand : ToolCommand
             return 1;
         }
 
-        // Lessons are no assets by themselves, and the rest of the content doesn't matter for them.
-        var made = File.Exists($"content/{LessonBuilder.Folder}courses/{arguments[0].Split('/')[0]}.txt")
-            ? ContentBuild.MadeByRule(LessonsCommand.Options(), ContentStage.Assets)
-            : ContentBuild.MadeByRule(ContentCommand.Options());
-        var wanted = Plain(arguments[0]);
-        var files = made.Where(file => Plain(AssetOf(file.Key)) == wanted).ToArray();
+        // Lessons come from a later stage than other generated sources, but need only their own steps.
+        var isLesson = File.Exists($"content/{LessonBuilder.Folder}courses/{arguments[0].Split('/')[0]}.txt");
+        var generated = isLesson
+            ? ContentBuild.GenerateSources(LessonsCommand.Options(), ContentStage.Assets)
+            : ContentBuild.GenerateSources(ContentCommand.Options());
+        var wanted = Normalise(arguments[0]);
+        var files = generated.Where(file => Normalise(AssetOf(file.Key)) == wanted).ToArray();
         foreach (var (file, bytes) in files)
         {
-            AtomicFile.Write(Path.Combine("content", file), Readable(file, bytes));
+            AtomicFile.Write(Path.Combine("content", file), Format(file, bytes));
             Console.WriteLine("content/" + file);
         }
 
         if (files.Length > 0)
             return 0;
-        var name = Plain(arguments[0].Split('.', '/')[^1]);
-        var near = made.Keys.Select(AssetOf).Where(path => Plain(path).EndsWith(name, StringComparison.Ordinal)).Distinct().Take(8).ToArray();
-        var hint = near.Length > 0 ? $". Did you mean {string.Join(", ", near)}?" : ": somebody owns it already, or there is no such thing.";
-        Console.Error.WriteLine($"No recipe makes {arguments[0]}{hint}");
+        Console.Error.WriteLine($"{arguments[0]} is not generated: it has a source file already, or does not exist.");
+        var similar = FindSimilar(arguments[0], generated.Keys);
+        if (similar.Length > 0)
+            Console.Error.WriteLine($"Did you mean {string.Join(", ", similar)}?");
         return 1;
     }
 
-    /// <summary>The path of the asset that a source file becomes.</summary>
+    /// <summary>The path of the asset that is built from a source file.</summary>
     internal static string AssetOf(string file)
     {
         var folder = file.StartsWith(LessonBuilder.OwnLessons, StringComparison.Ordinal) ? LessonBuilder.OwnLessons : Assets;
@@ -56,16 +58,27 @@ public sealed partial class OwnCommand : ToolCommand
         return dot < 0 ? path : path[..dot];
     }
 
-    /// <summary>Keys and paths have the same letters; only the marks between them differ.</summary>
-    private static string Plain(string key) =>
+    /// <summary>The assets whose path ends with the last part of the key.</summary>
+    private static string[] FindSimilar(string key, IEnumerable<string> files)
+    {
+        const int Count = 8;
+        var name = Normalise(key.Split('.', '/')[^1]);
+        return [.. files.Select(AssetOf).Where(path => Normalise(path).EndsWith(name, StringComparison.Ordinal)).Distinct().Take(Count)];
+    }
+
+    /// <summary>The letters and digits of a key or path, which are the same for both.</summary>
+    private static string Normalise(string key) =>
         string.Concat(key.Replace("Client.Assets.", "", StringComparison.Ordinal).Where(char.IsLetterOrDigit)).ToLowerInvariant();
 
-    private static byte[] Readable(string file, byte[] bytes) =>
-        file.EndsWith(".json", StringComparison.Ordinal)
-            ? Encoding.UTF8.GetBytes(NumberList().Replace(
-                JToken.Parse(Encoding.UTF8.GetString(bytes)).ToString(),
-                static list => Blanks().Replace(list.Value, " ").Replace("[ ", "[").Replace(" ]", "]")) + "\n")
-            : bytes;
+    /// <summary>Indents JSON, with each list of numbers on one line. Other files stay as they are.</summary>
+    private static byte[] Format(string file, byte[] bytes)
+    {
+        if (!file.EndsWith(".json", StringComparison.Ordinal))
+            return bytes;
+        var indented = JToken.Parse(Encoding.UTF8.GetString(bytes)).ToString();
+        var text = NumberList().Replace(indented, static list => Blanks().Replace(list.Value, " ").Replace("[ ", "[").Replace(" ]", "]"));
+        return Encoding.UTF8.GetBytes(text + "\n");
+    }
 
     [GeneratedRegex(@"\[[-\d.,\sE]+\]")]
     private static partial Regex NumberList();

@@ -10,15 +10,17 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Copies pictures out of openly licensed sets into the content, where they belong to us: no build asks for a set again.</summary>
+/// <summary>Copies pictures from openly licensed sets into the content, so that no build has to download a set.</summary>
 public sealed class PicturesCommand : ToolCommand
 {
     private const string WordFolder = "Activities/Common/Content/Pictures/";
 
-    /// <summary>The sets by the mark before the name; without a mark it is a coloured picture.</summary>
+    private const string DefaultSet = "emoji";
+
+    /// <summary>The sets by the prefix that selects them on the command line.</summary>
     private static readonly Dictionary<string, PictureSet> Sets = new()
     {
-        ["emoji"] = new("@iconify-json/fluent-emoji", "1.2.7", "pictures of words and things"),
+        [DefaultSet] = new("@iconify-json/fluent-emoji", "1.2.7", "pictures of words and things"),
         ["sign"] = new("@iconify-json/ph", "1.2.2", "signs on buttons"),
     };
 
@@ -34,35 +36,35 @@ public sealed class PicturesCommand : ToolCommand
             return 1;
         }
 
-        var missing = 0;
-        foreach (var wish in arguments.Skip(1).Chunk(2).GroupBy(static wish => wish[0].Contains(':') ? wish[0][..wish[0].IndexOf(':')] : "emoji"))
+        var areAllCopied = true;
+        foreach (var requests in arguments.Skip(1).Chunk(2).GroupBy(static request => SetOf(request[0])))
         {
-            var set = Sets[wish.Key];
-            var pictures = Fetch(set);
-            foreach (var pair in wish)
-                missing += Take(pictures, pair[0][(pair[0].IndexOf(':') + 1)..], pair[1]) ? 0 : 1;
-            Credit(set, pictures.Info);
+            var set = Sets[requests.Key];
+            var (icons, info) = Download(set);
+            foreach (var request in requests)
+                areAllCopied &= Copy(icons, name: request[0][(request[0].IndexOf(':') + 1)..], key: request[1]);
+            AddCredits(set, info);
         }
 
-        return missing == 0 ? 0 : 1;
+        return areAllCopied ? 0 : 1;
     }
 
-    private static bool Take((JObject Icons, JObject Info) pictures, string name, string key)
+    private static string SetOf(string name) => name.Contains(':') ? name[..name.IndexOf(':')] : DefaultSet;
+
+    private static bool Copy(JObject set, string name, string key)
     {
-        var icon = pictures.Icons["icons"]![name] ?? pictures.Icons["icons"]![(string?)pictures.Icons["aliases"]?[name]?["parent"] ?? ""];
+        var icons = (JObject)set["icons"]!;
+        var icon = icons[name] ?? icons[(string?)set["aliases"]?[name]?["parent"] ?? ""];
         if (icon == null)
         {
-            var near = ((JObject)pictures.Icons["icons"]!).Properties()
-                .Select(static icon => icon.Name)
-                .Where(known => name.Split('-').Any(known.Contains))
-                .Take(12);
-            Console.Error.WriteLine($"There is no {name}. Near it: {string.Join(", ", near)}");
+            var similar = icons.Properties().Select(static icon => icon.Name).Where(known => name.Split('-').Any(known.Contains)).Take(12);
+            Console.Error.WriteLine($"There is no {name}. Similar names: {string.Join(", ", similar)}");
             return false;
         }
 
-        var width = (float)(icon["width"] ?? pictures.Icons["width"] ?? 16);
-        var height = (float)(icon["height"] ?? pictures.Icons["height"] ?? width);
-        // Room for the rim that pictures have when they stand in the world.
+        var width = (float)(icon["width"] ?? set["width"] ?? 16);
+        var height = (float)(icon["height"] ?? set["height"] ?? width);
+        // Leaves room for the outline that pictures have in the world.
         var margin = width / 32;
         var body = ((string)icon["body"]!).Replace("currentColor", "#fff", StringComparison.Ordinal);
         var path = key.Contains('/') ? key : WordFolder + key;
@@ -71,8 +73,8 @@ public sealed class PicturesCommand : ToolCommand
         return true;
     }
 
-    /// <summary>Fetches a set with the package manager's own client, once for each checkout.</summary>
-    private static (JObject Icons, JObject Info) Fetch(PictureSet set)
+    /// <summary>Downloads a set with the package manager, unless this checkout has it already.</summary>
+    private static (JObject Icons, JObject Info) Download(PictureSet set)
     {
         var folder = Path.Combine("build", "pictures");
         Directory.CreateDirectory(folder);
@@ -94,10 +96,10 @@ public sealed class PicturesCommand : ToolCommand
             return JObject.Load(text);
         }
 
-        throw new InvalidDataException($"{archive} holds no {name}.");
+        throw new InvalidDataException($"{archive} does not contain {name}.");
     }
 
-    private static void Credit(PictureSet set, JObject info)
+    private static void AddCredits(PictureSet set, JObject info)
     {
         const string Credits = "content/CREDITS.md";
         var row = $"| Pictures {info["name"]}, © {info["author"]!["name"]} | {set.Use} | {info["license"]!["title"]}, the text in `LICENSE` with that name |";

@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>The component classes of engine and program as they are compiled now; generated templates take them up as they appear.</summary>
+/// <summary>Finds the component classes of the engine and the program, and detects changes to them.</summary>
 internal static class ProgramTypes
 {
     private static readonly Assembly[] Assemblies = [typeof(Component).Assembly, typeof(Transient).Assembly, typeof(Process).Assembly];
@@ -23,19 +23,19 @@ internal static class ProgramTypes
     private static readonly Lazy<string> All = new(static () =>
         Digests.Of(string.Join('\n', Components.Value.Select(static found => Describe(found.Key)).Order(StringComparer.Ordinal))));
 
-    /// <summary>Changes with every compilation that changed anything.</summary>
+    /// <summary>A text that changes with every change of the engine or the program.</summary>
     public static string Version { get; } = Digests.Of(string.Join(' ', Assemblies.Select(static assembly => assembly.ManifestModule.ModuleVersionId)));
 
-    /// <summary>Changes when any component class comes or goes, or what an author can set on it.</summary>
+    /// <summary>A digest that changes when a component class is added or removed, or its settings change.</summary>
     public static string AllDigest => All.Value;
 
-    /// <summary>The component class of that name, alone or with its namespace; null while there is none or more than one.</summary>
+    /// <summary>The component class with a short or full name; null if there is none or more than one.</summary>
     public static Type? Find(string name) => Components.Value[name].Distinct().ToArray() is [var type] ? type : null;
 
-    /// <summary>How templates name a class: as short as is clear.</summary>
+    /// <summary>The name of a class in templates: the short one if it is unique.</summary>
     public static string NameOf(Type type) => Find(type.Name) == type ? type.Name : type.FullName!.Replace('+', '.');
 
-    /// <summary>A text that changes when the class comes or goes, or what an author can set on it.</summary>
+    /// <summary>A text that changes when the class is added or removed, or its settings change.</summary>
     public static string Describe(string name) => Find(name) is { } type
         ? $"{type.FullName}: {string.Join(' ', MembersOf(type).Order(StringComparer.Ordinal))}"
         : "";

@@ -6,20 +6,20 @@ using System.Text;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Keeps the results of jobs from build to build, and for other checkouts that share the folder.</summary>
+/// <summary>Stores the results of jobs for later builds, and for other checkouts that share the folder.</summary>
 /// <remarks>
-/// A job may have several results, for different sources: branches can be changed without building anew.
-/// Every blob is checked by its digest when it is read, so a damaged or half-written one is simply made again.
+/// A job can have several results for different sources, so that switching between branches does not rebuild them.
+/// Every blob is checked by its digest when it is read, and a damaged one is rebuilt.
 /// </remarks>
-/// <param name="folder">Where the results lie.</param>
+/// <param name="folder">The folder with the results.</param>
 /// <param name="checksAtOnce">
 /// Whether to read all assets of a result before it is accepted. Otherwise a damaged one throws <see cref="DamagedStoreException"/> when it is needed.
 /// </param>
 internal sealed class ResultStore(string folder, bool checksAtOnce)
 {
-    private const int MostResultsPerJob = 8;
+    private const int MaxResultsPerJob = 8;
 
-    /// <summary>A stored result whose job would see today exactly what it saw then, or null.</summary>
+    /// <summary>The stored result of a job whose dependencies have not changed since; null if there is none.</summary>
     public ContentResult? Find(string job, ContentView view)
     {
         var file = JobFile(job);
@@ -35,43 +35,47 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
         }
         catch (Exception exception) when (exception is IOException or IndexOutOfRangeException or ArgumentException)
         {
-            // Whatever is wrong with a stored result, making it again mends it.
+            // The job runs again, which replaces the damaged result.
         }
 
         return null;
     }
 
-    public void Keep(string job, ContentResult result)
+    public void Save(string job, ContentResult result)
     {
         var entry = new List<string[]>();
-        foreach (var (what, digest) in result.Seen)
-            entry.Add(["saw", digest, what]);
+        foreach (var (dependency, digest) in result.Dependencies)
+            entry.Add(["saw", digest, dependency]);
         foreach (var piece in result.Pieces)
-            entry.Add(["piece", KeepBlob(piece.Bytes, piece.Digest), piece.Type, piece.Path]);
+            entry.Add(["piece", SaveBlob(piece.Bytes, piece.Digest), piece.Type, piece.Path]);
         foreach (var (source, bytes) in result.Sources)
-            entry.Add(["source", KeepBlob(bytes, Digests.Of(bytes)), source]);
+            entry.Add(["source", SaveBlob(bytes, Digests.Of(bytes)), source]);
 
         var file = JobFile(job);
-        List<List<string[]>> older = [];
-        try
-        {
-            if (File.Exists(file))
-                older = ReadEntries(file);
-        }
-        catch (IOException)
-        {
-        }
-
         var text = new StringBuilder();
-        foreach (var kept in older.Prepend(entry).Take(MostResultsPerJob))
+        foreach (var saved in ReadOlderEntries(file).Prepend(entry).Take(MaxResultsPerJob))
         {
-            foreach (var line in kept)
+            foreach (var line in saved)
                 text.AppendJoin('\t', line).Append('\n');
             text.Append("end\n");
         }
 
         AtomicFile.Write(file, text.ToString());
     }
+
+    private static List<List<string[]>> ReadOlderEntries(string file)
+    {
+        try
+        {
+            return File.Exists(file) ? ReadEntries(file) : [];
+        }
+        catch (IOException)
+        {
+            return [];
+        }
+    }
+
+    /// <summary>Reads the results of a job, each as a list of lines that are split at their tabs.</summary>
 
     private static List<List<string[]>> ReadEntries(string file)
     {
@@ -110,7 +114,7 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
     private ContentPiece LoadPiece(string path, string type, string digest) =>
         checksAtOnce ? new ContentPiece(path, type, LoadBlob(digest)) : new ContentPiece(path, type, digest, () => LoadBlob(digest));
 
-    private string KeepBlob(byte[] bytes, string digest)
+    private string SaveBlob(byte[] bytes, string digest)
     {
         var file = BlobFile(digest);
         if (!File.Exists(file) || new FileInfo(file).Length != bytes.Length)

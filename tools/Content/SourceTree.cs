@@ -7,22 +7,27 @@ using System.Linq;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>The source files as one build sees them: those on disk, and those that earlier steps wrote.</summary>
-/// <remarks>Digests of files on disk are remembered with size and time, so that an unchanged file is not read.</remarks>
+/// <summary>All source files of a build: those on disk, which are written by hand, and those that earlier steps generated.</summary>
+/// <remarks>The digests of files on disk are saved with the files' sizes and times, so that unchanged files need not be read.</remarks>
 internal sealed class SourceTree
 {
     private readonly string _root;
-    private readonly string _notes;
+    private readonly string _digestFile;
+
+    /// <summary>The size and time of each file on disk.</summary>
     private readonly SortedDictionary<string, string> _stamps = new(StringComparer.Ordinal);
+
+    private readonly SortedDictionary<string, byte[]> _generated = new(StringComparer.Ordinal);
     private readonly ConcurrentDictionary<string, string> _digests = new(StringComparer.Ordinal);
-    private readonly SortedDictionary<string, byte[]> _made = new(StringComparer.Ordinal);
-    private readonly Dictionary<string, (string Stamp, string Digest)> _known = new(StringComparer.Ordinal);
+    private readonly Dictionary<string, (string Stamp, string Digest)> _savedDigests = new(StringComparer.Ordinal);
     private string[]? _files;
 
-    public SourceTree(string root, string notes)
+    /// <param name="root">The folder with the sources.</param>
+    /// <param name="digestFile">The file in which the digests are saved.</param>
+    public SourceTree(string root, string digestFile)
     {
         _root = Path.GetFullPath(root);
-        _notes = notes;
+        _digestFile = digestFile;
         foreach (var file in new DirectoryInfo(_root).EnumerateFiles("*", SearchOption.AllDirectories))
         {
             var name = Path.GetRelativePath(_root, file.FullName).Replace('\\', '/');
@@ -30,26 +35,26 @@ internal sealed class SourceTree
                 _stamps[name] = string.Create(CultureInfo.InvariantCulture, $"{file.Length}@{file.LastWriteTimeUtc.Ticks}");
         }
 
-        ReadNotes();
+        ReadDigests();
     }
 
-    /// <summary>One text that changes whenever any file on disk comes, goes or is written.</summary>
+    /// <summary>A text that changes whenever a file on disk is added, removed or written.</summary>
     public string Fingerprint => string.Join('\n', _stamps.Select(static pair => pair.Key + "|" + pair.Value));
 
     /// <summary>All files in ordinal order.</summary>
     public IReadOnlyList<string> Files =>
-        _files ??= _stamps.Keys.Union(_made.Keys, StringComparer.Ordinal).Order(StringComparer.Ordinal).ToArray();
+        _files ??= _stamps.Keys.Union(_generated.Keys, StringComparer.Ordinal).Order(StringComparer.Ordinal).ToArray();
 
-    public bool Exists(string file) => _made.ContainsKey(file) || _stamps.ContainsKey(file);
+    /// <summary>The generated files, except for those that a file on disk replaces.</summary>
+    public IReadOnlyDictionary<string, byte[]> Generated => _generated.Where(file => IsGenerated(file.Key)).ToDictionary();
 
-    /// <summary>The files that steps wrote and nobody else.</summary>
-    public IReadOnlyDictionary<string, byte[]> Made => _made.Where(file => IsMade(file.Key)).ToDictionary();
+    public bool Exists(string file) => _generated.ContainsKey(file) || _stamps.ContainsKey(file);
 
-    /// <summary>Whether a step wrote the file and nobody else.</summary>
-    public bool IsMade(string file) => !_stamps.ContainsKey(file);
+    /// <summary>Whether a file is not on disk.</summary>
+    public bool IsGenerated(string file) => !_stamps.ContainsKey(file);
 
-    public byte[] Read(string file) => _made.TryGetValue(file, out var made) && !_stamps.ContainsKey(file)
-        ? made
+    public byte[] Read(string file) => _generated.TryGetValue(file, out var bytes) && IsGenerated(file)
+        ? bytes
         : File.ReadAllBytes(Path.Combine(_root, file));
 
     /// <summary>The digest of a file's bytes; "" if there is none.</summary>
@@ -58,8 +63,8 @@ internal sealed class SourceTree
         if (!Exists(file))
             return "";
         return _digests.GetOrAdd(file, name =>
-            _stamps.TryGetValue(name, out var stamp) && _known.TryGetValue(name, out var known) && known.Stamp == stamp
-                ? known.Digest
+            _stamps.TryGetValue(name, out var stamp) && _savedDigests.TryGetValue(name, out var saved) && saved.Stamp == stamp
+                ? saved.Digest
                 : Digests.Of(Read(name)));
     }
 
@@ -70,28 +75,29 @@ internal sealed class SourceTree
         return Files.Where(file => file.StartsWith(prefix, StringComparison.Ordinal) && file.IndexOf('/', prefix.Length) < 0).ToArray();
     }
 
-    /// <summary>Adds sources that a step wrote. A file on disk wins over one that was generated.</summary>
-    public void Add(IEnumerable<KeyValuePair<string, byte[]>> made)
+    /// <summary>Adds generated files. A file on disk takes precedence over a generated one.</summary>
+    public void Add(IEnumerable<KeyValuePair<string, byte[]>> generated)
     {
-        foreach (var (file, bytes) in made)
-            _made[file] = bytes;
+        foreach (var (file, bytes) in generated)
+            _generated[file] = bytes;
         _files = null;
     }
 
-    public void WriteNotes() => AtomicFile.Write(
-        _notes,
-        string.Join('\n', _stamps.Where(pair => _digests.ContainsKey(pair.Key) || _known.ContainsKey(pair.Key))
-            .Select(pair => $"{pair.Value}\t{Digest(pair.Key)}\t{pair.Key}")));
-
-    private void ReadNotes()
+    public void SaveDigests()
     {
-        if (!File.Exists(_notes))
+        var lines = _stamps.Where(pair => _digests.ContainsKey(pair.Key) || _savedDigests.ContainsKey(pair.Key))
+            .Select(pair => $"{pair.Value}\t{Digest(pair.Key)}\t{pair.Key}");
+        AtomicFile.Write(_digestFile, string.Join('\n', lines));
+    }
+
+    private void ReadDigests()
+    {
+        if (!File.Exists(_digestFile))
             return;
-        foreach (var line in File.ReadLines(_notes))
+        foreach (var line in File.ReadLines(_digestFile))
         {
-            var parts = line.Split('\t', 3);
-            if (parts.Length == 3)
-                _known[parts[2]] = (parts[0], parts[1]);
+            if (line.Split('\t', 3) is [var stamp, var digest, var file])
+                _savedDigests[file] = (stamp, digest);
         }
     }
 }

@@ -3,7 +3,7 @@ using Tech.ASS;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Makes the text companion of every subtitle script, which is the asset that the program loads.</summary>
+/// <summary>Copies each subtitle script to a text file, because the program loads subtitles as text assets.</summary>
 public sealed class SubtitleStep : IContentStep
 {
     public string Name => "subtitles";

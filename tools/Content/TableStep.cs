@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Names the rows of text tables that the program would drop, but for those that begin as a comment.</summary>
+/// <summary>Reports the rows of CSV tables that the program would ignore because they contain a comment sign after the beginning.</summary>
 public sealed class TableStep : IContentStep
 {
     public string Name => "tables";

@@ -11,21 +11,24 @@ using GameEngine;
 
 namespace WrenfoldTools.Content;
 
-/// <summary>Draws the vector pictures below <c>content/assets</c>, each as a texture and a sprite.</summary>
+/// <summary>Rasterises the SVG files below <c>content/assets</c>, each as a texture and a sprite.</summary>
 /// <remarks>
-/// The longer side becomes 256 pixels. On its first element a picture may say otherwise: <c>data-scale</c> (pixels to a unit; a unit then is
-/// one of the canvas), <c>data-border</c> (the units at each side that keep their size when it is stretched; one number, or left, bottom,
-/// right, top), <c>data-repeats</c>.
+/// The longer side becomes 256 pixels. These attributes of the root element change that:
+/// <list type="table">
+/// <item><term>data-scale</term><description>the pixels per unit of the picture, which then is as large as a unit of the canvas</description></item>
+/// <item><term>data-border</term><description>the borders of a sliced sprite in units: one number, or left, bottom, right and top</description></item>
+/// <item><term>data-repeats</term><description>makes the texture repeat; the value does not matter</description></item>
+/// </list>
 /// </remarks>
 public sealed class VectorStep : IContentStep
 {
     private const string Folder = "assets/";
-    private const int LongerSide = 256;
-    private const int MostBytes = 1 << 20;
+    private const int LongerSidePixels = 256;
+    private const int MaxBytes = 1 << 20;
     private const float PixelsPerUnit = 100;
 
-    // Only a picture that never ends takes so long, even on a machine that is busy with other work.
-    private static readonly TimeSpan MostTime = TimeSpan.FromMinutes(1);
+    /// <summary>The time after which a picture is refused. Even on a busy machine, only a malicious or broken one takes so long.</summary>
+    private static readonly TimeSpan Timeout = TimeSpan.FromMinutes(1);
 
     public string Name => "vectors";
 
@@ -40,8 +43,8 @@ public sealed class VectorStep : IContentStep
     {
         var path = Path.ChangeExtension(context.File[Folder.Length..], null);
         var root = Read(context).Root!;
-        var scale = Numbers(root, "data-scale") is [var stated] ? stated : 0;
-        var (picture, pixels) = Draw(root.ToString(SaveOptions.DisableFormatting), scale);
+        var scale = Numbers(root, "data-scale") is [var givenScale] ? givenScale : 0;
+        var (picture, pixels) = Rasterise(root.ToString(SaveOptions.DisableFormatting), scale);
         var border = Numbers(root, "data-border") switch
         {
             [var all] => new Vector4(all),
@@ -54,11 +57,11 @@ public sealed class VectorStep : IContentStep
         context.Add(path, nameof(Sprite), SpriteFile.Write(path, area: null, new Vector2(0.5f), border * pixels, pixelsPerUnit));
     }
 
-    /// <summary>Reads the picture, which may come from anywhere: it must not run anything nor reach for other files.</summary>
+    /// <summary>Reads the picture, which may be a foreign one, and refuses scripts and references to other files.</summary>
     private static XDocument Read(ContentContext context)
     {
         var bytes = context.Read(context.File);
-        if (bytes.Length > MostBytes)
+        if (bytes.Length > MaxBytes)
             throw new ContentException("the picture is larger than 1 MB");
         XDocument source;
         try
@@ -75,31 +78,31 @@ public sealed class VectorStep : IContentStep
         {
             if (element.Name.LocalName is "script" or "foreignObject" or "style")
                 throw new ContentException($"a picture may hold no <{element.Name.LocalName}>");
-            if (element.Attributes().FirstOrDefault(ReachesOut) is { } link)
+            if (element.Attributes().FirstOrDefault(IsExternalReference) is { } link)
                 throw new ContentException($"{link.Name.LocalName} leads out of the picture: {link.Value}");
         }
 
         return source;
     }
 
-    private static bool ReachesOut(XAttribute attribute) =>
+    private static bool IsExternalReference(XAttribute attribute) =>
         (attribute.Name.LocalName == "href" && !attribute.Value.StartsWith('#'))
         || (attribute.Value.Contains("url(", StringComparison.OrdinalIgnoreCase) && !attribute.Value.Contains("url(#", StringComparison.OrdinalIgnoreCase));
 
-    private static (byte[] Picture, float PixelsPerUnit) Draw(string source, float scale)
+    private static (byte[] Picture, float PixelsPerUnit) Rasterise(string source, float scale)
     {
-        // On a thread of its own: hundreds are drawn at once, and none may wait for the pool while its time runs.
+        // On a dedicated thread, because waiting for a free thread of the pool would count towards the timeout.
         var drawing = Task.Factory.StartNew(
             () =>
             {
                 using var picture = new VectorPicture(source);
-                var pixels = scale > 0 ? scale : LongerSide / MathF.Max(picture.Size.X, picture.Size.Y);
+                var pixels = scale > 0 ? scale : LongerSidePixels / MathF.Max(picture.Size.X, picture.Size.Y);
                 return (picture.Draw(pixels), pixels);
             },
             CancellationToken.None,
             TaskCreationOptions.LongRunning,
             TaskScheduler.Default);
-        return drawing.Wait(MostTime) ? drawing.Result : throw new ContentException("drawing takes longer than a minute");
+        return drawing.Wait(Timeout) ? drawing.Result : throw new ContentException("drawing takes longer than a minute");
     }
 
     private static float[] Numbers(XElement root, string name)

@@ -13,12 +13,13 @@ namespace WrenfoldTools.Content;
 /// </remarks>
 internal static class Workers
 {
-    /// <summary>The results in the order of the items. The first exception is thrown again when the running items have ended.</summary>
-    /// <param name="threads">How many items run at once; by default one for each core.</param>
+    /// <summary>Runs the work for all items, and returns the results in the order of the items.</summary>
+    /// <remarks>After an exception no further items are started. The first exception is rethrown when the running items have ended.</remarks>
+    /// <param name="threads">The number of items that run at the same time; by default one for each core.</param>
     public static TResult[] Map<TItem, TResult>(IReadOnlyList<TItem> items, Func<TItem, TResult> work, int? threads = null)
     {
         var results = new TResult[items.Count];
-        var taken = -1;
+        var lastTaken = -1;
         ExceptionDispatchInfo? failure = null;
         var threadCount = Math.Min(items.Count, threads ?? Environment.ProcessorCount);
         var workers = Enumerable.Range(0, threadCount).Select(_ => new Thread(Work)).ToList();
@@ -31,8 +32,13 @@ internal static class Workers
         {
             try
             {
-                for (int index; failure == null && (index = Interlocked.Increment(ref taken)) < items.Count;)
+                while (failure == null)
+                {
+                    var index = Interlocked.Increment(ref lastTaken);
+                    if (index >= items.Count)
+                        return;
                     results[index] = work(items[index]);
+                }
             }
             catch (Exception exception)
             {

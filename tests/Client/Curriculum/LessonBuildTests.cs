@@ -124,7 +124,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     [Fact]
     public void HandWrittenLessonReplacesTheGeneratedOneAndKeepsItsId()
     {
-        var made = ContentBuild.MadeByRule(Options(), ContentStage.Assets);
+        var made = ContentBuild.GenerateSources(Options(), ContentStage.Assets);
         var file = made.Keys.Single(static name => name.StartsWith("curriculum/lessons/"));
         Assert.Equal("curriculum/lessons/BlendedLessons/Farm/meet.txt", file);
         var id = Load().Guid;

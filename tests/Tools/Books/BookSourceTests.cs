@@ -105,6 +105,6 @@ public sealed class BookSourceTests : IDisposable
         File.WriteAllText(path, text);
     }
 
-    private IReadOnlyDictionary<string, byte[]> Build() => ContentBuild.MadeByRule(
+    private IReadOnlyDictionary<string, byte[]> Build() => ContentBuild.GenerateSources(
         new ContentOptions { Sources = Path.Combine(_folder, "content"), Output = Path.Combine(_folder, "out"), Steps = [new BookSourceStep()] });
 }

@@ -54,10 +54,4 @@ public sealed class TourCommand : ToolCommand
             File.WriteAllText(file, JsonSerializer.Serialize(result));
         return 0;
     }
-
-    private static string? ValueOf(string[] arguments, string option)
-    {
-        var index = Array.IndexOf(arguments, option);
-        return index >= 0 && index + 1 < arguments.Length ? arguments[index + 1] : null;
-    }
 }

@@ -5,17 +5,17 @@ using GameEngine;
 
 namespace WrenfoldTools.Content.Packing;
 
-/// <summary>Turns a finished asset into the blocks that the pack stores.</summary>
-/// <remarks>Steps never see the result, so a picture that another picture is painted from loses quality only once.</remarks>
+/// <summary>Compresses a built asset into the blocks that the pack stores.</summary>
+/// <remarks>Steps read only uncompressed assets, so a picture that is composed of others loses quality only once.</remarks>
 public static class AssetCompressor
 {
-    /// <summary>Raise it when the blocks of earlier builds must not be used any more.</summary>
+    /// <summary>The version of this code. Increase it whenever a change alters the blocks.</summary>
     public const int Version = 1;
 
-    /// <summary>The blocks of a large asset are decompressed in parallel, which keeps the wait for a 10 MB font within a frame.</summary>
+    /// <summary>The largest block, in bytes. The engine decompresses the blocks of an asset in parallel, so that a 10 MB font takes less than a frame.</summary>
     private const int LongestBlock = 1 << 20;
 
-    /// <summary>Shorter runs of bytes gain next to nothing.</summary>
+    /// <summary>The length in bytes below which compression saves next to nothing.</summary>
     private const int ShortestCompressed = 256;
 
     public static IReadOnlyList<PackBlock> Compress(string type, byte[] bytes)
@@ -38,14 +38,14 @@ public static class AssetCompressor
         }
     }
 
-    /// <summary>The headers are 3 kB and the same for all sounds of one format, so they get a block of their own, which is stored once.</summary>
+    /// <summary>Separates the headers, which are 3 kB long and equal in all sounds of one format, so that they are stored only once.</summary>
     private static IEnumerable<PackBlock> SplitOgg(ReadOnlyMemory<byte> file)
     {
         var headerLength = OggHeaders.LengthIn(file.Span);
         return [PackBlock.Plain(file[..headerLength]), PackBlock.Plain(file[headerLength..])];
     }
 
-    /// <summary>Each sound gets its own blocks, so that a sound in several banks is stored once.</summary>
+    /// <summary>Gives each sound its own blocks, so that a sound in several banks is stored only once.</summary>
     private static IEnumerable<PackBlock> SplitBank(byte[] bank)
     {
         var blocks = new List<PackBlock>();

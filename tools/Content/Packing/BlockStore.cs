@@ -6,8 +6,10 @@ using GameEngine;
 
 namespace WrenfoldTools.Content.Packing;
 
-/// <summary>Keeps the compressed blocks of assets from build to build, by the digest of each asset.</summary>
-/// <remarks>A file is the number of blocks, then for each block its digest, its two lengths and its bytes. A damaged file is made again.</remarks>
+/// <summary>Stores the compressed blocks of each asset for later builds, by the asset's digest.</summary>
+/// <remarks>
+/// A file contains the number of blocks, then for each block its digest, its two lengths and its bytes. A damaged file is replaced.
+/// </remarks>
 internal sealed class BlockStore(string folder)
 {
     private const int DigestLength = 16;

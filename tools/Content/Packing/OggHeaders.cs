@@ -3,7 +3,7 @@ using System.Buffers.Binary;
 
 namespace WrenfoldTools.Content.Packing;
 
-/// <summary>Finds where the header pages of an Ogg file end and the audio begins.</summary>
+/// <summary>Finds the end of the header pages in an Ogg file.</summary>
 internal static class OggHeaders
 {
     private const int GranulePositionOffset = 6;
@@ -12,7 +12,7 @@ internal static class OggHeaders
 
     public static bool IsOgg(ReadOnlySpan<byte> file) => file.StartsWith("OggS"u8);
 
-    /// <summary>The length of the leading pages that hold no samples.</summary>
+    /// <summary>The length in bytes of all leading pages that contain no samples.</summary>
     public static int LengthIn(ReadOnlySpan<byte> file)
     {
         var rest = file;

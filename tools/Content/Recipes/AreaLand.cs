@@ -8,19 +8,28 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>The land of an area: its ground with paths, hills around it, and scenery at the rim.</summary>
+/// <summary>Writes the land of an area. Where the area has none of its own, this is a placeholder: ground with paths, hills and scenery.</summary>
 internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
 {
-    private const float HillsBehindRim = 17;
-    private const float Clearing = 4.2f;
-    private const int MostInside = 20;
-    private const int Seeds = 400;
+    /// <summary>The distance from the edge of the walkable ground to the hills, in metres.</summary>
+    private const float HillDistance = 17;
+
+    /// <summary>The radius of the open space in the middle, in metres.</summary>
+    private const float ClearingRadius = 4.2f;
+
+    private const int MaxInnerScenery = 20;
+
+    /// <summary>The number of positions that are tried for scenery between the places of the area.</summary>
+    private const int Candidates = 400;
+
+    /// <summary>The angle in radians between neighbours in the spiral of a sunflower, which spreads any number of points evenly.</summary>
+    private const float GoldenAngle = 2.39996f;
 
     private const string South = "South";
 
     private readonly SceneryBatches _scenery = plan.Source.Land == null ? GenerateScenery(area, plan, theme) : SceneryBatches.Of(area, plan.Source);
 
-    /// <summary>Writes the models, which are made like those of any author.</summary>
+    /// <summary>Writes the sources of the models, which a later stage builds like hand-written ones.</summary>
     public void WriteModels(ContentContext context)
     {
         if (plan.Source.Land == null)
@@ -30,6 +39,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
             context.AddSource($"models/Areas/{area}/Horizon{HorizonStep.Ending}", RecipeCatalog.Bytes(HorizonOf(horizon)));
     }
 
+    /// <summary>The scene object of the ground.</summary>
     public JObject Write()
     {
         var model = plan.Source.Land ?? "Areas/" + area;
@@ -77,11 +87,11 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
 
     private JObject Ground()
     {
-        var far = plan.Rim().Max(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))) + HillsBehindRim;
-        var ways = new JArray { new JArray("drum", Point(Vector2.Zero), Clearing, 1, new JObject { ["stretch"] = new JArray(1.1f, 1, 1) }) };
+        var far = plan.Rim().Max(corner => Vector2.Distance(corner, new Vector2(plan.Middle.X, plan.Middle.Z))) + HillDistance;
+        var ways = new JArray { new JArray("drum", Point(Vector2.Zero), ClearingRadius, 1, new JObject { ["stretch"] = new JArray(1.1f, 1, 1) }) };
         var doors = plan.Doors.Select(door => new Vector2(door.X - plan.Middle.X, door.Z - plan.Middle.Z));
-        foreach (var door in doors.Where(static door => door.Length() > Clearing))
-            ways.Add(Way([door / door.Length() * (Clearing - 1), door]));
+        foreach (var door in doors.Where(static door => door.Length() > ClearingRadius))
+            ways.Add(Way([door / door.Length() * (ClearingRadius - 1), door]));
         return new JObject
         {
             ["palette"] = theme.Palette,
@@ -95,7 +105,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
             ["sheets"] = new JObject
             {
                 ["Grass"] = Sheet("grass", 0, 0, 0, new JArray { new JArray("drum", Point(Vector2.Zero), far * 2.2f, 1) }),
-                ["Meadow"] = Sheet("meadow", 0.008f, 1.5f, 0, [.. Enumerable.Range(0, 7).Select(i => Blot(i, far))]),
+                ["Meadow"] = Sheet("meadow", 0.008f, 1.5f, 0, [.. Enumerable.Range(0, 7).Select(i => MeadowPatch(i, far))]),
                 ["Rim"] = Sheet("rim", 0.02f, 0.9f, 0.13f, ways),
                 ["Path"] = Sheet("path", 0.04f, 0.9f, 0, (JArray)ways.DeepClone()),
             },
@@ -105,7 +115,7 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private static JObject Hill(float height) => new() { ["stretch"] = new JArray(1.7f, height, 1), ["around"] = 5 };
 
     /// <summary>A patch of lighter ground.</summary>
-    private static JArray Blot(int number, float far)
+    private static JArray MeadowPatch(int number, float far)
     {
         var (sine, cosine) = MathF.SinCos(number * 2.4f);
         var centre = Point(new Vector2(sine, cosine) * far * (0.2f + number * 0.11f));
@@ -127,36 +137,48 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
     private static SceneryBatches GenerateScenery(string area, AreaPlan plan, AreaTheme theme)
     {
         var scenery = new SceneryBatches(area);
+        AddOuterScenery(scenery, plan, theme);
+        AddInnerScenery(scenery, plan, theme);
+        return scenery;
+    }
+
+    /// <summary>Adds scenery around the walkable ground, except in the south, from where the cameras look.</summary>
+    private static void AddOuterScenery(SceneryBatches scenery, AreaPlan plan, AreaTheme theme)
+    {
         var middle = new Vector2(plan.Middle.X, plan.Middle.Z);
         var number = 0;
         foreach (var way in Spread([.. plan.Rim().Select(corner => corner - middle)]))
         {
             number++;
-            // Cameras look in from the south.
             if (SideOf(way) == South)
                 continue;
             var place = middle + way + Vector2.Normalize(way) * (0.9f + number * 7 % 5 * 0.45f);
-            Add("Scenery/" + theme.Around[number % theme.Around.Count], place, Walls.YawOf(new Vector3(way.X, 0, way.Y)), 1 + number * 3 % 4 * 0.12f);
+            var model = "Scenery/" + theme.Around[number % theme.Around.Count];
+            Add(scenery, plan, model, place, Walls.YawOf(new Vector3(way.X, 0, way.Y)), 1 + number * 3 % 4 * 0.12f);
         }
+    }
 
-        // Something pretty wherever there is room between the places of the area.
-        // Points on a sunflower's spiral are spread evenly, whatever their number.
-        var wanted = Math.Min(MostInside, (int)(plan.Radius * plan.Radius / 16));
-        for (var seed = 3; seed < Seeds && wanted > 0; seed++)
+    /// <summary>Adds scenery wherever there is room between the places of the area.</summary>
+    private static void AddInnerScenery(SceneryBatches scenery, AreaPlan plan, AreaTheme theme)
+    {
+        var wanted = Math.Min(MaxInnerScenery, (int)(plan.Radius * plan.Radius / 16));
+        for (var candidate = 3; candidate < Candidates && wanted > 0; candidate++)
         {
-            var (sine, cosine) = MathF.SinCos(seed * 2.39996f);
-            var place = plan.Middle + new Vector3(sine, 0, cosine) * (plan.Radius + 1) * MathF.Sqrt(seed * 17 % Seeds / (float)Seeds);
-            if (Vector3.Distance(place, plan.Middle) < Clearing + 1.2f || !plan.Walls.IsFree(place, 1.4f) || !plan.IsAside(place, 1.7f))
+            var (sine, cosine) = MathF.SinCos(candidate * GoldenAngle);
+            var place = plan.Middle + new Vector3(sine, 0, cosine) * (plan.Radius + 1) * MathF.Sqrt(candidate * 17 % Candidates / (float)Candidates);
+            if (Vector3.Distance(place, plan.Middle) < ClearingRadius + 1.2f || !plan.Walls.IsFree(place, 1.4f) || !plan.IsAside(place, 1.7f))
                 continue;
-            var model = "Scenery/" + theme.Inside[wanted-- % theme.Inside.Count];
-            Add(model, new Vector2(place.X, place.Z), seed * 31 % 60 - 30, 0.9f + seed % 3 * 0.1f);
+            var model = "Scenery/" + theme.Inside[wanted % theme.Inside.Count];
+            wanted--;
+            Add(scenery, plan, model, new Vector2(place.X, place.Z), candidate * 31 % 60 - 30, 0.9f + candidate % 3 * 0.1f);
             plan.Walls.Add("Models/" + model, place, 0, 1);
         }
+    }
 
-        return scenery;
-
-        void Add(string model, Vector2 place, float yaw, float size) =>
-            scenery.Add(SideOf(place - middle), new PlacedModel(model, new Vector3(place.X, 0, place.Y), yaw, size));
+    private static void Add(SceneryBatches scenery, AreaPlan plan, string model, Vector2 place, float yaw, float size)
+    {
+        var fromMiddle = place - new Vector2(plan.Middle.X, plan.Middle.Z);
+        scenery.Add(SideOf(fromMiddle), new PlacedModel(model, new Vector3(place.X, 0, place.Y), yaw, size));
     }
 
     /// <summary>Points in equal steps along an outline, 32 at most.</summary>
@@ -174,7 +196,12 @@ internal sealed class AreaLand(string area, AreaPlan plan, AreaTheme theme)
         }
     }
 
-    private static string SideOf(Vector2 way) => way.Y > MathF.Abs(way.X) ? "North" : way.Y < -MathF.Abs(way.X) ? South : way.X < 0 ? "West" : "East";
+    private static string SideOf(Vector2 way)
+    {
+        if (MathF.Abs(way.Y) > MathF.Abs(way.X))
+            return way.Y > 0 ? "North" : South;
+        return way.X < 0 ? "West" : "East";
+    }
 
     private static JObject Part(string colour, JArray shape) =>
         new() { ["colour"] = colour, ["grid"] = 1.2f, ["triangles"] = 230, ["soft"] = 2, ["shapes"] = new JArray { shape } };

@@ -6,7 +6,7 @@ using Client.EditorWorldData;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>An area seen from above: how far its ground reaches, and what stands in the way.</summary>
+/// <summary>The ground plan of an area: the extent of its walkable ground, its records and its obstacles.</summary>
 internal sealed class AreaPlan
 {
     private const float SmallestRadius = 6;

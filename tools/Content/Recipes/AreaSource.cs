@@ -6,7 +6,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>What is seen in an area, as written in <c>content/areas/AREA.json</c>. All lengths are metres.</summary>
+/// <summary>The visible content of an area, as written in <c>content/areas/AREA.json</c>. All lengths are in metres.</summary>
 internal sealed record AreaSource
 {
     private static readonly JsonSerializerSettings Strict = new() { MissingMemberHandling = MissingMemberHandling.Error };
@@ -32,7 +32,7 @@ internal sealed record AreaSource
     /// <summary>Static scenery by model. Each copy is x and z, optionally followed by yaw, size and height. Neighbours are batched.</summary>
     public Dictionary<string, float[][]> Scenery { get; init; } = [];
 
-    /// <summary>Small scenery such as flowers, in the same form. It is culled in the distance and blocks nobody's way.</summary>
+    /// <summary>Small scenery such as flowers, in the same form. It is culled in the distance and never blocks walking.</summary>
     public Dictionary<string, float[][]> Trifles { get; init; } = [];
 
     /// <summary>Templates that are placed one by one, because they move or have several materials.</summary>
@@ -74,13 +74,13 @@ internal sealed record AreaSource
     /// <summary>A model that is placed relative to a record, so that it follows when the record is moved.</summary>
     internal sealed record RecordModel
     {
-        /// <summary>Below <c>content/models</c>.</summary>
+        /// <summary>The path of the model below <c>content/models</c>.</summary>
         public required string Model { get; init; }
 
-        /// <summary>From the record to the model: to the record's right, up, and in the direction in which it faces.</summary>
+        /// <summary>The distance from the record to the model: to the record's right, up, and in the direction in which the record faces.</summary>
         public float[] Offset { get; init; } = [0, 0, 0];
 
-        /// <summary>Degrees that are added to the record's yaw.</summary>
+        /// <summary>The angle that is added to the record's yaw, in degrees.</summary>
         public float Yaw { get; init; }
 
         public float Size { get; init; } = 1;
@@ -99,7 +99,7 @@ internal sealed record AreaSource
         /// <summary>A repeating picture, twice as wide as high, whose lowest eighth lies below the ground.</summary>
         public required string Picture { get; init; }
 
-        /// <summary>From the outline of the walkable ground to the band.</summary>
+        /// <summary>The distance from the outline of the walkable ground to the picture.</summary>
         public float Distance { get; init; } = 20;
 
         public float Height { get; init; } = 14;

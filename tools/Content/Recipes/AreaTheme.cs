@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>The colours and the scenery of an area that nobody has drawn, by the words of its name.</summary>
+/// <summary>The colours and the scenery of a placeholder area, which are chosen by the words of its name.</summary>
 internal sealed record AreaTheme(string Palette, string SkyTop, string SkyHorizon, IReadOnlyList<string> Around, IReadOnlyList<string> Inside)
 {
     private const string File = "rules/areas.tsv";

@@ -6,12 +6,12 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>The colours of <c>rules/colours.txt</c> by their names.</summary>
+/// <summary>The named colours of <c>rules/colours.txt</c>.</summary>
 internal sealed class Colours
 {
     private const string File = "rules/colours.txt";
 
-    /// <summary>For whatever has no colour of its own.</summary>
+    /// <summary>The colours for objects whose names contain no colour.</summary>
     private static readonly string[] Bright = ["blue", "green", "orange", "purple", "teal", "pink", "yellow", "red"];
 
     private readonly Dictionary<string, Color> _byName = new(StringComparer.Ordinal);
@@ -41,13 +41,13 @@ internal sealed class Colours
         return colours;
     }
 
-    /// <summary>The colour that a name speaks of, or null.</summary>
+    /// <summary>The colour whose name is a word of an object's name; null if there is none.</summary>
     public Color? In(string name) => WordIn(name) is { } word ? _byName[word] : null;
 
-    /// <summary>The colour that a name speaks of, else a bright one that always stays the same for it.</summary>
+    /// <summary>The colour whose name is a word of an object's name. Other names get a bright colour, always the same one.</summary>
     public Color For(string name) => _byName[NameFor(name)];
 
-    /// <summary>The name of that colour.</summary>
+    /// <summary>The name of the colour that <see cref="For"/> returns.</summary>
     public string NameFor(string name) => WordIn(name) ?? Bright[new SeededRandom(name).Below(Bright.Length)];
 
     private string? WordIn(string name) => Names.Words(name).LastOrDefault(_byName.ContainsKey);

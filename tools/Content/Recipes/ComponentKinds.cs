@@ -5,15 +5,15 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Finds the classes for the kinds of the layout table, as far as they exist today.</summary>
+/// <summary>Finds the component classes for the kinds of the layout table.</summary>
 internal sealed class ComponentKinds(ContentContext context, LayoutTable table)
 {
-    /// <summary>These stand for the object itself.</summary>
+    /// <summary>The kinds that every object has.</summary>
     private static readonly string[] NoComponents = ["object", "transform", "uiComponent"];
 
     private readonly Dictionary<string, LayoutTable.KindRow> _rows = table.Kinds.ToDictionary(static row => row.Kind, StringComparer.Ordinal);
 
-    /// <summary>The classes that an object with these kinds needs: each once, and none beside one that is derived from it.</summary>
+    /// <summary>The classes that an object needs for some kinds, without duplicates and without base classes of the others.</summary>
     public IReadOnlyList<Type> TypesOf(IEnumerable<string> kinds)
     {
         var types = kinds.Except(NoComponents).Select(TypeOf).OfType<Type>().Distinct().ToArray();
@@ -26,7 +26,7 @@ internal sealed class ComponentKinds(ContentContext context, LayoutTable table)
         if (!row.Own)
             return context.ComponentType(LayoutKinds.EngineTypes[kind]);
         var name = row.Namespace is { Length: > 0 } space ? $"{space}.{kind}" : kind;
-        // While the program lacks a widget, what it is made from already shows.
+        // A widget whose class does not exist yet is replaced by its base kind.
         return context.ComponentType(name) ?? (row.Base == null ? null : TypeOf(row.Base));
     }
 }

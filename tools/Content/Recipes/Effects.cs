@@ -5,13 +5,14 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Makes particle effects out of the words of their names: small, bright and soon over.</summary>
+/// <summary>Writes placeholder particle effects, which are chosen by the words of their names.</summary>
 internal sealed class Effects(Colours colours)
 {
+    /// <summary>Words in the names of effects that last until they are stopped.</summary>
     private static readonly HashSet<string> Endless =
         ["idle", "trail", "interactable", "quest", "attention", "glow", "zzz", "speaking", "typing", "magnet", "walk", "silhouette", "shine", "rocket"];
 
-    /// <summary>The first row that has a word of the name counts; the last one is for all others.</summary>
+    /// <summary>The effects by the words of their names. The first match is used, and the last row matches all names.</summary>
     private static readonly Recipe[] Recipes =
     [
         new(["love", "heart", "hearts", "clap"], "Love", 10, 1.2f, 1.6f, 0.22f, -0.3f, ["pink", "red"]),

@@ -5,14 +5,14 @@ using GameEngine;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Gives the objects of an interface sketch their looks: buttons with signs, texts that say their names, cards behind them.</summary>
+/// <summary>Styles the objects of a UI template: buttons with icons, texts from the language tables, and cards as backgrounds.</summary>
 internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPictures pictures, InterfaceTexts texts)
 {
     private const string Looks = "Looks/";
     private const float LetterSize = 30;
     private const float PictureSize = 120;
 
-    /// <summary>Words that say what an object is, not what it is about.</summary>
+    /// <summary>Words that describe the kind of an object, not its subject.</summary>
     private static readonly HashSet<string> Technical =
     [
         "button", "btn", "text", "label", "title", "header", "typeset", "ui", "hud", "new", "prefab", "generic", "popup", "screen", "panel",
@@ -31,79 +31,83 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
 
     public static bool IsImage(SketchObject thing) => thing.Is(Images);
 
-    /// <summary>Dresses a template; <see cref="SketchObject.Look"/> of all its objects is set afterwards.</summary>
-    /// <param name="folder">Where the template lies: its words help to find the texts.</param>
-    /// <returns>What lies behind a template that fills the screen; null if it is as large as its content.</returns>
-    public string? Dress(SketchObject root, string folder)
+    /// <summary>Sets <see cref="SketchObject.Look"/> of all objects of a template.</summary>
+    /// <param name="root">The root of the template.</param>
+    /// <param name="folder">The folder of the template, whose words help to find the texts.</param>
+    /// <returns>The kind of background of a template that fills the screen; null if it is as large as its content.</returns>
+    public string? Style(SketchObject root, string folder)
     {
         _folder = folder;
-        var behind = rules.Behind(root.Name);
-        root.Look = behind switch
+        var background = rules.BackgroundOf(root.Name);
+        root.Look = background switch
         {
             "sky" => new SketchLook { Sprite = Looks + "Sky" },
             "paper" => new SketchLook { Sprite = Looks + "Paper" },
             _ => new SketchLook(),
         };
         var ground = root.Look.Sprite != null ? Ground.Sky : Ground.Nothing;
-        if (behind == null)
-            ground = DressOne(root, rules.Of(root.Name) with { Place = SketchPlace.Next }, ground);
-        else if (behind == "popup" && root.Children.Count(static child => child.Children.Count > 0) != 1)
+        if (background == null)
         {
-            ground = Card(root, SketchPlace.Next);
-            behind = null;
+            ground = StyleObject(root, rules.Of(root.Name) with { Place = SketchPlace.Next }, ground);
         }
-        DressChildren(root, ground);
-        return behind;
+        else if (background == "popup" && root.Children.Count(static child => child.Children.Count > 0) != 1)
+        {
+            ground = StyleAsCard(root, SketchPlace.Next);
+            background = null;
+        }
+
+        StyleChildren(root, ground);
+        return background;
     }
 
-    private void DressChildren(SketchObject thing, Ground ground)
+    private void StyleChildren(SketchObject thing, Ground ground)
     {
-        // Those that came with the look of their parent have one already.
+        // Styling some parents also styles their children.
         foreach (var child in thing.Children.Where(static child => child.Look == new SketchLook()).ToArray())
         {
-            var inner = DressOne(child, rules.Of(child.Name), ground);
+            var inner = StyleObject(child, rules.Of(child.Name), ground);
             if (thing.Look.HasPages && child.Look.Place == SketchPlace.Next && !IsButton(child))
                 child.Look = child.Look with { Place = SketchPlace.Over };
-            DressChildren(child, inner);
+            StyleChildren(child, inner);
         }
     }
 
-    /// <summary>Returns what the children stand on.</summary>
-    private Ground DressOne(SketchObject thing, PlaceRule rule, Ground ground)
+    /// <summary>Styles an object, and returns the background on which its children are drawn.</summary>
+    private Ground StyleObject(SketchObject thing, PlaceRule rule, Ground ground)
     {
         if (IsButton(thing))
-            return DressButton(thing, rule);
+            return StyleButton(thing, rule);
         if (IsText(thing))
-            return DressText(thing, rule, ground);
+            return StyleText(thing, rule, ground);
         if (thing.Is("inputField", "dropdown"))
-            return DressField(thing);
+            return StyleField(thing);
         if (thing.Is("slider"))
-            return DressSlider(thing);
+            return StyleSlider(thing);
         if (thing.Children.Count > 0)
-            return DressBox(thing, rule, ground);
+            return StyleContainer(thing, rule, ground);
         thing.Look = rule.Place == SketchPlace.Back
             ? new SketchLook { Place = SketchPlace.Back, Sprite = rule.Shape == "card" && thing.Parent is { Parent: null } ? Looks + "Sky" : null }
             : Picture(thing, rule);
         return ground;
     }
 
-    private static Ground DressBox(SketchObject thing, PlaceRule rule, Ground ground)
+    private static Ground StyleContainer(SketchObject thing, PlaceRule rule, Ground ground)
     {
         var place = rule.Place == SketchPlace.Back ? SketchPlace.Next : rule.Place;
-        // A card on a card would only be a frame around a frame.
+        // Cards are not nested, because that would only look like a double frame.
         if (ground != Ground.Card && (rule.Shape == "card" || IsImage(thing)))
-            return Card(thing, place);
+            return StyleAsCard(thing, place);
         thing.Look = new SketchLook { Place = place, HasPages = rule.Shape == "pages" };
         return ground;
     }
 
-    private static Ground Card(SketchObject thing, SketchPlace place)
+    private static Ground StyleAsCard(SketchObject thing, SketchPlace place)
     {
         thing.Look = new SketchLook { Place = place, Sprite = Looks + "Card", IsStretched = true };
         return Ground.Card;
     }
 
-    private Ground DressButton(SketchObject thing, PlaceRule rule)
+    private Ground StyleButton(SketchObject thing, PlaceRule rule)
     {
         if (rule.Shape == "none")
         {
@@ -111,7 +115,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
             return Ground.Nothing;
         }
 
-        // "Button" alone is the one that goes on.
+        // A button without a subject in its name is the one to continue.
         if (OwnWords(thing).Length == 0)
             rule = rules.Of("OK");
         var colour = colours.In(thing.Name) ?? (rule.Colour == null ? colours.For(thing.Name) : colours[rule.Colour]);
@@ -127,7 +131,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
             Size = rule.Size ?? (picture == null ? 84 : 150),
         };
         if (thing.Is(Texts))
-            thing.Look = Saying(thing, thing.Look);
+            thing.Look = WithText(thing, thing.Look);
         if (hasContent)
             return Ground.Button;
         if (picture != null)
@@ -137,16 +141,15 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         if (picture == null && !isRound)
         {
             var look = new SketchLook { Text = "OK", Size = LetterSize, Colour = colours["white"] };
-            thing.Add("Label", "TeacherDashboardText").Look = OwnWords(thing).Length == 0 ? look : Saying(thing, look);
+            thing.Add("Label", "TeacherDashboardText").Look = OwnWords(thing).Length == 0 ? look : WithText(thing, look);
         }
-
 
         return Ground.Button;
     }
 
-    private Ground DressText(SketchObject thing, PlaceRule rule, Ground ground)
+    private Ground StyleText(SketchObject thing, PlaceRule rule, Ground ground)
     {
-        thing.Look = Saying(thing, new SketchLook
+        thing.Look = WithText(thing, new SketchLook
         {
             Place = rule.Place is SketchPlace.Top ? SketchPlace.Top : SketchPlace.Next,
             Size = rule.Shape == "text" && ground != Ground.Button ? rule.Size ?? LetterSize : LetterSize,
@@ -155,7 +158,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         return ground;
     }
 
-    private Ground DressField(SketchObject thing)
+    private Ground StyleField(SketchObject thing)
     {
         thing.Look = new SketchLook { Sprite = Looks + "Field", IsStretched = true, Size = 76, Text = "" };
         foreach (var below in thing.All.Skip(1))
@@ -163,7 +166,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
         return Ground.Card;
     }
 
-    private Ground DressSlider(SketchObject thing)
+    private Ground StyleSlider(SketchObject thing)
     {
         thing.Look = new SketchLook { Sprite = Looks + "Bar", IsStretched = true, Size = 30, Colour = colours["silver"] };
         foreach (var below in thing.All.Skip(1).Where(static below => below.Children.Count == 0))
@@ -187,8 +190,8 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
             : look with { Size = 0 };
     }
 
-    /// <summary>What a text says: what the language tables have for it, else the words of its own name or of the objects around it.</summary>
-    private SketchLook Saying(SketchObject thing, SketchLook look)
+    /// <summary>Adds a text from the language tables. If none fits, it consists of the words in the name of the object or of its parents.</summary>
+    private SketchLook WithText(SketchObject thing, SketchLook look)
     {
         var place = thing;
         while (OwnWords(place).Length == 0 && place.Parent != null)
@@ -205,6 +208,7 @@ internal sealed class InterfaceLooks(PlaceRules rules, Colours colours, WordPict
     private static string[] OwnWords(SketchObject thing) =>
         [.. Names.Words(thing.Name).Where(static word => !Technical.Contains(word) && !char.IsDigit(word[0]))];
 
+    /// <summary>The background on which an object is drawn.</summary>
     private enum Ground
     {
         Nothing,

@@ -6,61 +6,68 @@ using GameEngine;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Finds a rectangle for every object of a dressed interface sketch, so that nothing covers a button.</summary>
+/// <summary>Lays out the styled objects of a UI template, so that nothing covers a button.</summary>
 /// <remarks>
-/// An element has strips at its top and bottom for what belongs there, and a grid between them for all else, in the order of the tree.
-/// First sizes are measured from the innermost elements outwards, then places are given from the outermost inwards.
+/// An element has rows at its top and bottom for the children that belong there, and a grid between them for all others, in the order of the
+/// tree. First the sizes are measured from the innermost elements outwards, then the positions are assigned from the outermost inwards.
 /// </remarks>
 internal sealed class InterfacePlaces
 {
-    private const float LeastGap = 8;
-    private const float LeastButton = 76;
+    private const float MinGap = 8;
+    private const float MinButtonSize = 76;
 
-    /// <summary>The share of the screen that a few large elements may take.</summary>
-    private const float Roomy = 0.82f;
+    /// <summary>The share of the screen that enlarged elements may take.</summary>
+    private const float EnlargedShare = 0.82f;
 
-    /// <summary>Width by height of the blocks in which the elements are gathered, in the order in which they are tried.</summary>
+    /// <summary>The aspect ratios of the grids, in the order in which they are tried.</summary>
     private static readonly float[] Proportions = [1.4f, 2.2f, 0.8f, 3.5f];
 
-    /// <summary>How large everything gets until it all fits. Buttons never get smaller than wanted.</summary>
+    /// <summary>The scales of the elements, in the order in which they are tried until everything fits. Buttons are never scaled down.</summary>
     private static readonly float[] Densities = [1.6f, 1.4f, 1.2f, 1, 0.85f, 0.7f, 0.55f, 0.4f, 0.3f, 0.2f];
 
     private readonly bool _isPopup;
-    private readonly float _leastUnit;
+    private readonly float _minUnit;
     private float _unit;
     private float _density = 1;
     private float _proportions;
 
     private InterfacePlaces(float unit, bool isPopup)
     {
-        _leastUnit = unit;
+        _minUnit = unit;
         _isPopup = isPopup;
     }
 
-    private float Gap => MathF.Max(LeastGap, 18 * _unit * _density);
+    private float Gap => MathF.Max(MinGap, 18 * _unit * _density);
 
-    /// <summary>Places all below the root.</summary>
-    /// <param name="screen">The size that nothing may leave.</param>
-    /// <param name="behind">What the rules put behind a template that fills the screen; null: it is as large as its content.</param>
-    /// <param name="unit">1 for children's hands; less for adults.</param>
-    public static void Arrange(SketchObject root, Vector2 screen, string? behind, float unit)
+    /// <summary>Sets <see cref="SketchObject.Area"/> of all objects of a template.</summary>
+    /// <param name="root">The root of the template.</param>
+    /// <param name="screen">The size of the screen, into which everything must fit.</param>
+    /// <param name="background">The kind of background of a template that fills the screen; null if it is as large as its content.</param>
+    /// <param name="unit">The scale of all controls: 1 for children, and less for adults.</param>
+    public static void Arrange(SketchObject root, Vector2 screen, string? background, float unit)
     {
-        var places = new InterfacePlaces(unit, behind == "popup");
-        // Over the world everything stays small and at its edge.
-        var densities = Densities.Where(density => density <= 1 || (behind != null && behind != "nothing"));
-        _ = densities.SelectMany(static _ => Proportions, static (density, proportions) => (density, proportions))
-            .First(tried => places.Fits(root, screen, tried.density, tried.proportions) || tried == (Densities[^1], Proportions[^1]));
-        places.Place(root, new Rect(Vector2.Zero, behind == null ? root.Wanted : screen));
+        var places = new InterfacePlaces(unit, background == "popup");
+        places.MeasureToFit(root, screen, mayEnlarge: background is not (null or "nothing"));
+        places.Place(root, new Rect(Vector2.Zero, background == null ? root.Wanted : screen));
     }
 
-    private bool Fits(SketchObject root, Vector2 screen, float density, float proportions)
+    /// <summary>Measures all objects with the largest scale at which they fit into the screen, or else with the smallest one.</summary>
+    /// <param name="mayEnlarge">Whether the scale may exceed 1. Elements over the world stay small, at the edge of the screen.</param>
+    private void MeasureToFit(SketchObject root, Vector2 screen, bool mayEnlarge)
     {
-        _density = MathF.Min(density, 1);
-        _unit = _leastUnit * MathF.Max(density, 1);
-        _proportions = proportions;
-        Measure(root);
-        var most = density > 1 ? screen * Roomy : screen;
-        return root.Wanted.X <= most.X && root.Wanted.Y <= most.Y;
+        foreach (var density in Densities.Where(density => density <= 1 || mayEnlarge))
+        {
+            foreach (var proportions in Proportions)
+            {
+                _density = MathF.Min(density, 1);
+                _unit = _minUnit * MathF.Max(density, 1);
+                _proportions = proportions;
+                Measure(root);
+                var available = density > 1 ? screen * EnlargedShare : screen;
+                if (root.Wanted.X <= available.X && root.Wanted.Y <= available.Y)
+                    return;
+            }
+        }
     }
 
     private void Measure(SketchObject thing)
@@ -117,7 +124,7 @@ internal sealed class InterfacePlaces
         var from = area.X + (left.Count > 0 ? WidthOf(left) + Gap : 0);
         var to = area.Right - (right.Count > 0 ? WidthOf(right) + Gap : 0);
         var width = WidthOf(middle);
-        // In the middle of the whole strip if the corners leave it free.
+        // Centred in the whole row, if the elements in its corners leave enough room.
         PlaceRow(middle, float.Clamp(area.Centre.X - width / 2, from, MathF.Max(from, to - width)), area);
     }
 
@@ -137,7 +144,7 @@ internal sealed class InterfacePlaces
         var columns = ColumnsOf(thing, children, area.Size);
         var (size, widths, heights) = Grid(children, columns);
         var spare = Vector2.Max(Vector2.Zero, area.Size - size);
-        // Boxes take what is free; rows of plain elements only move apart a little.
+        // Containers take all free space. Other elements only move apart a little.
         var share = children.Exists(Grows) && !(_isPopup && thing.Parent == null)
             ? new Vector2(spare.X / widths.Length, spare.Y / heights.Length)
             : Vector2.Min(new Vector2(spare.X / (widths.Length + 1), spare.Y / (heights.Length + 1)), new Vector2(Gap));
@@ -148,7 +155,7 @@ internal sealed class InterfacePlaces
             var height = heights[row] + share.Y;
             y -= height;
             var line = children.Skip(row * columns).Take(columns).ToArray();
-            // A last row that is not full stands in the middle.
+            // An incomplete last row is centred.
             var used = line.Select((_, column) => widths[column] + share.X + Gap).Sum() - Gap;
             var x = area.Centre.X - used / 2;
             for (var column = 0; column < line.Length; column++)
@@ -170,12 +177,12 @@ internal sealed class InterfacePlaces
         Place(thing, new Rect(cell.Centre - size / 2, size));
     }
 
-    /// <summary>The number of columns whose grid fits best into an area, or has pleasant proportions.</summary>
+    /// <summary>The number of columns with which a grid fits best into an area, or comes closest to the wanted aspect ratio.</summary>
     private int ColumnsOf(SketchObject thing, List<SketchObject> children, Vector2? area)
     {
         if (children.Count < 2)
             return 1;
-        // Texts are read from top to bottom, buttons and pictures stand side by side.
+        // Buttons, and everything on a button, prefer to be side by side.
         var isButton = InterfaceLooks.IsButton(thing);
         var target = area ?? (isButton || children.TrueForAll(InterfaceLooks.IsButton) ? new Vector2(5, 1) : new Vector2(_proportions, 1));
         var best = float.NegativeInfinity;
@@ -227,20 +234,20 @@ internal sealed class InterfacePlaces
         return thing.Parent == null ? 24 * _unit : 0;
     }
 
-    /// <summary>The size of an element by its look, whatever stands in it.</summary>
+    /// <summary>The size of an element without its children.</summary>
     private Vector2 OwnSize(SketchObject thing)
     {
         var size = thing.Look.Size * _unit;
         if (InterfaceLooks.IsButton(thing))
             return thing.Look.Size < 100
                 ? new Vector2(thing.Look.IsStretched ? size * 1.6f : size, size)
-                : new Vector2(MathF.Max(size * _density, LeastButton * _unit));
+                : new Vector2(MathF.Max(size * _density, MinButtonSize * _unit));
         if (thing.Is("inputField", "dropdown", "slider"))
             return new Vector2(360 * _unit, size);
         if (thing.Look.Text is { } text)
         {
             var letters = size * MathF.Max(0.7f, _density);
-            // Most texts are longer in the end than the name that stands for them.
+            // Leaves room for the final texts, most of which are longer than the generated ones.
             return new Vector2(float.Clamp(text.Length * 0.6f * letters, 4 * letters, 18 * letters), letters * (thing.Look.Size == 28 ? 3.9f : 1.35f));
         }
 
@@ -251,13 +258,13 @@ internal sealed class InterfacePlaces
         return thing.Children.Count == 0 ? new Vector2(60 * _unit * _density) : Vector2.Zero;
     }
 
-    /// <summary>The children by the part of the element where they belong.</summary>
+    /// <summary>The children of an element, grouped by the part of the element where they belong.</summary>
     private readonly struct Parts
     {
         public Parts(SketchObject thing)
         {
             var children = thing.Children.OrderBy(static child => child.Order).ToList();
-            // Where there are only buttons, corners and edges mean nothing: they stand in a row.
+            // A group that consists only of buttons ignores their corners and edges.
             var isRow = InterfaceLooks.IsButton(thing) || children.TrueForAll(InterfaceLooks.IsButton) && thing.Parent != null;
             Back = children.FindAll(static child => child.Look.Place == SketchPlace.Back);
             Over = children.FindAll(static child => child.Look.Place == SketchPlace.Over);

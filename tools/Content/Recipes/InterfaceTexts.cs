@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Finds the localisation key that is meant for a text, by the words of its name and of the objects around it.</summary>
+/// <summary>Finds the localisation key of a text by the words in the names of the text and of the objects around it.</summary>
 internal sealed class InterfaceTexts
 {
     private const string File = "tables/texts.json";
@@ -23,8 +23,8 @@ internal sealed class InterfaceTexts
 
     public static InterfaceTexts Read(ContentContext context) => new(JsonConvert.DeserializeObject<Table>(context.ReadText(File))!.Texts);
 
-    /// <summary>The key and the English text, or null if none fits well.</summary>
-    /// <param name="own">The words that say what the text is about.</param>
+    /// <summary>The key and the English text; null if no key contains all of the text's own words.</summary>
+    /// <param name="own">The words that describe the subject of the text.</param>
     /// <param name="around">The words of the objects and folders around it.</param>
     public (string Key, string Text)? Find(IReadOnlyList<string> own, IReadOnlySet<string> around)
     {

@@ -8,13 +8,19 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes a dressed and arranged interface sketch as the source of a template.</summary>
+/// <summary>Writes the JSON source of a UI template that has been styled and laid out.</summary>
 internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controllers)
 {
-    private const float Gap = 16;
-    private const float Cell = 150;
-    private const float FullHeight = 76;
     public const string Font = "FontData/Fredoka/Fredoka SDF";
+
+    /// <summary>The gap between the elements that code adds to a layout group.</summary>
+    private const float Gap = 16;
+
+    /// <summary>The size of the cells of a grid.</summary>
+    private const float CellSize = 150;
+
+    /// <summary>The height below which the borders of a sliced image get smaller.</summary>
+    private const float FullBorderHeight = 76;
 
     private static readonly string[] LayoutGroups = ["horizontalLayoutGroup", "verticalLayoutGroup", "gridLayoutGroup", "FlowLayoutGroup"];
 
@@ -26,7 +32,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         var components = new JArray { Rectangle(thing, fillsScreen) };
         var graphic = types.Find(static type => type.IsAssignableTo(typeof(UiGraphic)));
         var takesPointer = types.Exists(TakesPointer);
-        // A list can be dragged between its entries too, so there must be something to touch.
+        // Controls need a graphic that takes the pointer. A list, for example, can also be dragged between its entries.
         if (graphic == null && (thing.Look.Sprite != null || takesPointer))
             types.Insert(0, graphic = typeof(UiImage));
         foreach (var type in types.Where(type => type != typeof(UiRect) && !(type == typeof(UiTint) && graphic != null)))
@@ -35,7 +41,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             if (type == graphic)
                 WriteGraphic(component, type, thing, isForAdults, takesPointer);
             else
-                WriteParts(component, type, thing);
+                WriteSettings(component, type, thing);
             components.Add(component);
         }
 
@@ -63,7 +69,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
                 ["anchorMax"] = Pair(Vector2.One),
                 ["sizeDelta"] = Pair(Vector2.Zero),
             };
-        // Elements keep their distance from the side of the screen that they are near to, whatever its proportions.
+        // Elements keep their distance from the nearest side of the screen, whatever its aspect ratio is.
         var anchor = thing.Parent == null
             ? new Vector2(0.5f)
             : new Vector2(Side(thing.Area.Centre.X, around.X, around.Width), Side(thing.Area.Centre.Y, around.Y, around.Height));
@@ -108,7 +114,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             component["takesPointer"] = takesPointer;
             if (!type.IsAssignableTo(typeof(TeacherDashboardText)))
                 return;
-            // The style brings the font of the language; size and colour are ours.
+            // The style sets the font of the language, but must not change the size and colour.
             component["styleType"] = isForAdults ? nameof(Style.vBodyHeader) : nameof(Style.MGOpen40);
             component["styleColourEnabled"] = false;
             if (look.TextKey != null)
@@ -126,15 +132,14 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             component[look.IsStretched ? "kind" : "preserveAspect"] = look.IsStretched
                 ? nameof(UiImageKind.Sliced)
                 : thing.Look.Place != SketchPlace.Back && thing.Parent != null;
-        // Small elements have finer corners.
-        if (look.IsStretched && thing.Area.Height < FullHeight && type != typeof(UiPicture))
-            component["pixelsPerUnitMultiplier"] = Round(FullHeight / thing.Area.Height);
+        if (look.IsStretched && thing.Area.Height < FullBorderHeight && type != typeof(UiPicture))
+            component["pixelsPerUnitMultiplier"] = Round(FullBorderHeight / thing.Area.Height);
         if (!takesPointer && thing.Children.Count == 0)
             component["takesPointer"] = false;
     }
 
-    /// <summary>Links a control with the parts of it that move.</summary>
-    private void WriteParts(JObject component, Type type, SketchObject thing)
+    /// <summary>Writes the settings of a component that is no graphic, such as the links from a control to its parts.</summary>
+    private void WriteSettings(JObject component, Type type, SketchObject thing)
     {
         if (type == typeof(UiCanvas))
             component["mode"] = thing.Parent == null ? nameof(UiCanvasMode.Camera) : nameof(UiCanvasMode.World);
@@ -148,7 +153,7 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
         }
         else if (type == typeof(UiLayoutElement))
         {
-            // What the template itself holds has its place; the group is for what code adds.
+            // The objects of the template are laid out already. The group arranges only those that code adds.
             component["ignored"] = thing.Parent is { } parent && parent.Is(LayoutGroups);
         }
         else if (type.IsAssignableTo(typeof(UiLayoutGroup)))
@@ -156,14 +161,14 @@ internal sealed class InterfaceWriter(ComponentKinds kinds, Controllers controll
             component["spacing"] = type.IsAssignableTo(typeof(UiLinearLayout)) ? Gap : Pair(new Vector2(Gap));
             component["alignment"] = nameof(UiAlignment.MiddleCentre);
             if (type == typeof(UiGrid))
-                component["cellSize"] = Pair(new Vector2(Cell));
+                component["cellSize"] = Pair(new Vector2(CellSize));
         }
         else if (type.IsAssignableTo(typeof(TeacherDashboardButton)))
         {
             component["shouldAnimate"] = true;
             if (thing.Is("rawImage") || thing.Look is not { Text: null, Sprite: "Looks/Button" or "Looks/Round" })
                 return;
-            // Below the pointer the plate itself lights up.
+            // The button's own background lights up when the pointer is over it.
             component["buttonIcon"] = LinkTo(thing);
             component["buttonHoverOverSprite"] = thing.Look.Sprite + "Lit";
         }

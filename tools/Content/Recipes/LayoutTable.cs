@@ -5,7 +5,7 @@ using Newtonsoft.Json;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>The templates and scenes that binding classes look into, with the objects and components that they want to find.</summary>
+/// <summary>The templates and scenes that have layout classes, with the objects and components that these classes need.</summary>
 internal sealed class LayoutTable
 {
     public const string File = "tables/layouts.json";
@@ -23,7 +23,7 @@ internal sealed class LayoutTable
 
     public static LayoutTable Read(ContentContext context) => new(JsonConvert.DeserializeObject<Table>(context.ReadText(File))!);
 
-    /// <summary>All that the program loads by itself, one for each asset.</summary>
+    /// <summary>The object trees of all templates and scenes that the program loads, one for each asset.</summary>
     public IReadOnlyList<Sketch> Sketches(KeyTable keys)
     {
         var sketches = new SortedDictionary<string, Sketch>(StringComparer.Ordinal);
@@ -37,7 +37,7 @@ internal sealed class LayoutTable
                     sketches[path] = sketch = new Sketch(path, layout.Of == "scene", [.. roots.Select(static name => new SketchObject(name))]);
                 }
 
-                Fill(layout, root => root == null ? sketch.Roots[0] : sketch.Roots.First(known => known.Name == root));
+                AddObjects(layout, root => root == null ? sketch.Roots[0] : sketch.Roots.First(known => known.Name == root));
             }
         }
 
@@ -52,43 +52,46 @@ internal sealed class LayoutTable
         _ => [],
     };
 
-    private void Fill(LayoutRow layout, Func<string?, SketchObject> root)
+    /// <summary>Adds the objects and components that a layout class needs.</summary>
+    /// <param name="layout">The layout class.</param>
+    /// <param name="root">Finds a root object by its name, which is null in templates.</param>
+    private void AddObjects(LayoutRow layout, Func<string?, SketchObject> root)
     {
         var byProperty = new Dictionary<string, SketchObject>();
         foreach (var row in layout.Properties ?? [])
         {
             if (row.List == null)
-                byProperty[row.Name!] = Want(root(row.Root).At(row.Path!), row.Kind);
+                byProperty[row.Name!] = AddKind(root(row.Root).At(row.Path!), row.Kind);
             else
-                PutInOrder(row.List, byProperty);
+                SetOrder(row.List, byProperty);
         }
 
         foreach (var row in layout.Also ?? [])
-            Want(root(row.Root).At(row.Path!), row.Kind);
+            AddKind(root(row.Root).At(row.Path!), row.Kind);
         foreach (var insertion in _table.Insertions.Where(insertion => insertion.Into == layout.Class))
         {
             var inner = _byClass[insertion.Layout];
             var place = root(insertion.Root).At(insertion.Path);
             if (insertion.FirstChild)
                 place = place.At(inner.Template ?? "Content");
-            Fill(inner, _ => place);
+            AddObjects(inner, _ => place);
         }
     }
 
-    private static void PutInOrder(IReadOnlyList<string> list, Dictionary<string, SketchObject> byProperty)
+    private static void SetOrder(IReadOnlyList<string> list, Dictionary<string, SketchObject> byProperty)
     {
         for (var i = 0; i < list.Count; i++)
             byProperty[list[i]].Order = i;
     }
 
-    private static SketchObject Want(SketchObject thing, string kind)
+    private static SketchObject AddKind(SketchObject thing, string kind)
     {
         if (!thing.Kinds.Contains(kind))
             thing.Kinds.Add(kind);
         return thing;
     }
 
-    /// <summary>A word for a kind of component. One of the program's own names its class.</summary>
+    /// <summary>A kind of component. The name of one of the program's own kinds is also that of its class.</summary>
     public sealed record KindRow(string Kind, bool Own, string? Namespace, string? Base, bool Rect);
 
     private sealed record Table(IReadOnlyList<KindRow> Kinds, IReadOnlyList<LayoutRow> Layouts, IReadOnlyList<InsertionRow> Insertions);

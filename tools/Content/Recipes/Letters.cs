@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes texts as outlines, so that a vector picture looks the same on every machine.</summary>
+/// <summary>Converts texts to outlines, so that a vector picture does not depend on installed fonts.</summary>
 internal sealed class Letters : IDisposable
 {
     private const string File = "fonts/Fredoka-Bold.ttf";
@@ -17,7 +17,7 @@ internal sealed class Letters : IDisposable
         _face = SKTypeface.FromData(_data);
     }
 
-    /// <summary>The outline of a text with its middle at a point, as large as fits.</summary>
+    /// <summary>The SVG path of a text that is centred at a point and fills the given size.</summary>
     public string Outline(string text, float x, float y, float width, float height)
     {
         using var font = new SKFont(_face, 100);

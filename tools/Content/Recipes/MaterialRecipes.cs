@@ -6,7 +6,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Makes the materials that the program names and nobody has written, in the colour that their name speaks of.</summary>
+/// <summary>Generates placeholders for missing materials, in the colour that their name contains.</summary>
 public sealed class MaterialRecipes : IContentStep
 {
     public string Name => "materials";
@@ -26,7 +26,7 @@ public sealed class MaterialRecipes : IContentStep
             var colour = colours.For(name).ToHex();
             var source = row.Content switch
             {
-                // A face without features is better than one with a wrong one.
+                // No mouth looks better than a wrong one.
                 "mouth frame" or "eye frame" => Plain("UnlitTransparent", "#FFFFFF00"),
                 "tutorial material" => Plain("TutorialOverlay", "#101830B0"),
                 "shadow material" => Plain("SpriteShaderSolidColor", "#34466B"),
@@ -37,7 +37,7 @@ public sealed class MaterialRecipes : IContentStep
             context.AddSource($"assets/{row.Path}.material.json", Encoding.UTF8.GetBytes(source.ToString(Formatting.Indented)));
         }
 
-        // What generated objects are painted with.
+        // The materials of other placeholders.
         foreach (var (name, colour) in colours.All)
         {
             var material = Plain("VaskelShader", colour.ToHex()).ToString(Formatting.Indented);

@@ -5,19 +5,16 @@ using System.Text;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Reads the names that engineers gave: "ButtonPlayNow2" are the words "button play now 2".</summary>
+/// <summary>Splits identifiers into words: "ButtonPlayNow2" is "button play now 2".</summary>
 internal static class Names
 {
-    /// <summary>The words in lower case.</summary>
+    /// <summary>The words of a name in lower case.</summary>
     public static IReadOnlyList<string> Words(string name)
     {
         var text = new StringBuilder();
         for (var i = 0; i < name.Length; i++)
         {
-            var isStart = i > 0
-                && ((char.IsUpper(name[i]) && (!char.IsUpper(name[i - 1]) || (i + 1 < name.Length && char.IsLower(name[i + 1]))))
-                    || (char.IsAsciiDigit(name[i]) && !char.IsAsciiDigit(name[i - 1])));
-            if (isStart)
+            if (IsWordStart(name, i))
                 text.Append(' ');
             text.Append(char.IsLetterOrDigit(name[i]) ? char.ToLowerInvariant(name[i]) : ' ');
         }
@@ -25,14 +22,27 @@ internal static class Names
         return text.ToString().Split(' ', StringSplitOptions.RemoveEmptyEntries);
     }
 
-    /// <summary>Whether any word of the name, or all of them written as one, is in the set.</summary>
+    private static bool IsWordStart(string name, int index)
+    {
+        if (index == 0)
+            return false;
+        var previous = name[index - 1];
+        if (char.IsAsciiDigit(name[index]))
+            return !char.IsAsciiDigit(previous);
+        if (!char.IsUpper(name[index]))
+            return false;
+        // Of several capitals, the last one begins a word if a small letter follows: "UIText" is "ui text".
+        return !char.IsUpper(previous) || (index + 1 < name.Length && char.IsLower(name[index + 1]));
+    }
+
+    /// <summary>Whether a set contains any word of the name, or all of them written as one.</summary>
     public static bool HasWord(string name, IReadOnlySet<string> words)
     {
         var own = Words(name);
         return own.Any(words.Contains) || words.Contains(string.Concat(own));
     }
 
-    /// <summary>Words as a text for people: "Play now".</summary>
+    /// <summary>The words as a text with a capital at the beginning, such as "Play now".</summary>
     public static string Sentence(IEnumerable<string> words)
     {
         var text = string.Join(' ', words);

@@ -9,12 +9,12 @@ using WrenfoldTools.Models;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Makes the pictures that the program names and nobody has drawn: the picture of their word, else a plain one.</summary>
+/// <summary>Generates placeholders for missing pictures: the picture of a word in their name, or else a letter on a tile.</summary>
 public sealed class PictureRecipes : IContentStep
 {
     private const float DotStep = 30;
 
-    /// <summary>The files that a picture may be.</summary>
+    /// <summary>The file name extensions of all kinds of picture sources.</summary>
     private static readonly string[] Endings = [".svg", ".png", ".jpg", ".webp", ".portrait", ".collage", ".room"];
 
     private static readonly string[] ComposedEndings = [PortraitStep.Ending, CollageStep.Ending];
@@ -67,18 +67,18 @@ public sealed class PictureRecipes : IContentStep
         }
 
         for (var letter = 'A'; letter <= 'Z'; letter++)
-            context.AddSource($"assets/Looks/Letters/{letter}.svg", Encoding.UTF8.GetBytes(Letter(letter, colours.For($"{letter}"), letters)));
+            context.AddSource($"assets/Looks/Letters/{letter}.svg", Encoding.UTF8.GetBytes(TextTile($"{letter}", colours.For($"{letter}"), letters)));
     }
 
-    /// <summary>A letter on a tile, for words that nobody has drawn.</summary>
-    private static string Letter(char letter, Color colour, Letters letters) =>
-        Tile(colour, $"<path d=\"{letters.Outline($"{char.ToUpperInvariant(letter)}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
+    /// <summary>A tile with a white letter or number.</summary>
+    private static string TextTile(string text, Color colour, Letters letters) =>
+        Tile(colour, $"<path d=\"{letters.Outline(text, 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
 
     /// <summary>The ending of a picture that is a portrait or a collage; null for others.</summary>
     private static string? ComposedEndingOf(ContentContext context, string path) =>
         Array.Find(ComposedEndings, ending => context.Exists($"assets/{path}{ending}"));
 
-    /// <returns>The drawing, or null if the row's picture is a portrait or a collage, which can be used as it is.</returns>
+    /// <summary>The SVG source of a picture; null if a portrait or a collage of its word exists, which can be copied instead.</summary>
     private static string? Draw(AssetKeyRow row, ContentContext context, Colours colours, WordPictures pictures, Letters letters)
     {
         var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
@@ -96,7 +96,7 @@ public sealed class PictureRecipes : IContentStep
             case "colour gradient":
                 string[] skinColours = ["#FFE3CF", "#F3C29B", "#C98F5F", "#8A5A38", "#5A3A26"];
                 string[] eyeColours = ["#3B3F4C", "#7A4A2A", "#9C7A3C", "#55A267", "#3FA9F5", "#9FB0C8"];
-                return Rainbow(name.EndsWith("Skin", StringComparison.Ordinal) ? skinColours : eyeColours);
+                return Gradient(name.EndsWith("Skin", StringComparison.Ordinal) ? skinColours : eyeColours);
             case "logo":
                 var ink = name.Contains("Purp", StringComparison.Ordinal) ? "#7A5BD0" : "#FFFFFF";
                 return Picture($"<path d=\"{letters.Outline("Wrenfold", 100, 30, 190, 50)}\" fill=\"{ink}\"/>", 200, 60);
@@ -105,21 +105,30 @@ public sealed class PictureRecipes : IContentStep
         if (name == "Transparent" || row.Content is "cloud shadow" or "character skin")
             return Picture("<rect width=\"100\" height=\"100\" fill=\"#FFFFFF\" fill-opacity=\"0\"/>");
         if (Array.IndexOf(Numbers, name.ToLowerInvariant()) is > 0 and var number)
-            return Tile(colour, $"<path d=\"{letters.Outline($"{number}", 50, 48, 60, 56)}\" fill=\"#FFFFFF\"/>");
+            return TextTile($"{number}", colour, letters);
         var words = Names.Words(name);
         var found = PictureOf(row, pictures);
         if (found != null && ComposedEndingOf(context, found) != null)
             return null;
         if (found == null || !context.Exists($"assets/{found}.svg"))
-            return Letter(name[0], colour, letters);
+            return TextTile($"{char.ToUpperInvariant(name[0])}", colour, letters);
         var picture = context.ReadText($"assets/{found}.svg");
-        // "PurpleHorse" is the horse in purple.
-        return words.Count > 1 && colours.In(words[0]) is { } paint ? Painted(picture, paint) : picture;
+        // "PurpleHorse" is the picture of a horse in shades of purple.
+        return words.Count > 1 && colours.In(words[0]) is { } tint ? Tinted(picture, tint) : picture;
     }
 
-    private static string? PictureOf(AssetKeyRow row, WordPictures pictures) =>
-        pictures.Find(row.Path[(row.Path.LastIndexOf('/') + 1)..])
-        ?? (row.Hint == null ? null : pictures.Find(row.Hint.Split('(', ':')[^1].TrimEnd(')')) ?? pictures.Find(row.Hint));
+    /// <summary>The picture of a word in the asset's name or in its hint.</summary>
+    private static string? PictureOf(AssetKeyRow row, WordPictures pictures)
+    {
+        var name = row.Path[(row.Path.LastIndexOf('/') + 1)..];
+        if (pictures.Find(name) is { } picture)
+            return picture;
+        if (row.Hint == null)
+            return null;
+        // A hint such as "watch: orange watch" names the subject in its last part.
+        var subject = row.Hint.Split('(', ':')[^1].TrimEnd(')');
+        return pictures.Find(subject) ?? pictures.Find(row.Hint);
+    }
 
     private static string Picture(string body, float width = 100, float height = 100) =>
         FormattableString.Invariant($"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"0 0 {width} {height}\">{body}</svg>");
@@ -128,7 +137,7 @@ public sealed class PictureRecipes : IContentStep
         $"<rect x=\"3\" y=\"6\" width=\"94\" height=\"92\" rx=\"24\" fill=\"{Color.Lerp(colour, Color.Black, 0.2f).ToHex()[..7]}\"/>"
         + $"<rect x=\"3\" y=\"2\" width=\"94\" height=\"90\" rx=\"24\" fill=\"{colour.ToHex()[..7]}\"/>{body}");
 
-    /// <summary>A soft wall of one colour with large bubbles, for a whole screen.</summary>
+    /// <summary>A background for the whole screen: a vertical gradient of one colour, with large bubbles.</summary>
     private static string Backdrop(Color colour)
     {
         var light = Color.Lerp(colour, Color.White, 0.55f);
@@ -142,7 +151,7 @@ public sealed class PictureRecipes : IContentStep
             + "<circle cx=\"930\" cy=\"110\" r=\"80\"/><circle cx=\"260\" cy=\"700\" r=\"110\"/></g></svg>";
     }
 
-    /// <summary>Dots in rows of five, which can be told at a glance.</summary>
+    /// <summary>Dots in rows of five, so that a child can count them at a glance.</summary>
     private static string Dots(int count, Color colour)
     {
         const int mostInRow = 5;
@@ -158,7 +167,7 @@ public sealed class PictureRecipes : IContentStep
         return Picture($"<g fill=\"{colour.ToHex()[..7]}\">{string.Concat(dots)}</g>", mostInRow * DotStep, mostRows * DotStep);
     }
 
-    private static string Rainbow(string[] colours) => Picture(
+    private static string Gradient(string[] colours) => Picture(
         "<defs><linearGradient id=\"row\">"
             + string.Concat(colours.Select((colour, index) =>
                 FormattableString.Invariant($"<stop offset=\"{(float)index / (colours.Length - 1):0.##}\" stop-color=\"{colour}\"/>")))
@@ -167,9 +176,9 @@ public sealed class PictureRecipes : IContentStep
         24);
 
     /// <summary>A picture in shades of one colour.</summary>
-    private static string Painted(string picture, Color colour)
+    private static string Tinted(string picture, Color colour)
     {
-        // Dark colours keep some light, or eyes and edges would drown in them.
+        // Dark colours are lightened a little, so that eyes and edges remain visible.
         string Row(float part) =>
             FormattableString.Invariant($"{0.24f * (0.3f + part):0.###} {0.6f * (0.3f + part):0.###} {0.1f * (0.3f + part):0.###} 0 {0.12f * part:0.###}");
         var start = picture.IndexOf('>') + 1;

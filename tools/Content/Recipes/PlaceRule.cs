@@ -1,7 +1,7 @@
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>A row of <c>rules/places.txt</c>: what a word in an object's name says about its look. What is null is not said.</summary>
+/// <summary>A row of <c>rules/places.txt</c>: the appearance of UI objects whose names contain a certain word. Unspecified values are null.</summary>
 internal sealed record PlaceRule(SketchPlace Place, string? Shape, float? Size, string? Colour, string? Sign)
 {
-    public static readonly PlaceRule Silent = new(SketchPlace.Next, null, null, null, null);
+    public static readonly PlaceRule Empty = new(SketchPlace.Next, null, null, null, null);
 }

@@ -5,12 +5,12 @@ using System.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Finds in <c>rules/places.txt</c> what the words of a name say about looks.</summary>
+/// <summary>The rules of <c>rules/places.txt</c>, by which the words of an object's name determine its appearance.</summary>
 internal sealed class PlaceRules
 {
     private const string File = "rules/places.txt";
 
-    private readonly List<(HashSet<string> Words, string Behind)> _screens = [];
+    private readonly List<(HashSet<string> Words, string Background)> _screens = [];
     private readonly List<(HashSet<string> Words, PlaceRule Rule)> _parts = [];
 
     private PlaceRules()
@@ -46,19 +46,19 @@ internal sealed class PlaceRules
         return rules;
     }
 
-    /// <summary>What lies behind a template that fills the canvas; null if it is a part of its own size.</summary>
-    public string? Behind(string template) => _screens.Find(row => Names.HasWord(template, row.Words)).Behind;
+    /// <summary>The kind of background of a template that fills the canvas; null if the template is as large as its content.</summary>
+    public string? BackgroundOf(string template) => _screens.Find(row => Names.HasWord(template, row.Words)).Background;
 
-    public PlaceRule Of(string name) => _parts.Find(row => Names.HasWord(name, row.Words)).Rule ?? PlaceRule.Silent;
+    public PlaceRule Of(string name) => _parts.Find(row => Names.HasWord(name, row.Words)).Rule ?? PlaceRule.Empty;
 
     private static PlaceRule ReadRule(string[] columns, int line)
     {
         var place = SketchPlace.Next;
         if (columns[1] != "-" && !Enum.TryParse(columns[1].Replace(" ", "", StringComparison.Ordinal), ignoreCase: true, out place))
             throw new ContentException($"there is no place \"{columns[1]}\"", File, line);
-        float? size = Said(columns[3]) is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : null;
-        return new PlaceRule(place, Said(columns[2]), size, Said(columns[4]), Said(columns[5]));
+        float? size = ValueOf(columns[3]) is { } text ? float.Parse(text, CultureInfo.InvariantCulture) : null;
+        return new PlaceRule(place, ValueOf(columns[2]), size, ValueOf(columns[4]), ValueOf(columns[5]));
     }
 
-    private static string? Said(string column) => column == "-" ? null : column;
+    private static string? ValueOf(string column) => column == "-" ? null : column;
 }

@@ -2,7 +2,8 @@ using System.Numerics;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>A model below <c>content/models</c> with its place in an area.</summary>
+/// <summary>A copy of a model in an area, with its transform.</summary>
+/// <param name="Model">The path of the model below <c>content/models</c>.</param>
 internal sealed record PlacedModel(string Model, Vector3 Position, float Yaw, float Size)
 {
     public string Template => "Models/" + Model;

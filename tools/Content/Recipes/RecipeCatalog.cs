@@ -7,19 +7,23 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>All tables and rules from which templates and scenes are made, and the ways to write them.</summary>
+/// <summary>Reads all tables and rules for placeholders, and writes the sources of templates and scenes from them.</summary>
 internal sealed class RecipeCatalog
 {
-    /// <summary>The size of screen for which the interface is drawn.</summary>
-    public static readonly Vector2 Screen = new(1152, 784);
+    /// <summary>The reference size of the canvas.</summary>
+    private static readonly Vector2 Screen = new(1152, 784);
 
+    /// <summary>The scale of controls for adults, relative to those for children.</summary>
     private const float AdultUnit = 44 / 72f;
-    private const float CanvasHeight = 1.2f;
 
-    /// <summary>Kinds that belong to things in the world.</summary>
+    /// <summary>The height of a canvas in the world, in metres.</summary>
+    private const float WorldCanvasHeight = 1.2f;
+
+    /// <summary>The component kinds that only world objects have.</summary>
     private static readonly string[] WorldKinds =
         ["canvas", "worldText", "textMesh", "spriteRenderer", "spriteMask", "meshRenderer", "skinnedMeshRenderer", "rigidbody", "rigidbody2D", "navMeshAgent"];
 
+    /// <summary>The component kinds that only UI objects have.</summary>
     private static readonly string[] InterfaceKinds =
         ["image", "rawImage", "text", "plainText", "button", "toggle", "TeacherDashboardText", "TeacherDashboardButton", "inputField", "gridLayoutGroup"];
 
@@ -54,24 +58,24 @@ internal sealed class RecipeCatalog
 
     public JObject WriteInterface(SketchObject root, string path)
     {
-        var behind = _looks.Dress(root, path);
+        var background = _looks.Style(root, path);
         var isForAdults = path.Contains("TeacherPlatform", StringComparison.Ordinal);
-        InterfacePlaces.Arrange(root, Screen, behind, isForAdults ? AdultUnit : 1);
-        return _writer.Write(root, behind != null, isForAdults);
+        InterfacePlaces.Arrange(root, Screen, background, isForAdults ? AdultUnit : 1);
+        return _writer.Write(root, fillsScreen: background != null, isForAdults);
     }
 
     /// <summary>Writes a canvas that stands in the world, about as large as a child.</summary>
     private JObject WriteWorldCanvas(SketchObject canvas, string path)
     {
-        _looks.Dress(canvas, path);
-        InterfacePlaces.Arrange(canvas, Screen, behind: null, unit: 1);
+        _looks.Style(canvas, path);
+        InterfacePlaces.Arrange(canvas, Screen, background: null, unit: 1);
         var source = _writer.Write(canvas, fillsScreen: false, isForAdults: false);
         source["position"] = new JArray(0, 1, 0);
-        source["scale"] = MathF.Round(CanvasHeight / canvas.Area.Height, 5);
+        source["scale"] = MathF.Round(WorldCanvasHeight / canvas.Area.Height, 5);
         return source;
     }
 
-    /// <summary>Whether it belongs on a canvas: it has elements of the interface, or at least lies among them.</summary>
+    /// <summary>Whether a template belongs on a canvas, judging by its components or, if it has none, by its folder.</summary>
     private static bool IsInterface(Sketch sketch)
     {
         var all = sketch.Roots[0].All.ToArray();

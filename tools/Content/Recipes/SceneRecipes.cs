@@ -8,12 +8,14 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes the scenes of the flat games: a camera, the canvas, and the places where the games put their cards.</summary>
+/// <summary>Generates the scenes of the 2D games: a camera, the canvas, and the places where the games put their cards.</summary>
 public sealed class SceneRecipes : IContentStep
 {
-    /// <summary>Half the height that the camera sees, in units of the world.</summary>
+    /// <summary>Half the height that the camera sees, in world units.</summary>
     private const float HalfView = 2.5f;
-    private const float HalfViewOfSorting = 17;
+
+    /// <summary>Half the height that the camera of the sorting game sees, whose objects are larger.</summary>
+    private const float SortingGameHalfView = 17;
 
     public string Name => "scenes";
 
@@ -25,31 +27,31 @@ public sealed class SceneRecipes : IContentStep
 
     public void Run(ContentContext context)
     {
-        var book = new RecipeCatalog(context);
+        var catalog = new RecipeCatalog(context);
         var areas = Enum.GetNames<AreaNames>();
-        var sketches = book.Layouts.Sketches(book.Keys)
+        var sketches = catalog.Layouts.Sketches(catalog.Keys)
             .Where(static sketch => sketch.IsScene)
             .ToDictionary(static sketch => sketch.Path, StringComparer.Ordinal);
-        var required = book.Keys.Scenes.Where(
+        var required = catalog.Keys.Scenes.Where(
             scene => !scene.Optional && !scene.Scene.Contains('{') && scene.Scene != "Bootstrap" && !areas.Contains(scene.Scene));
         foreach (var scene in required)
         {
             var sketch = sketches.GetValueOrDefault(scene.Path)
                 ?? new Sketch(scene.Path, IsScene: true, [new("Main Camera"), new("Canvas"), new("EventSystem")]);
-            context.AddSource($"assets/{sketch.Path}.scene.json", RecipeCatalog.Bytes(Write(sketch, book)));
+            context.AddSource($"assets/{sketch.Path}.scene.json", RecipeCatalog.Bytes(Write(sketch, catalog)));
         }
     }
 
-    private static JObject Write(Sketch sketch, RecipeCatalog book)
+    private static JObject Write(Sketch sketch, RecipeCatalog catalog)
     {
-        var halfView = sketch.Path.Contains("SortIt", StringComparison.Ordinal) ? HalfViewOfSorting : HalfView;
+        var halfView = sketch.Path.Contains("SortIt", StringComparison.Ordinal) ? SortingGameHalfView : HalfView;
         var others = sketch.Roots.Where(static root => !IsCommon(root)).ToList();
         var roots = sketch.Roots.Select(root => root.Name switch
         {
             "Main Camera" => Camera(root, halfView),
-            "Canvas" => Canvas(root, sketch.Path, book),
+            "Canvas" => Canvas(root, sketch.Path, catalog),
             "EventSystem" => new JObject { ["name"] = root.Name, ["components"] = new JArray(new JObject { ["type"] = nameof(UiDispatcher) }) },
-            _ => Place(book.Things.Write(new Sketch(sketch.Path, IsScene: false, [root]), "place"), root, others.IndexOf(root), others.Count, halfView),
+            _ => Place(catalog.Things.Write(new Sketch(sketch.Path, IsScene: false, [root]), "place"), root, others.IndexOf(root), others.Count, halfView),
         });
         return new JObject
         {
@@ -79,15 +81,15 @@ public sealed class SceneRecipes : IContentStep
         return source;
     }
 
-    private static JObject Canvas(SketchObject root, string path, RecipeCatalog book)
+    private static JObject Canvas(SketchObject root, string path, RecipeCatalog catalog)
     {
         foreach (var kind in new[] { "canvas", "canvasScaler", "graphicRaycaster" }.Except(root.Kinds).ToArray())
             root.Kinds.Add(kind);
         root.IsInScene = true;
-        return book.WriteInterface(root, path);
+        return catalog.WriteInterface(root, path);
     }
 
-    /// <summary>Places in the order of the scene, side by side, but for those that name their corner.</summary>
+    /// <summary>Sets the position of a root object: side by side with the others, unless its name contains a side or corner.</summary>
     private static JObject Place(JObject source, SketchObject root, int index, int count, float halfView)
     {
         var words = Names.Words(root.Name);

@@ -6,13 +6,13 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>The static scenery of a scene, merged into one model for each square of ground so that it takes few draw calls and can be culled.</summary>
+/// <summary>The static scenery of a scene. It is merged into one model for each square of ground, which needs few draw calls and can be culled.</summary>
 internal sealed class SceneryBatches(string scene)
 {
-    /// <summary>The side of a square, in metres.</summary>
+    /// <summary>The length of a square's side, in metres.</summary>
     private const float PlotSize = 4;
 
-    /// <summary>The distance up to which small scenery is drawn, in metres.</summary>
+    /// <summary>The distance from the camera up to which small scenery is drawn, in metres.</summary>
     private const float TrifleReach = 25;
 
     private const string TriflePrefix = "Trifles";

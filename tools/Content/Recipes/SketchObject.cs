@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>An object of a template that nobody has written: what the tables ask of it, then how it looks and where it stands.</summary>
+/// <summary>An object in a <see cref="Sketch"/>: its children and components according to the tables, and later its appearance and layout.</summary>
 internal sealed class SketchObject(string name, SketchObject? parent = null)
 {
     public string Name { get; } = name;
@@ -15,29 +15,40 @@ internal sealed class SketchObject(string name, SketchObject? parent = null)
 
     public List<SketchObject> Children { get; } = [];
 
-    /// <summary>The kinds of components, in the words of the layout table.</summary>
+    /// <summary>The kinds of the object's components, as the layout table names them.</summary>
     public List<string> Kinds { get; } = [];
 
-    /// <summary>Its place among its siblings where a list of the table orders them.</summary>
+    /// <summary>The object's position among its siblings, if the layout table orders them.</summary>
     public int Order { get; set; }
 
     public SketchLook Look { get; set; } = new();
 
-    /// <summary>The size that its content wants.</summary>
+    /// <summary>The size that the object and its content need.</summary>
     public Vector2 Wanted { get; set; }
 
-    /// <summary>Where it stands, from the lower left corner of the template.</summary>
+    /// <summary>The object's rectangle, measured from the lower left corner of the template.</summary>
     public Rect Area { get; set; }
 
+    /// <summary>This object and everything below it.</summary>
     public IEnumerable<SketchObject> All => Children.SelectMany(static child => child.All).Prepend(this);
 
     public SketchObject Root => Parent?.Root ?? this;
 
-    /// <summary>Whether it is the root of a scene, where the paths of links begin with the name of a root.</summary>
+    /// <summary>Whether this is the root object of a scene, where the paths of links begin with the name of a root.</summary>
     public bool IsInScene { get; set; }
 
-    public string Path => Parent == null ? "" : Parent.Parent == null ? Name : $"{Parent.Path}/{Name}";
+    /// <summary>The path below the root; "" for the root itself.</summary>
+    public string Path
+    {
+        get
+        {
+            if (Parent == null)
+                return "";
+            return Parent.Parent == null ? Name : $"{Parent.Path}/{Name}";
+        }
+    }
 
+    /// <summary>Whether the object has a component of any of these kinds.</summary>
     public bool Is(params ReadOnlySpan<string> kinds)
     {
         foreach (var kind in kinds)
@@ -49,7 +60,7 @@ internal sealed class SketchObject(string name, SketchObject? parent = null)
         return false;
     }
 
-    /// <summary>The object at a path, made if it isn't there.</summary>
+    /// <summary>The object at a path below this one. Missing objects are created.</summary>
     public SketchObject At(string path)
     {
         var place = this;

@@ -1,15 +1,15 @@
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Where an element stands in the one around it.</summary>
+/// <summary>The position of a UI element within its parent.</summary>
 internal enum SketchPlace
 {
-    /// <summary>The next free place, in the order of the tree.</summary>
+    /// <summary>The next free place in the middle, in the order of the tree.</summary>
     Next,
 
-    /// <summary>Behind all else, over the whole area.</summary>
+    /// <summary>The whole area, behind all other elements.</summary>
     Back,
 
-    /// <summary>Over the whole area, in turn with others: a page.</summary>
+    /// <summary>The whole area, in front of the other elements: a page, of which only one is visible.</summary>
     Over,
     TopLeft,
     Top,

@@ -4,7 +4,7 @@ using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes every template that the program loads and nobody has made, so that every screen and game opens from the first day on.</summary>
+/// <summary>Generates placeholders for all templates that the program loads, so that every screen and game can be opened.</summary>
 public sealed class TemplateRecipes : IContentStep
 {
     public string Name => "templates";
@@ -17,21 +17,21 @@ public sealed class TemplateRecipes : IContentStep
 
     public void Run(ContentContext context)
     {
-        var book = new RecipeCatalog(context);
-        var rows = book.Keys.Rows
+        var catalog = new RecipeCatalog(context);
+        var rows = catalog.Keys.Rows
             .Where(static row => row is { AssetType: "objectTemplate", IsUsed: true })
             .DistinctBy(static row => row.Path)
             .ToDictionary(static row => row.Path, StringComparer.Ordinal);
-        var sketches = book.Layouts.Sketches(book.Keys).Where(static sketch => !sketch.IsScene).ToList();
-        // No class looks into the others: they may be as simple as they like.
+        var sketches = catalog.Layouts.Sketches(catalog.Keys).Where(static sketch => !sketch.IsScene).ToList();
+        // Templates without a layout class need no more than a root object.
         sketches.AddRange(rows.Keys.Except(sketches.Select(static sketch => sketch.Path)).Select(static path =>
             new Sketch(path, IsScene: false, [new SketchObject(path[(path.LastIndexOf('/') + 1)..])])));
-        // A book that has been written brings its own.
+        // Another step writes the templates of picture books from their text files.
         sketches.RemoveAll(sketch => sketch.Path.StartsWith(BookFile.TopicAssets, StringComparison.Ordinal)
             && context.Exists($"{BookFile.TopicFolder}/{sketch.Roots[0].Name}{BookFile.Ending}"));
         foreach (var sketch in sketches)
         {
-            var template = book.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null);
+            var template = catalog.WriteTemplate(sketch, rows.TryGetValue(sketch.Path, out var row) ? row : null);
             context.AddSource($"assets/{sketch.Path}.template.json", RecipeCatalog.Bytes(template));
         }
     }

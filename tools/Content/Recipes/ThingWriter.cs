@@ -7,14 +7,19 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Writes templates for world objects: their model if one exists, otherwise a picture card or a placeholder figure.</summary>
+/// <summary>Writes placeholder templates of world objects: with their model if one exists, otherwise with a picture card or a simple figure.</summary>
 internal sealed class ThingWriter(
     ContentContext context, ComponentKinds kinds, Controllers controllers, Colours colours, WordPictures pictures, Effects effects,
     Func<SketchObject, string, JObject> writeCanvas)
 {
-    /// <summary>The height of a drawn picture at its own scale, in metres.</summary>
+    /// <summary>The height of a picture at scale 1, in metres.</summary>
     private const float PictureHeight = 2.56f;
-    private const float UsualHeight = 0.8f;
+
+    /// <summary>The height of the picture of the sky at scale 1, in metres.</summary>
+    private const float SkyHeight = 7.84f;
+
+    /// <summary>The height of all kinds of content that are not listed, in metres.</summary>
+    private const float DefaultHeight = 0.8f;
 
     private static readonly string[] ModelFolders = ["Things", "Animals", "Scenery", "Props"];
 
@@ -43,49 +48,73 @@ internal sealed class ThingWriter(
     };
 
     private static readonly HashSet<string> Figures = ["character", "monster", "little creature"];
-    private static readonly HashSet<string> Walls = ["backdrop", "background", "stage", "game theme"];
-    private static readonly HashSet<string> Sparkling = ["particle effect", "firework burst", "firework dud", "spell effect"];
+    private static readonly HashSet<string> Backdrops = ["backdrop", "background", "stage", "game theme"];
+    private static readonly HashSet<string> ParticleEffects = ["particle effect", "firework burst", "firework dud", "spell effect"];
+    private static readonly HashSet<string> InvisibleContent = ["place", "invisible collider", "trigger volume", "camera rig"];
+    private static readonly HashSet<string> Shadows = ["shadow"];
 
+    /// <summary>The name endings of the components that hold a model's animation events.</summary>
     private static readonly string[] CueTables = ["FMODEventDict", "FXEventDict"];
 
     private string _template = "";
     private float _height;
 
+    /// <param name="sketch">The objects and components that the template must have.</param>
+    /// <param name="content">The kind of content, in the words of the key table.</param>
+    /// <param name="hint">The key table's description of the asset.</param>
     public JObject Write(Sketch sketch, string content = "", string? hint = null)
     {
         var root = sketch.Roots[0];
-        var isWall = Walls.Contains(content) && root.Children.Count == 0;
+        var isBackdrop = Backdrops.Contains(content) && root.Children.Count == 0;
         _template = sketch.Path;
-        _height = Walls.Contains(content) && !isWall ? UsualHeight : Heights.GetValueOrDefault(content, UsualHeight);
+        _height = Backdrops.Contains(content) && !isBackdrop ? DefaultHeight : Heights.GetValueOrDefault(content, DefaultHeight);
         if (context.Exists($"models/{root.Name}.figure.json"))
             return new JObject { ["name"] = root.Name, ["template"] = "Models/" + root.Name, ["components"] = Components(root) };
 
         var source = Object(root);
-        if (Sparkling.Contains(content) && !root.All.Any(static thing => thing.Is("particleSystem", "particleSystemRenderer")))
-            ((JArray)source["components"]!).Add(effects.Write(root.Name));
-        else if (Figures.Contains(content))
-            Add(source, Figure(root.Name));
-        // They take turns on one board, where a house must be no larger than a cat.
-        else if (content == "word figure")
-        {
-            ((JArray)source["components"]!).Add(new JObject { ["type"] = nameof(Animator), ["controller"] = PresentationOf(hint) });
-            Add(source, Card(root.Name, hint, isWall: false));
-        }
-        else if (content is not ("place" or "invisible collider" or "trigger volume" or "camera rig") && !Sparkling.Contains(content) && !root.All.Any(IsSeen))
-            Add(source, ModelOf(root.Name, hint) ?? Card(root.Name, hint, isWall));
-        var isSolidProp = !isWall && content != "place" && !Sparkling.Contains(content);
+        if (ParticleEffects.Contains(content))
+            AddParticles(source, root);
+        else
+            AddVisual(source, root, content, hint, isBackdrop);
+
+        var isSolid = !isBackdrop && content != "place" && !ParticleEffects.Contains(content);
         var hasCollider = root.All.Any(static thing => thing.Kinds.Exists(static kind => kind.Contains("ollider", StringComparison.Ordinal)));
         var hasSpriteOrText = root.All.Any(static thing => thing.Is("spriteRenderer", "worldText"));
-        if (isSolidProp && !hasCollider && !hasSpriteOrText)
+        if (isSolid && !hasCollider && !hasSpriteOrText)
             ((JArray)source["components"]!).Add(Collider(typeof(BoxCollider)));
         return source;
     }
 
-    private static bool IsSeen(SketchObject thing) => thing.Is("spriteRenderer", "meshRenderer", "meshFilter", "worldText", "textMesh", "canvas");
+    private void AddParticles(JObject source, SketchObject root)
+    {
+        if (!root.All.Any(static thing => thing.Is("particleSystem", "particleSystemRenderer")))
+            ((JArray)source["components"]!).Add(effects.Write(root.Name));
+    }
+
+    /// <summary>Adds a child that shows what the template stands for, unless the template has visible components already.</summary>
+    private void AddVisual(JObject source, SketchObject root, string content, string? hint, bool isBackdrop)
+    {
+        if (Figures.Contains(content))
+        {
+            Add(source, Figure(root.Name));
+        }
+        else if (content == "word figure")
+        {
+            ((JArray)source["components"]!).Add(new JObject { ["type"] = nameof(Animator), ["controller"] = PresentationOf(hint) });
+            // Always a card, because all word figures must have the same size.
+            Add(source, Card(root.Name, hint, isBackdrop: false));
+        }
+        else if (!InvisibleContent.Contains(content) && !root.All.Any(IsVisible))
+        {
+            Add(source, ModelOf(root.Name, hint) ?? Card(root.Name, hint, isBackdrop));
+        }
+    }
+
+    private static bool IsVisible(SketchObject thing) => thing.Is("spriteRenderer", "meshRenderer", "meshFilter", "worldText", "textMesh", "canvas");
 
     private JObject Object(SketchObject thing)
     {
-        // What stands in the world and has a canvas is a piece of interface from there on.
+        // A canvas in the world is a UI template of its own.
         if (thing.Is("canvas"))
             return writeCanvas(thing, _template);
         var source = new JObject { ["name"] = thing.Name, ["components"] = Components(thing) };
@@ -98,7 +127,7 @@ internal sealed class ThingWriter(
         return source;
     }
 
-    /// <summary>Hands hold things in front of the body, spots to stand on lie around it.</summary>
+    /// <summary>The position of a child: hands are in front of the body, and spots to stand on around it.</summary>
     private Vector3 PlaceOf(SketchObject thing)
     {
         var words = Names.Words(thing.Name);
@@ -107,7 +136,7 @@ internal sealed class ThingWriter(
             return new Vector3(index % 2 == 0 ? 0.3f : -0.3f, 0.55f, 0.2f) * _height;
         if (words.Contains("spot") || words.Contains("point") || words.Contains("position"))
             return new Vector3(index - thing.Parent.Children.Count / 2f, 0, 1.2f);
-        // Later ones stand a little nearer, so that none hides in another.
+        // Each visible child is a little nearer than the one before, so that none hides another.
         return thing.Is("worldText", "textMesh", "spriteRenderer", "meshRenderer") && thing.Parent.Parent == null
             ? new Vector3(0, _height / 2, -0.01f * index)
             : Vector3.Zero;
@@ -117,7 +146,7 @@ internal sealed class ThingWriter(
     {
         var types = kinds.TypesOf(thing.Kinds);
         var components = new JArray(types.Select(type => Component(thing, type)));
-        // The tables of sounds and effects bear the name of their model.
+        // The components with the animation events of a model begin with its name.
         foreach (var table in thing.Parent == null && types.Contains(typeof(Animator)) ? CueTables : [])
         {
             if (context.ComponentType(thing.Name + table) is { } cues)
@@ -149,8 +178,6 @@ internal sealed class ThingWriter(
         }
         return component;
     }
-
-    private static readonly HashSet<string> Shadows = ["shadow"];
 
     private void WriteText(JObject component, SketchObject thing)
     {
@@ -195,47 +222,50 @@ internal sealed class ThingWriter(
         return component;
     }
 
-    /// <summary>The first model that bears a word of the name or the hint, as a path below <c>content/models</c>.</summary>
-    public string? FindModel(string name, string? hint) =>
+    /// <summary>The first model that is named after a word of the name or the hint, as a path below <c>content/models</c>.</summary>
+    private string? FindModel(string name, string? hint) =>
         Names.Words(name).Concat(Names.Words(hint ?? "")).Select(static word => char.ToUpperInvariant(word[0]) + word[1..])
             .SelectMany(static word => ModelFolders.Select(folder => $"{folder}/{word}"))
             .FirstOrDefault(model => context.Exists($"models/{model}.model.json"));
-
-    /// <summary>The picture that stands for a name, if there is one.</summary>
-    public string? PictureOf(string name) => pictures.Find(name);
 
     private JObject? ModelOf(string name, string? hint)
     {
         if (FindModel(name, hint) is not { } model)
             return null;
         var material = new Models.ModelReader(context).MaterialOf(model);
-        // Things look along z, models without a rig the other way.
+        // World objects face along z, but models without a rig face the other way.
         return new JObject { ["name"] = "Model", ["rotation"] = new JArray(0, 180, 0), ["components"] = new JArray(Mesh("Models/" + model, material)) };
     }
 
-    private JObject Card(string name, string? hint, bool isWall)
+    /// <summary>An object that shows a picture.</summary>
+    private JObject Card(string name, string? hint, bool isBackdrop)
     {
-        var picture = isWall ? "Looks/Sky" : (hint == null || hint.Contains(' ') ? null : pictures.Match(hint) ?? LetterOf(hint))
-            ?? pictures.Find(name) ?? (hint == null ? null : pictures.Find(hint)) ?? LetterOf(name);
-        // The large picture of the sky has one pixel to a centimetre.
-        var scale = isWall ? _height / 7.84f : _height / PictureHeight;
-        var renderer = new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = picture };
-        if (isWall)
+        var scale = _height / (isBackdrop ? SkyHeight : PictureHeight);
+        var renderer = new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = isBackdrop ? "Looks/Sky" : FindPicture(name, hint) };
+        if (isBackdrop)
             renderer["sortingOrder"] = -100;
         else
             renderer["sharedMaterial"] = "Looks/Sticker";
-        // Things look along z; a picture is seen from behind it.
         return new JObject
         {
             ["name"] = "Card",
-            ["rotation"] = new JArray(0, isWall ? 0 : 180, 0),
-            ["position"] = Three(new Vector3(0, isWall ? 0 : _height / 2, 0)),
+            // World objects face along z, but sprites are visible from the other side.
+            ["rotation"] = new JArray(0, isBackdrop ? 0 : 180, 0),
+            ["position"] = Three(new Vector3(0, isBackdrop ? 0 : _height / 2, 0)),
             ["scale"] = MathF.Round(scale, 3),
             ["components"] = new JArray(renderer),
         };
     }
 
-    /// <summary>The controller that moves the card of a word as its thing would move.</summary>
+    private string FindPicture(string name, string? hint)
+    {
+        var isHintOneWord = hint != null && !hint.Contains(' ');
+        if (isHintOneWord)
+            return pictures.Match(hint!) ?? LetterOf(hint!);
+        return pictures.Find(name) ?? (hint == null ? null : pictures.Find(hint)) ?? LetterOf(name);
+    }
+
+    /// <summary>The animator controller that moves the card of a word in a way that suits the word.</summary>
     private string PresentationOf(string? word)
     {
         const string Folder = "Activities/AlphabetPhonics/Alphabet/";
@@ -246,29 +276,30 @@ internal sealed class ThingWriter(
 
     private static string LetterOf(string word) => "Looks/Letters/" + char.ToUpperInvariant(word[0]);
 
-    /// <summary>A bean that looks at you.</summary>
+    /// <summary>A simple figure in the shape of a bean, with eyes, hands and feet.</summary>
     private JObject Figure(string name)
     {
         var colour = colours.NameFor(name);
-        JObject Part(string part, string mesh, string paint, Vector3 place, Vector3 size) => new()
+        var figure = new JObject { ["name"] = "Bean", ["scale"] = _height };
+        AddBall("Body", colour, new Vector3(0, 0.5f, 0), new Vector3(0.66f, 1, 0.6f));
+        AddBall("Belly", "cream", new Vector3(0, 0.38f, 0.1f), new Vector3(0.44f, 0.56f, 0.44f));
+        foreach (var side in new[] { -1, 1 })
+        {
+            AddBall("Eye", "white", new Vector3(0.12f * side, 0.72f, 0.21f), new Vector3(0.17f, 0.2f, 0.14f));
+            AddBall("Pupil", "ink", new Vector3(0.115f * side, 0.72f, 0.275f), new Vector3(0.09f, 0.11f, 0.05f));
+            AddBall("Foot", colour, new Vector3(0.16f * side, 0.05f, 0.08f), new Vector3(0.22f, 0.12f, 0.3f));
+            AddBall("Hand", colour, new Vector3(0.35f * side, 0.45f, 0.08f), new Vector3(0.15f, 0.24f, 0.17f));
+        }
+
+        return figure;
+
+        void AddBall(string part, string paint, Vector3 place, Vector3 size) => Add(figure, new JObject
         {
             ["name"] = part,
             ["position"] = Three(place),
             ["scale"] = Three(size),
-            ["components"] = new JArray(Mesh(mesh, "Looks/Paint/" + paint)),
-        };
-        var figure = new JObject { ["name"] = "Bean", ["scale"] = _height };
-        Add(figure, Part("Body", "Shapes/Ball", colour, new Vector3(0, 0.5f, 0), new Vector3(0.66f, 1, 0.6f)));
-        Add(figure, Part("Belly", "Shapes/Ball", "cream", new Vector3(0, 0.38f, 0.1f), new Vector3(0.44f, 0.56f, 0.44f)));
-        foreach (var side in new[] { -1, 1 })
-        {
-            Add(figure, Part("Eye", "Shapes/Ball", "white", new Vector3(0.12f * side, 0.72f, 0.21f), new Vector3(0.17f, 0.2f, 0.14f)));
-            Add(figure, Part("Pupil", "Shapes/Ball", "ink", new Vector3(0.115f * side, 0.72f, 0.275f), new Vector3(0.09f, 0.11f, 0.05f)));
-            Add(figure, Part("Foot", "Shapes/Ball", colour, new Vector3(0.16f * side, 0.05f, 0.08f), new Vector3(0.22f, 0.12f, 0.3f)));
-            Add(figure, Part("Hand", "Shapes/Ball", colour, new Vector3(0.35f * side, 0.45f, 0.08f), new Vector3(0.15f, 0.24f, 0.17f)));
-        }
-
-        return figure;
+            ["components"] = new JArray(Mesh("Shapes/Ball", "Looks/Paint/" + paint)),
+        });
     }
 
     private static JObject Mesh(string mesh, string material) => new() { ["type"] = nameof(MeshRenderer), ["mesh"] = mesh, ["sharedMaterial"] = material };

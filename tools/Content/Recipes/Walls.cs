@@ -7,7 +7,7 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>What stands in the way in an area, seen from above.</summary>
+/// <summary>The obstacles on the ground of an area, seen from above.</summary>
 internal sealed class Walls
 {
     private const string File = "rules/walls.tsv";
@@ -20,7 +20,7 @@ internal sealed class Walls
     public Walls(ContentContext context)
     {
         _context = context;
-        // Width and depth; equal signs and a dash make the round ones.
+        // The width and depth of each model. A dash, read as 0, means that the obstacle is round.
         _sizes = context.ReadText(File).Split('\n').Where(static line => line.Length > 0 && line[0] != '#').Skip(1).Select(static line => line.Split('\t'))
             .ToDictionary(
                 static row => (row[0].Contains('/') ? "Models/" : Scenery) + row[0],
@@ -28,7 +28,7 @@ internal sealed class Walls
                 StringComparer.Ordinal);
     }
 
-    /// <summary>Notes a thing, or all that a template is made of.</summary>
+    /// <summary>Adds a model as an obstacle, or all models that a template consists of.</summary>
     public void Add(string template, Vector3 place, float yaw, float size)
     {
         if (_sizes.TryGetValue(template, out var wall))
@@ -50,11 +50,11 @@ internal sealed class Walls
         }
     }
 
-    /// <summary>Whether somebody has room there.</summary>
+    /// <summary>Whether there is no obstacle within a radius around a place.</summary>
     public bool IsFree(Vector3 place, float room) =>
         _walls.TrueForAll(wall => Vector2.Distance(wall.Place, new Vector2(place.X, place.Z)) > MathF.Max(wall.Half.X, wall.Half.Y) + room);
 
-    /// <summary>The holes that they make in the ground. Round ones have six corners, for few corners make few turns.</summary>
+    /// <summary>The holes that the obstacles cut into the navmesh. Round ones have only six corners, so that paths around them have few turns.</summary>
     public JArray Holes() => [.. _walls.Select(static wall =>
     {
         var corners = wall.IsRound

@@ -4,10 +4,10 @@ using System.IO;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>Finds the picture of a word among those that we have.</summary>
+/// <summary>Finds the picture of a word.</summary>
 internal sealed class WordPictures
 {
-    /// <summary>The pictures that the lessons show, and more that only decorate.</summary>
+    /// <summary>The folders with the pictures of the lessons' words, and with those that are only decoration.</summary>
     private static readonly string[] Folders = ["Activities/Common/Content/Pictures", "Looks/Things"];
 
     private readonly Dictionary<string, string> _byWord = new(StringComparer.OrdinalIgnoreCase);
@@ -39,7 +39,7 @@ internal sealed class WordPictures
         return null;
     }
 
-    /// <summary>The picture of exactly this word, or of one of many.</summary>
+    /// <summary>The picture of exactly this word or, for a plural, of its singular.</summary>
     public string? Match(string word) =>
         _byWord.GetValueOrDefault(word) ?? (word.EndsWith('s') ? _byWord.GetValueOrDefault(word[..^1]) : null);
 }
