@@ -17,8 +17,8 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Gallery;
 
-/// <summary>What every store of an account holds, with buttons that change it. Add "classroom" for the account of a teacher.</summary>
-/// <remarks>With <c>--backend local</c> it signs in there, else it shows a guest.</remarks>
+/// <summary>The data of an account, with buttons that change it. Add "classroom" for a teacher's account.</summary>
+/// <remarks>With <c>--backend local</c> the scene signs in to the local backend. Otherwise it shows a guest.</remarks>
 public sealed class Account : GalleryScene
 {
     private InterfaceStage _stage = null!;
@@ -67,8 +67,10 @@ public sealed class Account : GalleryScene
     {
         var service = Pellora.ClassroomService!;
         var classes = service.School.School?.Classes ?? [];
-        if (classes.Count > 0)
-            service.SwitchClass(classes[(classes.FindIndex(known => known.Id == service.SelectedClass?.Class.Id) + 1) % classes.Count]);
+        if (classes.Count == 0)
+            return;
+        var current = classes.FindIndex(known => known.Id == service.SelectedClass?.Class.Id);
+        service.SwitchClass(classes[(current + 1) % classes.Count]);
     }
 
     private static string[] World(WorldService world) =>
@@ -130,7 +132,7 @@ public sealed class Account : GalleryScene
     {
         if (!Pellora.Initialized)
         {
-            // A picture is taken after so many frames, however long the backend needs for its answers.
+            // A screenshot is taken after a fixed number of frames, which must leave the backend time to answer.
             Thread.Sleep(10);
             return;
         }

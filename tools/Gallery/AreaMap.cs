@@ -14,7 +14,7 @@ namespace Gallery;
 /// <summary>A top-down view of an area: its navmesh, its standing places and the paths to them from the first door. Unreachable places are red.</summary>
 internal sealed class AreaMap(AreaData area)
 {
-    private Scene _before = null!;
+    private Scene _previousScene = null!;
     private Scene _scene = null!;
 
     public Camera Camera { get; private set; } = null!;
@@ -29,9 +29,10 @@ internal sealed class AreaMap(AreaData area)
         var loading = Scenes.LoadAsync(area.SceneName);
         while (!loading.IsDone)
             yield return null;
-        // All that is added from here on goes with the area's scene.
-        _before = Scenes.Active;
-        Scenes.Active = _scene = loading.Scene!;
+        // Everything that is added from now on belongs to the area's scene, and is unloaded with it.
+        _previousScene = Scenes.Active;
+        _scene = loading.Scene!;
+        Scenes.Active = _scene;
         var ground = SceneObject.AllOf<WalkableGround>().Single();
         Shapes.Place(ground.Mesh.MakeDebugMesh(Navigation.AreaIndex("Area")), "#FFF3C4B0", Vector3.UnitY * 0.08f, Vector3.One, shader: "Unlit");
         LookDownOn(ground.Areas["Area"][0]);
@@ -41,13 +42,13 @@ internal sealed class AreaMap(AreaData area)
 
     public IEnumerable Close()
     {
-        Scenes.Active = _before;
+        Scenes.Active = _previousScene;
         var unloading = Scenes.UnloadAsync(_scene);
         while (!unloading.IsDone)
             yield return null;
     }
 
-    /// <summary>Lets a child walk from each door to each launcher, again and again.</summary>
+    /// <summary>Makes a child walk from each door to each launcher, over and over.</summary>
     public IEnumerator Walk()
     {
         var records = Records(area).Select(static named => named.Record).ToArray();
@@ -76,7 +77,7 @@ internal sealed class AreaMap(AreaData area)
         var middle = (least + most) / 2;
         var half = (most - least) / 2;
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
-        // Low, or the haze of the area would veil the map.
+        // Low enough that the area's fog does not hide the map.
         eye.Transform.Position = new Vector3(middle.X, 12, middle.Y);
         eye.Transform.Euler = new Vector3(90, 0, 0);
         Camera = eye.Add<Camera>();
@@ -91,16 +92,16 @@ internal sealed class AreaMap(AreaData area)
         Vector3? first = null;
         foreach (var (name, point) in Points().OrderByDescending(static point => point.Name == "exit"))
         {
-            var isThere = Navigation.NearestPoint(point, 1, -1, out var standing);
+            var isReachable = Navigation.NearestPoint(point, 1, -1, out var standing);
             first ??= standing;
-            isThere &= Navigation.FindPath(first.Value, standing, -1, path) && path.Status == NavPathStatus.Complete;
+            isReachable &= Navigation.FindPath(first.Value, standing, -1, path) && path.Status == NavPathStatus.Complete;
             foreach (var (from, to) in path.Corners.Zip(path.Corners.Skip(1)))
             {
                 var extent = new Vector3(size * 0.15f, 0.01f, Vector3.Distance(from, to));
                 Toys.AddBlock(null, (from + to) / 2 + Vector3.UnitY * 7, extent, "#5C9BE0").Transform.Forward = to - from;
             }
 
-            Toys.AddDisc(null, point + Vector3.UnitY * 8, size * 1.1f, isThere ? "#4FB04A" : "#E8374A");
+            Toys.AddDisc(null, point + Vector3.UnitY * 8, size * 1.1f, isReachable ? "#4FB04A" : "#E8374A");
             Picture.Label(name, point + new Vector3(0, 9, -size * 1.8f), size * 2).Transform.Euler = new Vector3(90, 0, 0);
         }
     }

@@ -11,7 +11,7 @@ using Tech.Engine;
 
 namespace Gallery;
 
-/// <summary>An area as a child finds it, through its own camera.</summary>
+/// <summary>An area through its default camera, with the objects that the program adds to its scene.</summary>
 internal sealed class AreaView
 {
     private Camera _camera = null!;
@@ -23,14 +23,14 @@ internal sealed class AreaView
         while (!loading.IsDone)
             yield return null;
         Scenes.Active = loading.Scene!;
-        Settle(area, loading.Scene!);
+        AddObjects(area, loading.Scene!);
         _camera = new SceneObject("Eye").Add<Camera>();
-        Aim(area);
+        PlaceCamera(area);
     }
 
-    private void Aim(AreaData area)
+    private void PlaceCamera(AreaData area)
     {
-        // Made only to be asked; it never gets to load anything.
+        // Created only to read its default camera, and deleted before it loads anything.
         var place = (Area)Activator.CreateInstance(area.ClassType!)!;
         var view = place.DefaultCamera;
         place.Delete();
@@ -41,8 +41,8 @@ internal sealed class AreaView
             : view.Position;
     }
 
-    /// <summary>Puts in what the program adds: launchers, things to tap, and a child at the first door.</summary>
-    private void Settle(AreaData area, Scene scene)
+    /// <summary>Adds activity launchers, learning objects, NPCs, and a child at the first door.</summary>
+    private void AddObjects(AreaData area, Scene scene)
     {
         foreach (var (_, record) in AreaMap.Records(area))
         {

@@ -7,7 +7,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>All areas of the world from above. A tap opens one in large, where a child walks; "areas-Kitchen" shows one through its own camera.</summary>
+/// <summary>All areas of the world from above. A tap enlarges one, in which a child walks. "areas-Kitchen" shows one through its default camera.</summary>
 public sealed class Areas(string area) : GalleryScene
 {
     private const int Columns = 5;
@@ -45,7 +45,8 @@ public sealed class Areas(string area) : GalleryScene
         stage.AddText("Tap an area to read its places and to see a child walk.", 226, -302, 660, 60);
         while (true)
         {
-            for (_chosen = null; _chosen == null;)
+            _chosen = null;
+            while (_chosen == null)
                 yield return null;
             foreach (var frame in ShowUntilTap(new AreaMap(_chosen), stage))
                 yield return frame;

@@ -36,7 +36,7 @@ public sealed class Axes : GalleryScene
         label.Transform.Euler = new Vector3(90, 180, 0);
     }
 
-    /// <summary>The handle shows which door is the mirrored one; the light falls on both in the same way.</summary>
+    /// <summary>Adds a door whose handle shows whether the door is mirrored. Both doors must be lit from the same side.</summary>
     private static void Door(Vector3 place, int side)
     {
         var door = new SceneObject("Door").Transform;

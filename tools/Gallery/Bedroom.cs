@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The child's own room in one view.</summary>
+/// <summary>The player's bedroom through its main camera, with the cost of drawing it.</summary>
 public sealed class Bedroom : GalleryScene
 {
     public override void Build()

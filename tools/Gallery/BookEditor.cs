@@ -11,8 +11,8 @@ using Path = System.IO.Path;
 
 namespace Gallery;
 
-/// <summary>The authoring tool of level books: speech bubbles and regions are dragged into place, and saved to the text of the book.</summary>
-public sealed class BookEditor : SpokenScene
+/// <summary>The editor of level books, in which speech bubbles and regions are dragged into place and saved to the book's text file.</summary>
+public sealed class BookEditor : LocalisedScene
 {
     private const float BookScale = 0.8f;
 

@@ -56,7 +56,7 @@ internal sealed class BookEditorHandle : ScriptComponent, IPointerDown, IDrag
     public void OnDragEnd(PointerEvent pointer)
     {
         Helper.Done();
-        _toolbar.ShowAnew();
+        _toolbar.Refresh();
     }
 
     protected override void Wake()

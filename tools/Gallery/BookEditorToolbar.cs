@@ -42,19 +42,19 @@ internal sealed class BookEditorToolbar : ScriptComponent
         _editor.LoadBooks(AssetMappings.TeachingCultureString);
     }
 
-    /// <summary>Makes an overlay the one that the buttons change.</summary>
+    /// <summary>Selects the overlay that the buttons change.</summary>
     public void Select(SceneObject overlay)
     {
         _editor.ToolbarMode = _editor.SpeechBubbles.Contains(overlay) ? BubbleMode : RegionMode;
         _selected = Overlays.IndexOf(overlay);
     }
 
-    /// <summary>Shows the spread anew, so that the texts of resized bubbles find their places.</summary>
-    public void ShowAnew() => _editor.Navigate(0);
+    /// <summary>Rebuilds the spread, which lays out the texts of resized bubbles.</summary>
+    public void Refresh() => _editor.Navigate(0);
 
     protected override void EachFrame()
     {
-        // Every change of the spread replaces the objects.
+        // Every change of the spread replaces the overlays, and with them their handles.
         foreach (var overlay in _editor.SpeechBubbles.Concat(_editor.Interactables))
         {
             var handle = overlay.Get<BookEditorHandle>() ?? overlay.Add<BookEditorHandle>();
@@ -65,7 +65,7 @@ internal sealed class BookEditorToolbar : ScriptComponent
     protected override void PaintGui()
     {
         PaintNavigation();
-        PaintChanges();
+        PaintEditing();
     }
 
     private void PaintNavigation()
@@ -88,7 +88,7 @@ internal sealed class BookEditorToolbar : ScriptComponent
         _editor.SetDirtyAndSaveAssets();
     }
 
-    private void PaintChanges()
+    private void PaintEditing()
     {
         _x = Margin;
         var y = Window.Height - Margin - RowHeight;
@@ -136,7 +136,7 @@ internal sealed class BookEditorToolbar : ScriptComponent
         _selected = Overlays.Count - 1;
     }
 
-    /// <summary>A region needs a recorded word, which the usual name of a new one is not.</summary>
+    /// <summary>Adds a region and names it after a recorded word, which every region needs.</summary>
     private void AddRegion()
     {
         _editor.AddNewInteractable();
@@ -159,7 +159,7 @@ internal sealed class BookEditorToolbar : ScriptComponent
     {
         _editor.SaveAll();
         bubble.Direction = (SpeechBubbleDirection)(((int)bubble.Direction + 1) % Enum.GetValues<SpeechBubbleDirection>().Length);
-        ShowAnew();
+        Refresh();
     }
 
     private void Turn(int direction)

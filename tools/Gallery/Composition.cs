@@ -4,7 +4,7 @@ using Canvas = Tech.Engine.GameCanvas;
 
 namespace Gallery;
 
-/// <summary>A screen twice as wide as high, with marks that the last camera's steps draw: each lies over those with fewer dots.</summary>
+/// <summary>Marks that the final camera draws before, after and over the interface, on a wide screen. Each must cover those with fewer dots.</summary>
 public sealed class Composition : ProgramScene
 {
     private static readonly Vector2 Middle = new(760, 560);
@@ -13,13 +13,13 @@ public sealed class Composition : ProgramScene
     {
         Canvas.IsFullScreen = true;
         Window.Resize(2000, 1000);
-        var last = FinalCamera.Instance!;
+        var camera = FinalCamera.Instance!;
         var before = Mark("#E8637A", 1);
         var after = Mark("#8FD15F", 3);
         var over = Mark("#B79CF2", 4);
-        last.PreRender += () => Draw(before, 0);
-        last.PostRender += () => Draw(after, 2);
-        last.OverlayRender += () => Draw(over, 3);
+        camera.PreRender += () => Draw(before, 0);
+        camera.PostRender += () => Draw(after, 2);
+        camera.OverlayRender += () => Draw(over, 3);
 
         var plate = Stage.AddImage("Interface", 0, 0, 250, 250, new Sprite(Mark("#FFC94D", 2)));
         Canvas.ParentToCanvas(plate.Transform, parentToMainContainer: true, worldPositionStays: false);
@@ -35,7 +35,7 @@ public sealed class Composition : ProgramScene
             canvas.DrawCircle(160 + (i - (dots - 1) / 2f) * 50, 240, 16, dot);
     });
 
-    /// <summary>Into the picture of the frame, a step further to the right for each place.</summary>
+    /// <summary>Draws a mark into the frame, further to the right for each place.</summary>
     private static void Draw(Texture mark, int place)
     {
         Gpu.Target = Canvas.RenderTexture;

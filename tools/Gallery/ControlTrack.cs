@@ -2,5 +2,5 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A track whose clips steer the timeline itself.</summary>
+/// <summary>A track whose clips control the timeline itself.</summary>
 internal sealed class ControlTrack : TimelineTrack;

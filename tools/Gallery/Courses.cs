@@ -7,15 +7,16 @@ using Client.TeacherPlatform.Levels;
 using GameEngine;
 using Tech.Engine;
 using Velmont.Curriculum.Data.Objects;
+using WrenfoldTools;
 
 namespace Gallery;
 
-/// <summary>Shows the four courses, the levels of one, and a lesson. Tap a course or level to open it, or the lesson's title for the next lesson.</summary>
-public sealed class Courses : SpokenScene
+/// <summary>The four courses, the levels of one, and a lesson. Tap a course or level to open it, or the lesson's title for the next lesson.</summary>
+public sealed class Courses : LocalisedScene
 {
     private const float Top = 340;
 
-    private Page _page = null!;
+    private EmptyScope _page = null!;
 
     protected override IEnumerator Show()
     {
@@ -30,7 +31,7 @@ public sealed class Courses : SpokenScene
     private void Open(CurriculumCourse course, Level? open = null, int number = 0)
     {
         _page?.Delete();
-        _page = new Page();
+        _page = new EmptyScope();
         foreach (var (place, other) in CollectionManager.CourseCollection.Index())
             AddCard(-478, Top - 90 - place * 172, 166, 164, other.Icon, other.DisplayName!, 21, other == course).Clicked += () => Open(other);
         Level[] levels = [.. course.Levels.SelectMany(Leaves)];
@@ -96,12 +97,4 @@ public sealed class Courses : SpokenScene
 
     private void Fill(UiImage image, CurriculumIcon icon) =>
         CurriculumAssetMap.LoadAssets<CurriculumIconAssetMapping, IconAssets>(icon, _page).Arrived += assets => image.Sprite = assets.Value.Sprite;
-
-    /// <summary>Owns what is on the screen.</summary>
-    private sealed class Page() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
-    }
 }

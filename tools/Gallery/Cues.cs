@@ -11,7 +11,7 @@ using SoundKeys = Client.FMOD.Banks.Master_Bank;
 
 namespace Gallery;
 
-/// <summary>Children on the plaza at work and at play: each move has its sound, its sparks and its face.</summary>
+/// <summary>Children whose animation events trigger sounds, particle effects and faces.</summary>
 public sealed class Cues : GalleryScene
 {
     private static readonly (string State, float X, float Yaw)[] Children =

@@ -7,8 +7,8 @@ using Selector = Client.Screens.Common.CultureSelector;
 
 namespace Gallery;
 
-/// <summary>The choice of languages, which the button in the middle opens again once it is closed.</summary>
-public sealed class CultureSelector : SpokenScene
+/// <summary>The language selector, which the button in the middle opens again after it was closed.</summary>
+public sealed class CultureSelector : LocalisedScene
 {
     protected override IEnumerator Show()
     {

@@ -13,7 +13,7 @@ namespace Gallery;
 /// <summary>Texts in some of the named styles, which turn from English to Thai and back every two seconds. The name at the top stays as it is.</summary>
 public sealed class DashboardText : GalleryScene
 {
-    private const int Pause = 2000;
+    private const int PauseMilliseconds = 2000;
 
     private static readonly Dictionary<Language, string> Tables = new()
     {
@@ -35,7 +35,7 @@ public sealed class DashboardText : GalleryScene
 
     private InterfaceStage _stage = null!;
 
-    /// <summary>In Thai. After 1 second and after 5 it is English.</summary>
+    /// <summary>A time at which the texts are in Thai. After 1 and 5 seconds they are in English.</summary>
     public override float ShotAfter => 3;
 
     public override void Build()
@@ -70,7 +70,7 @@ public sealed class DashboardText : GalleryScene
     {
         while (true)
         {
-            yield return Pause;
+            yield return PauseMilliseconds;
             yield return LocalisationManager.SetLanguageAndLoad(
                 LocalisationManager.Language == Language.English ? Language.Thai : Language.English, setByUser: false);
         }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Gallery;
 
-/// <summary>One figure from near: "figure-Squirrel" looks around, speaks and blinks.</summary>
+/// <summary>A figure from several sides, speaking and blinking, as in "figure-Squirrel".</summary>
 public sealed class Figure(string name) : GalleryScene
 {
     private static readonly (string Pose, float Yaw)[] Views =

@@ -4,14 +4,14 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Calls a scene back in every frame.</summary>
+/// <summary>Runs the code of a gallery scene in every frame.</summary>
 internal sealed class FrameCall : ScriptComponent
 {
     private Action? _call;
 
     public static void Add(Action call) => new SceneObject("Frames").Add<FrameCall>()._call = call;
 
-    /// <summary>Takes one step a frame, for as long as the scene lasts that is active now.</summary>
+    /// <summary>Runs a routine, one step in each frame, until the scene is unloaded that is active now.</summary>
     public static void Run(IEnumerator steps) => new SceneObject("Steps").Add<FrameCall>().StartRoutine(steps);
 
     protected override void EachFrame() => _call?.Invoke();

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A camera finds its own distance so that a group fills 0.58 of the picture, which the white lines mark: "framing", "framing-5".</summary>
+/// <summary>A camera that chooses its distance so that a group fills the area between the white lines. "framing-5" shows five children.</summary>
 public sealed class Framing(string children) : GalleryScene
 {
     private const float FieldOfView = 35;
@@ -26,7 +26,7 @@ public sealed class Framing(string children) : GalleryScene
         for (var i = 0; i < count; i++)
         {
             var place = new Vector3((i - (count - 1) / 2f) * 0.95f, 0, i % 2 * 0.5f);
-            var child = SoftFigure.Kid(Moves.Library.Rig("Kid"), shirts[i % shirts.Length]).Place("Child", place, yaw: 180 - (i - (count - 1) / 2f) * 12);
+            var child = SoftFigure.Kid(AnimationSources.Library.Rig("Kid"), shirts[i % shirts.Length]).Place("Child", place, yaw: 180 - (i - (count - 1) / 2f) * 12);
             var animator = child.Add<Animator>();
             animator.Controller = ContentPack.Load<AnimatorAsset>("World/Physicals/Actors/Player/StudentAnimController");
             animator.Play(states[i % states.Length]);

@@ -4,10 +4,10 @@ using Canvas = Tech.Engine.GameCanvas;
 
 namespace Gallery;
 
-/// <summary>The canvas on a screen of other proportions: whatever the window's size, the view stays whole between black bars.</summary>
+/// <summary>The canvas on a screen with another aspect ratio, where black bars must fill the rest of the window.</summary>
 public sealed class GameCanvas : ProgramScene
 {
-    private const float Tile = 132;
+    private const float CornerSize = 132;
 
     protected override void Fill()
     {
@@ -15,9 +15,9 @@ public sealed class GameCanvas : ProgramScene
         var colours = new[] { "#E8637A", "#5CC8F5", "#B79CF2", "#8FD15F" };
         for (var i = 0; i < 4; i++)
         {
-            // Right in the corners, where a view that is cut off or stretched shows first.
+            // The corners show at once whether the view is cropped or stretched.
             var corner = new Vector2(i % 2, i / 2);
-            var plate = Stage.AddImage("Corner", 0, 0, Tile, Tile, InterfaceStage.Plate(colours[i]));
+            var plate = Stage.AddImage("Corner", 0, 0, CornerSize, CornerSize, InterfaceStage.Plate(colours[i]));
             Canvas.ParentToCanvas(plate.Transform, parentToMainContainer: true, worldPositionStays: false);
             plate.Kind = UiImageKind.Sliced;
             plate.UiRect.AnchorMin = plate.UiRect.AnchorMax = plate.UiRect.Pivot = corner;

@@ -4,7 +4,7 @@ using Client.Areas;
 
 namespace Gallery;
 
-/// <summary>One area from above, as in "ground-Kitchen", with a child that walks from its doors to its launchers.</summary>
+/// <summary>The navmesh of an area from above, as in "ground-Kitchen", with a child that walks from its doors to its launchers.</summary>
 public sealed class Ground(string area) : GalleryScene
 {
     public Ground() : this(nameof(World))

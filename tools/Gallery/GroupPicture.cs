@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A camera in the village, and friends who are placed as the camera sees them.</summary>
+/// <summary>A camera in the village, and characters whose positions are relative to it.</summary>
 internal sealed class GroupPicture
 {
     private readonly Vector3 _eye;
@@ -22,7 +22,7 @@ internal sealed class GroupPicture
         camera.Add<Meter>();
     }
 
-    /// <summary>Loads the village without the named objects.</summary>
+    /// <summary>Loads the scene of the village, and hides the named objects.</summary>
     public static void LoadVillage(params string[] without)
     {
         var loading = Scenes.LoadAsync("World");
@@ -37,12 +37,13 @@ internal sealed class GroupPicture
         }
     }
 
-    /// <param name="number">Which of the gallery's children it is.</param>
-    /// <param name="right">Metres to the right of the picture's middle.</param>
-    /// <param name="distance">Metres from the camera.</param>
-    /// <param name="yaw">Degrees that the child turns away from the camera.</param>
-    /// <param name="state">What the child does.</param>
-    /// <param name="moment">The point of that animation, from 0 to 1.</param>
+    /// <summary>Adds a child in one of the outfits of the scene <see cref="Kid"/>.</summary>
+    /// <param name="number">The index of the outfit.</param>
+    /// <param name="right">The distance to the right from the middle of the picture, in metres.</param>
+    /// <param name="distance">The distance from the camera, in metres.</param>
+    /// <param name="yaw">The angle by which the child turns away from the camera, in degrees.</param>
+    /// <param name="state">The state of the child's animator.</param>
+    /// <param name="moment">The normalised time of the animation, from 0 to 1.</param>
     public void AddChild(int number, float right, float distance, float yaw, string state, float moment)
     {
         var child = Add("World/Physicals/Actors/Kid", right, distance, yaw);
@@ -50,7 +51,7 @@ internal sealed class GroupPicture
         child.Get<Animator>()!.Play(state, 0, moment);
     }
 
-    /// <summary>An animal that waves.</summary>
+    /// <summary>Adds an animal that waves.</summary>
     public void AddAnimal(string name, float right, float distance, float yaw) =>
         Add("World/Physicals/Actors/" + name, right, distance, yaw).Get<Animator>()!.Play("Wave", 0, 0.3f);
 

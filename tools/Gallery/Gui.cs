@@ -24,11 +24,11 @@ public sealed class Gui : GalleryScene
         Show();
         new SceneObject("menu").Add<Menu>();
 
-        // The first tap comes before anything is there. Then one on the menu, where it lies over the game's button, and one beside it.
+        // Two taps on a button of the menu, of which the first comes before anything has been drawn, and one on the game's button beside it.
         InputFeed.Tap(new Vector2(420, 784 - 235));
         InputFeed.Tap(new Vector2(420, 784 - 235));
         InputFeed.Tap(new Vector2(700, 784 - 330));
-        // Then a name into the text field.
+        // Selects the text field and types a name.
         InputFeed.Tap(new Vector2(420, 784 - 385));
         InputFeed.Type("Robin");
     }

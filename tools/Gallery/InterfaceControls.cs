@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Controls to try out: button, toggles, slider, a list with its scroll bar, and an open drop-down.</summary>
+/// <summary>The engine's UI controls: a button, toggles, a slider, a list with a scroll bar, and an open dropdown.</summary>
 public sealed class InterfaceControls : GalleryScene
 {
     private static readonly string[] Courses =
@@ -23,7 +23,7 @@ public sealed class InterfaceControls : GalleryScene
         AddToggles();
         AddSlider();
         AddList();
-        // The second one has no room below, so its list opens above it.
+        // There is no room below the second dropdown, so its list must open above it.
         AddDropdown(20, 300, 1);
         AddDropdown(380, -310, 7).Open();
     }

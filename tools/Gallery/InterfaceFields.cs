@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Input fields: one for each language, and every state that a field can be in.</summary>
+/// <summary>Input fields with texts in all languages, and in all states.</summary>
 public sealed class InterfaceFields : GalleryScene
 {
     private static readonly string[] Names =
@@ -25,7 +25,7 @@ public sealed class InterfaceFields : GalleryScene
         var place = Field(0, 6, "");
         place.Text = "This sentence is longer than its field, so it moves with the caret";
         place.Activate();
-        // The last word gets selected, as somebody at the keys would do it.
+        // Selects the last word with the keyboard.
         InputFeed.Key(Key.End);
         InputFeed.Key(Key.Left, held: Key.LeftShift);
         for (var i = 0; i < 4; i++)

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Every way in which an image fills its rectangle.</summary>
+/// <summary>All ways in which an image can fill its rectangle.</summary>
 public sealed class InterfaceImages : GalleryScene
 {
     private InterfaceStage _stage = null!;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Masks that are turned, round, and inside each other; the button that is cut off takes no tap.</summary>
+/// <summary>Rotated, round and nested masks, and a button that takes no taps where a mask hides it.</summary>
 public sealed class InterfaceMasks : GalleryScene
 {
     public override float ShotAfter => 1;
@@ -17,7 +17,7 @@ public sealed class InterfaceMasks : GalleryScene
 
         var turned = Mask(stage.AddImage("turned", -350, 130, 220, 220, null));
         turned.Transform.LocalEuler = new Vector3(0, 0, 45);
-        Upright(stage.AddImage("face", 0, 0, 300, 300, face, turned.Transform));
+        stage.AddImage("face", 0, 0, 300, 300, face, turned.Transform).Transform.Euler = Vector3.Zero;
         stage.AddText("a block turned by 45°", -350, -70, 300, 40);
 
         var round = Mask(stage.AddImage("round", 0, 130, 260, 260, face));
@@ -43,8 +43,7 @@ public sealed class InterfaceMasks : GalleryScene
         var taps = 0;
         button.SceneObject.Add<UiButton>().Clicked += () => count.Text = $"taps: {++taps} (three tries, of which one was on the visible half)";
 
-        // The button reaches from x = 426 to 726, and is seen up to 576.
-        // Until the first picture is drawn nothing can be hit.
+        // The button extends from x = 426 to 726, and is visible up to 576. The first tap only waits for the first frame.
         InputFeed.Tap(Vector2.Zero);
         InputFeed.Tap(new Vector2(500, 212));
         InputFeed.Tap(new Vector2(620, 212));
@@ -56,8 +55,6 @@ public sealed class InterfaceMasks : GalleryScene
         image.SceneObject.Add<UiMask>();
         return image;
     }
-
-    private static void Upright(UiImage image) => image.Transform.Euler = Vector3.Zero;
 
     private static void AddDots(InterfaceStage stage, Texture dots, Transform parent)
     {

@@ -2,18 +2,16 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Shows one canvas through both projections, in half a window each; no pixel may differ.</summary>
+/// <summary>The same canvas in orthographic and in perspective projection, side by side. Both must look alike.</summary>
 public sealed class InterfacePerspective : GalleryScene
 {
     public override void Build()
     {
-        var straight = Panel(0);
-        straight.Camera.Orthographic = true;
-        var deep = Panel(0.5f);
-        deep.Camera.Orthographic = false;
+        AddPanel(0).Camera.Orthographic = true;
+        AddPanel(0.5f).Camera.Orthographic = false;
     }
 
-    private static InterfaceStage Panel(float left)
+    private static InterfaceStage AddPanel(float left)
     {
         var stage = new InterfaceStage(left > 0 ? "#E3F4DA" : "#DDF1FB");
         stage.Camera.Viewport = new Rect(left, 0, 0.5f, 1);

@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>A canvas of 1152 x 784 before a camera of its own, and small pictures to put on it.</summary>
+/// <summary>A canvas of 1152 x 784 with its own camera, and sprites for the elements on it.</summary>
 internal sealed class InterfaceStage
 {
     public static readonly Color Ink = Color.FromHex("#3A4A6B");
@@ -28,7 +28,7 @@ internal sealed class InterfaceStage
         new SceneObject("EventSystem").Add<UiDispatcher>();
     }
 
-    /// <summary>Takes a canvas that is there already.</summary>
+    /// <summary>Uses an existing canvas.</summary>
     public InterfaceStage(UiCanvas canvas)
     {
         Canvas = canvas;
@@ -39,7 +39,7 @@ internal sealed class InterfaceStage
 
     public UiCanvas Canvas { get; }
 
-    /// <summary>Adds an element with its middle at a point measured from the middle of its parent.</summary>
+    /// <summary>Adds an element. Its position is that of its middle, relative to the middle of its parent.</summary>
     public T Add<T>(string name, float x, float y, float width, float height, Transform? parent = null) where T : Component, new()
     {
         var thing = new SceneObject(name);
@@ -68,7 +68,7 @@ internal sealed class InterfaceStage
         return label;
     }
 
-    /// <summary>A soft plate that stands on a lip of a darker shade, to be stretched.</summary>
+    /// <summary>A rounded rectangle with a darker lower edge, for sliced images.</summary>
     public static Sprite Plate(string color, int radius = 28)
     {
         const int Lip = 8;
@@ -84,7 +84,7 @@ internal sealed class InterfaceStage
         return new Sprite(texture, new Rect(0, 0, size, size + Lip), new Vector2(0.5f), 100, new Vector4(radius, radius + Lip, radius, radius));
     }
 
-    /// <summary>A round yellow face that looks to its right, so that a mirrored one is told from it.</summary>
+    /// <summary>A round yellow face that looks to one side, so that a mirrored one looks different.</summary>
     public static Sprite Face() => new(Picture.Draw(128, 128, static canvas =>
     {
         using var skin = Picture.Paint("#FFC94D");
@@ -105,7 +105,7 @@ internal sealed class InterfaceStage
         canvas.DrawArc(new SKRect(63, 58, 95, 90), 15, 150, false, ink);
     }));
 
-    /// <summary>Dots that repeat without a seam.</summary>
+    /// <summary>A pattern of dots that can be tiled.</summary>
     public static Texture Dots() => Picture.Draw(32, 32, static canvas =>
     {
         using var dot = Picture.Paint("#E8637A");

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Twelve sprites in a grid without any canvas. One was dragged away and stays there.</summary>
+/// <summary>A layout grid of sprites in the world, without a canvas. A sprite that was moved away keeps its position.</summary>
 public sealed class InterfaceWorldGrid : GalleryScene
 {
     public override void Build()

@@ -7,15 +7,15 @@ using Icons = Client.Screens.LoadingIcons.LoadingIcons;
 
 namespace Gallery;
 
-/// <summary>The three signs of loading, the loading screen, and how a sign-in goes.</summary>
-public sealed class LoadingIcons : SpokenScene
+/// <summary>The loading screen, the three loading icons, and the indicator for each state of a sign-in.</summary>
+public sealed class LoadingIcons : LocalisedScene
 {
     protected override IEnumerator Show()
     {
         var screen = Client.Screens.LoadingScreen.LoadingScreen.Overlay(showLogo: true);
         yield return screen;
         var container = Tech.Engine.GameCanvas.Canvas.SceneObject.Find("Main Container")!.Transform;
-        screen.Value.BottomText = Strings();
+        screen.Value.BottomText = Client.Localisation.Strings.LoadingScreen.LoadingUserData;
         container.Children[0].SetParent(Cell(0, 0, 2), keepWorld: false);
 
         yield return Icons.Instance.Load();
@@ -38,7 +38,5 @@ public sealed class LoadingIcons : SpokenScene
             indicator.SceneObject.Get<UiRect>()!.AnchoredPosition = new System.Numerics.Vector2(-420 + 120 * (int)state, 0);
             indicator.Display(state);
         }
-
-        static string Strings() => Client.Localisation.Strings.LoadingScreen.LoadingUserData;
     }
 }

@@ -3,15 +3,18 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Says once what the picture costs to draw, beside what a view may cost.</summary>
+/// <summary>Prints the triangles and draw calls of a scene once, beside the limits for a view.</summary>
 internal sealed class Meter : ScriptComponent
 {
+    private const int FirstMeasuredFrame = 20;
+
     private int _frames;
 
     protected override void EachFrame()
     {
-        // On the way to a picture, most frames draw nothing.
-        if (++_frames < 20 || FrameStats.Triangles == 0)
+        _frames++;
+        // Before a screenshot, most frames are not rendered.
+        if (_frames < FirstMeasuredFrame || FrameStats.Triangles == 0)
             return;
         Console.Error.WriteLine($"{FrameStats.Triangles} of 40000 triangles, {FrameStats.Draws} of 200 draws");
         Enabled = false;

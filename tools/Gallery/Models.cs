@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The animals, from before and from the side.</summary>
+/// <summary>The animals from the front and from the side.</summary>
 public sealed class Models : GalleryScene
 {
     private static readonly string[] Animals = ["Squirrel", "Mole", "Otter", "Bulldog", "Bat", "Robot", "Stork", "Cat", "Dog"];
@@ -18,11 +18,11 @@ public sealed class Models : GalleryScene
         }
     }
 
-    /// <summary>A model in a pose of its rig.</summary>
+    /// <summary>Adds a model in a pose of its rig.</summary>
     internal static SceneObject Place(string name, string pose, Vector3 place, float yaw)
     {
         var figure = ContentPack.Load<ObjectTemplate>("Models/" + name)!.Instantiate(place, Rotations.FromEuler(0, yaw, 0));
-        new PoseBlend(figure.Add<Animator>(), new PoseInput(Moves.Clip(name, pose))) { Runs = false }.Evaluate(0);
+        new PoseBlend(figure.Add<Animator>(), new PoseInput(AnimationSources.Clip(name, pose))) { Runs = false }.Evaluate(0);
         return figure;
     }
 }

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The burst of the mushroom collector's celebration with 10 mushrooms, 5 and 3. Type another number and press the button to see it again.</summary>
+/// <summary>The celebration of the mushroom game for any number of mushrooms, which the button starts again.</summary>
 public sealed class MushroomBursts : GalleryScene
 {
     public override float ShotAfter => 1.4f;
@@ -30,7 +30,7 @@ public sealed class MushroomBursts : GalleryScene
         tester.SceneObject.Add<Presser>().Button = button;
     }
 
-    /// <summary>Presses the button once, when the tester has begun to listen.</summary>
+    /// <summary>Presses the button once, after the tester has registered its handler.</summary>
     private sealed class Presser : ScriptComponent
     {
         public UiButton Button { get; set; } = null!;

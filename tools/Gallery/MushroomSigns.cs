@@ -10,13 +10,13 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The signs of the mushroom collector for each form of a question and an answer, as the game's camera sees them.</summary>
+/// <summary>The signs of the mushroom game for all kinds of questions and answers, from the angle of the game's camera.</summary>
 public sealed class MushroomSigns : GalleryScene
 {
     private const string Word = "mushroom";
     private const string Sentence = "I can see a mushroom.";
 
-    /// <summary>How the squirrel's hand turns the signs that it holds up.</summary>
+    /// <summary>The rotation of a sign in the squirrel's hand.</summary>
     private static readonly Quaternion Hand = Rotations.FromEuler(3.5f, 266.6f, 75.2f);
 
     public override void Build()

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>Textures and labels that gallery scenes draw for themselves.</summary>
+/// <summary>Creates textures, text labels and cameras for gallery scenes.</summary>
 internal static class Picture
 {
     public static Texture Draw(int width, int height, Action<SKCanvas> paint, string name = "Picture")
@@ -19,7 +19,7 @@ internal static class Picture
 
     public static SKPaint Paint(string colour) => new() { Color = SKColor.Parse(colour), IsAntialias = true };
 
-    /// <summary>A soft white disc, for shadows and sparks.</summary>
+    /// <summary>A white disc with a soft edge, for shadows and sparks.</summary>
     public static Texture Glow() => Draw(64, 64, static canvas =>
     {
         using var shade = SKShader.CreateRadialGradient(new SKPoint(32, 32), 32, [SKColors.White, SKColors.White.WithAlpha(0)], SKShaderTileMode.Clamp);
@@ -27,7 +27,10 @@ internal static class Picture
         canvas.DrawRect(0, 0, 64, 64, paint);
     });
 
-    /// <summary>Puts a line of text into the world, as high as given in metres.</summary>
+    /// <summary>Adds a line of text to the world.</summary>
+    /// <param name="text">The text.</param>
+    /// <param name="place">The position of the label's middle.</param>
+    /// <param name="height">The height of the line in metres.</param>
     public static SpriteRenderer Label(string text, Vector3 place, float height, string colour = "#3A4A6B", int order = 100)
     {
         using var font = new SKFont(SKTypeface.FromFamilyName("DejaVu Sans", SKFontStyle.Bold), 40) { Edging = SKFontEdging.Antialias };
@@ -42,7 +45,10 @@ internal static class Picture
         return renderer;
     }
 
-    /// <summary>A camera that looks along z at a plane so many metres high.</summary>
+    /// <summary>Adds an orthographic main camera that looks along z.</summary>
+    /// <param name="height">The height of the visible area in metres.</param>
+    /// <param name="clear">How the camera clears the frame.</param>
+    /// <param name="background">The background colour.</param>
     public static Camera FlatCamera(float height, CameraClear clear = CameraClear.Color, string background = "#EAF4FC")
     {
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };

@@ -2,14 +2,14 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The heart of the world, with as many friends on it as a view must bear: the picture of the project's README.</summary>
+/// <summary>The middle of the village with many characters: the picture of the project's README.</summary>
 public sealed class Plaza : GalleryScene
 {
     public override float ShotAfter => 0.5f;
 
     public override void Build()
     {
-        // Twice the size of the picture, so that all edges are smooth when it is reduced.
+        // Twice the size of the final picture, which gets smooth edges when it is reduced.
         Window.Resize(2304, 1568);
         GroupPicture.LoadVillage();
         var picture = new GroupPicture(new(-4.6f, 1.95f, 3.6f), new(-0.5f, 0.55f, 14), 40);

@@ -8,12 +8,12 @@ using Tech.Flow;
 
 namespace Gallery;
 
-/// <summary>Messages and questions in each design.</summary>
-public sealed class Popups : SpokenScene
+/// <summary>The message and confirmation popups in each design.</summary>
+public sealed class Popups : LocalisedScene
 {
     protected override IEnumerator Show()
     {
-        // Cells come first: what is shown later stands before them.
+        // All cells are created first, because later elements are drawn in front of earlier ones.
         var cells = Enumerable.Range(0, 11).Select(number => Cell(number % 4, number / 4, 4)).ToArray();
         var container = Tech.Engine.GameCanvas.Canvas.SceneObject.Find("Main Container")!.Transform;
         Action[] popups =

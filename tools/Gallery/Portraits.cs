@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The icons of animals and clothes and the pictures of words that are drawn from models.</summary>
+/// <summary>The icons of animals and clothes, and the pictures of words, that are rendered from models.</summary>
 public sealed class Portraits : GalleryScene
 {
     private const int Columns = 12;

@@ -6,15 +6,14 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The key poses of a rig, each with its name: "poses-Kid", and "poses-Kid-2" for the second page.</summary>
+/// <summary>The key poses of a rig with their names: "poses-Kid" is the first page, and "poses-Kid-2" the second one.</summary>
 public sealed class Poses(string name) : GalleryScene
 {
     private const int PageSize = 40;
+    private const float ColumnWidth = 1.25f;
 
-    private const float Column = 1.25f;
-
-    /// <summary>The height of a figure that jumps, and its name.</summary>
-    private const float Row = 1.75f;
+    /// <summary>The height of a jumping figure with its name.</summary>
+    private const float RowHeight = 1.75f;
 
     public override float ShotAfter => 0.05f;
 
@@ -22,20 +21,20 @@ public sealed class Poses(string name) : GalleryScene
     {
         var words = name.Split('-');
         var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
-        var source = Moves.Library.Rig(words[0]);
+        var source = AnimationSources.Library.Rig(words[0]);
         var actor = new RigFigure(source);
         var names = source.PoseNames.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = (int)MathF.Ceiling(MathF.Sqrt(names.Length * 1.9f));
         var rows = (names.Length + columns - 1) / columns;
-        var height = Math.Max(rows * Row, columns * Column * 784 / 1152);
+        var height = Math.Max(rows * RowHeight, columns * ColumnWidth * 784 / 1152);
         Picture.FlatCamera(height);
         for (var i = 0; i < names.Length; i++)
         {
-            var place = new Vector3((i % columns - (columns - 1) / 2f) * Column, (rows / 2f - 1 - i / columns) * Row + 0.25f, 0);
+            var place = new Vector3((i % columns - (columns - 1) / 2f) * ColumnWidth, (rows / 2f - 1 - i / columns) * RowHeight + 0.25f, 0);
             var figure = actor.Place(names[i], place, yaw: 180 - 18);
             var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
             animator.Controller = null;
-            new PoseBlend(animator, new PoseInput(Moves.Clip(words[0], names[i]))) { Runs = false }.Evaluate(0);
+            new PoseBlend(animator, new PoseInput(AnimationSources.Clip(words[0], names[i]))) { Runs = false }.Evaluate(0);
             Picture.Label(names[i], place + new Vector3(0, -0.12f, -2), 0.12f);
         }
     }

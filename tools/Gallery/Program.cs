@@ -8,13 +8,16 @@ using Tech.Pellora;
 
 namespace Gallery;
 
-/// <summary>Opens one scene of the gallery by name, or lists them all.</summary>
+/// <summary>Opens a scene of the gallery by name, or lists all scenes.</summary>
 public static class Program
 {
+    /// <summary>The content pack, which lies beside the program.</summary>
+    internal static string PackFile => Path.Combine(AppContext.BaseDirectory, "content.pack");
+
     public static int Main(string[] arguments)
     {
         var scenes = Scenes();
-        if (arguments.Length == 0 || Make(scenes, arguments[0]) is not { } scene)
+        if (arguments.Length == 0 || Create(scenes, arguments[0]) is not { } scene)
         {
             Console.Error.WriteLine("Scenes of the gallery: " + string.Join(", ", scenes.Keys.Order()));
             return 1;
@@ -38,20 +41,20 @@ public static class Program
         {
             HasWindow = true,
             IsForScreenshots = launch.Shot != null,
-            // What runs by the real clock must not depend on how slowly a picture is drawn either.
+            // Screenshots must not depend on how long the frames before them take.
             Time = launch.Shot != null ? new SteppedTime() : null,
             Title = "Wrenfold gallery: " + arguments[0],
             DataFolder = launch.DataFolder ?? LaunchOptions.UserFolder("wrenfold/gallery"),
             Arguments = launch.Others,
-            Packs = [Path.Combine(AppContext.BaseDirectory, "content.pack")],
-            // The program's own first scene would start the program.
+            Packs = [PackFile],
+            // Replaces the boot scene of the content, which would start the program.
             Boot = scene.Build,
         });
         return host.Run(launch, static () => TaskExtensions.IsAnyPending);
     }
 
-    /// <summary>"poses-Kid" is the scene "poses" of "Kid".</summary>
-    private static GalleryScene? Make(Dictionary<string, Type> scenes, string name)
+    /// <summary>Creates the scene of a name. What follows its own name is passed on: "poses-Kid" is the scene "poses" for "Kid".</summary>
+    private static GalleryScene? Create(Dictionary<string, Type> scenes, string name)
     {
         if (scenes.TryGetValue(name, out var type) && type.GetConstructor([]) != null)
             return (GalleryScene)Activator.CreateInstance(type)!;

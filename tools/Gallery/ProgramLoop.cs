@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Runs services and tweens in each frame, as the program does.</summary>
+/// <summary>Steps the program's services and tweens in each frame.</summary>
 internal sealed class ProgramLoop : ScriptComponent
 {
     public static void Start() => new SceneObject("Program").Add<ProgramLoop>();

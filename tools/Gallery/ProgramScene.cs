@@ -5,16 +5,15 @@ using Tech.Engine;
 
 namespace Gallery;
 
-/// <summary>A scene on the program's own canvas, where services, screens and tweens run.</summary>
+/// <summary>A scene on the program's own canvas, with running services, screens and tweens.</summary>
 public abstract class ProgramScene : GalleryScene
 {
-    /// <summary>Puts elements among the usual things of the canvas.</summary>
+    /// <summary>The program's canvas, for further elements.</summary>
     private protected InterfaceStage Stage { get; private set; } = null!;
 
     public sealed override void Build()
     {
-        // The world behind, and with it the main camera.
-        FirstPicture.Build();
+        PlazaBackdrop.Build();
         var canvasCamera = new SceneObject("CanvasCamera").Add<Camera>();
         canvasCamera.Transform.Position = new Vector3(0, -5000, 0);
         canvasCamera.Clear = CameraClear.Depth;
@@ -29,5 +28,6 @@ public abstract class ProgramScene : GalleryScene
         Fill();
     }
 
+    /// <summary>Adds the elements of the scene to the stage.</summary>
     protected abstract void Fill();
 }

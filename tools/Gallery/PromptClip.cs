@@ -4,36 +4,37 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Stops a timeline until somebody answers, as after one second.</summary>
-internal sealed class PromptClip(Action<string> tell) : ClipAsset
+/// <summary>A clip that pauses its timeline until a simulated answer one second later.</summary>
+/// <param name="report">Receives the names of the events.</param>
+internal sealed class PromptClip(Action<string> report) : ClipAsset
 {
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner) =>
-        Playable.Create(graph, new Behaviour { Tell = tell, Owner = owner.Get<TimelineDirector>()! });
+        Playable.Create(graph, new Behaviour { Report = report, Owner = owner.Get<TimelineDirector>()! });
 
-    /// <summary>Somebody who answers.</summary>
-    private sealed class Child : ScriptComponent;
+    /// <summary>Runs the routine that gives the answer.</summary>
+    private sealed class Answerer : ScriptComponent;
 
     private sealed class Behaviour : TimelineBehaviour
     {
-        public Action<string> Tell = null!;
+        public Action<string> Report = null!;
         public TimelineDirector Owner = null!;
 
         public override void OnBehaviourPlay(Playable playable, FrameInfo info)
         {
-            // An answered prompt keeps quiet when the timeline goes on inside it.
+            // The prompt must not repeat when a paused timeline continues in the middle of the clip.
             if (info.Resumed)
                 return;
-            Tell("prompt");
+            Report("prompt");
             playable.Graph.Root.IsPaused = true;
-            Owner.SceneObject.Add<Child>().StartRoutine(Answer(playable));
+            Owner.SceneObject.Add<Answerer>().StartRoutine(Answer(playable));
         }
 
         private IEnumerator Answer(Playable playable)
         {
             yield return new Seconds(1);
-            Tell("answer");
+            Report("answer");
             playable.Graph.Root.IsPaused = false;
-            // A break right behind the answer must not ask again.
+            // Another pause soon after the answer must not repeat the prompt either.
             yield return new Seconds(0.2f);
             Owner.Pause();
             yield return new Seconds(0.3f);

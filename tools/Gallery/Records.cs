@@ -34,7 +34,7 @@ public sealed class Records(string area) : GalleryScene
         preview.Transform.SetParent(editorObject.Transform, keepWorld: false);
     }
 
-    private static void ShowStandIn(NewInteractiveEditorObject prop)
+    private static void ShowInteractionPoint(NewInteractiveEditorObject prop)
     {
         if (prop.LoadKidPrefab() is { } kid)
             prop.SetInteractionPointPreview(kid.Instantiate());
@@ -93,7 +93,7 @@ public sealed class Records(string area) : GalleryScene
         editorArea.Load();
         var records = editorArea.Records.ToArray();
         foreach (var prop in records.OfType<NewInteractiveEditorObject>())
-            ShowStandIn(prop);
+            ShowInteractionPoint(prop);
         // The active scene provides sky and light.
         Scenes.Active = loading.Scene!;
         var drawing = LookAt(records).SceneObject.Add<DebugDrawBehaviour>();

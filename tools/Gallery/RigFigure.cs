@@ -4,7 +4,7 @@ using WrenfoldTools.Animators;
 
 namespace Gallery;
 
-/// <summary>Whoever moves by a rig, brought to the usual size: the model of the world, or a soft figure where there is none.</summary>
+/// <summary>A figure for a rig, scaled to the usual size: the rig's model if it has one, otherwise a simple figure.</summary>
 internal sealed class RigFigure(Rig rig)
 {
     private readonly SoftFigure _soft = SoftFigure.For(rig);

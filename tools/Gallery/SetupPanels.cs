@@ -7,12 +7,12 @@ using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
 
 namespace Gallery;
 
-/// <summary>All panels of the setup.</summary>
-public sealed class SetupPanels : SpokenScene
+/// <summary>All panels of the first setup.</summary>
+public sealed class SetupPanels : LocalisedScene
 {
     protected override IEnumerator Show()
     {
-        // In another edition or without a backend nobody would be asked for an account.
+        // The panel with the sign-in appears only in this edition, and only with a backend.
         WrenfoldApp.BuildManifest.Product = BuildProduct.WrenfoldWorld;
         WrenfoldApp.BuildManifest.ServerAddress = "backend.invalid";
         ScreenManager.Overlay(new PanelScreen(this));

@@ -6,10 +6,12 @@ using SkiaSharp;
 
 namespace Gallery;
 
-/// <summary>A labelled ball for each shader. A flat one means that its shader did not compile.</summary>
+/// <summary>A labelled ball for each shader. A ball without shading means that its shader did not compile.</summary>
 public sealed class Shaders : GalleryScene
 {
     private const int Columns = 10;
+    private const int LabelLength = 15;
+    private const float LabelWidth = 1.08f;
 
     public override void Build()
     {
@@ -21,10 +23,10 @@ public sealed class Shaders : GalleryScene
         for (var i = 0; i < keys.Length; i++)
         {
             var place = new Vector3((i % Columns - (Columns - 1) / 2f) * 1.14f, 3.2f - i / Columns * 1.56f, 0);
-            Name(keys[i], place + new Vector3(0, -0.66f, 0));
+            AddLabel(keys[i], place + new Vector3(0, -0.66f, 0));
             var thing = new SceneObject(keys[i]);
             thing.Transform.Position = place;
-            // Some show something in the middle of the texture, the others more where it is lit.
+            // These shaders draw only in the middle of the texture, which must face the camera.
             var isCentred = keys[i] is "CircleTap" or "TutorialOverlay" or "WaterRipplesShader";
             thing.Transform.LocalEuler = new Vector3(0, isCentred ? 270 : 90, 0);
             if (keys[i] == "StencilNoColor")
@@ -43,28 +45,30 @@ public sealed class Shaders : GalleryScene
             }
 
             renderer.SharedMaterial = new Material(Shader.Find(keys[i])!) { MainTexture = swirl };
-            Dress(renderer.SharedMaterial, swirl);
+            SetProperties(renderer.SharedMaterial, swirl);
         }
     }
 
-    /// <summary>Long names are parted at the capital letter nearest to their middle.</summary>
-    private static void Name(string key, Vector3 place)
+    /// <summary>Adds a name. A long one is split into two lines, at the capital letter nearest to its middle.</summary>
+    private static void AddLabel(string key, Vector3 place)
     {
-        var part = key.Length > 15 ? Enumerable.Range(1, key.Length - 1).Where(i => char.IsUpper(key[i])).MinBy(i => Math.Abs(2 * i - key.Length)) : key.Length;
-        Line(key[..part], place);
-        if (part < key.Length)
-            Line(key[part..], place - new Vector3(0, 0.16f, 0));
+        var lineLength = key.Length;
+        if (key.Length > LabelLength)
+            lineLength = Enumerable.Range(1, key.Length - 1).Where(i => char.IsUpper(key[i])).MinBy(i => Math.Abs(2 * i - key.Length));
+        AddLine(key[..lineLength], place);
+        if (lineLength < key.Length)
+            AddLine(key[lineLength..], place - new Vector3(0, 0.16f, 0));
     }
 
-    private static void Line(string text, Vector3 place)
+    private static void AddLine(string text, Vector3 place)
     {
         var label = Picture.Label(text, place, 0.15f, "#FFFFFF");
         var width = label.Bounds.Size.X;
-        if (width > 1.08f)
-            label.Transform.LocalScale = new Vector3(1.08f / width, 1.08f / width, 1);
+        if (width > LabelWidth)
+            label.Transform.LocalScale = new Vector3(LabelWidth / width, LabelWidth / width, 1);
     }
 
-    /// <summary>This shader is seen only by what it lets through: sprite masks draw with it.</summary>
+    /// <summary>Adds a sprite that is visible only through a mask, because the shader of sprite masks draws no colour itself.</summary>
     private static void ShowStencil(SceneObject thing, Texture swirl)
     {
         thing.Transform.LocalEuler = default;
@@ -79,8 +83,8 @@ public sealed class Shaders : GalleryScene
         picture.MaskUse = MaskUse.VisibleInside;
     }
 
-    /// <summary>Values that let the special part of a shader be seen.</summary>
-    private static void Dress(Material material, Texture swirl)
+    /// <summary>Sets the properties that make the special features of the shaders visible.</summary>
+    private static void SetProperties(Material material, Texture swirl)
     {
         material.SetFloat("_Threshold", 0.5f);
         material.SetTexture("_MaskTex", NoisePicture());

@@ -13,12 +13,12 @@ using BuildProduct = Velmont.Wrenfold.Shared.Build.Product;
 
 namespace Gallery;
 
-/// <summary>The question for an account, in Thailand and after a failure too, the offer of emails, and how a sign-in is shown to go.</summary>
-public sealed class SignIn : SpokenScene
+/// <summary>The sign-in panel (as usual, in Thailand and after an error), the email offer, and the indicator for each state of a sign-in.</summary>
+public sealed class SignIn : LocalisedScene
 {
     protected override IEnumerator Show()
     {
-        // On other platforms or without a backend nobody would be asked.
+        // The panels appear only on some platforms, and only with a backend.
         WrenfoldApp.BuildManifest.Product = BuildProduct.WrenfoldWorld;
         WrenfoldApp.BuildManifest.Platform = BuildPlatform.Mac;
         WrenfoldApp.BuildManifest.ServerAddress = "backend.invalid";
@@ -35,8 +35,8 @@ public sealed class SignIn : SpokenScene
         protected override void CreatePhysicals()
         {
             var settings = ContentPack.Load<SetupFlowSettings>("Screens/SetupFlow/SetupFlowSettings")!;
-            AuthPromptPanel Question() => new(this, BuildProduct.WrenfoldWorld, settings);
-            _panels = [Question(), Question(), Question(), new EmailOfferPanel(this, settings)];
+            AuthPromptPanel NewPrompt() => new(this, BuildProduct.WrenfoldWorld, settings);
+            _panels = [NewPrompt(), NewPrompt(), NewPrompt(), new EmailOfferPanel(this, settings)];
             _indicators = Array.ConvertAll(Enum.GetValues<ConnectionIndicatorState>(), _ => new ConnectionIndicator(this));
         }
 

@@ -7,7 +7,7 @@ using WrenfoldTools.Animators;
 
 namespace Gallery;
 
-/// <summary>A figure of soft balls on the joints of a rig, to see movement on before there are models.</summary>
+/// <summary>A figure of balls on the joints of a rig, which shows animations of rigs without a model.</summary>
 internal sealed class SoftFigure
 {
     private static readonly Mesh Ball = Shapes.Ball(7);
@@ -23,18 +23,18 @@ internal sealed class SoftFigure
     public SoftFigure(Rig rig)
     {
         _rig = rig;
-        Size = Has("frontL") ? _rig.Joints[Number("hips")].Rest.Y / 0.3f : Has("armL") ? _rig.Joints[Number("hips")].Rest.Y / 0.24f : 1;
+        Size = SizeOf(rig);
     }
 
-    /// <summary>A figure that looks roughly like those who have this rig.</summary>
-    public static SoftFigure For(Rig rig) => rig.Name.StartsWith("Kid", StringComparison.Ordinal) ? Kid(rig) : ToyAnimal.Make(rig);
-
-    /// <summary>How large the figure is beside one of the usual proportions.</summary>
+    /// <summary>The size of the figure, relative to the usual size of its kind.</summary>
     public float Size { get; }
+
+    /// <summary>A figure that roughly resembles the characters with this rig.</summary>
+    public static SoftFigure For(Rig rig) => rig.Name.StartsWith("Kid", StringComparison.Ordinal) ? Kid(rig) : ToyAnimal.Make(rig);
 
     public bool Has(string joint) => _rig.Joints.Any(known => known.Name == joint);
 
-    /// <summary>A dressed child in the proportions of the world's children.</summary>
+    /// <summary>A child with the proportions of the world's children.</summary>
     public static SoftFigure Kid(Rig rig, string top = "#3F86F0", string trousers = "#35507E", string hair = "#5B3A29", string skin = "#F6C9A0")
     {
         var kid = new SoftFigure(rig);
@@ -65,15 +65,15 @@ internal sealed class SoftFigure
         return kid;
     }
 
-    /// <summary>A ball that moves with one joint; its place is that in the rest pose.</summary>
+    /// <summary>Adds a ball that moves with a joint. Its position is that in the rest pose.</summary>
     public void Round(string joint, Vector3 place, Vector3 radii, string colour) =>
-        Add(place, Quaternion.Identity, radii, Color.FromHex(colour), _ => new BoneWeight((ushort)Number(joint), 1));
+        Add(place, Quaternion.Identity, radii, Color.FromHex(colour), _ => new BoneWeight((ushort)IndexOf(joint), 1));
 
-    /// <summary>A soft tube from one joint to the next, which bends between them.</summary>
+    /// <summary>Adds a limb between two joints, which bends near the second one.</summary>
     public void Limb(string from, string to, float radiusFrom, float radiusTo, string colour)
     {
-        var first = Number(from);
-        var last = Number(to);
+        var first = IndexOf(from);
+        var last = IndexOf(to);
         var start = _rig.Joints[first].Rest;
         var end = _rig.Joints[last].Rest;
         var length = (end - start).Length();
@@ -86,7 +86,7 @@ internal sealed class SoftFigure
         });
     }
 
-    /// <summary>Puts a copy of the figure into the scene.</summary>
+    /// <summary>Adds a copy of the figure to the scene.</summary>
     public SceneObject Place(string name, Vector3 position, float yaw = 0)
     {
         var root = new SceneObject(name);
@@ -98,7 +98,7 @@ internal sealed class SoftFigure
         }
 
         var renderer = root.Add<SkinnedMeshRenderer>();
-        renderer.SharedMesh = _mesh ??= Finish();
+        renderer.SharedMesh = _mesh ??= CreateMesh();
         renderer.SharedMaterial = new Material(Shader.Find("VertexBlend")!);
         renderer.Bones = bones;
         renderer.LocalBounds = new Bounds(new Vector3(-1), new Vector3(1, 2, 1));
@@ -124,7 +124,17 @@ internal sealed class SoftFigure
         return place.Transform;
     }
 
-    private int Number(string joint)
+    private static float SizeOf(Rig rig)
+    {
+        const float UsualHipHeightOnFourLegs = 0.3f;
+        const float UsualHipHeightOnTwoLegs = 0.24f;
+        var restPoses = rig.Joints.ToDictionary(static joint => joint.Name, static joint => joint.Rest);
+        if (restPoses.ContainsKey("frontL"))
+            return restPoses["hips"].Y / UsualHipHeightOnFourLegs;
+        return restPoses.ContainsKey("armL") ? restPoses["hips"].Y / UsualHipHeightOnTwoLegs : 1;
+    }
+
+    private int IndexOf(string joint)
     {
         for (var i = 0; i < _rig.Joints.Count; i++)
         {
@@ -151,7 +161,7 @@ internal sealed class SoftFigure
             _triangles.Add(first + corner);
     }
 
-    private Mesh Finish()
+    private Mesh CreateMesh()
     {
         var binds = new Matrix4x4[_rig.Joints.Count];
         for (var i = 0; i < binds.Length; i++)

@@ -6,10 +6,11 @@ using Tech.FMOD;
 
 namespace Gallery;
 
-/// <summary>Says how a sound is doing, and how loud it was with music and without.</summary>
+/// <summary>Shows the playback state of a sound, and its peak level with and without music.</summary>
 internal sealed class SoundCard
 {
-    private const float Height = 250;
+    private const float BarHeight = 250;
+    private const float RangeDecibels = 48;
 
     private readonly UiText _state;
     private readonly UiText _marker;
@@ -22,7 +23,8 @@ internal sealed class SoundCard
         stage.AddText(name, 0, 195, 200, 60, 26, card.Transform);
         _state = stage.AddText("", 0, 145, 200, 36, 22, card.Transform);
         _marker = stage.AddText("", 0, 110, 200, 36, 22, card.Transform);
-        string[] colours = ["#8FD15F", "#FF8F6B"], labels = ["music on", "music off"];
+        string[] colours = ["#8FD15F", "#FF8F6B"];
+        string[] labels = ["music on", "music off"];
         for (var i = 0; i < 2; i++)
         {
             var bar = stage.AddImage("Level", i * 96 - 48, -180, 60, 1, null, card.Transform);
@@ -33,18 +35,18 @@ internal sealed class SoundCard
         }
     }
 
-    /// <summary>Watches the sound for a while; nothing else may be heard.</summary>
+    /// <summary>Updates the state and one of the bars for some seconds. No other sound may play during this time.</summary>
     public IEnumerator Watch(Func<string> state, float seconds, int bar)
     {
-        var loudest = 0f;
-        for (var end = Clock.Game + seconds; Clock.Game < end;)
+        var peak = 0f;
+        var end = Clock.Game + seconds;
+        while (Clock.Game < end)
         {
             yield return null;
             _state.Text = state();
-            loudest = Math.Max(loudest, FMODController.Instance!.CoreSystem!.Level.PeakLeft);
-            // Decibels, from -48 to 0.
-            var share = Math.Clamp(1 + 20 * MathF.Log10(Math.Max(loudest, 1e-6f)) / 48, 0.01f, 1);
-            _bars[bar].Size = new Vector2(60, Height * share);
+            peak = Math.Max(peak, FMODController.Instance!.CoreSystem!.Level.PeakLeft);
+            var share = Math.Max(SoundMeter.ShareOfRange(peak, RangeDecibels), 0.01f);
+            _bars[bar].Size = new Vector2(60, BarHeight * share);
         }
     }
 

@@ -9,20 +9,22 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
+using WrenfoldTools;
 using Banks = Client.FMOD.Banks;
 using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 
 namespace Gallery;
 
 /// <summary>
-/// A loop at a place, a click, a song, a spoken clip and three clips in a row. They are heard one after the other, first with music and
-/// then without: only the song may fall silent.
+/// A positional loop, a click, a song, a spoken clip and a series of clips. They play one after the other, first with music and then without,
+/// which must silence only the song.
 /// </summary>
 public sealed class SoundEvents : ProgramScene
 {
-    private const float Turn = 0.5f;
+    private const float SecondsPerSound = 0.5f;
+    private const int PauseMilliseconds = 100;
 
-    private Room _room = null!;
+    private EmptyScope _room = null!;
     private SoundCard[] _cards = null!;
     private AudioClip[] _clips = null!;
     private int _pass;
@@ -34,7 +36,7 @@ public sealed class SoundEvents : ProgramScene
         Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
         string[] names = ["Fountain", "Click", "Hello song", "Spoken clip", "Three clips"];
         _cards = [.. names.Select((name, place) => new SoundCard(Stage, name, (place - 2) * 222))];
-        using (var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack")))
+        using (var pack = new PackFile(Program.PackFile))
         {
             _clips = [.. pack.Entries
                 .Where(static entry => entry.Type == nameof(AudioClip) && entry.Path.Contains("VoiceOver/Narrator", StringComparison.OrdinalIgnoreCase))
@@ -49,7 +51,7 @@ public sealed class SoundEvents : ProgramScene
         AssetMappings.Initialize();
         yield return FMODController.InitialiseAndLoad(
             Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Banks.Master_Bank.vo.voProgrammerSound);
-        _room = new Room();
+        _room = new EmptyScope();
         _ = new FMODListener(new SceneObject("Ear"), _room);
         var fountain = new SceneObject("Fountain").Transform;
         fountain.Position = new Vector3(2, 0, 3);
@@ -65,26 +67,26 @@ public sealed class SoundEvents : ProgramScene
                 Banks.Master_Bank.vo.voProgrammerSound, _room, isOneShot: false, playOnLoad: true, fadeOutOnStop: false, null, [_clips[0]]));
             var bunch = new FMODEventBunch(_room, playOnLoad: true, fadeOutOnStop: false, null, [.. _clips]);
             var seconds = _clips.Sum(static clip => clip.Length) + 0.5f;
-            yield return _cards[4].Watch(() => bunch.IsDeleted ? "ended" : bunch.Loading == null ? "playing" : "loading", seconds, _pass);
+            yield return _cards[4].Watch(() => StateOf(bunch), seconds, _pass);
         }
 
         FMODController.Instance!.SetMusicMute(false);
+    }
+
+    private static string StateOf(FMODEventBunch bunch)
+    {
+        if (bunch.IsDeleted)
+            return "ended";
+        return bunch.Loading == null ? "playing" : "loading";
     }
 
     private IEnumerator Watch(int place, FMODEvent sound)
     {
         sound.OnNewTimelineMarker += _cards[place].ShowMarker;
         yield return sound.Loading;
-        yield return _cards[place].Watch(() => sound.GetPlaybackState().ToString().ToLowerInvariant(), Turn, _pass);
+        yield return _cards[place].Watch(() => sound.GetPlaybackState().ToString().ToLowerInvariant(), SecondsPerSound, _pass);
         sound.Delete();
-        // The last of it must not count for the next one.
-        yield return 100;
-    }
-
-    private sealed class Room() : Scope(keepScreenActive: false)
-    {
-        protected override void CreatePhysicals()
-        {
-        }
+        // The end of this sound must not count for the next one.
+        yield return PauseMilliseconds;
     }
 }

@@ -6,14 +6,14 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A column of names that scrolls; one of them is chosen.</summary>
+/// <summary>A scrolling list of names, one of which is selected.</summary>
 internal sealed class SoundList
 {
     private const float Height = 744;
-    private const float Row = 34;
+    private const float RowHeight = 34;
 
-    private static readonly Color Plain = Color.Clear;
-    private static readonly Color Chosen = Color.FromHex("#FFD97A");
+    private static readonly Color NormalColour = Color.Clear;
+    private static readonly Color SelectedColour = Color.FromHex("#FFD97A");
 
     private readonly InterfaceStage _stage;
     private readonly float _width;
@@ -36,34 +36,35 @@ internal sealed class SoundList
         _view.Content = _content;
     }
 
-    /// <summary>Shows these rows and chooses the one of that name.</summary>
-    public void Fill(IEnumerable<(string Name, Action Choose)> rows, string first)
+    /// <summary>Replaces the rows, and selects the one with the given name.</summary>
+    public void Fill(IEnumerable<(string Name, Action Selected)> rows, string first)
     {
         var shown = rows.ToArray();
         _content.SceneObject.DestroyChildren();
-        _content.Size = new Vector2(_width, shown.Length * Row + 20);
+        _content.Size = new Vector2(_width, shown.Length * RowHeight + 20);
         var plates = new List<UiImage>();
         for (var i = 0; i < shown.Length; i++)
         {
-            var (name, choose) = shown[i];
-            var plate = _stage.AddImage(name, 0, _content.Size.Y / 2 - 10 - Row * (i + 0.5f), _width - 20, Row - 2, null, _content.Transform);
-            plate.Color = Plain;
+            var (name, selected) = shown[i];
+            var y = _content.Size.Y / 2 - 10 - RowHeight * (i + 0.5f);
+            var plate = _stage.AddImage(name, 0, y, _width - 20, RowHeight - 2, null, _content.Transform);
+            plate.Color = NormalColour;
             plates.Add(plate);
-            var label = _stage.AddText(name, 0, 0, _width - 40, Row, 17, plate.Transform);
+            var label = _stage.AddText(name, 0, 0, _width - 40, RowHeight, 17, plate.Transform);
             label.Alignment = UiAlignment.MiddleLeft;
-            plate.SceneObject.Add<UiButton>().Clicked += () => Choose(plate, choose);
+            plate.SceneObject.Add<UiButton>().Clicked += () => Select(plate, selected);
         }
 
-        var at = Math.Max(0, Array.FindIndex(shown, row => row.Name == first));
-        _view.NormalizedPosition = new Vector2(0, shown.Length < 2 ? 1 : 1 - (float)at / (shown.Length - 1));
+        var index = Math.Max(0, Array.FindIndex(shown, row => row.Name == first));
+        _view.NormalizedPosition = new Vector2(0, shown.Length < 2 ? 1 : 1 - (float)index / (shown.Length - 1));
         if (shown.Length > 0)
-            Choose(plates[at], shown[at].Choose);
+            Select(plates[index], shown[index].Selected);
 
-        void Choose(UiImage plate, Action choose)
+        void Select(UiImage plate, Action selected)
         {
             foreach (var other in plates)
-                other.Color = other == plate ? Chosen : Plain;
-            choose();
+                other.Color = other == plate ? SelectedColour : NormalColour;
+            selected();
         }
     }
 }

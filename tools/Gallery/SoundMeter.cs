@@ -4,10 +4,11 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>How loud it is on the left and on the right: the peak from -60 dB to 0, and the loudness within it.</summary>
+/// <summary>A level meter with a bar for each channel, which shows the peak and within it the RMS level.</summary>
 internal sealed class SoundMeter
 {
     private const float Width = 400;
+    private const float RangeDecibels = 60;
 
     private readonly UiRect[] _peaks = new UiRect[2];
     private readonly UiRect[] _levels = new UiRect[2];
@@ -31,6 +32,13 @@ internal sealed class SoundMeter
         }
     }
 
+    /// <summary>The position of a sample value between the lowest level of a decibel range (0) and full scale (1).</summary>
+    public static float ShareOfRange(float value, float rangeDecibels)
+    {
+        var decibels = 20 * MathF.Log10(Math.Max(value, 1e-6f));
+        return Math.Clamp(1 + decibels / rangeDecibels, 0, 1);
+    }
+
     public void Show(SoundLevel level)
     {
         Set(_peaks[0], level.PeakLeft);
@@ -39,6 +47,5 @@ internal sealed class SoundMeter
         Set(_levels[1], level.RmsRight);
     }
 
-    private static void Set(UiRect bar, float value) =>
-        bar.Size = new Vector2(Width * Math.Clamp(1 + 20 * MathF.Log10(Math.Max(value, 1e-6f)) / 60, 0, 1), 16);
+    private static void Set(UiRect bar, float value) => bar.Size = new Vector2(Width * ShareOfRange(value, RangeDecibels), 16);
 }

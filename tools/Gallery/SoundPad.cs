@@ -5,10 +5,11 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The ground around the listener, seen from above: the sound can be dragged to any place on it.</summary>
+/// <summary>A map of the ground around the listener, on which the sound can be dragged.</summary>
 internal sealed class SoundPad
 {
-    public const float Farthest = 40;
+    /// <summary>The largest radius of the map in metres.</summary>
+    public const float MaxReach = 40;
 
     private const float Size = 220;
 
@@ -30,10 +31,11 @@ internal sealed class SoundPad
 
     public bool IsShown => _reach > 0;
 
-    /// <summary>In metres from the listener, who looks along z.</summary>
+    /// <summary>The position of the sound in metres, relative to the listener, who looks along z.</summary>
     public Vector3 Place { get; private set; }
 
-    /// <summary>The ground reaches as far as the sound is heard; without a reach it is heard everywhere.</summary>
+    /// <summary>Sets the radius of the map.</summary>
+    /// <param name="reach">The distance in metres up to which the sound is audible; 0 for a sound without a position.</param>
     public void Show(float reach)
     {
         _reach = reach;
@@ -50,6 +52,7 @@ internal sealed class SoundPad
         _label.Text = IsShown ? string.Create(CultureInfo.InvariantCulture, $"{Place.Length():0.0} m away, silent from {_reach:0} m") : "heard everywhere";
     }
 
+    /// <summary>Reports the position of a pressed pointer on the map.</summary>
     private sealed class PadDrag : ScriptComponent, IPointerDown, IDrag
     {
         public Action<Vector2>? Moved { get; set; }

@@ -8,14 +8,15 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Every sound of the program, for people with ears: choose one, steer it with its parameters, and move it around your head.</summary>
-/// <remarks>"sounds-Fishing" begins with that bank.</remarks>
-public sealed class Sounds(string family) : GalleryScene
+/// <summary>A player for all sound events, which sets their parameters and moves them around the listener.</summary>
+/// <remarks>"sounds-Fishing" begins with the bank "Fishing".</remarks>
+public sealed class Sounds(string firstBank) : GalleryScene
 {
-    private const string Banks = "FMODBanks/Desktop/";
+    private const string BankFolder = "FMODBanks/Desktop/";
     private const string FirstSound = "Fountain";
 
-    private SceneObject _steering = null!;
+    private readonly List<(string Name, UiSlider Slider)> _distances = [];
+    private SceneObject _sliders = null!;
     private InterfaceStage _stage = null!;
     private SoundEngine _engine = null!;
     private ISoundMixer _mixer = null!;
@@ -26,7 +27,6 @@ public sealed class Sounds(string family) : GalleryScene
     private SoundMeter _meter = null!;
     private UiText _title = null!;
     private UiText _state = null!;
-    private readonly List<(string Name, UiSlider Slider)> _distances = [];
     private string _marker = "";
 
     public Sounds() : this("World")
@@ -42,28 +42,29 @@ public sealed class Sounds(string family) : GalleryScene
         _engine.Initialize(32, SoundSystemFlags.DEFERRED_CALLBACKS);
         _engine.GetMixer(out _mixer);
         _mixer.SetMeteringEnabled(input: false, output: true);
-        var families = new SoundList(_stage, "Families", -458, 212);
+        var banks = new SoundList(_stage, "Banks", -458, 212);
         _events = new SoundList(_stage, "Sounds", -140, 400);
-        Panel();
-        using (var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack")))
+        AddPanel();
+        using (var pack = new PackFile(Program.PackFile))
         {
-            families.Fill(pack.Entries.Where(static entry => entry.Path.StartsWith(Banks, StringComparison.OrdinalIgnoreCase))
-                .Select(static entry => entry.Path[Banks.Length..]).Order().Select(bank => (bank, (Action)(() => Open(bank)))), family);
+            var names = pack.Entries.Where(static entry => entry.Path.StartsWith(BankFolder, StringComparison.OrdinalIgnoreCase))
+                .Select(static entry => entry.Path[BankFolder.Length..]).Order();
+            banks.Fill(names.Select(bank => (bank, (Action)(() => Open(bank)))), firstBank);
         }
 
         FrameCall.Add(Update);
     }
 
-    private void Panel()
+    private void AddPanel()
     {
         var plate = _stage.AddImage("Panel", 322, 0, 484, 744, InterfaceStage.Plate("#FFFFFF", 24));
         plate.Kind = UiImageKind.Sliced;
         _title = _stage.AddText("", 0, 335, 460, 40, 26, plate.Transform);
         _state = _stage.AddText("", 0, 300, 460, 30, 18, plate.Transform);
         _pad = new SoundPad(_stage, plate.Transform, 0, 165);
-        _steering = new SceneObject("Steering");
-        _steering.Add<UiRect>();
-        _steering.Transform.SetParent(plate.Transform, keepWorld: false);
+        _sliders = new SceneObject("Sliders");
+        _sliders.Add<UiRect>();
+        _sliders.Transform.SetParent(plate.Transform, keepWorld: false);
         _meter = new SoundMeter(_stage, plate.Transform, -325);
     }
 
@@ -71,7 +72,7 @@ public sealed class Sounds(string family) : GalleryScene
     {
         Stop();
         _bank?.Unload();
-        _engine.LoadBankMemory(ContentPack.Load<TextAsset>(Banks + bank)!.Bytes, out _bank);
+        _engine.LoadBankMemory(ContentPack.Load<TextAsset>(BankFolder + bank)!.Bytes, out _bank);
         var state = SoundLoadingState.LOADING;
         while (state == SoundLoadingState.LOADING)
         {
@@ -102,21 +103,21 @@ public sealed class Sounds(string family) : GalleryScene
         _title.Text = NameOf(sound.Path);
         description.Is3D(out var isPlaced);
         description.GetMaximumDistance(out var reach);
-        _pad.Show(isPlaced ? Math.Min(reach, SoundPad.Farthest) : 0);
-        _steering.DestroyChildren();
+        _pad.Show(isPlaced ? Math.Min(reach, SoundPad.MaxReach) : 0);
+        _sliders.DestroyChildren();
         for (var i = 0; i < sound.Parameters.Count; i++)
             AddSlider(sound.Parameters[i], i, _instance);
         Update();
         _instance.Start();
     }
 
-    /// <summary>A distance is set by the place, so its slider only shows it.</summary>
+    /// <summary>Adds a slider for a parameter. The engine sets distances itself, so their sliders only show the value.</summary>
     private void AddSlider(SoundParameter parameter, int row, ISoundInstance instance)
     {
         var y = 10 - row * 28;
-        var label = _stage.AddText("", -120, y, 220, 26, 16, _steering.Transform);
+        var label = _stage.AddText("", -120, y, 220, 26, 16, _sliders.Transform);
         label.Alignment = UiAlignment.MiddleLeft;
-        var line = _stage.AddImage("Line", 110, y, 220, 14, InterfaceStage.Plate("#E4ECF4", 7), _steering.Transform);
+        var line = _stage.AddImage("Line", 110, y, 220, 14, InterfaceStage.Plate("#E4ECF4", 7), _sliders.Transform);
         line.Kind = UiImageKind.Sliced;
         var handle = _stage.AddImage("Handle", 0, 0, 24, 24, InterfaceStage.Plate("#5CC8F5", 12), line.Transform);
         var slider = line.SceneObject.Add<UiSlider>();
@@ -129,6 +130,7 @@ public sealed class Sounds(string family) : GalleryScene
             label.Text = string.Create(CultureInfo.InvariantCulture, $"{parameter.Name}  {value:0.##}");
             instance.SetParameterByName(parameter.Name, value);
         };
+        // Changed is raised only by another value, so the default is set after the maximum.
         slider.Value = parameter.Maximum;
         slider.Value = parameter.Default;
         if (parameter.Type != SoundParameterType.GAME_CONTROLLED)

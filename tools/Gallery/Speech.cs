@@ -9,11 +9,11 @@ using Tech.Speech.Recognizers.Sphinx;
 
 namespace Gallery;
 
-/// <summary>Eight pictures. The scene listens as soon as it opens, and the picture that was named stands out. The button listens again.</summary>
+/// <summary>A test of the speech recogniser with eight pictures, which highlights the one that is named. The button starts the next recording.</summary>
 public sealed class Speech : ProgramScene
 {
     private const int Columns = 4;
-    private const float Seconds = 1.4f;
+    private const float RecordingSeconds = 1.4f;
 
     private static readonly string[] Words = ["tiger", "banana", "elephant", "umbrella", "dog", "rocket", "apple", "butterfly"];
 
@@ -52,15 +52,16 @@ public sealed class Speech : ProgramScene
             return;
         Show([]);
         if (Recognition.StartListening(2) != Recognition.RecordState.OK)
-            _message.Text = "Nobody can be heard: there is no microphone";
+            _message.Text = "There is no microphone";
         else
-            _listening = new Coroutine(Hear);
+            _listening = new Coroutine(Record);
     }
 
-    private IEnumerator Hear()
+    private IEnumerator Record()
     {
         _message.Text = "Say what you see!";
-        for (var end = Clock.Real + Seconds; Clock.Real < end;)
+        var end = Clock.Real + RecordingSeconds;
+        while (Clock.Real < end)
             yield return null;
         var heard = Recognition.StopListening() is { } clip ? Recognition.Process(clip, Words)! : [];
         Show(heard);

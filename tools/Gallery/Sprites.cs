@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Sprites over and under each other, masked, sliced and tiled; lines, a trail and particles among them.</summary>
+/// <summary>Sprites with sorting orders, masks, slicing and tiling, and with them lines, a trail and particles.</summary>
 public sealed class Sprites : GalleryScene
 {
     public override float ShotAfter => 1.5f;
@@ -11,14 +11,14 @@ public sealed class Sprites : GalleryScene
     public override void Build()
     {
         Picture.FlatCamera(7.84f);
-        EqualOrders();
-        Masks();
-        Panels();
-        Ribbons();
-        Sparks();
+        AddCards();
+        AddMasks();
+        AddPanels();
+        AddLines();
+        AddParticles();
     }
 
-    private static void EqualOrders()
+    private static void AddCards()
     {
         Picture.Label("Equal orders: the near card covers", new Vector3(-3.5f, 3.55f, 0), 0.3f);
         Card("#5CC8F5", new Vector3(-4.3f, 2.3f, 2), 0);
@@ -27,7 +27,7 @@ public sealed class Sprites : GalleryScene
         Card("#74CB5B", new Vector3(-2.2f, 1.9f, 9), 1);
     }
 
-    private static void Masks()
+    private static void AddMasks()
     {
         Picture.Label("Masks cut orders 1 to 3 only", new Vector3(2.9f, 3.55f, 0), 0.3f);
         for (var order = 0; order < 5; order++)
@@ -47,7 +47,7 @@ public sealed class Sprites : GalleryScene
         }
     }
 
-    private static void Panels()
+    private static void AddPanels()
     {
         Picture.Label("Simple, sliced, tiled", new Vector3(-3.5f, 0.7f, 0), 0.3f);
         var sprite = Panel();
@@ -61,7 +61,7 @@ public sealed class Sprites : GalleryScene
         }
     }
 
-    private static void Ribbons()
+    private static void AddLines()
     {
         Picture.Label("Lines and a trail", new Vector3(-3.5f, -1.4f, 0), 0.3f);
         var line = Thing("Line", default).Add<LineRenderer>();
@@ -88,7 +88,7 @@ public sealed class Sprites : GalleryScene
         trail.Colors = new Gradient(Color.FromHex("#E8637A"), Color.FromHex("#E8637A00"));
     }
 
-    private static void Sparks()
+    private static void AddParticles()
     {
         Picture.Label("Particles", new Vector3(3.2f, 0.2f, 0), 0.3f);
         var fountain = Thing("Fountain", new Vector3(3.2f, -3.4f, 0));

@@ -6,12 +6,12 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Each state of a controller at three moments: "states-StudentAnimController", and "states-StudentAnimController-2" for the second page.</summary>
+/// <summary>Each state of an animator controller at three moments: "states-StudentAnimController", or with "-2" at the end its second page.</summary>
 public sealed class States(string name) : GalleryScene
 {
     private const int PageSize = 32;
-    private const float Column = 1.15f;
-    private const float Row = 1.8f;
+    private const float ColumnWidth = 1.15f;
+    private const float RowHeight = 1.8f;
 
     private static readonly float[] Moments = [0.2f, 0.5f, 0.8f];
 
@@ -21,22 +21,22 @@ public sealed class States(string name) : GalleryScene
     {
         var words = name.Split('-');
         var page = words.Length > 1 ? int.Parse(words[1], CultureInfo.InvariantCulture) - 1 : 0;
-        var path = Moves.Controllers.First(path => path.EndsWith("/" + words[0], StringComparison.Ordinal));
+        var path = AnimationSources.Controllers.First(path => path.EndsWith("/" + words[0], StringComparison.Ordinal));
         var controller = ContentPack.Load<AnimatorAsset>(path)!;
         var states = controller.Layers[0].States.Skip(page * PageSize).Take(PageSize).ToArray();
         var columns = Math.Min((int)MathF.Ceiling(MathF.Sqrt(states.Length / 2f)), 4);
         var rows = (states.Length + columns - 1) / columns;
-        var width = (Moments.Length + 0.2f) * Column;
-        Picture.FlatCamera(Math.Max(rows * Row, columns * width * 784 / 1152));
-        var rig = Moves.Rules.RigOf(path) is { } known ? Moves.Library.Rig(known) : null;
+        var width = (Moments.Length + 0.2f) * ColumnWidth;
+        Picture.FlatCamera(Math.Max(rows * RowHeight, columns * width * 784 / 1152));
+        var rig = AnimationSources.Rules.RigOf(path) is { } known ? AnimationSources.Library.Rig(known) : null;
         var actor = rig is { Joints.Count: > 0 } ? new RigFigure(rig) : null;
         for (var i = 0; i < states.Length; i++)
         {
-            var left = (i % columns - columns / 2f) * width + Column * 0.6f;
-            var height = (rows / 2f - 1 - i / columns) * Row + 0.3f;
+            var left = (i % columns - columns / 2f) * width + ColumnWidth * 0.6f;
+            var height = (rows / 2f - 1 - i / columns) * RowHeight + 0.3f;
             for (var moment = 0; moment < Moments.Length; moment++)
             {
-                var place = new Vector3(left + moment * Column, height, 0);
+                var place = new Vector3(left + moment * ColumnWidth, height, 0);
                 var figure = actor?.Place(states[i].Name, place, yaw: 180 - 30) ?? ToyThing.Place(controller, place);
                 var animator = figure.Get<Animator>() ?? figure.Add<Animator>();
                 animator.Controller = controller;
@@ -44,7 +44,7 @@ public sealed class States(string name) : GalleryScene
                 animator.Play(states[i].Name, 0, Moments[moment]);
             }
 
-            Picture.Label(states[i].Name, new Vector3(left + Column, height - 0.13f, -2), 0.14f);
+            Picture.Label(states[i].Name, new Vector3(left + ColumnWidth, height - 0.13f, -2), 0.14f);
         }
     }
 }

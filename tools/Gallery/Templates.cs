@@ -7,7 +7,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>All interface templates, a dozen on each page: "templates" is the first one, then "templates-2". "templates-HUD" shows one alone.</summary>
+/// <summary>All UI templates: "templates" is the first page, and "templates-2" the second one. "templates-HUD" shows a single template.</summary>
 public sealed class Templates(string page) : GalleryScene
 {
     private const int Columns = 4;
@@ -24,7 +24,7 @@ public sealed class Templates(string page) : GalleryScene
     public override void Build()
     {
         _stage = new InterfaceStage("#BFE3F5");
-        using var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack"));
+        using var pack = new PackFile(Program.PackFile);
         var paths = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate)).Select(static entry => entry.Path).Order(StringComparer.Ordinal)
             .Where(static path => ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() != null)
             .ToArray();

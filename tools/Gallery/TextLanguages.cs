@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A paragraph in each of the ten languages of the interface.</summary>
+/// <summary>A paragraph in each language of the interface.</summary>
 public sealed class TextLanguages : TextPage
 {
     private static readonly (string Name, string Font, string Text)[] Languages =
@@ -33,7 +33,7 @@ public sealed class TextLanguages : TextPage
             Text(new Rect(x + 20, y + 40, 500, 84), text, font, 20);
         }
 
-        // The same syllables, with marks to be placed and with marks that come ready placed.
+        // Thai syllables, each with marks that the font positions and with marks from the private use area that have a fixed position.
         Text(new Rect(28, 730, 1096, 44),
             "\u0E1B\u0E48\u0E33 = \u0E1B\uF711\uF713\u0E32    \u0E1B\u0E34\u0E48 = \u0E1B\uF701\uF713    ✔ ✘ ✓  ♥ ★ → ½ €", "NotoSansThaiRegular", 26);
     }

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A page of texts on a canvas of 1152 x 784, measured from its upper left corner.</summary>
+/// <summary>A page of texts on a canvas of 1152 x 784. Positions are measured from the upper left corner.</summary>
 public abstract class TextPage : GalleryScene
 {
     private UiRect _page = null!;
@@ -14,16 +14,17 @@ public abstract class TextPage : GalleryScene
         Fill();
     }
 
+    /// <summary>Adds the texts to the page.</summary>
     protected abstract void Fill();
 
     protected UiText Text(Rect area, string text, string font = "Nunito", float size = 20)
     {
-        var made = Part<UiText>(area);
-        made.Font = ContentPack.Load<Font>($"FontData/{font}/{font} SDF");
-        made.Color = InterfaceStage.Ink;
-        made.FontSize = size;
-        made.Text = text;
-        return made;
+        var label = Part<UiText>(area);
+        label.Font = ContentPack.Load<Font>($"FontData/{font}/{font} SDF");
+        label.Color = InterfaceStage.Ink;
+        label.FontSize = size;
+        label.Text = text;
+        return label;
     }
 
     protected UiImage Block(Rect area, string color)

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Everything that tags and text materials can do, and the same text in the world.</summary>
+/// <summary>All features of text tags, text materials and automatic sizes, and a text in the world.</summary>
 public sealed class TextTags : TextPage
 {
     protected override void Fill()

@@ -7,12 +7,14 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>All templates of things in the world, sixty on each page: "things" is the first one, then "things-2".</summary>
+/// <summary>All templates of world objects: "things" is the first page, and "things-2" the second one.</summary>
 public sealed class Things(string page) : GalleryScene
 {
     private const int Columns = 12;
     private const int Rows = 5;
-    private const float Room = 1.6f;
+    private const float RowHeight = 2;
+    private const float ColumnWidth = 1.25f;
+    private const float MaxObjectHeight = 1.3f;
 
     public Things() : this("1")
     {
@@ -22,18 +24,18 @@ public sealed class Things(string page) : GalleryScene
 
     public override void Build()
     {
-        using var pack = new PackFile(Path.Combine(AppContext.BaseDirectory, "content.pack"));
+        using var pack = new PackFile(Program.PackFile);
         var paths = pack.Entries.Where(static entry => entry.Type == nameof(ObjectTemplate)).Select(static entry => entry.Path).Order(StringComparer.Ordinal)
             .Where(static path => ContentPack.Load<ObjectTemplate>(path)!.Root.Get<UiRect>() == null)
             .Skip((int.Parse(page, CultureInfo.InvariantCulture) - 1) * Columns * Rows)
             .Take(Columns * Rows)
             .ToArray();
-        Picture.FlatCamera(Rows * (Room + 0.4f) + 0.4f);
+        Picture.FlatCamera(Rows * RowHeight + 0.4f);
         for (var i = 0; i < paths.Length; i++)
         {
-            var place = new Vector3((i % Columns - (Columns - 1) / 2f) * Room * 0.78f, (Rows / 2f - i / Columns - 1) * (Room + 0.4f) + 0.35f, 0);
+            var place = new Vector3((i % Columns - (Columns - 1) / 2f) * ColumnWidth, (Rows / 2f - i / Columns - 1) * RowHeight + 0.35f, 0);
             var template = ContentPack.Load<ObjectTemplate>(paths[i])!;
-            // Flat pictures and texts are seen from behind, bodies from the front.
+            // Sprites and texts are visible from the side that faces away from the camera, so they are not turned around like other objects.
             var hasText = template.Root.GetBelow<WorldText>(inactiveToo: true).Count > 0;
             var hasSprite = template.Root.GetBelow<SpriteRenderer>(inactiveToo: true).Count > 0;
             var isFlat = hasText || template.Root.Find("Card") == null && hasSprite;
@@ -43,7 +45,7 @@ public sealed class Things(string page) : GalleryScene
                 .Select(static renderer => renderer.Bounds.Size.Y)
                 .DefaultIfEmpty(1)
                 .Max();
-            thing.Transform.LocalScale *= MathF.Min(1, 1.3f / MathF.Max(size, 0.1f));
+            thing.Transform.LocalScale *= MathF.Min(1, MaxObjectHeight / MathF.Max(size, 0.1f));
             var name = paths[i][(paths[i].LastIndexOf('/') + 1)..];
             Picture.Label(name.Length > 20 ? name[..20] : name, place + new Vector3(0, -0.15f, -2), 0.11f);
         }

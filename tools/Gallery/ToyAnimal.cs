@@ -5,7 +5,7 @@ using WrenfoldTools.Animators;
 
 namespace Gallery;
 
-/// <summary>Builds soft animals on the joints of their rigs, to see their movement on.</summary>
+/// <summary>Creates simple animals for rigs without a model.</summary>
 internal static class ToyAnimal
 {
     private static readonly Dictionary<string, (string Fur, string Belly)> Colours = new()
@@ -41,15 +41,15 @@ internal static class ToyAnimal
         var (fur, belly) = Colours.GetValueOrDefault(rig.Name, ("#B9C4D6", "#E6EBF3"));
         var at = rig.Joints.ToDictionary(static joint => joint.Name, static joint => joint.Rest);
         if (at.ContainsKey("frontL"))
-            FourLegs(animal, at, animal.Size, fur, belly);
+            AddFourLeggedBody(animal, at, animal.Size, fur, belly);
         else if (at.ContainsKey("armL"))
-            TwoLegs(animal, at, animal.Size, fur, belly);
+            AddTwoLeggedBody(animal, at, animal.Size, fur, belly);
         else
-            Soft(animal, at, fur, belly);
+            AddLeglessBody(animal, at, fur, belly);
         return animal;
     }
 
-    private static void FourLegs(SoftFigure animal, Dictionary<string, Vector3> at, float size, string fur, string belly)
+    private static void AddFourLeggedBody(SoftFigure animal, Dictionary<string, Vector3> at, float size, string fur, string belly)
     {
         foreach (var end in new[] { "L", "R" })
         {
@@ -70,7 +70,7 @@ internal static class ToyAnimal
         Tail(animal, 0.035f * size, fur);
     }
 
-    private static void TwoLegs(SoftFigure animal, Dictionary<string, Vector3> at, float size, string fur, string belly)
+    private static void AddTwoLeggedBody(SoftFigure animal, Dictionary<string, Vector3> at, float size, string fur, string belly)
     {
         foreach (var end in new[] { "L", "R" })
         {
@@ -90,7 +90,7 @@ internal static class ToyAnimal
         Tail(animal, 0.06f * size, fur);
     }
 
-    private static void Soft(SoftFigure animal, Dictionary<string, Vector3> at, string fur, string belly)
+    private static void AddLeglessBody(SoftFigure animal, Dictionary<string, Vector3> at, string fur, string belly)
     {
         if (at.ContainsKey("belly"))
         {

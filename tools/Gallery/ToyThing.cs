@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A box with a handle for each object that a controller moves, to see interface elements and props on.</summary>
+/// <summary>Creates a box for each object that an animator controller moves, to preview controllers of UI elements and props.</summary>
 internal static class ToyThing
 {
     private static readonly string[] Colours = ["#FFC94D", "#6CC5F0", "#FF8F6B", "#74CB5B", "#B18AE8"];

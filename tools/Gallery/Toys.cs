@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>Soft toy shapes, from which gallery scenes put their things together.</summary>
+/// <summary>Creates rounded shapes, from which gallery scenes build their objects.</summary>
 internal static class Toys
 {
     private static readonly Mesh Ball = Shapes.Ball(16);
@@ -25,23 +25,23 @@ internal static class Toys
     public static SceneObject AddBall(Transform? parent, Vector3 position, Vector3 size, string colour) =>
         Shapes.Place(Ball, colour, position, size, parent);
 
-    /// <summary>A box with soft edges.</summary>
+    /// <summary>Adds a box with rounded edges.</summary>
     public static SceneObject AddBlock(Transform? parent, Vector3 position, Vector3 size, string colour) =>
         Shapes.Place(Block, colour, position, size, parent);
 
-    /// <summary>An upright cylinder with soft edges.</summary>
+    /// <summary>Adds an upright cylinder with rounded edges.</summary>
     public static SceneObject AddDrum(Transform? parent, Vector3 position, Vector3 size, string colour) =>
         Shapes.Place(Drum, colour, position, size, parent);
 
     public static SceneObject AddDisc(Transform? parent, Vector3 position, float diameter, string colour) =>
         Shapes.Place(Disc, colour, position, new Vector3(diameter, 1, diameter), parent, "Unlit");
 
-    /// <summary>The soft dark spot on which things stand.</summary>
+    /// <summary>Adds a soft dark spot below an object.</summary>
     public static void AddShadow(Transform parent, float diameter, float height = 0.015f) =>
         Shapes.Place(Disc, "#1F4A3466", new Vector3(0, height, 0), new Vector3(diameter, 1, diameter), parent, "UnlitTransparent")
             .Get<MeshRenderer>()!.SharedMaterial!.MainTexture = Glow;
 
-    /// <summary>A camera that looks at a point from afar.</summary>
+    /// <summary>Adds a main camera that looks at a point.</summary>
     public static Camera AddCamera(Vector3 from, Vector3 to, float fieldOfView = 34)
     {
         var eye = new SceneObject("MainCamera") { Tag = "MainCamera" };
@@ -52,7 +52,7 @@ internal static class Toys
         return camera;
     }
 
-    /// <summary>Blows a ball up towards the box around it, or towards the cylinder.</summary>
+    /// <summary>Turns a sphere into a superellipsoid: a box or, if it is round, a cylinder with rounded edges.</summary>
     private static Mesh Bulge(Mesh mesh, float squareness, bool round = false)
     {
         for (var i = 0; i < mesh.Positions.Length; i++)

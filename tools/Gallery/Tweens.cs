@@ -4,11 +4,11 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A ball for each ease curve, one that is punched and one that is shaken. All come to rest on their marks.</summary>
+/// <summary>A ball for each easing curve, and one each for the punch and the shake tween. All must come to rest on their marks.</summary>
 public sealed class Tweens : GalleryScene
 {
     private const int Rows = 17;
-    private const float Way = 300;
+    private const float Distance = 300;
     private const float Seconds = 2;
 
     private static readonly string[] Colors = ["#E8637A", "#FF9A4D", "#FFC94D", "#74CB5B", "#37C2B4", "#3FA9F5", "#9A7BE8"];
@@ -25,20 +25,19 @@ public sealed class Tweens : GalleryScene
         foreach (var type in Enum.GetValues<Glidex.EaseType>())
         {
             if (type != Glidex.EaseType.punch)
-                Glide(AddRow((int)type, type.ToString()), type);
+                MoveBackAndForth(AddRow((int)type, type.ToString()), type);
         }
 
-        Again(AddRow(32, "punch", atEnd: true), static (ball, args) => Glidex.PunchPosition(ball, args), "x", -10);
-        Again(AddRow(33, "shake", atEnd: true), static (ball, args) => Glidex.ShakePosition(ball, args), "x", 2);
+        Repeat(AddRow(32, "punch", atEnd: true), static (ball, args) => Glidex.PunchPosition(ball, args), amount: -10);
+        Repeat(AddRow(33, "shake", atEnd: true), static (ball, args) => Glidex.ShakePosition(ball, args), amount: 2);
     }
 
-    /// <summary>Starts a tween anew, a moment after each end.</summary>
-    private static void Again(SceneObject ball, Action<SceneObject, Dictionary<string, object?>> launch, string axis, float amount) => launch(ball, Glidex.Hash(
-        axis, amount, "time", Seconds, "delay", 1, "oncomplete", (Action<object?>)(_ => Again(ball, launch, axis, amount))));
+    /// <summary>Starts a tween, and starts it again after each end.</summary>
+    private static void Repeat(SceneObject ball, Action<SceneObject, Dictionary<string, object?>> start, float amount) => start(ball, Glidex.Hash(
+        "x", amount, "time", Seconds, "delay", 1, "oncomplete", (Action<object?>)(_ => Repeat(ball, start, amount))));
 
-    /// <summary>Lets a ball go back and forth for as long as somebody looks.</summary>
-    private static void Glide(SceneObject ball, Glidex.EaseType type) => Glidex.MoveTo(ball, Glidex.Hash(
-        "x", ball.Transform.LocalPosition.X + Way, "time", Seconds, "easetype", type, "islocal", true, "looptype", "pingPong", "delay", 1));
+    private static void MoveBackAndForth(SceneObject ball, Glidex.EaseType type) => Glidex.MoveTo(ball, Glidex.Hash(
+        "x", ball.Transform.LocalPosition.X + Distance, "time", Seconds, "easetype", type, "islocal", true, "looptype", "pingPong", "delay", 1));
 
     private SceneObject AddRow(int number, string name, bool atEnd = false)
     {
@@ -46,11 +45,11 @@ public sealed class Tweens : GalleryScene
         var y = 360 - number % Rows * 45f;
         var label = _stage.AddText(name, x - 100, y, 170, 40, 20);
         label.Alignment = UiAlignment.MiddleRight;
-        var line = _stage.AddImage("Line", x + 20 + Way / 2, y, Way, 4, null);
+        var line = _stage.AddImage("Line", x + 20 + Distance / 2, y, Distance, 4, null);
         line.Color = Color.FromHex("#C9DFEE");
-        foreach (var end in new[] { 0, Way })
+        foreach (var end in new[] { 0, Distance })
             _stage.AddImage("Mark", x + 20 + end, y, 34, 34, Mark);
-        return _stage.AddImage(name, x + 20 + (atEnd ? Way : 0), y, 30, 30, _balls[number % _balls.Length]).SceneObject;
+        return _stage.AddImage(name, x + 20 + (atEnd ? Distance : 0), y, 30, 30, _balls[number % _balls.Length]).SceneObject;
     }
 
     private static readonly Sprite Mark = new(Picture.Draw(64, 64, static canvas =>

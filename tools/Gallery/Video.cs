@@ -5,22 +5,22 @@ using WrenfoldTools.Films;
 
 namespace Gallery;
 
-/// <summary>A film on a screen: a ball that bounces for two seconds, with a sound at each bounce, over and over.</summary>
+/// <summary>A repeated video of a bouncing ball, with a sound at each bounce.</summary>
 public sealed class Video : GalleryScene
 {
-    private const int PicturesPerSecond = 20;
+    private const int FramesPerSecond = 20;
     private const int Bounces = 4;
-    private const float Length = 2;
+    private const float Seconds = 2;
 
     public override float ShotAfter => 1.5f;
 
     public override void Build()
     {
         var file = Path.Combine(Application.TemporaryFolder, "ball.mp4");
-        using (var film = new FilmWriter(640, 360, PicturesPerSecond))
+        using (var film = new FilmWriter(640, 360, FramesPerSecond))
         {
-            for (var i = 0; i < Length * PicturesPerSecond; i++)
-                film.Add(Frame(i / (Length * PicturesPerSecond)));
+            for (var i = 0; i < Seconds * FramesPerSecond; i++)
+                film.Add(Frame(i / (Seconds * FramesPerSecond)));
             film.Save(file, Sound());
         }
 
@@ -56,10 +56,10 @@ public sealed class Video : GalleryScene
     private static AudioClip Sound()
     {
         const int Frequency = 48_000;
-        var samples = new float[(int)(Length * Frequency)];
+        var samples = new float[(int)(Seconds * Frequency)];
         for (var i = 0; i < samples.Length; i++)
         {
-            var sinceBounce = i / (float)Frequency % (Length / Bounces);
+            var sinceBounce = i / (float)Frequency % (Seconds / Bounces);
             samples[i] = MathF.Sin(sinceBounce * MathF.Tau * 330) * MathF.Exp(-sinceBounce * 25) * 0.6f;
         }
 

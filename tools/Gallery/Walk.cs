@@ -7,9 +7,11 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A child walks from mark to mark round a fountain and some benches, past two friends who do the same.</summary>
+/// <summary>Three navmesh agents that walk from mark to mark, around obstacles and each other.</summary>
 public sealed class Walk : GalleryScene
 {
+    private const int MaxFootprints = 24;
+
     private static readonly Vector3[] Marks = [new(-3.6f, 0, -1.4f), new(3.4f, 0, 2.2f), new(3.9f, 0, -2.2f), new(-2.6f, 0, 3.2f)];
 
     public override float ShotAfter => 14;
@@ -34,18 +36,18 @@ public sealed class Walk : GalleryScene
         AddChild(2, "#58B85C", "#E08A3C", "#F7D3B2", "#7CC47E");
     }
 
-    private static void AddChild(int first, string shirt, string hair, string skin, string prints)
+    private static void AddChild(int first, string shirt, string hair, string skin, string footprintColour)
     {
         var child = Walker.Make(Marks[first], shirt, hair, skin);
         child.Get<NavAgent>()!.AvoidancePriority = first;
-        var left = new Queue<SceneObject>();
+        var footprints = new Queue<SceneObject>();
         child.Stepped += (place, yaw) =>
         {
-            var print = Toys.Group("Print", place with { Y = 0.03f }, yaw);
-            Toys.AddDisc(print.Transform, Vector3.Zero, 1, prints).Transform.LocalScale = new Vector3(0.13f, 1, 0.22f);
-            left.Enqueue(print);
-            if (left.Count > 24)
-                left.Dequeue().Destroy();
+            var footprint = Toys.Group("Footprint", place with { Y = 0.03f }, yaw);
+            Toys.AddDisc(footprint.Transform, Vector3.Zero, 1, footprintColour).Transform.LocalScale = new Vector3(0.13f, 1, 0.22f);
+            footprints.Enqueue(footprint);
+            if (footprints.Count > MaxFootprints)
+                footprints.Dequeue().Destroy();
         };
         child.StartRoutine(Stroll(child.Get<NavAgent>()!, first));
     }

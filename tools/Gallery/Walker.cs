@@ -4,11 +4,11 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>A child with the everyday controller that goes where its agent leads it, and tells of each step that it hears.</summary>
+/// <summary>A child that is moved by a navmesh agent, and reports its footsteps.</summary>
 internal sealed class Walker : ScriptComponent
 {
-    /// <summary>The walk of the clips, in metres a second.</summary>
-    private const float Pace = 0.8f;
+    /// <summary>The speed that the walk animation is made for, in metres per second.</summary>
+    private const float WalkSpeed = 0.8f;
 
     private const float DegreesPerSecond = 600;
 
@@ -17,12 +17,12 @@ internal sealed class Walker : ScriptComponent
     private Transform _leftFoot = null!;
     private Transform _rightFoot = null!;
 
-    /// <summary>Called with the place of each foot as it comes down.</summary>
+    /// <summary>Raised with the position of a foot and its yaw when the foot touches the ground.</summary>
     public event Action<Vector3, float>? Stepped;
 
     public static Walker Make(Vector3 place, string shirt, string hair, string skin)
     {
-        var rig = Moves.Library.Rig("Kid");
+        var rig = AnimationSources.Library.Rig("Kid");
         var child = SoftFigure.Kid(rig, shirt, "#4A5DA8", hair, skin).Place("Child", place);
         Toys.AddShadow(child.Transform, 0.8f);
         var walker = child.Add<Walker>();
@@ -30,7 +30,7 @@ internal sealed class Walker : ScriptComponent
         walker._animator.Controller = ContentPack.Load<AnimatorAsset>("World/Physicals/Actors/Player/StudentAnimController");
         walker._agent = child.Add<NavAgent>();
         walker._agent.Radius = 0.3f;
-        walker._agent.Speed = Pace;
+        walker._agent.Speed = WalkSpeed;
         walker._agent.Acceleration = 4;
         foreach (var joint in rig.Joints)
         {
@@ -43,7 +43,7 @@ internal sealed class Walker : ScriptComponent
         return walker;
     }
 
-    /// <summary>The clips call this by name.</summary>
+    /// <summary>Receives the animation events, which call this method by its name.</summary>
     public void AnimationTriggerEvent(string text)
     {
         if (text is "left_footstep" or "right_footstep")

@@ -2,17 +2,17 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The village with friends who wave: the picture behind the welcome screen.</summary>
-/// <remarks>content/models/README.md says how to take it again.</remarks>
+/// <summary>The village with waving characters: the background of the welcome screen.</summary>
+/// <remarks>content/models/README.md describes how to take this picture again.</remarks>
 public sealed class Welcome : GalleryScene
 {
     public override float ShotAfter => 0.5f;
 
     public override void Build()
     {
-        // Twice the size of the picture, so that all edges are smooth when it is reduced.
+        // Twice the size of the final picture, which gets smooth edges when it is reduced.
         Window.Resize(3840, 2880);
-        // Logo and buttons cover the middle, and the button that quits lies on the sky at the left edge.
+        // The logo and the buttons of the screen cover the middle, and the quit button covers the sky at the left edge.
         GroupPicture.LoadVillage(without: ["RockingHorse", "FountainInteractive", "Spray"]);
         var picture = new GroupPicture(new(4.2f, 2.05f, -0.8f), new(4.4f, 1, 20), 42);
         picture.AddChild(1, -2.2f, 6.4f, -10, "Wave_1", 0.4f);

@@ -7,7 +7,7 @@ using Tech.Localisation;
 
 namespace Gallery;
 
-/// <summary>Every widget of the program: the buttons at rest, hovered, pressed, disabled and explaining themselves, then all that is built from them.</summary>
+/// <summary>The program's widgets: buttons and toggles in each of their states, a tooltip, tabs, a pager, filters and a marquee.</summary>
 public sealed class Widgets : GalleryScene
 {
     private static readonly string[] States = ["at rest", "hovered", "pressed", "disabled"];
@@ -25,23 +25,23 @@ public sealed class Widgets : GalleryScene
         {
             var x = i * 280 - 420;
             _stage.AddText(States[i], x, 366, 200, 30, 22);
-            Put("Button", x, 300).Add<Pose>().State = i;
-            Put("RoundButton", x - 68, 196).Add<Pose>().State = i;
-            var toggle = Put("Toggle", x + 54, 200);
+            AddWidget("Button", x, 300).Add<StateSetter>().State = i;
+            AddWidget("RoundButton", x - 68, 196).Add<StateSetter>().State = i;
+            var toggle = AddWidget("Toggle", x + 54, 200);
             toggle.Get<TeacherDashboardToggle>()!.SetToggleState(i % 2 == 1);
-            toggle.Add<Pose>().State = i;
+            toggle.Add<StateSetter>().State = i;
         }
 
-        Put("RoundButton", 455, -10).Add<Asked>();
-        Put("TabBar", -180, 56).Add<FirstTab>();
+        AddWidget("RoundButton", 455, -10).Add<TooltipOpener>();
+        AddWidget("TabBar", -180, 56).Add<FirstTabSelector>();
         AddPager(-300, -190);
-        Put("TeacherPlatform/FilterChips", 270, -150).GetBelow<TeacherDashboardToggle>()[1].SetToggleState(true);
-        Put("Marquee", 200, -290);
+        AddWidget("TeacherPlatform/FilterChips", 270, -150).GetBelow<TeacherDashboardToggle>()[1].SetToggleState(true);
+        AddWidget("Marquee", 200, -290);
     }
 
     private void AddPager(float x, float y)
     {
-        var pager = Put("Pager", x, y);
+        var pager = AddWidget("Pager", x, y);
         var snap = pager.Find("View")!.Get<ScrollRectSnap>()!;
         pager.Find("Left")!.Get<TeacherDashboardButton>()!.OnClick += snap.Left;
         pager.Find("Right")!.Get<TeacherDashboardButton>()!.OnClick += snap.Right;
@@ -53,16 +53,17 @@ public sealed class Widgets : GalleryScene
         };
     }
 
-    private SceneObject Put(string template, float x, float y)
+    private SceneObject AddWidget(string template, float x, float y)
     {
         var thing = ContentPack.Load<ObjectTemplate>("Widgets/" + template)!.Instantiate(parent: _stage.Canvas.Transform);
         thing.Get<UiRect>()!.AnchoredPosition = new Vector2(x, y);
         return thing;
     }
 
-    /// <summary>Puts a button into one of the states, by what a pointer would tell it.</summary>
-    private sealed class Pose : ScriptComponent
+    /// <summary>Puts a button into a state by sending it pointer events.</summary>
+    private sealed class StateSetter : ScriptComponent
     {
+        /// <summary>An index of <see cref="States"/>.</summary>
         public int State { get; set; }
 
         protected override void Begin()
@@ -78,14 +79,14 @@ public sealed class Widgets : GalleryScene
         }
     }
 
-    /// <summary>Has a button explain itself.</summary>
-    private sealed class Asked : ScriptComponent
+    /// <summary>Opens the tooltip of a button with a right click.</summary>
+    private sealed class TooltipOpener : ScriptComponent
     {
         protected override void Begin() => Get<TeacherDashboardButton>()!.OnPointerDown(new PointerEvent { Button = 1 });
     }
 
-    /// <summary>Switches the first tab on, once all of them have joined their group.</summary>
-    private sealed class FirstTab : ScriptComponent
+    /// <summary>Selects the first tab, after all tabs have joined their group.</summary>
+    private sealed class FirstTabSelector : ScriptComponent
     {
         protected override void Begin() => GetBelow<TabControl>()[0].isOn = true;
     }

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Gallery;
 
-/// <summary>A winding path with a stop for each lesson, which fills up to the next stop again and again.</summary>
+/// <summary>The winding path with a stop for each lesson, whose filled part grows from stop to stop.</summary>
 public sealed class WindingPath : GalleryScene
 {
     private const int Stops = 7;

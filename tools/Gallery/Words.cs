@@ -1,6 +1,8 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client;
 using Client.Assets.FMODBanks_;
 using Client.Learning;
@@ -12,21 +14,29 @@ using Tech.Flow;
 using Tech.FMOD;
 using Tech.Localisation;
 using Velmont.Curriculum.Data.Objects;
+using WrenfoldTools;
 using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 
 namespace Gallery;
 
 /// <summary>
-/// The pictures of a level without their words: can a stranger name them? A tap speaks the word, the button below changes between the cultures.
-/// The name of a level on the command line begins there, "-captions" shows the words from the start.
+/// The words of a level as pictures: can somebody name them without seeing the words? A tap speaks a word and shows its letters below.
 /// </summary>
+/// <remarks>On the command line, the name of a level selects it, and "-captions" shows the words below the pictures.</remarks>
 public sealed class Words : ProgramScene
 {
-    private const int Columns = 7;
+    private const int MinColumns = 7;
+    private const float GridTop = 305;
+    private const float GridWidth = 1120;
+    private const float GridHeight = 530;
+
+    /// <summary>The size of a card with its margin at scale 1.</summary>
+    private const float CardSize = 160;
 
     private readonly List<UiText> _captions = [];
     private bool _showsCaptions;
-    private Page? _page;
+    private EmptyScope? _page;
+    private SpellingRow _spelling = null!;
     private UiText _culture = null!;
     private string _level = "";
 
@@ -36,14 +46,16 @@ public sealed class Words : ProgramScene
     {
         _showsCaptions = Application.CommandLine.Contains("-captions");
         Stage.AddImage("Back", 0, 0, 1600, 800, null).Color = Color.FromHex("#DDF1FB");
-        _culture = Button(-150, -345, 260, "One moment...", "#FFC94D", SwitchCulture);
-        Button(150, -345, 260, "Words", "#FFC94D", SwitchCaptions);
+        _spelling = new SpellingRow(Stage, y: -272);
+        _culture = AddButton(-290, -345, 260, "One moment...", "#FFC94D", SwitchCulture);
+        AddButton(0, -345, 260, "Captions", "#FFC94D", SwitchCaptions);
+        AddButton(290, -345, 260, "Sound out", "#FFC94D", () => _spelling.SoundOut());
         _ = new Coroutine(Load);
     }
 
-    private UiText Button(float x, float y, float width, string text, string color, System.Action clicked)
+    private UiText AddButton(float x, float y, float width, string text, string colour, Action clicked)
     {
-        var plate = Stage.AddImage(text, x, y, width, 66, InterfaceStage.Plate(color, 20));
+        var plate = Stage.AddImage(text, x, y, width, 66, InterfaceStage.Plate(colour, 20));
         plate.Kind = UiImageKind.Sliced;
         plate.SceneObject.Add<UiButton>().Clicked += clicked;
         return Stage.AddText(text, 0, 4, width, 60, 26, plate.Transform);
@@ -60,27 +72,47 @@ public sealed class Words : ProgramScene
             Desktop.MasterBankStrings, Utility.sfxMute, Utility.bgmMute, Utility.MuteAll, Client.FMOD.Banks.Master_Bank.vo.voProgrammerSound);
         CollectionManager.OnTeachingCultureContentLoaded += () => Show(_level);
         var levels = CollectionManager.CurriculumObjects.OfType<ProgressionLevelData>().Select(static level => level.Name!).ToArray();
-        foreach (var (place, level) in levels.Index())
-            Button(-500 + place * 111, 345, 100, level.Length > 5 ? level[..5] : level, "#8FD15F", () => Show(level));
+        foreach (var (index, level) in levels.Index())
+            AddButton(-500 + index * 111, 345, 100, level.Length > 5 ? level[..5] : level, "#8FD15F", () => Show(level));
         Show(Application.CommandLine.FirstOrDefault(levels.Contains) ?? levels[0]);
     }
 
     private void Show(string level)
     {
         _level = level;
-        _page?.Delete();
-        _page = new Page();
-        _captions.Clear();
         _culture.Text = LocalisationManager.TeachingCulture == TeachingCulture.EnglishUk ? "British" : "American";
+        _captions.Clear();
+        var previousPage = _page;
+        var page = new EmptyScope();
+        _page = page;
         var words = CollectionManager.CurriculumObjects.OfType<ProgressionLevelData>().First(known => known.Name == level).AllCurriculumWords;
-        foreach (var (place, word) in words.Index())
-            AddWord(word!, _page, -480 + place % Columns * 160, 215 - place / Columns * 165);
+        var columns = ColumnsFor(words.Count);
+        var cellSize = GridWidth / columns;
+        foreach (var (index, word) in words.Index())
+        {
+            var x = (index % columns - (columns - 1) / 2f) * cellSize;
+            var y = GridTop - (index / columns + 0.5f) * cellSize;
+            AddCard(word!, page, x, y, cellSize / CardSize);
+        }
+
+        _spelling.Show(words[0]!, page);
+        previousPage?.Delete();
     }
 
-    private void AddWord(CurriculumWord word, Page page, float x, float y)
+    /// <summary>The smallest number of columns with which all cards fit into the height of the grid.</summary>
+    private static int ColumnsFor(int cards)
+    {
+        var columns = MinColumns;
+        while (MathF.Ceiling((float)cards / columns) * GridWidth / columns > GridHeight)
+            columns++;
+        return columns;
+    }
+
+    private void AddCard(CurriculumWord word, Scope page, float x, float y, float scale)
     {
         var card = Stage.AddImage(word.Name!, x, y, 148, 155, InterfaceStage.Plate("#FFFFFF", 20));
         card.Kind = UiImageKind.Sliced;
+        card.Transform.LocalScale = new Vector3(scale);
         page.AddSceneObject(card.SceneObject);
         var caption = Stage.AddText(word.Text!, 0, -54, 146, 34, 22, card.Transform);
         caption.Enabled = _showsCaptions;
@@ -88,7 +120,11 @@ public sealed class Words : ProgramScene
         CurriculumAssetMap.LoadAssets<CurriculumWordAssetMapping, WordAssets>(word, page).Arrived += assets =>
         {
             Stage.Add<UiPicture>("Picture", 0, 14, 104, 104, card.Transform).Texture = assets.Value.Texture;
-            card.SceneObject.Add<UiButton>().Clicked += () => FMODEvent.PlayOneShotWithAudioClip(page, assets.Value.AudioClip!);
+            card.SceneObject.Add<UiButton>().Clicked += () =>
+            {
+                _spelling.Show(word, page);
+                FMODEvent.PlayOneShotWithAudioClip(page, assets.Value.AudioClip!);
+            };
         };
     }
 
@@ -99,15 +135,9 @@ public sealed class Words : ProgramScene
             caption.Enabled = _showsCaptions;
     }
 
-    private static void SwitchCulture() => LocalisationManager.SetTeachingCulture(
-        LocalisationManager.TeachingCulture == TeachingCulture.EnglishUk ? TeachingCulture.EnglishUs : TeachingCulture.EnglishUk,
-        refresh: true, setByUser: false, setDevicePrefs: false);
-
-    /// <summary>Owns the pictures of one level.</summary>
-    private sealed class Page() : Scope(keepScreenActive: false)
+    private static void SwitchCulture()
     {
-        protected override void CreatePhysicals()
-        {
-        }
+        var other = LocalisationManager.TeachingCulture == TeachingCulture.EnglishUk ? TeachingCulture.EnglishUs : TeachingCulture.EnglishUk;
+        LocalisationManager.SetTeachingCulture(other, refresh: true, setByUser: false, setDevicePrefs: false);
     }
 }

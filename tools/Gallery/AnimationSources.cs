@@ -7,18 +7,18 @@ using WrenfoldTools.Animators;
 
 namespace Gallery;
 
-/// <summary>The sources of all movement, as they lie in the content folder.</summary>
-internal static class Moves
+/// <summary>Reads the animation sources in the content folder.</summary>
+internal static class AnimationSources
 {
     public static AnimationLibrary Library { get; } = new(Read);
 
     public static ControllerRules Rules { get; } = new(Read);
 
-    /// <summary>The paths of all controllers that the program names.</summary>
+    /// <summary>The paths of all animator controllers that the program uses.</summary>
     public static IEnumerable<string> Controllers =>
         AnimatorNeeds.Read(Read("../tables/animators.json")!, Read("../tables/animation-events.json")!).Select(static needs => needs.Path);
 
-    /// <summary>A clip that holds one pose of a rig.</summary>
+    /// <summary>Creates an animation clip that consists of a single pose.</summary>
     public static AnimationClip Clip(string rig, string pose)
     {
         var source = Library.Rig(rig);

@@ -13,8 +13,8 @@ using Tech.Localisation;
 
 namespace Gallery;
 
-/// <summary>A scene with screens and texts of the program, in English unless "-language NUMBER" says otherwise: 9 is Thai.</summary>
-public abstract class SpokenScene : ProgramScene
+/// <summary>A scene with screens and localised texts of the program. They are in English unless "-language NUMBER" chooses another language; 9 is Thai.</summary>
+public abstract class LocalisedScene : ProgramScene
 {
     public override float ShotAfter => 5;
 
@@ -31,16 +31,16 @@ public abstract class SpokenScene : ProgramScene
         LocalisationManager.DetermineLanguage(language == -1 ? (int)Language.English : language);
         LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
         AssetMappings.Initialize();
-        _ = new Coroutine(Speak);
+        _ = new Coroutine(LoadTextsAndShow);
     }
 
-    /// <summary>A routine that shows the screens; the texts are there.</summary>
+    /// <summary>Shows the screens, after the texts have been loaded.</summary>
     protected abstract IEnumerator Show();
 
-    /// <summary>A small canvas within the large one, for a screen that would fill it.</summary>
-    /// <param name="column">From the left.</param>
-    /// <param name="row">From the top.</param>
-    /// <param name="count">So many beside each other, and below.</param>
+    /// <summary>Adds a part of the canvas that shows a whole screen at a smaller scale.</summary>
+    /// <param name="column">The column from the left, beginning with 0.</param>
+    /// <param name="row">The row from the top, beginning with 0.</param>
+    /// <param name="count">The number of columns, and of rows.</param>
     private protected Transform Cell(int column, int row, int count)
     {
         var size = Tech.Engine.GameCanvas.ReferenceResolution;
@@ -52,7 +52,7 @@ public abstract class SpokenScene : ProgramScene
         return cell.Transform;
     }
 
-    private IEnumerator Speak()
+    private IEnumerator LoadTextsAndShow()
     {
         yield return LocalisationManager.EngineLoad();
         yield return Show();

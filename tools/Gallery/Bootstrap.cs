@@ -1,7 +1,0 @@
-namespace Gallery;
-
-/// <summary>The first picture, before any content.</summary>
-public sealed class Bootstrap : GalleryScene
-{
-    public override void Build() => FirstPicture.Build();
-}
