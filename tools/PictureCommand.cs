@@ -4,14 +4,15 @@ using SkiaSharp;
 
 namespace WrenfoldTools;
 
-/// <summary>Fails when a picture is as good as empty.</summary>
+/// <summary>Checks that a screenshot is not blank.</summary>
 public sealed class PictureCommand : ToolCommand
 {
-    private const int FewestColours = 50;
+    /// <summary>The number of colours below which a screenshot counts as blank.</summary>
+    private const int MinColours = 50;
 
     public override string Name => "picture";
 
-    public override string Summary => "FILE.png: fails when there is nothing to see on it";
+    public override string Summary => "FILE.png: fails if the picture is blank";
 
     public override int Run(string[] arguments)
     {
@@ -24,15 +25,15 @@ public sealed class PictureCommand : ToolCommand
         using var picture = SKBitmap.Decode(arguments[0]);
         if (picture == null)
         {
-            Console.Error.WriteLine($"{arguments[0]} is no picture.");
+            Console.Error.WriteLine($"{arguments[0]} is not a picture.");
             return 1;
         }
 
         var colours = new HashSet<SKColor>(picture.Pixels);
         Console.WriteLine($"{arguments[0]}: {picture.Width} x {picture.Height}, {colours.Count} colours");
-        if (colours.Count >= FewestColours)
+        if (colours.Count >= MinColours)
             return 0;
-        Console.Error.WriteLine("There is nothing to see on it.");
+        Console.Error.WriteLine("The picture is blank.");
         return 1;
     }
 }

@@ -4,7 +4,7 @@ using System.Linq;
 
 namespace WrenfoldTools;
 
-/// <summary>The console program for those who build Wrenfold: "./tool NAME ...".</summary>
+/// <summary>The entry point of the developer tools: "./tool NAME ...".</summary>
 public static class Program
 {
     public static int Main(string[] arguments)
@@ -13,8 +13,9 @@ public static class Program
         if (arguments.Length > 0 && commands.TryGetValue(arguments[0], out var command))
             return command.Run(arguments[1..]);
         Console.Error.WriteLine("Usage: ./tool NAME ...");
-        Console.Error.WriteLine($"  {"code",-12} writes the generated code [FAMILY ...] [--check]");
-        Console.Error.WriteLine($"  {"backend",-12} starts a backend on this machine, or tells it what to do");
+        // These two are programs of their own.
+        Console.Error.WriteLine($"  {"code",-12} generates C# code from the tables [GENERATOR ...] [--check]");
+        Console.Error.WriteLine($"  {"backend",-12} starts a local test backend, or sends it a command");
         foreach (var known in commands.Values.OrderBy(static known => known.Name, StringComparer.Ordinal))
             Console.Error.WriteLine($"  {known.Name,-12} {known.Summary}");
         return 1;

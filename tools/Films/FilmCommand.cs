@@ -11,15 +11,15 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace WrenfoldTools.Films;
 
-/// <summary>Records a nursery rhyme as a film, for the asset host.</summary>
+/// <summary>Records a nursery rhyme as a video for the asset host.</summary>
 public sealed class FilmCommand : ToolCommand
 {
-    private const int PicturesPerSecond = 25;
+    private const int FramesPerSecond = 25;
 
-    // The proportions of the game's canvas, so that the picture has no bars.
+    // The aspect ratio of the game's canvas, so that the video has no bars.
     private const int Width = 704;
     private const int Height = 480;
-    private const double LongestSeconds = 120;
+    private const double MaxSeconds = 120;
 
     public override string Name => "film";
 
@@ -40,8 +40,8 @@ public sealed class FilmCommand : ToolCommand
             IsForScreenshots = true,
             Width = Width,
             Height = Height,
-            StreamingFolder = "build/content/streaming",
-            Packs = ["build/content/content.pack"],
+            StreamingFolder = BuiltContent.StreamingFolder,
+            Packs = [BuiltContent.Pack],
         });
         Rand.Seed(1);
         InputFeed.Exclusive = true;
@@ -50,7 +50,7 @@ public sealed class FilmCommand : ToolCommand
         return 0;
     }
 
-    /// <summary>Starts the rhyme, and returns when its first picture is to be seen.</summary>
+    /// <summary>Starts the rhyme, and returns when its timeline has begun to play.</summary>
     private static RhymePhysical Play(EngineHost host, string rhyme)
     {
         ActivityQuickStart? start = null;
@@ -63,7 +63,7 @@ public sealed class FilmCommand : ToolCommand
         start.ShowsButtons = false;
         var data = new NurseryRhymeActivityData(new NurseryRhymeDataSourceDocument { NurseryRhymeID = rhyme });
         var sequence = ActivityQuickStart.Play(EngineActivityType.NurseryRhyme, data);
-        // The interface stays away until this ends.
+        // Hides the interface for as long as this transient lives.
         sequence.CommonUIBlockers.Add(new Transient());
         while (sequence.MainLoop is not NurseryRhymeActivity { Rhyme.Timeline.Time: > 0 })
             host.Step();
@@ -72,24 +72,24 @@ public sealed class FilmCommand : ToolCommand
 
     private static void Record(EngineHost host, TimelineDirector timeline, string file)
     {
-        var picture = Path.GetTempFileName();
+        var screenshot = Path.GetTempFileName();
         var sound = SoundFrom(timeline.Timeline!, timeline.Time);
-        var count = (int)(Math.Min(timeline.Timeline!.Duration - timeline.Time, LongestSeconds) * PicturesPerSecond);
-        using var film = new FilmWriter(Width, Height, PicturesPerSecond);
+        var frameCount = (int)(Math.Min(timeline.Timeline!.Duration - timeline.Time, MaxSeconds) * FramesPerSecond);
+        using var film = new FilmWriter(Width, Height, FramesPerSecond);
         host.SkipsRendering = false;
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < frameCount; i++)
         {
-            Window.SaveScreenshot(picture);
-            host.Step(1f / PicturesPerSecond);
-            film.Add(Texture.Decode(File.ReadAllBytes(picture)));
+            Window.SaveScreenshot(screenshot);
+            host.Step(1f / FramesPerSecond);
+            film.Add(Texture.Decode(File.ReadAllBytes(screenshot)));
         }
 
-        File.Delete(picture);
+        File.Delete(screenshot);
         film.Save(file, sound);
-        Console.WriteLine($"{file}: {count / PicturesPerSecond} s, {new FileInfo(file).Length / 1024} KB");
+        Console.WriteLine($"{file}: {frameCount / FramesPerSecond} s, {new FileInfo(file).Length / 1024} KB");
     }
 
-    /// <summary>The song of a timeline, as it is heard from a time on.</summary>
+    /// <summary>The song of a timeline from a certain time on. Silence fills the time before the song begins.</summary>
     private static AudioClip SoundFrom(Timeline timeline, double seconds)
     {
         var song = timeline.Tracks.First(static track => track is ISoundTrack).Clips[0];

@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Films;
 
-/// <summary>Encodes pictures and their sound as an MP4 file.</summary>
+/// <summary>Encodes frames and their sound as an MP4 file.</summary>
 public sealed class FilmWriter : IDisposable
 {
     private const string Encoder = "ffmpeg";
@@ -16,23 +16,23 @@ public sealed class FilmWriter : IDisposable
     private readonly string _silentFile = Path.Combine(Path.GetTempPath(), Path.GetRandomFileName() + ".mp4");
     private readonly Process _encoder;
 
-    /// <param name="width">The even width of all pictures.</param>
-    /// <param name="height">The even height of all pictures.</param>
-    /// <param name="picturesPerSecond">How fast they follow one another.</param>
-    public FilmWriter(int width, int height, int picturesPerSecond)
+    /// <param name="width">The width of all frames, which must be even.</param>
+    /// <param name="height">The height of all frames, which must be even.</param>
+    /// <param name="framesPerSecond">The frame rate.</param>
+    public FilmWriter(int width, int height, int framesPerSecond)
     {
         string[] arguments =
         [
             "-v", "error", "-f", "rawvideo", "-pix_fmt", "rgba", "-s", $"{width}x{height}",
-            "-r", picturesPerSecond.ToString(CultureInfo.InvariantCulture), "-i", "pipe:0",
+            "-r", framesPerSecond.ToString(CultureInfo.InvariantCulture), "-i", "pipe:0",
             "-vf", "vflip", "-c:v", "libx264", "-crf", "24", "-pix_fmt", "yuv420p", _silentFile,
         ];
         _encoder = Process.Start(new ProcessStartInfo(Encoder, arguments) { RedirectStandardInput = true })!;
     }
 
-    public void Add(Texture picture) => _encoder.StandardInput.BaseStream.Write(MemoryMarshal.AsBytes(picture.PixelRows));
+    public void Add(Texture frame) => _encoder.StandardInput.BaseStream.Write(MemoryMarshal.AsBytes(frame.PixelRows));
 
-    /// <summary>Writes the file, with the sound that belongs to the pictures.</summary>
+    /// <summary>Writes the file with all frames and the sound.</summary>
     public void Save(string file, AudioClip sound)
     {
         _encoder.StandardInput.Close();

@@ -9,7 +9,7 @@ using SkiaSharp;
 
 namespace WrenfoldTools.Films;
 
-/// <summary>Publishes a level book as a book from the web, for the asset host.</summary>
+/// <summary>Writes a level book in the format in which the program downloads books, for the asset host.</summary>
 public sealed class WebBookCommand : ToolCommand
 {
     private const string Books = "Activities/Storybook2/Books/en-UK/";
@@ -27,7 +27,7 @@ public sealed class WebBookCommand : ToolCommand
             return 1;
         }
 
-        using var host = new EngineHost(new EngineOptions { Packs = ["build/content/content.pack"] });
+        using var host = new EngineHost(new EngineOptions { Packs = [BuiltContent.Pack] });
         Directory.CreateDirectory(folder);
         var source = Books + book + "/";
         var spreads = new List<object>();

@@ -8,10 +8,10 @@ using Tech.General;
 
 namespace WrenfoldTools.WorldData;
 
-/// <summary>Writes the <see cref="AreaData"/> class of an open area.</summary>
+/// <summary>Generates the <see cref="AreaData"/> class of an open area.</summary>
 public sealed class AreaDataGenerator
 {
-    /// <summary>Where the generated classes lie, relative to the project's top folder.</summary>
+    /// <summary>The folder of the generated classes, relative to the project's top folder.</summary>
     public const string ProjectFolder = "src/Client/Areas/Generated/areas";
 
     private const string Namespace = "Client.Areas.Generated";
@@ -53,7 +53,7 @@ public sealed class AreaDataGenerator
         var objects = _area.Groups.Concat(_area.Records).ToArray();
         foreach (var editorObject in objects)
         {
-            // Only the name of a group goes into the code as it stands.
+            // The code contains the names of groups unchanged, but those of other objects as identifiers.
             var member = MemberName(editorObject);
             if (member.Length == 0 || (editorObject.ParentObject == null && member != editorObject.Name))
                 throw new InvalidDataException($"{editorObject.Filename}: \"{editorObject.Name}\" is not a valid name.");

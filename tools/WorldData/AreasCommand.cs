@@ -93,7 +93,7 @@ public sealed class AreasCommand : ToolCommand
             Console.WriteLine(line);
     }
 
-    /// <summary>An area is saved and generated only if all its commands succeed.</summary>
+    /// <summary>Applies editing commands. An area is saved and generated only if all its commands succeed.</summary>
     private static void Edit(IEnumerable<string[]> commands)
     {
         foreach (var commandsOfArea in commands.GroupBy(static command => command.ElementAtOrDefault(1) ?? ""))
@@ -149,10 +149,10 @@ public sealed class AreasCommand : ToolCommand
         }
     }
 
-    private static bool IsUpToDate(string fileName, string freshFolder)
+    private static bool IsUpToDate(string fileName, string generatedFolder)
     {
         var committed = Path.Combine(AreaDataGenerator.ProjectFolder, fileName);
-        if (File.Exists(committed) && File.ReadAllText(committed) == File.ReadAllText(Path.Combine(freshFolder, fileName)))
+        if (File.Exists(committed) && File.ReadAllText(committed) == File.ReadAllText(Path.Combine(generatedFolder, fileName)))
             return true;
         Console.Error.WriteLine($"{committed} is out of date: run ./tool areas");
         return false;

@@ -1,11 +1,12 @@
 using System;
+using System.Collections.Generic;
 using System.Numerics;
 using Client.EditorWorldData;
 using GameEngine;
 
 namespace WrenfoldTools.WorldData;
 
-/// <summary>The options of <c>./tool areas put</c> and <c>add</c>. Whatever they leave out stays as it is.</summary>
+/// <summary>The transform options of <c>./tool areas put</c> and <c>add</c>. Values without an option do not change.</summary>
 public sealed class Placement
 {
     private Vector3? _position;
@@ -19,14 +20,15 @@ public sealed class Placement
     public static Placement Parse(string[] options)
     {
         var placement = new Placement();
-        for (var i = 0; i < options.Length; i++)
+        var remaining = new Queue<string>(options);
+        while (remaining.TryDequeue(out var option))
         {
-            if (options[i] == "--alone")
+            if (option == "--alone")
                 placement.LeavesChildren = true;
-            else if (i + 1 < options.Length)
-                placement.Read(options[i], Array.ConvertAll(options[++i].Split(','), WorldDataText.ParseFloat));
+            else if (remaining.TryDequeue(out var value))
+                placement.Read(option, Array.ConvertAll(value.Split(','), WorldDataText.ParseFloat));
             else
-                throw new ArgumentException($"{options[i]} needs a value.");
+                throw new ArgumentException($"{option} needs a value.");
         }
 
         return placement;
