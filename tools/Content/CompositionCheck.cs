@@ -13,7 +13,8 @@ namespace WrenfoldTools.Content;
 public sealed class CompositionCheck : IContentStep
 {
     /// <summary>The types of assets that refer to others. The bytes of all other assets are not needed.</summary>
-    private static readonly string[] ReferringTypes = [nameof(ObjectTemplate), nameof(SceneTemplate), nameof(Material), nameof(AuthoredAsset), nameof(Timeline)];
+    private static readonly string[] ReferringTypes =
+        [nameof(ObjectTemplate), nameof(SceneTemplate), nameof(Material), nameof(AuthoredAsset), nameof(Timeline)];
 
     private static readonly string[] Endings = [".template.json", ".scene.json", ".material.json", ".asset.json", ".timeline.json"];
 

@@ -1,7 +1,6 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
-using Client;
 using Tech.General;
 using WrenfoldTools.Code;
 using WrenfoldTools.Lessons;

@@ -6,9 +6,6 @@ using Client;
 using GameEngine;
 using Tech.Engine;
 using Tech.General;
-using WrenfoldTools.Code;
-using WrenfoldTools.Lessons;
-using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Content;
 

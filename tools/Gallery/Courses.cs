@@ -5,7 +5,6 @@ using Client.Learning;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Levels;
 using GameEngine;
-using Tech.Engine;
 using Velmont.Curriculum.Data.Objects;
 using WrenfoldTools;
 

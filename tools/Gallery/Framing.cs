@@ -26,7 +26,8 @@ public sealed class Framing(string children) : GalleryScene
         for (var i = 0; i < count; i++)
         {
             var place = new Vector3((i - (count - 1) / 2f) * 0.95f, 0, i % 2 * 0.5f);
-            var child = SoftFigure.Kid(AnimationSources.Library.Rig("Kid"), shirts[i % shirts.Length]).Place("Child", place, yaw: 180 - (i - (count - 1) / 2f) * 12);
+            var figure = SoftFigure.Kid(AnimationSources.Library.Rig("Kid"), shirts[i % shirts.Length]);
+            var child = figure.Place("Child", place, yaw: 180 - (i - (count - 1) / 2f) * 12);
             var animator = child.Add<Animator>();
             animator.Controller = ContentPack.Load<AnimatorAsset>("World/Physicals/Actors/Player/StudentAnimController");
             animator.Play(states[i % states.Length]);

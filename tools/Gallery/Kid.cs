@@ -12,17 +12,17 @@ public sealed class Kid : GalleryScene
 
     private static readonly Outfit[] Outfits =
     [
-        new("BOY", "Hair01", "BoyTshirt/BoldStripes", "BoyShorts/BlueShorts", "BoyShoes/BlueSneakers", null, "#E9B85C", "#FFDDBF", "Default"),
+        new("BOY", "Hair01", "BoyTshirt/BoldStripes", "BoyShorts/BlueShorts", "BoyShoes/BlueSneakers", null, "#E9B85C", "#FFDDBF"),
         new("GIRL", "Hair05", "GirlTshirt/FlowerTShirt", "GirlSkirt/FlowersSkirt", "GirlShoes/BowShoes", null, "#FA8934", "#FFDDBF", "Wave_1"),
         new("BOY", "Hair10", "BoySweater/SmileySweater", "BoyPants/BlueJeans", "BoyShoes/BeeShoes", "GLASSES/GlassesRound", "#332B3D", "#8A5A3E", "Cheer1"),
-        new("GIRL", "Hair12", "GirlSweater/RedSweater", "GirlSweatpants/StarSweatpants", "GirlShoes/RedSneakers", null, "#70432B", "#F2BE94", "Default"),
+        new("GIRL", "Hair12", "GirlSweater/RedSweater", "GirlSweatpants/StarSweatpants", "GirlShoes/RedSneakers", null, "#70432B", "#F2BE94"),
         new("BOY", "Hair13", "BoyJacket/BlueBlazer", "BoyPants/TanJeans", "BoyShoes/BrownShoes", null, "#332B3D", "#A66E48", "Point"),
-        new("GIRL", "Hair11", "GirlJacket/Dunmarrow", "GirlShorts/GreyShorts", "GirlShoes/RedShoes", "GLASSES/GlassesSquare", "#332B3D", "#F2BE94", "Default"),
+        new("GIRL", "Hair11", "GirlJacket/Dunmarrow", "GirlShorts/GreyShorts", "GirlShoes/RedShoes", "GLASSES/GlassesSquare", "#332B3D", "#F2BE94"),
         new("BOY", "Hair04", "BoyTshirt/AlienShirt", "BoyShorts/RedShorts", "BoyShoes/CatShoes", "ACCESSORIES/Watch", "#CF392A", "#FFDDBF", "Cheer2"),
-        new("GIRL", "Hair06", "GirlTshirt/DotsTShirt", "GirlSkirt/DenimSkirt", "GirlShoes/PinkSneakers", "ACCESSORIES/Bracelet", "#BC7338", "#D69A6E", "Default"),
-        new("BOY", "Hair02", "BoySweater/BlueSweater", "BoyPants/GreyPants", "BoyShoes/PinkSneakers", null, "#BC7338", "#F2BE94", "Default"),
+        new("GIRL", "Hair06", "GirlTshirt/DotsTShirt", "GirlSkirt/DenimSkirt", "GirlShoes/PinkSneakers", "ACCESSORIES/Bracelet", "#BC7338", "#D69A6E"),
+        new("BOY", "Hair02", "BoySweater/BlueSweater", "BoyPants/GreyPants", "BoyShoes/PinkSneakers", null, "#BC7338", "#F2BE94"),
         new("GIRL", "Hair08", "GirlTshirt/AlienShirt", "GirlPants", "GirlShoes/GreenSneakers", null, "#332B3D", "#FFDDBF", "Cheer3"),
-        new("BOY", "Hair09", "BoyTshirt/PocketsShirt", "BoyPants/RedTrousers", "BoyShoes/BeltedShoes", null, "#332B3D", "#6E4630", "Default"),
+        new("BOY", "Hair09", "BoyTshirt/PocketsShirt", "BoyPants/RedTrousers", "BoyShoes/BeltedShoes", null, "#332B3D", "#6E4630"),
         new("GIRL", "Hair07", "GirlJacket/BlackJumper", "GirlSkirt/RedTartan", "GirlShoes/BeeShoes", null, "#FCD37B", "#FFDDBF", "Wave_1"),
     ];
 
@@ -92,5 +92,5 @@ public sealed class Kid : GalleryScene
     private static void Tint(SkinnedMeshRenderer renderer, string colour) => renderer.Material!.SetColor("_ColorRecolor", Color.FromHex(colour));
 
     private sealed record Outfit(
-        string Sex, string Hair, string Top, string Bottom, string Shoes, string? Extra, string HairColour, string SkinColour, string State);
+        string Sex, string Hair, string Top, string Bottom, string Shoes, string? Extra, string HairColour, string SkinColour, string State = "Default");
 }

@@ -13,7 +13,8 @@ using Tech.Localisation;
 
 namespace Gallery;
 
-/// <summary>A scene with screens and localised texts of the program. They are in English unless "-language NUMBER" chooses another language; 9 is Thai.</summary>
+/// <summary>A scene with screens and localised texts of the program.</summary>
+/// <remarks>The texts are in English, unless "-language NUMBER" on the command line chooses another language, such as 9 for Thai.</remarks>
 public abstract class LocalisedScene : ProgramScene
 {
     public override float ShotAfter => 5;

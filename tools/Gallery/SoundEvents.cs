@@ -1,12 +1,10 @@
 using System;
 using System.Collections;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using Client;
 using Client.Assets.FMODBanks_;
 using GameEngine;
-using Tech.Engine;
 using Tech.Flow;
 using Tech.FMOD;
 using WrenfoldTools;

@@ -12,7 +12,8 @@ public static class AssetCompressor
     /// <summary>The version of this code. Increase it whenever a change alters the blocks.</summary>
     public const int Version = 1;
 
-    /// <summary>The largest block, in bytes. The engine decompresses the blocks of an asset in parallel, so that a 10 MB font takes less than a frame.</summary>
+    /// <summary>The length of the largest block in bytes.</summary>
+    /// <remarks>The engine decompresses the blocks of an asset in parallel, so that even a font of 10 MB takes less than a frame.</remarks>
     private const int LongestBlock = 1 << 20;
 
     /// <summary>The length in bytes below which compression saves next to nothing.</summary>
