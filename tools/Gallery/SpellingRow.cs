@@ -42,9 +42,11 @@ internal sealed class SpellingRow(InterfaceStage stage, float y)
         }
     }
 
-    /// <summary>Plays the phonemes of the word, and the word itself.</summary>
+    /// <summary>Plays the phonemes of the word, and the word itself. Does nothing before a word is shown.</summary>
     public void SoundOut(int emphasis = NoEmphasis)
     {
+        if (_letters.Count == 0)
+            return;
         _playing?.Delete();
         Highlight([]);
         _playing = _owner.NewCoroutine(() => Play(_word.LoadPhonicAudioQueue(emphasis), emphasis));
