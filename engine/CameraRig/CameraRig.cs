@@ -22,10 +22,9 @@ public sealed class CameraRig : Component
     /// <param name="id">The id from an earlier call, to update that override; -1 creates a new one.</param>
     /// <param name="from">The camera that is being left, or null.</param>
     /// <param name="to">The camera that is shown at weight 1.</param>
-    /// <param name="weight">From 0 to 1.</param>
-    /// <param name="seconds">The time since the last call.</param>
+    /// <param name="weight">The weight of the new camera, from 0 to 1.</param>
     /// <returns>The override's id.</returns>
-    public int SetOverride(int id, VirtualCamera? from, VirtualCamera? to, float weight, float seconds)
+    public int SetOverride(int id, VirtualCamera? from, VirtualCamera? to, float weight)
     {
         var index = _overrides.Count - 1;
         while (index >= 0 && _overrides[index].Id != id)
@@ -41,6 +40,7 @@ public sealed class CameraRig : Component
     /// <summary>Ends an override.</summary>
     public void ReleaseOverride(int id) => _overrides.RemoveAll(item => item.Id == id);
 
+    /// <summary>Applies the pose and lens for this frame to the camera.</summary>
     internal void UpdateCamera(float seconds)
     {
         if (Get<Camera>() is not { } camera)

@@ -101,7 +101,7 @@ public sealed class CameraStack : Service
     private void ShowBlend()
     {
         var source = _blend.Style == BlendStyle.Cut ? null : _blendSource;
-        _blendId = _brain.SetOverride(_blendId ?? -1, source, _blendDestination, _blend.WeightAt(_blendDuration), DeltaTimeSeconds);
+        _blendId = _brain.SetOverride(_blendId ?? -1, source, _blendDestination, _blend.WeightAt(_blendDuration));
     }
 
     private void Release()

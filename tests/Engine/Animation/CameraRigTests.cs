@@ -25,15 +25,15 @@ public sealed class CameraRigTests : IDisposable
         var to = Shot(new Vector3(-17.123456f, 3.3333333f, 99.987654f), 211.777f, 33.3f);
         to.Transform.SetParent(parent.Transform);
         to.SceneObject.Active = false;
-        var id = _rig.SetOverride(-1, from, to, 0, 0);
+        var id = _rig.SetOverride(-1, from, to, 0);
         _host.Step();
         AssertShown(from);
-        _rig.SetOverride(id, from, to, 0.5f, 0);
+        _rig.SetOverride(id, from, to, 0.5f);
         _host.Step();
         Assert.Equal((from.Transform.Position + to.Transform.Position) / 2, _camera.Transform.Position);
         Assert.Equal(37.15f, _camera.FieldOfView, 3);
         // An inactive virtual camera can be shown too, and blending has not moved it.
-        _rig.SetOverride(id, from, to, 1, 0);
+        _rig.SetOverride(id, from, to, 1);
         _host.Step();
         AssertShown(to);
         Assert.Equal(new Vector3(-17.123456f, 3.3333333f, 99.987654f), _camera.Transform.Position);
@@ -48,7 +48,7 @@ public sealed class CameraRigTests : IDisposable
         high.Priority = 5;
         _host.Step();
         AssertShown(high);
-        var id = _rig.SetOverride(-1, null, low, 1, 0);
+        var id = _rig.SetOverride(-1, null, low, 1);
         _host.Step();
         AssertShown(low);
         _rig.ReleaseOverride(id);
