@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How a shader's premultiplied output is blended with the target.</summary>
+/// <summary>The way in which the premultiplied output of a shader is blended with the target.</summary>
 internal enum BlendKind
 {
     None,

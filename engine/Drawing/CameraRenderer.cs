@@ -12,7 +12,7 @@ namespace GameEngine;
 internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice device)
 {
     /// <summary>The time after which even an empty world gets its real sky.</summary>
-    private const double LongestEmptyStartSeconds = 3;
+    private const double MaxEmptyStartSeconds = 3;
 
     private readonly List<CameraPass> _queued = [];
     private readonly Stack<CameraPass> _freePasses = [];
@@ -63,6 +63,7 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
             {
                 if (pass.IsHidden || pass.Target is { IsDestroyed: true })
                     continue;
+                _hasDrawnItems |= pass.List.Count > 0;
                 if (IsEmptyStart(pass))
                     DrawPlainSky(pass);
                 else
@@ -79,11 +80,8 @@ internal sealed class CameraRenderer(DrawingModule module, IGraphicsDevice devic
 
     /// <summary>Whether a pass shows an empty world while the program starts. It then gets a plain sky.</summary>
     /// <remarks>The shader of the sky and the shadow maps would delay the first screen by about a tenth of a second.</remarks>
-    private bool IsEmptyStart(CameraPass pass)
-    {
-        _hasDrawnItems |= pass.List.Count > 0;
-        return !_hasDrawnItems && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < LongestEmptyStartSeconds;
-    }
+    private bool IsEmptyStart(CameraPass pass) =>
+        !_hasDrawnItems && pass.Clear == CameraClear.Sky && !Clock.IsStepped && Clock.Real < MaxEmptyStartSeconds;
 
     private void DrawPlainSky(CameraPass pass)
     {

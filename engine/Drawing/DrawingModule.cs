@@ -196,8 +196,10 @@ internal sealed class DrawingModule : FrameModule
     {
         var until = Stopwatch.GetTimestamp() + (EngineHost.Current.IsLoading ? LoadingUploadTicks : UploadTicks);
         // Do not use TryPeek here: it makes a ConcurrentQueue keep references to elements that have been dequeued.
-        while (Stopwatch.GetTimestamp() < until && (_uploading != null || _uploadQueue.TryDequeue(out _uploading)))
+        while (Stopwatch.GetTimestamp() < until)
         {
+            if (_uploading == null && !_uploadQueue.TryDequeue(out _uploading))
+                return;
             if (_uploading.Exists() && !_device.Prepare(_uploading, until))
                 return;
             _uploading = null;

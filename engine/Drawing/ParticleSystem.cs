@@ -88,7 +88,7 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The mesh that is drawn for each particle; null draws a camera-facing quad.</summary>
     public Mesh? Mesh { get; set; }
 
-    /// <summary>The time in seconds of whose movement each particle gets the length; 0 does not stretch particles.</summary>
+    /// <summary>Stretches each particle by the distance that it moves in this number of seconds.</summary>
     public float Stretch { get; set; }
 
     /// <summary>The columns and rows of a sprite sheet that is played over each particle's lifetime.</summary>
@@ -225,8 +225,10 @@ public sealed class ParticleSystem : Renderer
     {
         Time = 0;
         _pendingParticles = 0;
-        _random ??= new Random(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
+        _random ??= CreateRandom();
     }
+
+    private Random CreateRandom() => new(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
 
     private void Move(float seconds)
     {
@@ -286,7 +288,7 @@ public sealed class ParticleSystem : Renderer
 
     private Particle NewParticle(in Matrix4x4 toWorld)
     {
-        _random ??= new Random(Seed != 0 ? Seed : DrawingModule.Current.NextSeed());
+        _random ??= CreateRandom();
         var (position, direction) = StartOf(_random);
         var lifetime = StartLifetime.At(_random.NextSingle());
         return new Particle

@@ -40,16 +40,19 @@ internal sealed class Ribbon
         var caps = loops ? 0 : capSteps * 2;
         var vertices = list.AddTriangles((pieces * 2 + corners * steps + caps) * 3, material, null, order);
         var next = 0;
-        var along = 0f;
+        var u = 0f;
         for (var i = 0; i < pieces; i++)
         {
             var from = _knots[i];
-            var end = _knots[(i + 1) % count];
-            var to = along + Vector3.Distance(from.Position, end.Position);
+            var to = _knots[(i + 1) % count];
             var before = i > 0 || loops ? _knots[(i + count - 1) % count].Position : from.Position;
-            var after = i + 1 < pieces || loops ? _knots[(i + 2) % count].Position : end.Position;
-            WriteSegment(vertices.Slice(next, 6), from, end, EdgeAt(list, before, from, end.Position), EdgeAt(list, after, end, from.Position) * -1, along, to);
-            along = to;
+            var after = i + 1 < pieces || loops ? _knots[(i + 2) % count].Position : to.Position;
+            var fromSide = EdgeAt(list, before, from, to.Position);
+            // Seen from the other end, left and right are exchanged.
+            var toSide = EdgeAt(list, after, to, from.Position) * -1;
+            var endU = u + Vector3.Distance(from.Position, to.Position);
+            WriteSegment(vertices.Slice(next, 6), from, to, fromSide, toSide, u, endU);
+            u = endU;
             next += 6;
         }
 
@@ -82,14 +85,14 @@ internal sealed class Ribbon
         return mitre * (at.Width / 2 / MathF.Sqrt((1 + bend) / 2));
     }
 
-    private static void WriteSegment(Span<DrawVertex> vertices, in Knot from, in Knot to, Vector3 fromSide, Vector3 toSide, float start, float end)
+    private static void WriteSegment(Span<DrawVertex> vertices, in Knot from, in Knot to, Vector3 fromSide, Vector3 toSide, float startU, float endU)
     {
-        vertices[0] = Vertex(from.Position - fromSide, start, 0, from.Color);
-        vertices[1] = Vertex(from.Position + fromSide, start, 1, from.Color);
-        vertices[2] = Vertex(to.Position + toSide, end, 1, to.Color);
+        vertices[0] = Vertex(from.Position - fromSide, startU, 0, from.Color);
+        vertices[1] = Vertex(from.Position + fromSide, startU, 1, from.Color);
+        vertices[2] = Vertex(to.Position + toSide, endU, 1, to.Color);
         vertices[3] = vertices[0];
         vertices[4] = vertices[2];
-        vertices[5] = Vertex(to.Position - toSide, end, 0, to.Color);
+        vertices[5] = Vertex(to.Position - toSide, endU, 0, to.Color);
     }
 
     /// <summary>Fills the gap on the outer side of a sharp bend with a fan of triangles.</summary>
@@ -137,5 +140,6 @@ internal sealed class Ribbon
 
     private static DrawVertex Vertex(Vector3 position, float u, float v, uint color) => new() { Position = position, Uv = new Vector2(u, v), Color = color };
 
+    /// <summary>A point of the ribbon.</summary>
     private readonly record struct Knot(Vector3 Position, float Width, uint Color);
 }

@@ -78,7 +78,10 @@ internal sealed class ShadowRenderer(DrawingModule module, IGraphicsDevice devic
         {
             var renderer = renderers[i];
             var materials = ShadowCasters.CastingMaterials(renderer, pass.LayerMask);
-            if (materials == 0 || (usesStaticMap && renderer is MeshRenderer rigid && _static.Track(rigid, materials)))
+            if (materials == 0)
+                continue;
+            var isInStaticMap = usesStaticMap && renderer is MeshRenderer rigid && _static.Track(rigid, materials);
+            if (isInStaticMap)
                 continue;
             var bounds = renderer.Bounds;
             if (!shadowFrustum.Sees(bounds) || !cameraFrustum.SeesSwept(bounds, LongestShadow(bounds, sunlight)) || !renderer.IsInReachOf(eye))

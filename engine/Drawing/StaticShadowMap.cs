@@ -12,10 +12,10 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
     /// <summary>The width and height in texels. It covers 72 metres, so that the camera can move 24 metres before the map is centred again.</summary>
     public const int Size = 3072;
 
-    /// <summary>The time without movement after which a new mesh is added. It is short, so that a new area is added while a transition hides it.</summary>
+    /// <summary>The number of frames without movement after which a new mesh is added. A new area is thus added while a transition hides it.</summary>
     private const int NewMeshDelayFrames = 10;
 
-    /// <summary>The time without movement after which a mesh that has moved is added again.</summary>
+    /// <summary>The number of frames without movement after which a mesh that has moved is added again.</summary>
     private const int MovedMeshDelayFrames = 120;
 
     private static readonly PixelArea WholeMap = new(0, 0, Size, Size);
@@ -161,7 +161,7 @@ internal sealed class StaticShadowMap(IGraphicsDevice device)
         /// <summary>The frame in which the caster is added to the map, unless its shape changes before.</summary>
         public long StaticFromFrame;
 
-        /// <summary>The last frame in which the caster was reported.</summary>
+        /// <summary>The number of the last scan in which the caster was reported.</summary>
         public int Scan;
 
         public bool IsInMap;

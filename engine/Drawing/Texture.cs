@@ -209,7 +209,11 @@ public class Texture : EngineObject
     private protected virtual uint[] LoadPixels()
     {
         if (_source == null)
-            return _pixels = new uint[Width * Height];
+        {
+            _pixels = new uint[Width * Height];
+            return _pixels;
+        }
+
         if (_decoded.TryGetTarget(out var pixels))
             return pixels;
         // The source is gone once its host has ended; the texture is then empty.

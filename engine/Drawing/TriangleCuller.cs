@@ -30,7 +30,7 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
     private ClipVertex[] _vertices = new ClipVertex[4096];
     private Matrix4x4[] _bones = new Matrix4x4[256];
 
-    /// <summary>The edges of the viewport that a vertex lies beyond.</summary>
+    /// <summary>The edges of the viewport beyond which a vertex lies.</summary>
     [Flags]
     private enum Beyond
     {
@@ -188,19 +188,21 @@ internal sealed class TriangleCuller : IThreadPoolWorkItem
             var c = vertices[third];
             // Without the perspective division, the test also holds for triangles that reach behind the camera.
             var turn = Vector3.Dot(a.Position, Vector3.Cross(b.Position - a.Position, c.Position - a.Position)) * winding;
-            // The indices are always written and only the count depends on the test, because a branch here would often be mispredicted.
+            var isOnScreen = (a.Outside & b.Outside & c.Outside) == Beyond.Nothing;
+            // Always write the indices, and let only the count depend on the test: a branch here would often be mispredicted.
             indices[count] = first;
             indices[count + 1] = second;
             indices[count + 2] = third;
-            count += 3 * (turn < 0 & (a.Outside & b.Outside & c.Outside) == Beyond.Nothing ? 1 : 0);
+            count += 3 * ((turn < 0) & isOnScreen ? 1 : 0);
         }
 
         _count = count;
     }
 
+    /// <summary>A vertex in clip space.</summary>
     private readonly struct ClipVertex(Vector4 clip)
     {
-        /// <summary>Clip-space x, y and w.</summary>
+        /// <summary>The x, y and w coordinates.</summary>
         public Vector3 Position { get; } = new(clip.X, clip.Y, clip.W);
 
         /// <summary>Whether the vertex is in front of the camera and inside an area, which is given by its left, bottom, right and top edge.</summary>

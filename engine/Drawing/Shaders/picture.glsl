@@ -6,9 +6,8 @@ uniform float _WhiteValue = 0;
 #endif
 #ifdef COVER
 uniform sampler2D _PatternTex;
-// The pattern's tiles from the bottom to the top of the screen, and how many of them it drifts per second.
-const float TILES = 3.5;
-const vec2 DRIFT = vec2(-0.08, 0.16);
+const float PatternTiles = 3.5;                   // the number of tiles from the bottom to the top of the screen
+const vec2 PatternDrift = vec2(-0.08, 0.16);      // tiles per second
 #endif
 #ifdef BORDERS
 uniform vec4 _BoxingCoords = vec4(0, 1, 0, 1);
@@ -37,7 +36,7 @@ vec4 fragment()
 #elif defined(COVER)
     float cover = 1.0 - texel.a;
     vec2 size = vec2(textureSize(_MainTex, 0));
-    vec3 pattern = texture(_PatternTex, texCoord * vec2(size.x / size.y, 1) * TILES - eye.w * DRIFT).rgb;
+    vec3 pattern = texture(_PatternTex, texCoord * vec2(size.x / size.y, 1) * PatternTiles - eye.w * PatternDrift).rgb;
     return vec4(_Color.rgb * pattern * cover + texel.rgb, cover + max(texel.r, max(texel.g, texel.b)));
 #elif defined(WHITEN)
     return vec4(mix(texel.rgb, vec3(1), clamp(_WhiteValue / 10.0, 0.0, 1.0)), 1);

@@ -26,14 +26,20 @@ vec4 picture(vec2 at)
     return texture(_MainTex, at) * float(at == clamp(at, 0.0, 1.0));
 }
 
-// The highest alpha on a circle of this radius around the pixel.
-float around(float texels)
+const int OutlineSamples = 16;
+const float OutlineSampleAngle = 0.3926991; // a full circle divided by the number of samples
+
+// The highest alpha on a circle around the pixel.
+float highestAlphaAround(float radiusTexels)
 {
-    vec2 reach = texels / vec2(textureSize(_MainTex, 0));
-    float most = 0.0;
-    for (int i = 0; i < 16; i++)
-        most = max(most, picture(texCoord + vec2(cos(float(i) * 0.3926991), sin(float(i) * 0.3926991)) * reach).a);
-    return most;
+    vec2 radius = radiusTexels / vec2(textureSize(_MainTex, 0));
+    float highest = 0.0;
+    for (int i = 0; i < OutlineSamples; i++)
+    {
+        float angle = float(i) * OutlineSampleAngle;
+        highest = max(highest, picture(texCoord + vec2(cos(angle), sin(angle)) * radius).a);
+    }
+    return highest;
 }
 #endif
 
@@ -47,9 +53,9 @@ vec4 fragment()
     return vec4(vec3(dot(texel.rgb, vec3(0.299, 0.587, 0.114))), texel.a) * paint;
 #elif defined(OUTLINE)
     texel = picture(texCoord);
-    vec4 rim = vec4(_OutlineColor.rgb, 1) * (_OutlineColor.a * around(_OutlineWidth));
+    vec4 rim = vec4(_OutlineColor.rgb, 1) * (_OutlineColor.a * highestAlphaAround(_OutlineWidth));
     if (_BorderWidth > 0.0)
-        rim += vec4(_BorderColor.rgb, 1) * (_BorderColor.a * around(_OutlineWidth + _BorderWidth) * (1.0 - rim.a));
+        rim += vec4(_BorderColor.rgb, 1) * (_BorderColor.a * highestAlphaAround(_OutlineWidth + _BorderWidth) * (1.0 - rim.a));
     rim *= color.a;
     return texel * paint + rim * (1.0 - texel.a);
 #elif defined(THRESHOLD)
