@@ -64,7 +64,7 @@ public static class Application
     /// <summary>Whether the program continues while its window is minimised or has lost the focus.</summary>
     public static bool RunInBackground { get; set; }
 
-    /// <summary>Seconds until the screen may go dark; <see cref="SleepNever"/> or <see cref="SleepAsSystem"/>.</summary>
+    /// <summary>The time in seconds after which the screen may turn off, or <see cref="SleepNever"/> or <see cref="SleepAsSystem"/>.</summary>
     public static int SleepTimeout
     {
         get => ApplicationModule.Current.SleepTimeout;

@@ -25,7 +25,7 @@ internal sealed unsafe class WindowModule : FrameModule
 
     public static WindowModule Current { get; private set; } = null!;
 
-    /// <summary>Raised for every window event, before the frame's input is latched.</summary>
+    /// <summary>Raised for every window event, before the input of the frame is evaluated.</summary>
     public event Action<SDL_Event>? EventReceived;
 
     /// <summary>Whether the window is minimised, so that nothing needs to be drawn.</summary>

@@ -128,6 +128,7 @@ internal sealed class AssetReader(Func<AssetKey, EngineObject?> read)
     private sealed class Job(AssetReader owner, AssetKey key)
     {
         private readonly TaskCompletionSource<EngineObject?> _result = new();
+        // 1 once a thread has started the job. Interlocked has no operation for bool.
         private int _isStarted;
 
         public AssetKey Key { get; } = key;

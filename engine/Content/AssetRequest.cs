@@ -10,7 +10,7 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 
     private readonly Task<EngineObject?> _read;
     private T? _asset;
-    private long? _uploads;
+    private long? _requiredUploads;
 
     internal AssetRequest(string path, Task<EngineObject?> read)
     {
@@ -30,9 +30,19 @@ public sealed class AssetRequest<T> : IPendingAsset where T : EngineObject
 
     Task IPendingAsset.Read => _read;
 
-    // Wait for the textures to reach the GPU, or showing the asset would stall one frame on all their uploads.
-    bool IPendingAsset.IsReady => _read.IsCompleted
-        && (!HasTextures || DrawingModule.Current.UploadsFinished >= (_uploads ??= DrawingModule.Current.UploadsRequested));
+    bool IPendingAsset.IsReady
+    {
+        get
+        {
+            if (!_read.IsCompleted)
+                return false;
+            if (!HasTextures)
+                return true;
+            // Wait until the asset's textures have been uploaded, or showing it would delay a frame by all their uploads.
+            _requiredUploads ??= DrawingModule.Current.UploadsRequested;
+            return DrawingModule.Current.UploadsFinished >= _requiredUploads;
+        }
+    }
 
     void IPendingAsset.Deliver(ContentStore store)
     {

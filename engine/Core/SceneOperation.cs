@@ -7,7 +7,7 @@ public sealed class SceneOperation
 
     public bool IsDone { get; internal set; }
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The completed part of the operation, from 0 to 1.</summary>
     public float Progress { get; internal set; }
 
     /// <summary>The scene concerned; while loading, null until it is built.</summary>

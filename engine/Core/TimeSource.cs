@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>The source of a host's time: the system clock, or one that is stepped.</summary>
 public abstract class TimeSource
 {
-    /// <summary>Seconds since some fixed moment; never goes back.</summary>
+    /// <summary>The time in seconds since a fixed moment, which never decreases.</summary>
     public abstract double Seconds { get; }
 
     public abstract DateTimeOffset UtcNow { get; }

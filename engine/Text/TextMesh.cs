@@ -164,13 +164,15 @@ internal sealed class TextMesh
     /// <summary>Crops the margin that only outlines and shadows need, because it costs as much fill rate as the glyph itself.</summary>
     private static void Crop(ref Rect area, ref Rect uv, float size)
     {
-        const float cut = DistanceField.Reach - PlainMargin;
-        const float uvCut = cut / GlyphAtlas.PageSize;
-        var inset = cut * Texel * size;
-        var isBar = uv.Width == 0;
-        area = new Rect(area.X + (isBar ? 0 : inset), area.Y + inset, area.Width - (isBar ? 0 : 2 * inset), area.Height - 2 * inset);
-        uv = new Rect(uv.X + (isBar ? 0 : uvCut), uv.Y + uvCut, isBar ? 0 : uv.Width - 2 * uvCut, uv.Height - 2 * uvCut);
+        const float CroppedTexels = DistanceField.Reach - PlainMargin;
+        // An underline has no margin to its left and right.
+        var isUnderline = uv.Width == 0;
+        var inset = new Vector2(isUnderline ? 0 : 1, 1) * CroppedTexels;
+        area = Shrink(area, inset * Texel * size);
+        uv = Shrink(uv, inset / GlyphAtlas.PageSize);
     }
+
+    private static Rect Shrink(Rect area, Vector2 inset) => new(area.Position + inset, area.Size - 2 * inset);
 
     /// <summary>The quad of one glyph.</summary>
     /// <param name="Area">The area of the glyph's distance field, in the text's space.</param>
