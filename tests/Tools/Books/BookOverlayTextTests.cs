@@ -24,7 +24,7 @@ public sealed class BookOverlayTextTests
         """;
 
     [Fact]
-    public void OnlyTheLinesOfChangedOverlaysChange()
+    public void BookOverlayTextChangesOnlyTheLinesOfChangedOverlays()
     {
         var text = new BookOverlayText(Source);
         Storybook2SpeechBubbleData buzz = new() { Text = "Buzz!", AnchorMin = new Vector2(0.1f, 0.8f), AnchorMax = new Vector2(0.35f, 0.97f) };

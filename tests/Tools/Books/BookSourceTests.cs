@@ -1,37 +1,37 @@
 using System;
 using System.Collections.Generic;
-using System.IO;
 using System.Linq;
 using System.Text;
 using Newtonsoft.Json.Linq;
+using Tests.ContentBuilder;
 using WrenfoldTools.Books;
 using WrenfoldTools.Content;
 using Xunit;
 
 namespace Tests.Books;
 
-/// <summary>Small books, and what the program will read of them.</summary>
+/// <summary>Tests the assets that the content builder generates from the sources of small books.</summary>
 public sealed class BookSourceTests : IDisposable
 {
     private const string Level = "assets/Activities/Storybook2/Books/";
     private const string SimpleLevel = "assets/Activities/Storybook2/BooksSimplified/";
     private const string Topic = "assets/Activities/Storybook/";
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("books").FullName;
+    private readonly ContentFolder _content = new();
 
     public BookSourceTests()
     {
-        Write("curriculum/children.txt", "Ben\n    wears  BoyTops/BoyTshirt/BoldStripes\nFather\n    build  Grown\n");
-        Write("books/clothes.txt", "Hat\n    model  Hats/Straw\n");
-        Write("books/things.txt", "Table  1 top 0.6\nCat  0.5\n");
+        _content.Write("curriculum/children.txt", "Ben\n    wears  BoyTops/BoyTshirt/BoldStripes\nFather\n    build  Grown\n");
+        _content.Write("books/clothes.txt", "Hat\n    model  Hats/Straw\n");
+        _content.Write("books/things.txt", "Table  1 top 0.6\nCat  0.5\n");
     }
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => _content.Dispose();
 
     [Fact]
-    public void ALevelBookHasItsOwnWordingSimplerPagesBubblesAndRegions()
+    public void LevelBookGetsLocalisedTextSimplifiedPagesBubblesAndRegions()
     {
-        Write("books/levels/C4.book", """
+        _content.Write("books/levels/C4.book", """
             title      Cats
             cover      Meadow: Cat
             spread     Meadow
@@ -43,7 +43,7 @@ public sealed class BookSourceTests : IDisposable
               region   cat 55 0 75.5 40
               region   ben: Hooray!
             """);
-        var sources = Build();
+        var sources = GenerateSources();
 
         Assert.Equal(["It's a grey cat.", "Miaow!"], TextOf(sources, Level + "en-UK/Series3/Book4/Spread1/LeftPage"));
         Assert.Equal(["It's a gray cat.", "Miaow!"], TextOf(sources, Level + "en-US/Series3/Book4/Spread1/LeftPage"));
@@ -53,11 +53,11 @@ public sealed class BookSourceTests : IDisposable
         var overlay = Read(sources, Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json");
         Assert.Equal([0.1f, 0.6f], overlay["speechBubbles"]![0]!["anchorMin"]!.Values<float>());
         Assert.Equal("LowerLeft", (string?)overlay["speechBubbles"]![0]!["direction"]);
-        // Without a place the bubble is above Ben, who stands on the right page.
+        // A bubble without a position is placed above its speaker: Ben, who stands on the right page.
         Assert.InRange((float)overlay["speechBubbles"]![1]!["anchorMin"]![0]!, 0.5f, 0.75f);
         Assert.Equal([0.755f, 0.4f], overlay["interactables"]![0]!["anchorMax"]!.Values<float>());
         Assert.EndsWith("/Cat", (string?)overlay["interactables"]![0]!["audioClip"]);
-        // Without a place the region covers Ben, and nothing of the text below the picture.
+        // A region without a position covers Ben, but not the text below the picture.
         var region = overlay["interactables"]![1]!;
         Assert.InRange((float)region["anchorMin"]![0]!, 0.55f, 0.75f);
         Assert.InRange((float)region["anchorMin"]![1]!, 0.28f, 0.4f);
@@ -65,9 +65,9 @@ public sealed class BookSourceTests : IDisposable
     }
 
     [Fact]
-    public void NothingIsTwiceInOnePictureOfATopicsBook()
+    public void TopicBookShowsNothingTwiceInOnePicture()
     {
-        Write("books/topics/Pets.book", """
+        _content.Write("books/topics/Pets.book", """
             title      Pets
             cover      Meadow: Cat
             spread     Meadow
@@ -78,7 +78,7 @@ public sealed class BookSourceTests : IDisposable
             page       Ben Stand then CheerUp | Ben is happy.
               sounds   cat
             """);
-        var sources = Build();
+        var sources = GenerateSources();
 
         var template = Read(sources, Topic + "Pets/Pets.template.json");
         Assert.Equal([1, 2], ChildrenOf(template, "Spread").Select(static spread => ChildrenOf(spread, "Picture").Count()));
@@ -98,13 +98,6 @@ public sealed class BookSourceTests : IDisposable
     private static IEnumerable<string?> TextOf(IReadOnlyDictionary<string, byte[]> sources, string page) =>
         Read(sources, page + ".asset.json")["text"]!.Values<string>();
 
-    private void Write(string file, string text)
-    {
-        var path = Path.Combine(_folder, "content", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
-    }
-
-    private IReadOnlyDictionary<string, byte[]> Build() => ContentBuild.GenerateSources(
-        new ContentOptions { Sources = Path.Combine(_folder, "content"), Output = Path.Combine(_folder, "out"), Steps = [new BookSourceStep()] });
+    private IReadOnlyDictionary<string, byte[]> GenerateSources() =>
+        ContentBuild.GenerateSources(new ContentOptions { Sources = _content.Sources, Output = _content.Output, Steps = [new BookSourceStep()] });
 }

@@ -10,11 +10,11 @@ public sealed class CodeTextTests
     [InlineData("a \"b\" \\ c", "\"a \\\"b\\\" \\\\ c\"")]
     [InlineData("two\nlines", "\"two\\nlines\"")]
     [InlineData("\u0e3aBlock", "\"\\u0e3aBlock\"")]
-    public void TextsBecomeLiterals(string text, string literal) => Assert.Equal(literal, CodeText.Literal(text));
+    public void CodeTextWritesStringsAsLiterals(string text, string literal) => Assert.Equal(literal, CodeText.Literal(text));
 
     [Theory]
     [InlineData(0.355, "0.355f")]
     [InlineData(-12, "-12f")]
     [InlineData(0.1 + 0.2, "0.3f")]
-    public void NumbersKeepSevenDigits(double number, string literal) => Assert.Equal(literal, CodeText.Literal(number));
+    public void CodeTextWritesNumbersWithSevenDigits(double number, string literal) => Assert.Equal(literal, CodeText.Literal(number));
 }

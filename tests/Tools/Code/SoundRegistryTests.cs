@@ -14,7 +14,7 @@ namespace Tests.Code;
 public sealed class SoundRegistryTests
 {
     [Fact]
-    public void EachKeyHasItsOwnBank()
+    public void SoundRegistryKeepsTheBankOfEachKey()
     {
         var fishing = FMODSoundBanks.FMODEvents[InFishingBank.Correct_Answer_Bling_11];
         var mushroom = FMODSoundBanks.FMODEvents[Mushroom.Correct_Answer_Bling_11];
@@ -23,7 +23,7 @@ public sealed class SoundRegistryTests
     }
 
     [Fact]
-    public void TheBanksHoldWhatTheRegistryNames()
+    public void SoundRegistryHasExactlyTheEventsOfTheBanks()
     {
         var table = new AudioTable(SoundSources.In(Path.Combine(ProjectFolder.Top, "content")));
         Assert.Equal(table.Events.Sum(static sound => sound.Keys), FMODSoundBanks.FMODEvents.Count);

@@ -9,7 +9,7 @@ using Xunit;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>What the pack's compression may change, and what it must not.</summary>
+/// <summary>Tests which assets the compression of the content pack may change.</summary>
 public sealed class AssetCompressorTests : IDisposable
 {
     private const int Frequency = 32_000;
@@ -23,7 +23,7 @@ public sealed class AssetCompressorTests : IDisposable
     [InlineData("palette", false)]
     [InlineData("tint mask", false)]
     [InlineData("coloured noise", false)]
-    public void OnlyOrdinaryPicturesLoseDetail(string kind, bool isLossy)
+    public void AssetCompressorReducesTheQualityOnlyOfOrdinaryPictures(string kind, bool isLossy)
     {
         var random = new Random(1);
         var picture = new Texture(128, 128);
@@ -42,10 +42,10 @@ public sealed class AssetCompressorTests : IDisposable
     }
 
     [Fact]
-    public void SoundsAreStoredOnceAndShareTheirHeaders()
+    public void AssetCompressorStoresEqualSoundsAndHeadersOnce()
     {
-        var low = Tone(220);
-        var high = Tone(330);
+        var low = EncodeTone(220);
+        var high = EncodeTone(330);
         var bank = BankFile.Write(new BankContent { Sounds = [new BankSound(SoundEncoding.Vorbis, 1, Frequency, BankFile.Frequency, high)] });
 
         Assert.Equal([low, high, bank], RoundTrip(nameof(TextAsset), low, high, bank));
@@ -54,7 +54,7 @@ public sealed class AssetCompressorTests : IDisposable
     }
 
     [Fact]
-    public void AnAssetOfSeveralBlocksComesBackWhole()
+    public void AssetCompressorRestoresAssetsOfSeveralBlocks()
     {
         var large = Enumerable.Range(0, 2_500_000).Select(static i => (byte)(i / 1000)).ToArray();
 
@@ -62,7 +62,7 @@ public sealed class AssetCompressorTests : IDisposable
         Assert.InRange(new FileInfo(_file).Length, 0, large.Length / 10);
     }
 
-    private static byte[] Tone(float hertz)
+    private static byte[] EncodeTone(float hertz)
     {
         var samples = Enumerable.Range(0, Frequency).Select(i => MathF.Sin(MathF.Tau * hertz * i / Frequency) / 2).ToArray();
         return SoundPacker.Ogg(AudioClip.Create("", samples, 1, Frequency));

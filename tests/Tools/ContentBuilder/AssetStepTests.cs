@@ -1,4 +1,3 @@
-using System.IO;
 using System.Linq;
 using GameEngine;
 using SkiaSharp;
@@ -8,21 +7,20 @@ using Xunit;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>From files in the assets folder to objects of the running program.</summary>
+/// <summary>Tests that the content builder turns files of the assets folder into assets that the program loads.</summary>
 public sealed class AssetStepTests : EngineTest
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("assets").FullName;
+    private readonly ContentFolder _content = new();
 
     [Fact]
-    public void FilesBecomeAssetsAtTheirPath()
+    public void AssetStepTurnsFilesIntoAssetsAtTheirPath()
     {
-        Write("World/Door.template.json", """{ "name": "Door", "components": [ { "type": "SpriteRenderer", "sprite": "World/Wood" } ] }""");
-        Write("World/Street.scene.json", """{ "roots": [ { "template": "World/Door", "name": "Entrance" } ] }""");
-        Write("World/Names.txt", "Anna");
+        _content.Write("assets/World/Door.template.json", """{ "name": "Door", "components": [ { "type": "SpriteRenderer", "sprite": "World/Wood" } ] }""");
+        _content.Write("assets/World/Street.scene.json", """{ "roots": [ { "template": "World/Door", "name": "Entrance" } ] }""");
+        _content.Write("assets/World/Names.txt", "Anna");
         using (var picture = new SKBitmap(6, 4))
-            Write("World/Wood.png", picture.Encode(SKEncodedImageFormat.Png, 100).ToArray());
-        Assert.Empty(Build().Problems);
-        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
+            _content.Write("assets/World/Wood.png", picture.Encode(SKEncodedImageFormat.Png, 100).ToArray());
+        _content.BuildAndMount(new AssetStep());
 
         Scenes.LoadAsync("Street");
         Host.Step();
@@ -33,31 +31,15 @@ public sealed class AssetStepTests : EngineTest
     }
 
     [Fact]
-    public void NamesTheLineOfBrokenText()
+    public void AssetStepNamesTheLineOfInvalidJson()
     {
-        Write("Door.template.json", "{\n  \"name\": \"Door\"\n  \"layer\": 3\n}");
-        Assert.StartsWith("content/assets/Door.template.json(3): ", Build().Problems.Single().ToString());
+        _content.Write("assets/Door.template.json", "{\n  \"name\": \"Door\"\n  \"layer\": 3\n}");
+        Assert.StartsWith("content/assets/Door.template.json(3): ", _content.Build(new AssetStep()).Problems.Single().ToString());
     }
 
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _content.Dispose();
     }
-
-    private void Write(string file, string text) => Write(file, System.Text.Encoding.UTF8.GetBytes(text));
-
-    private void Write(string file, byte[] bytes)
-    {
-        var path = Path.Combine(_folder, "content", "assets", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllBytes(path, bytes);
-    }
-
-    private ContentReport Build() => ContentBuild.Run(new ContentOptions
-    {
-        Sources = Path.Combine(_folder, "content"),
-        Output = Path.Combine(_folder, "out"),
-        Steps = [new AssetStep()],
-    });
 }

@@ -10,7 +10,7 @@ using Xunit;
 
 namespace Tests.ContentBuilder;
 
-/// <summary>Small contents with one fault each, and the lines by which their author finds it.</summary>
+/// <summary>Tests the problems that the content build reports for sources with one fault each.</summary>
 public sealed class BrokenSourcesTests : FlowTestBase
 {
     private const string Row = "{ \"key\": \"Play\", \"en\": \"Play {0}\", \"audience\": \"child\", \"args\": [ { \"index\": 0 } ] }";
@@ -49,19 +49,19 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ["words.tsv"] = Words("cat dog cow pig duck horse sheep ball car banana tree star"),
     };
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("broken").FullName;
+    private readonly ContentFolder _content = new();
 
     public override void Dispose()
     {
-        Directory.Delete(_folder, recursive: true);
+        _content.Dispose();
         base.Dispose();
     }
 
     [Fact]
-    public void EachFaultHasALineWithFilePlaceAndReason()
+    public void ContentBuildReportsEachFaultWithItsFileItsPlaceAndTheReason()
     {
         foreach (var (file, text) in Good)
-            Write(file, text);
+            _content.Write(file, text);
         Assert.Empty(Build());
 
         (string File, string Text, string Lines)[] cases =
@@ -115,12 +115,12 @@ public sealed class BrokenSourcesTests : FlowTestBase
         ];
         foreach (var (file, text, line) in cases)
         {
-            Write(file, text);
+            _content.Write(file, text);
             Assert.Equal(["content/" + line], Build());
             if (Good.TryGetValue(file, out var good))
-                Write(file, good);
+                _content.Write(file, good);
             else
-                File.Delete(Path.Combine(_folder, "content", file));
+                File.Delete(Path.Combine(_content.Sources, file));
         }
     }
 
@@ -128,26 +128,17 @@ public sealed class BrokenSourcesTests : FlowTestBase
         $$"""{ "outfits": [ { "Category": "Hair", "Type": "Spike", "Suit": "Both", "Cost": {{cost}}, "Asset": "{{Hairs}}{{hair}}", """
         + "\"Param1\": null, \"Param2\": null } ] }";
 
-    /// <param name="last">The sentence of the last word.</param>
-    private static string Words(string words, string last = "It's a _.")
+    private static string Words(string words, string lastSentence = "It's a _.")
     {
         var all = words.Split(' ');
-        return string.Concat(all.Select((word, place) => $"Intro\t*\t{word}\t\tNoun\tWhat's this?\t{(place == all.Length - 1 ? last : "It's a _.")}\n"));
+        return string.Concat(all.Select((word, i) => $"Intro\t*\t{word}\t\tNoun\tWhat's this?\t{(i == all.Length - 1 ? lastSentence : "It's a _.")}\n"));
     }
 
-    private void Write(string file, string text)
+    private IEnumerable<string> Build()
     {
-        var path = Path.Combine(_folder, "content", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
+        var report = _content.Build(
+            new LanguageStep(), new CreditCheck(), new ModelStep(), new PaletteStep(), new BudgetCheck(), new AssetStep(), new MappingStep(), new WordCheck(),
+            new AnimatorPlanStep(), new AnimatorStep(), new AnimatorCheckStep(), new AnimationTableCheckStep(), new OutfitCheckStep());
+        return report.Problems.Select(static problem => problem.ToString());
     }
-
-    private IEnumerable<string> Build() => ContentBuild.Run(new ContentOptions
-    {
-        Sources = Path.Combine(_folder, "content"),
-        Output = Path.Combine(_folder, "out"),
-        Steps =
-            [new LanguageStep(), new CreditCheck(), new ModelStep(), new PaletteStep(), new BudgetCheck(), new AssetStep(), new MappingStep(), new WordCheck(),
-                new AnimatorPlanStep(), new AnimatorStep(), new AnimatorCheckStep(), new AnimationTableCheckStep(), new OutfitCheckStep()],
-    }).Problems.Select(static problem => problem.ToString());
 }

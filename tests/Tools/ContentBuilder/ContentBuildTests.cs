@@ -11,32 +11,32 @@ namespace Tests.ContentBuilder;
 
 public sealed class ContentBuildTests : IDisposable
 {
-    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-content-").FullName;
+    private readonly ContentFolder _content = new();
 
     public ContentBuildTests()
     {
-        Write("words/a.word", "apple");
-        Write("words/b.word", "bear");
-        Write("lists/all.list", "words");
+        _content.Write("words/a.word", "apple");
+        _content.Write("words/b.word", "bear");
+        _content.Write("lists/all.list", "words");
     }
 
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => _content.Dispose();
 
     [Fact]
-    public void OnlyWhatChangedRunsAgain()
+    public void ContentBuildRunsOnlyJobsWhoseSourcesHaveChanged()
     {
         Assert.Equal(["list: lists/all.list", "word: words/a.word", "word: words/b.word"], Jobs(Build()));
         Assert.Empty(Jobs(Build()));
 
-        Write("words/b.word", "bee");
+        _content.Write("words/b.word", "bee");
         Assert.Equal(["list: lists/all.list", "word: words/b.word"], Jobs(Build()));
 
-        // Back to what was there before: that result is still in the store.
-        Write("words/b.word", "bear");
+        // The result for the earlier text is still in the store.
+        _content.Write("words/b.word", "bear");
         Assert.Empty(Jobs(Build()));
 
-        // A new file wakes whoever listed its folder.
-        Write("words/c.word", "cat");
+        // A new file also runs the job again that has listed its folder.
+        _content.Write("words/c.word", "cat");
         Assert.Equal(["list: lists/all.list", "word: words/c.word"], Jobs(Build()));
     }
 
@@ -45,16 +45,16 @@ public sealed class ContentBuildTests : IDisposable
     [InlineData("""{ "palette": "Town", "size": 1 }""", true)]
     [InlineData("""{ "size": 1 }""", true)]
     [InlineData("""{ "palette": """, true)]
-    public void WhoLooksAtOneMemberOfAFileWakesForThatAlone(string changed, bool wakes)
+    public void ContentBuildRunsAJobAgainOnlyIfTheMemberItReadsHasChanged(string changed, bool runsAgain)
     {
-        Write("cow.json", """{ "palette": "Farm", "size": 1 }""");
-        Build(steps: [new GlanceStep()]);
-        Write("cow.json", changed);
-        Assert.Equal(wakes, Jobs(Build(steps: [new GlanceStep()])).Length > 0);
+        _content.Write("cow.json", """{ "palette": "Farm", "size": 1 }""");
+        Build(steps: [new MemberStep()]);
+        _content.Write("cow.json", changed);
+        Assert.Equal(runsAgain, Jobs(Build(steps: [new MemberStep()])).Length > 0);
     }
 
     [Fact]
-    public void SameSourcesGiveTheSamePackAnywhere()
+    public void ContentBuildWritesTheSamePackOnAnyNumberOfCores()
     {
         Build(cores: 1, output: "one");
         Build(cores: 8, output: "two");
@@ -62,55 +62,55 @@ public sealed class ContentBuildTests : IDisposable
     }
 
     [Fact]
-    public void AFaultNamesItsPlaceAndKeepsTheLastGoodPack()
+    public void ContentBuildWithProblemsKeepsTheLastGoodPack()
     {
         Build();
         var good = PackBytes("out");
-        Write("words/a.word", "apple pie");
-        Write("words/d.word", "");
+        _content.Write("words/a.word", "apple pie");
+        _content.Write("words/d.word", "");
         var report = Build();
         Assert.Equal(
             ["content/words/a.word(1): a word holds no blank", "content/words/d.word: there is no word"],
             report.Problems.Select(static problem => problem.ToString()));
         Assert.Equal(good, PackBytes("out"));
-        // Faults are not stored as results: they are reported again and again until they are mended.
+        // Problems are not stored as results, so each build reports them until they are fixed.
         Assert.Equal(2, Build().Problems.Count);
     }
 
     [Fact]
-    public void ADamagedStoreIsMadeAgain()
+    public void ContentBuildReplacesADamagedStore()
     {
         Build();
         var good = PackBytes("out");
-        foreach (var blob in Directory.EnumerateFiles(Path.Combine(_folder, "out", "store"), "*", SearchOption.AllDirectories))
+        foreach (var blob in Directory.EnumerateFiles(Path.Combine(_content.Output, "store"), "*", SearchOption.AllDirectories))
         {
             if (!blob.Contains("jobs", StringComparison.Ordinal))
                 File.WriteAllText(blob, "?");
         }
 
-        File.Delete(Path.Combine(_folder, "out", "state"));
+        File.Delete(Path.Combine(_content.Output, "state"));
         Assert.Equal(3, Jobs(Build()).Length);
         Assert.Equal(good, PackBytes("out"));
     }
 
     [Fact]
-    public void ADamagedPackIsWrittenAgain()
+    public void ContentBuildReplacesADamagedPack()
     {
         Build();
         var good = PackBytes("out");
-        File.WriteAllBytes(Path.Combine(_folder, "out", "content.pack"), good[..^10]);
+        File.WriteAllBytes(Path.Combine(_content.Output, "content.pack"), good[..^10]);
         Assert.Empty(Jobs(Build()));
         Assert.Equal(good, PackBytes("out"));
     }
 
     [Fact]
-    public void WhatIsMadeByRuleGivesWayToWhatAnybodyMade()
+    public void AuthoredSourcesReplaceGeneratedOnes()
     {
-        Write("all.rule", "ant cow dog");
-        Write("words/dog.word", "written");
-        Write("drawings/cow.drawing", "drawn");
+        _content.Write("all.rule", "ant cow dog");
+        _content.Write("words/dog.word", "written");
+        _content.Write("drawings/cow.drawing", "drawn");
         Assert.Empty(Build(steps: [new RuleStep(), new WordStep(), new DrawingStep()]).Problems);
-        using var pack = new PackFile(Path.Combine(_folder, "out", "content.pack"));
+        using var pack = new PackFile(Path.Combine(_content.Output, "content.pack"));
         Assert.Equal(
             ["words/a apple", "words/ant made", "words/b bear", "words/cow drawn", "words/dog written"],
             pack.Entries.Select(entry => $"{entry.Path} {Encoding.UTF8.GetString(pack.Read(entry))}").Order());
@@ -124,24 +124,20 @@ public sealed class ContentBuildTests : IDisposable
 
     private ContentReport Build(int cores = 4, string output = "out", IReadOnlyList<IContentStep>? steps = null) => ContentBuild.Run(new ContentOptions
     {
-        Sources = Path.Combine(_folder, "content"),
-        Output = Path.Combine(_folder, output),
+        Sources = _content.Sources,
+        Output = OutputFolder(output),
         Cores = cores,
         Steps = steps ?? [new ListStep(), new WordStep()],
     });
 
-    private byte[] PackBytes(string output) => File.ReadAllBytes(Path.Combine(_folder, output, "content.pack"));
+    private string OutputFolder(string name) => Path.Combine(Path.GetDirectoryName(_content.Output)!, name);
 
-    private void Write(string file, string text)
-    {
-        var path = Path.Combine(_folder, "content", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
-    }
+    private byte[] PackBytes(string output) => File.ReadAllBytes(Path.Combine(OutputFolder(output), "content.pack"));
 
-    private sealed class GlanceStep : IContentStep
+    /// <summary>Reads one member of a JSON file.</summary>
+    private sealed class MemberStep : IContentStep
     {
-        public string Name => "glance";
+        public string Name => "member";
 
         public int Version => 1;
 
@@ -153,6 +149,7 @@ public sealed class ContentBuildTests : IDisposable
             context.Add("cow", "TextAsset", Encoding.UTF8.GetBytes($"{context.Exists("cow.json")} {context.Member("cow.json", "palette")}"));
     }
 
+    /// <summary>Turns each word file into a text asset.</summary>
     private sealed class WordStep : IContentStep
     {
         public string Name => "word";
@@ -174,6 +171,7 @@ public sealed class ContentBuildTests : IDisposable
         }
     }
 
+    /// <summary>Lists all words in one text asset.</summary>
     private sealed class ListStep : IContentStep
     {
         public string Name => "list";
@@ -191,7 +189,7 @@ public sealed class ContentBuildTests : IDisposable
         }
     }
 
-    /// <summary>Writes a word for every name, if nobody else does.</summary>
+    /// <summary>Generates the source of a word for each name, unless there is an authored one.</summary>
     private sealed class RuleStep : IContentStep
     {
         public string Name => "rule";
@@ -209,7 +207,7 @@ public sealed class ContentBuildTests : IDisposable
         }
     }
 
-    /// <summary>Makes a word in another way, and later.</summary>
+    /// <summary>Makes a word from another kind of source, in a later stage.</summary>
     private sealed class DrawingStep : IContentStep
     {
         public string Name => "drawing";

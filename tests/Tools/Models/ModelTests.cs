@@ -1,8 +1,8 @@
 using System;
-using System.IO;
 using System.Linq;
 using System.Numerics;
 using GameEngine;
+using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Content;
 using WrenfoldTools.Models;
@@ -10,7 +10,7 @@ using Xunit;
 
 namespace Tests.Models;
 
-/// <summary>From a few lines of shapes to meshes and figures.</summary>
+/// <summary>Tests the meshes, figures and portraits that the content builder makes from model sources.</summary>
 public sealed class ModelTests : EngineTest
 {
     private const string Rig = """
@@ -18,24 +18,26 @@ public sealed class ModelTests : EngineTest
           "rest": { "hips": [0, 0.5, 0], "handL": [-0.6, 0.5, 0], "handR": [0.6, 0.5, 0] } }
         """;
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("models").FullName;
+    private static readonly IContentStep[] Steps = [new ModelStep(), new PaletteStep(), new FigureStep(), new GroupStep(), new PortraitStep()];
+
+    private readonly ContentFolder _content = new();
 
     public ModelTests()
     {
-        Write("models/Scenery.palette.json", """{ "colours": { "red": "#FF0000", "white": "#FFFFFF00" } }""");
-        Write("animation/rigs/Toy.json", Rig);
+        _content.Write("models/Scenery.palette.json", """{ "colours": { "red": "#FF0000", "white": "#FFFFFF00" } }""");
+        _content.Write("animation/rigs/Toy.json", Rig);
     }
 
     [Fact]
-    public void ShapesBecomeAClosedSurfaceThatLooksOutwards()
+    public void ModelShapesBecomeAClosedSurfaceThatFacesOutwards()
     {
-        var mesh = Build("Egg", """
+        var mesh = BuildMesh("Egg", """
             { "stands": false, "parts": { "Egg": { "colour": "red", "grid": 0.1, "triangles": 200,
                 "shapes": [ ["ball", [0, 2, 0], 1, { "stretch": [1, 0.5, 1] }] ] } } }
             """);
         Assert.InRange(mesh.Triangles[0].Length / 3, 100, 200);
         Assert.Equal(new Vector3(2, 1, 2), mesh.Bounds.Size, static (a, b) => Vector3.Distance(a, b) < 0.06f);
-        // In a closed surface the volumes over all triangles add up to that of the body.
+        // In a closed surface, the signed volumes below all triangles add up to the volume of the solid.
         var volume = 0f;
         foreach (var corners in mesh.Triangles[0].Chunk(3))
         {
@@ -54,9 +56,9 @@ public sealed class ModelTests : EngineTest
     [InlineData("""["drum", [0, 2, 0], 1, 2, { "turn": [90, 0, 0] }]""", 200, 6.2f)]
     [InlineData("""["ring", [0, 2, 0], 1, 0.2]""", 300, 0.65f)]
     [InlineData("""["limb", [0, 2, 0], 0.2, [1, 4, 2], 0.2]""", 200, 0.4f)]
-    public void AShapeThatMeltsWithNothingIsMeshedAsARegularClosedSolid(string shape, int budget, float volume)
+    public void ModelShapeThatTouchesNoOtherBecomesARegularSolid(string shape, int budget, float volume)
     {
-        var mesh = Build("Built", $$"""
+        var mesh = BuildMesh("Built", $$"""
             { "stands": false, "parts": { "Built": { "colour": "red", "grid": 1, "triangles": {{budget}}, "shapes": [{{shape}}] } } }
             """);
         var triangles = mesh.Triangles[0].Chunk(3).Select(corners => corners.Select(corner => mesh.Positions[corner]).ToArray()).ToList();
@@ -66,9 +68,9 @@ public sealed class ModelTests : EngineTest
     }
 
     [Fact]
-    public void APathKeepsItsOutlineAndIsSeenFromAbove()
+    public void ModelPathKeepsItsOutlineAndFacesUpwards()
     {
-        var mesh = Build("Path", """
+        var mesh = BuildMesh("Path", """
             { "sheets": { "Path": { "colour": "white", "height": 0.1, "soft": 0, "shapes": [ ["way", [0, 0, 0], 1, [4, 0, 0], 1] ] } } }
             """);
         var top = mesh.Triangles[0].Chunk(3).Where(corners => corners.All(corner => mesh.Positions[corner].Y > 0.09f)).ToArray();
@@ -78,36 +80,43 @@ public sealed class ModelTests : EngineTest
     }
 
     [Fact]
-    public void TwoColoursMeetInOneLineAndWhatLiesInTheOtherIsLost()
+    public void ModelPartsOfTwoColoursMeetInOneLineWithoutHiddenTriangles()
     {
-        var mesh = Build("Pair", """
+        var mesh = BuildMesh("Pair", """
             { "stands": false, "parts": {
               "Red": { "colour": "red", "grid": 0.1, "triangles": 200, "shapes": [ ["ball", [0, 0, 0], 1] ] },
               "White": { "colour": "white", "grid": 0.08, "triangles": 150, "shapes": [ ["ball", [1, 0, 0], 1] ] } } }
             """);
-        var red = mesh.Uvs[Array.FindIndex(mesh.Positions, static place => place.X < -0.9f)].X;
-        Vector3[] Border(bool isRed) => [.. mesh.Positions.Where((place, i) => mesh.Uvs[i].X == red == isRed && MathF.Abs(place.X - 0.5f) < 0.001f)
-            .Distinct().OrderBy(static place => MathF.Atan2(place.Y, place.Z))];
+        var red = mesh.Uvs[Array.FindIndex(mesh.Positions, static position => position.X < -0.9f)].X;
         Assert.InRange(Border(true).Length, 8, 40);
         Assert.Equal(Border(true), Border(false));
-        // A few points close the body behind the border; of some hundred more nothing is left.
-        Assert.InRange(mesh.Positions.Count(static place => place.Length() < 0.9f || Vector3.Distance(place, Vector3.UnitX) < 0.9f), 0, 12);
+        // Only a few hidden vertices remain, which close the solid behind the border.
+        Assert.InRange(mesh.Positions.Count(static position => position.Length() < 0.9f || Vector3.Distance(position, Vector3.UnitX) < 0.9f), 0, 12);
+
+        bool IsRed(int vertex) => mesh.Uvs[vertex].X == red;
+
+        // The vertices of one colour in the plane where the balls meet.
+        Vector3[] Border(bool isRed) =>
+        [
+            .. mesh.Positions.Where((position, i) => IsRed(i) == isRed && MathF.Abs(position.X - 0.5f) < 0.001f)
+                .Distinct().OrderBy(static position => MathF.Atan2(position.Y, position.Z)),
+        ];
     }
 
     [Fact]
-    public void AFigureMovesWithItsJoints()
+    public void FigureMeshMovesWithItsJoints()
     {
-        Write("models/Arms.model.json", """
+        _content.Write("models/Arms.model.json", """
             { "rig": "Toy", "parts": { "Arms": { "colour": "red", "grid": 0.05,
                 "shapes": [ ["limb", "hips", [0, 0.5, 0], 0.1, "handL", [-0.6, 0.5, 0], 0.1, { "both": true }] ] } } }
             """);
-        Write("models/Toy.figure.json", """{ "rig": "Toy", "models": { "Body/Arms": "Arms" } }""");
+        _content.Write("models/Toy.figure.json", """{ "rig": "Toy", "models": { "Body/Arms": "Arms" } }""");
         Mount();
         var toy = ContentPack.Load<ObjectTemplate>("Models/Toy")!.Instantiate();
         var renderer = toy.Find("Body/Arms")!.Get<SkinnedMeshRenderer>()!;
         var mesh = renderer.SharedMesh!;
-        var left = Array.FindIndex(mesh.Positions, static place => place.X < -0.65f);
-        var right = Array.FindIndex(mesh.Positions, static place => place.X > 0.65f);
+        var left = Array.FindIndex(mesh.Positions, static position => position.X < -0.65f);
+        var right = Array.FindIndex(mesh.Positions, static position => position.X > 0.65f);
         Assert.Equal(mesh.Positions[left], Posed(left), static (a, b) => Vector3.Distance(a, b) < 0.001f);
 
         toy.Find("Rig/Hips/HandL")!.Transform.LocalPosition += Vector3.UnitY;
@@ -124,14 +133,14 @@ public sealed class ModelTests : EngineTest
     }
 
     [Fact]
-    public void APortraitShowsTheModelFromTheFront()
+    public void PortraitShowsTheModelFromTheFront()
     {
-        // A red ball on the figure's left side comes to lie on the right of the picture.
-        Write("models/Pair.model.json", """
+        // The portrait looks at the model's front, so the red ball on its left side appears on the right.
+        _content.Write("models/Pair.model.json", """
             { "stands": false, "parts": { "Red": { "colour": "red", "grid": 0.1, "shapes": [ ["ball", [-1, 0, 0], 0.5] ] },
                 "White": { "colour": "white", "grid": 0.1, "shapes": [ ["ball", [1, 0, 0], 0.5] ] } } }
             """);
-        Write("assets/Pair.portrait", """{ "portrait": "Pair", "yaw": 0, "size": 40 }""");
+        _content.Write("assets/Pair.portrait", """{ "portrait": "Pair", "yaw": 0, "size": 40 }""");
         Mount();
         var picture = ContentPack.Load<Texture>("Pair")!;
         var left = picture.GetPixel(9, 20);
@@ -144,14 +153,14 @@ public sealed class ModelTests : EngineTest
     [InlineData("""["ball", [0, 0, 0], 1]""", "green", "there is no colour \"green\"")]
     [InlineData("""["cube", [0, 0, 0], 1]""", "red", "there is no shape \"cube\"")]
     [InlineData("""["ball", [0, 0], 1]""", "red", "[0,0] should be three numbers")]
-    public void FaultsNameTheirLine(string shape, string colour, string reason)
+    public void ModelFaultIsReportedWithItsLine(string shape, string colour, string reason)
     {
-        Write("models/Bad.model.json", $$"""
+        _content.Write("models/Bad.model.json", $$"""
             { "parts": {
               "Good": { "colour": "red", "shapes": [ ["ball", [0, 1, 0], 0.1] ] },
               "Bad": { "colour": "{{colour}}", "shapes": [ {{shape}} ] } } }
             """);
-        var problem = Run("out").Problems.Single().ToString();
+        var problem = _content.Build(Steps).Problems.Single().ToString();
         Assert.StartsWith("content/models/Bad.model.json(3): ", problem);
         Assert.EndsWith(reason, problem);
     }
@@ -159,33 +168,15 @@ public sealed class ModelTests : EngineTest
     public override void Dispose()
     {
         base.Dispose();
-        Directory.Delete(_folder, recursive: true);
+        _content.Dispose();
     }
 
-    private Mesh Build(string name, string source)
+    private Mesh BuildMesh(string name, string source)
     {
-        Write($"models/{name}.model.json", source);
+        _content.Write($"models/{name}.model.json", source);
         Mount();
         return ContentPack.Load<Mesh>("Models/" + name)!;
     }
 
-    private void Mount()
-    {
-        Assert.Empty(Run("out").Problems);
-        ContentPack.Mount(Path.Combine(_folder, "out", "content.pack"));
-    }
-
-    private void Write(string file, string text)
-    {
-        var path = Path.Combine(_folder, "content", file);
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        File.WriteAllText(path, text);
-    }
-
-    private ContentReport Run(string output) => ContentBuild.Run(new ContentOptions
-    {
-        Sources = Path.Combine(_folder, "content"),
-        Output = Path.Combine(_folder, output),
-        Steps = [new ModelStep(), new PaletteStep(), new FigureStep(), new GroupStep(), new PortraitStep()],
-    });
+    private void Mount() => _content.BuildAndMount(Steps);
 }

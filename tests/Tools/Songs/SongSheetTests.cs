@@ -11,7 +11,7 @@ using Xunit;
 
 namespace Tests.Songs;
 
-/// <summary>Builds the real song sheets with one thing changed.</summary>
+/// <summary>Tests builds of the real song sheets in which one text has been changed.</summary>
 public sealed class SongSheetTests : IDisposable
 {
     private static readonly string[] Sources =
@@ -48,7 +48,7 @@ public sealed class SongSheetTests : IDisposable
     [InlineData("songs/YesNo.txt", "list  YN_YesNo", "list  YN_YesNo\n    Maybe.  Nod", "the music's parameter ends at 2")]
     [InlineData("sounds/songs/Numbers.song", "then choose when ChosenBool = 0", "", "the waiting part needs")]
     [InlineData("sounds/songs/Numbers.song", "then enter when IsOver = 0", "then enter when IsOver != 1", "only follow conditions with \"=\"")]
-    public void AMistakeFailsTheBuildWithItsFileAndLine(string file, string right, string wrong, string reason)
+    public void SongSheetMistakeIsReportedWithItsFileAndLine(string file, string right, string wrong, string reason)
     {
         var line = Change(file, right, wrong);
         var problem = Build().First(problem => problem.Reason.Contains(reason, StringComparison.Ordinal));
@@ -59,14 +59,14 @@ public sealed class SongSheetTests : IDisposable
     [Theory]
     [InlineData("tempo 108", "tempo 90", "must begin before 12 s and end between 12.5 and 14 s")]
     [InlineData("stage:item       - Enter - -", "stage:item       Enter - - -", "at least 0.5 s after \"RunThrough\"")]
-    public void AScoreThatThePictureCouldNotFollowFailsTheBuild(string right, string wrong, string reason)
+    public void SongScoreThatTheAnimationCannotFollowIsReported(string right, string wrong, string reason)
     {
         Change("sounds/songs/Question.song", right, wrong);
         Assert.Contains(reason, Assert.Single(Build()).Reason);
     }
 
     [Fact]
-    public void OneChangedWordChangesSingingBoardAndStage()
+    public void SongSheetWordChangesTheSingingTheBoardAndTheStage()
     {
         Change("songs/Numbers.txt", "apples", "oranges");
         Assert.Empty(Build());
@@ -91,7 +91,7 @@ public sealed class SongSheetTests : IDisposable
     private IReadOnlyList<ContentProblem> Build() => ContentBuild.Run(
         new ContentOptions { Sources = Content, Output = Path.Combine(_folder, "out"), Steps = [new SongDataStep(), new BakedSongStep(), _probe] }).Problems;
 
-    /// <summary>Keeps two of the assets that the song steps made.</summary>
+    /// <summary>Records two of the assets that the song steps make.</summary>
     private sealed class Probe : IContentStep
     {
         public string Name => "probe";

@@ -20,7 +20,7 @@ public sealed class AreaDataGeneratorTests : EditorAreaTestBase
     [InlineData("Group", "Objects", "Global.Spot,Global.Thing", "Thing.Objects = new Client.EditorWorldData.RuntimeObject[] {")]
     [InlineData("InteractableLearningEditorObject", "Words", "Cat,dog", "Thing.Words = new List<string>() { \"Cat\", \"dog\", };")]
     [InlineData("NewInteractiveEditorObject", "PropTypes", "Keys.Can", "Thing.PropTypes = new List<object>() { Keys.Can, };")]
-    public void APropertyBecomesAStatement(string kind, string property, string value, string statement)
+    public void AreaDataGeneratorWritesAPropertyAsAStatement(string kind, string property, string value, string statement)
     {
         Add<EditorObjectCrowdSpot>("Spot");
         Editor.Add("Global.Thing", kind, Placement.Parse([]));
@@ -29,7 +29,7 @@ public sealed class AreaDataGeneratorTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void AChildIsNamedAfterItsParentAndHasItsWorldPosition()
+    public void AreaDataGeneratorNamesAChildAfterItsParentAndWritesItsWorldPosition()
     {
         Add<EditorObject>("Launchers", "--at", "1,0,0");
         var child = Add<EditorObject>("Launchers_Bus", "--at", "3,0,0");
@@ -39,7 +39,7 @@ public sealed class AreaDataGeneratorTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void ACameraWritesOnlyThePropertiesOfItsMode()
+    public void AreaDataGeneratorWritesOnlyTheCameraPropertiesOfItsMode()
     {
         var camera = AddSplineCamera();
         camera.CameraA = Add<EditorObjectCamera>("Fixed");
@@ -51,14 +51,14 @@ public sealed class AreaDataGeneratorTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void AKeyThatIsNoMemberNameIsLoggedAndLeftOut()
+    public void AreaDataGeneratorLogsAndLeavesOutAKeyThatIsNoMemberName()
     {
         Add<EditorObjectFMODEventKey>("Music").FMODEventKey = new SerializableFieldInfo("null; Boom()");
         Assert.DoesNotContain("Boom", Generate());
         Assert.Contains("Music.FMODEventKey", Assert.Single(TakeErrors()));
     }
 
-    /// <summary>The generated class on one line.</summary>
+    /// <summary>Generates the area's class, and returns its code on one line.</summary>
     private string Generate()
     {
         AreaDataGenerator.Write(Area, Folder);

@@ -25,7 +25,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     [InlineData("TriggerDoorWay", "FadeColor : 1 0.5 0 1", "FadeColor : 1 0.5 0 1")]
     [InlineData("FMODEventKey", "FMODEventKey : Bell Sounds.Town", "FMODEventKey : Sounds.Town.Bell")]
     [InlineData("InteractableLearningEditorObject", "Words : 2\nName : x\ncat", "Words : 2\r\nName : x\r\ncat")]
-    public void AValueIsReadAndWrittenInItsStandardForm(string kind, string read, string written)
+    public void WorldDataValueIsReadAndWrittenInItsStandardForm(string kind, string read, string written)
     {
         Editor.Add("Global.Thing", kind, Placement.Parse([]));
         var file = SaveWith(Get<EditorObject>("Thing"), read);
@@ -39,7 +39,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     [InlineData("Mode : fixed", "fixed")]
     [InlineData("CameraA : nobody", "No editor object has the ID nobody")]
     [InlineData("Name : x", "not in quotes")]
-    public void AFaultyValueNamesItsFile(string line, string reason)
+    public void FaultyWorldDataValueIsReportedWithItsFile(string line, string reason)
     {
         var file = SaveWith(Add<EditorObjectCamera>("Camera"), line);
         var message = Assert.Throws<InvalidDataException>(Reopen).Message;
@@ -48,7 +48,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void ATextWithALineEndLeavesTheFileAsItWas()
+    public void WorldDataFileStaysUnchangedIfATextContainsALineEnd()
     {
         var doorway = Add<EditorObjectTriggerDoorWay>("Door");
         Area.Save();
@@ -59,7 +59,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void ABakedSplineCameraSurvivesAndAnUnbakedSplineIsNotSaved()
+    public void WorldDataKeepsABakedSplineCameraButNoUnbakedSpline()
     {
         var length = AddSplineCamera().CameraSpline!.Spline!.GetLength();
         Add<EditorObjectSpline>("Unbaked").Initialise();
@@ -73,7 +73,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void MovingAPropTakesItsCameraAndInteractionPointAlong()
+    public void AreaEditorMovesAPropTogetherWithItsCameraAndInteractionPoint()
     {
         var bench = Add<NewInteractiveEditorObject>("Bench", "--at", "1,0,0");
         var camera = Add<EditorObjectCamera>("Bench_Camera", "--at", "1,2,-3");
@@ -84,7 +84,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void RemovingARecordRemovesItsFileAndAllReferences()
+    public void AreaEditorRemovesARecordWithItsFileAndAllReferences()
     {
         Add<EditorObjectCrowdGroup>("Crowd").Spots = [Add<EditorObjectCrowdSpot>("Crowd_Spot1"), Add<EditorObjectCrowdSpot>("Crowd_Spot2")];
         Area.Save();
@@ -96,7 +96,7 @@ public sealed class WorldDataTextTests : EditorAreaTestBase
     }
 
     [Fact]
-    public void LoadingAndSavingChangesNoFileOfAnyArea()
+    public void LoadingAndSavingWorldDataChangesNoFileOfAnyArea()
     {
         Area.Dispose();
         foreach (var source in new DirectoryInfo(Path.Combine(ProjectFolder.Top, EditorArea.ProjectFolder)).GetDirectories())

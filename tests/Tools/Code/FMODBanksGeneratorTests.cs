@@ -7,12 +7,12 @@ using Xunit;
 
 namespace Tests.Code;
 
-public sealed class BanksTests : FlowTestBase
+public sealed class FMODBanksGeneratorTests : FlowTestBase
 {
     private readonly string _pack = Path.GetTempFileName();
 
     [Fact]
-    public void CodeCanNameWhatTheBanksHold()
+    public void FMODBanksGeneratorReadsKeysSoundsParametersAndMarkersFromTheBanks()
     {
         using (var pack = new PackWriter(_pack))
         {

@@ -1,0 +1,43 @@
+using System.Linq;
+using Tests.Support;
+using WrenfoldTools.Content;
+using Xunit;
+
+namespace Tests.ContentBuilder;
+
+/// <summary>Tests the content builder's checks of subtitle scripts and CSV tables.</summary>
+public sealed class SubtitleAndTableCheckTests : FlowTestBase
+{
+    private readonly ContentFolder _content = new();
+
+    public override void Dispose()
+    {
+        _content.Dispose();
+        base.Dispose();
+    }
+
+    [Fact]
+    public void ContentBuildReportsSubtitlesAndTablesThatTheProgramCannotReadCompletely()
+    {
+        _content.Write("good.ass", "[Events]\nFormat: Layer\n");
+        _content.Write("windows.ass", "[Events]\r\nFormat: Layer\r\n");
+        _content.Write("broken.ass", "[Events]\nDialogue: 0,0\n");
+        _content.Write("texts.csv", "# a remark\na,\"two\nlines\"\nb,number #1\n");
+        Assert.Equal(
+            [
+                "content/broken.ass: the events can't be read: ASS data is corrupted!",
+                "content/texts.csv(4): a \"#\" drops the whole row",
+                "content/windows.ass: the line ends must be LF alone, or the program reads beyond the events",
+            ],
+            Build().Problems.Select(static problem => problem.ToString()));
+    }
+
+    [Fact]
+    public void SubtitleScriptBecomesATextAsset()
+    {
+        _content.Write("assets/songs/ducks.ass", "[Events]\n");
+        Assert.Equal(["assets: assets/songs/ducks.txt", "subtitles: assets/songs/ducks.ass"], Build().Ran.Select(static run => run.Job));
+    }
+
+    private ContentReport Build() => _content.Build(new SubtitleStep(), new TableStep(), new AssetStep());
+}
