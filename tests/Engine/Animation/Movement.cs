@@ -8,7 +8,7 @@ namespace Tests.Animation;
 /// <summary>Creates small animation clips and controllers without files.</summary>
 internal static class Movement
 {
-    /// <summary>A clip that moves an object along x from one place to another at an even speed.</summary>
+    /// <summary>Creates a clip that moves an object along x from one place to another at an even speed.</summary>
     public static AnimationClip Slide(
         string name, float seconds, float from, float to, bool loops = false, string path = "", params (float Time, string Text)[] events)
     {

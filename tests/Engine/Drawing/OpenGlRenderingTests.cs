@@ -283,7 +283,7 @@ public sealed class OpenGlRenderingTests : IDisposable
         return camera;
     }
 
-    /// <summary>An image that fills its parent.</summary>
+    /// <summary>Adds an image that fills its parent.</summary>
     private static UiImage AddFillingImage(Transform parent)
     {
         var image = new SceneObject("Image").Add<UiImage>();

@@ -48,7 +48,7 @@ public sealed class UiOcclusionTests : IDisposable
     [InlineData("masked", true)]
     public void WorldIsSkippedOnlyBehindUiThatHidesAllOfIt(string state, bool isDrawn)
     {
-        ApplyState(state, Panel(0, 1));
+        ApplyState(state, AddPanel(0, 1));
         _host.Step();
 
         Assert.Equal(isDrawn, _device.Draws.Exists(static draw => draw.Material == "world"));
@@ -59,9 +59,9 @@ public sealed class UiOcclusionTests : IDisposable
     [Fact]
     public void UiElementsBehindAnOpaqueScreenAreSkippedAndThoseInFrontAreDrawn()
     {
-        Panel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "under");
-        Panel(0, 1);
-        Panel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "over");
+        AddPanel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "under");
+        AddPanel(0, 1);
+        AddPanel(0, 0.5f).Material = new Material(Shader.Find("DefaultUI")!, "over");
         _host.Step();
 
         Assert.Equal(["DefaultUI", "over"], _device.Draws.Select(static draw => draw.Material));
@@ -70,7 +70,7 @@ public sealed class UiOcclusionTests : IDisposable
     [Fact]
     public void HiddenCameraRunsItsCallbackAndIsDrawnWhenThatReadsPixels()
     {
-        Panel(0, 1);
+        AddPanel(0, 1);
         var reader = _worldCamera.SceneObject.Add<PixelReader>();
         _host.Step();
         Assert.Equal(1, reader.Calls);
@@ -87,10 +87,10 @@ public sealed class UiOcclusionTests : IDisposable
         var first = new Material(Shader.Find("DefaultUI")!, "first");
         var second = new Material(Shader.Find("DefaultUI")!, "second");
         _worldCamera.Enabled = false;
-        Panel(0, 0.2f).Material = first;
-        Panel(0, 0.2f).Material = second;
-        Panel(0.5f, 0.7f).Material = first;
-        Panel(0.1f, 0.3f).Material = first;
+        AddPanel(0, 0.2f).Material = first;
+        AddPanel(0, 0.2f).Material = second;
+        AddPanel(0.5f, 0.7f).Material = first;
+        AddPanel(0.1f, 0.3f).Material = first;
         _host.Step();
 
         Assert.Equal([("first", 4), ("second", 2), ("first", 2)], _device.Draws.Select(static draw => (draw.Material, draw.Triangles)));
@@ -105,7 +105,7 @@ public sealed class UiOcclusionTests : IDisposable
     [InlineData("masked", false)]
     public void WorldIsNotShadedBehindTheOpaqueAreaOfAPanelWithRoundCorners(string state, bool hides)
     {
-        var panel = PanelWithRoundCorners(0, 0.5f);
+        var panel = AddPanelWithRoundCorners(0, 0.5f);
         ApplyState(state, panel);
         _host.Step();
 
@@ -118,7 +118,7 @@ public sealed class UiOcclusionTests : IDisposable
     [InlineData(0, 0.5f, true)]
     public void ModelIsSkippedIfAPanelWithRoundCornersHidesAllOfIt(float left, float right, bool isDrawn)
     {
-        PanelWithRoundCorners(left, right);
+        AddPanelWithRoundCorners(left, right);
         _host.Step();
 
         Assert.Contains(_device.Draws, static draw => draw.Geometry == "sky");
@@ -135,8 +135,8 @@ public sealed class UiOcclusionTests : IDisposable
         Window.Resize(400, 200);
         _host.Step();
         _device.Draws.Clear();
-        Panel(0, 1);
-        var panel = Panel(0.5f, 1);
+        AddPanel(0, 1);
+        var panel = AddPanel(0.5f, 1);
         if (state == "behind")
             panel.Transform.MoveToFirst();
         ApplyState(state, panel);
@@ -151,11 +151,11 @@ public sealed class UiOcclusionTests : IDisposable
         switch (state)
         {
             case "opaque picture" or "picture with a hole":
-                panel.Sprite = SpriteWithCentre(state == "opaque picture" ? Color.Black : Color.Clear);
+                panel.Sprite = CreateSprite(state == "opaque picture" ? Color.Black : Color.Clear);
                 break;
             case "two halves" or "halves with a gap":
                 panel.UiRect.AnchorMax = new Vector2(0.5f, 1);
-                Panel(state == "two halves" ? 0.5f : 0.505f, 1);
+                AddPanel(state == "two halves" ? 0.5f : 0.505f, 1);
                 break;
             case "transparent colour":
                 panel.Color = Color.White.WithAlpha(0.98f);
@@ -174,16 +174,16 @@ public sealed class UiOcclusionTests : IDisposable
                 panel.Transform.LocalRotation = Rotations.FromEuler(0, 0, 10);
                 break;
             case "masked":
-                var mask = Panel(0, 1);
-                mask.Sprite = SpriteWithCentre(Color.Clear);
+                var mask = AddPanel(0, 1);
+                mask.Sprite = CreateSprite(Color.Clear);
                 mask.SceneObject.Add<UiMask>();
                 panel.Transform.SetParent(mask.Transform, keepWorld: false);
                 break;
         }
     }
 
-    /// <summary>A white panel of the canvas's full height, between two fractions of its width.</summary>
-    private UiImage Panel(float left, float right)
+    /// <summary>Adds a white panel of the canvas's full height, between two fractions of its width.</summary>
+    private UiImage AddPanel(float left, float right)
     {
         var panel = new SceneObject("Panel").Add<UiImage>();
         panel.Transform.SetParent(_canvas.Transform, keepWorld: false);
@@ -193,20 +193,20 @@ public sealed class UiOcclusionTests : IDisposable
         return panel;
     }
 
-    private UiImage PanelWithRoundCorners(float left, float right)
+    private UiImage AddPanelWithRoundCorners(float left, float right)
     {
         const int Border = 4;
         var texture = new Texture(12, 12);
         texture.PixelRows.Fill(Color.White.Packed);
         texture.SetPixel(0, 0, Color.Clear);
         texture.Apply();
-        var panel = Panel(left, right);
+        var panel = AddPanel(left, right);
         panel.Sprite = new Sprite(texture, new Rect(0, 0, 12, 12), Vector2.Zero, border: new Vector4(Border));
         panel.Kind = UiImageKind.Sliced;
         return panel;
     }
 
-    private static Sprite SpriteWithCentre(Color centre)
+    private static Sprite CreateSprite(Color centre)
     {
         var texture = new Texture(3, 3);
         texture.PixelRows.Fill(Color.White.Packed);

@@ -115,7 +115,7 @@ public sealed class UiControlTests : IDisposable
         Assert.Equal(0.25f, bar.VisibleShare);
         Assert.Equal(50, bar.Handle!.Size.Y);
 
-        // From the handle's middle to the middle of the bar.
+        // Drag from the centre of the handle to the centre of the bar.
         InputFeed.Drag(new Vector2(290, 275), new Vector2(290, 200), steps: 2);
         _rig.Step(6);
         Assert.Equal(0.5f, view.NormalizedPosition.Y, 3);

@@ -27,7 +27,7 @@ public sealed class SoundBuildTests : IDisposable
         wood C4 _ _ -
         """;
 
-    /// <summary>One rest and three notes at one beat a second.</summary>
+    /// <summary>A song of one rest and three notes, at one beat a second.</summary>
     private const string Rhyme = "clip Rhyme tempo 60\npart all bars 1\n\nall\nnarrator - Lit-@C4 tle@G4 star!@E4";
 
     private readonly string _cache = Directory.CreateTempSubdirectory("sounds-").FullName;

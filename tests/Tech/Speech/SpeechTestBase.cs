@@ -40,7 +40,7 @@ public abstract class SpeechTestBase : FlowTestBase
 
     protected EngineHost Host { get; }
 
-    /// <summary>This test's own copy of the model.</summary>
+    /// <summary>The folder with this test's own copy of the model.</summary>
     protected string ModelFolder { get; }
 
     public override void Dispose()
