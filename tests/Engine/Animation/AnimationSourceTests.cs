@@ -56,7 +56,7 @@ public sealed class AnimationSourceTests : IDisposable
         var doll = new SceneObject("doll");
         foreach (var joint in _library.Rig("Doll").Joints)
             AddJoint(doll, joint);
-        var heard = doll.Add<EventListener>().Heard;
+        var events = doll.Add<EventListener>().Events;
         var animator = doll.Add<Animator>();
         animator.Controller = AnimatorFormat.ReadController("Toys/Doll", AnimatorFormat.Write(_library.Controller("Toys/Doll")));
         animator.SetFloat("Speed", 1);
@@ -77,7 +77,7 @@ public sealed class AnimationSourceTests : IDisposable
         // The movement goes a little further than the pose, because the key is reached with "overshoot".
         Assert.InRange(lowest, 0.34f, 0.379f);
         Assert.InRange(deepest, 0.66f, 0.85f);
-        Assert.Equal(["bow"], heard);
+        Assert.Equal(["bow"], events);
         Assert.Equal(2, animator.LayerCount);
         Assert.True(animator.Target().Is("Idle"));
     }

@@ -135,26 +135,26 @@ public sealed class AnimatorTests : IDisposable
         var walk = Slide("Walk", 0.4f, 0, 0, true, "", (0, "left"), (0.2f, "right"));
         var wave = Slide("Wave", 0.3f, 0, 0, false, "", (0, "hello"), (0.3f, "end"));
         var animator = CreateAnimator(Controller([State(walk), State(wave)]));
-        var heard = animator.SceneObject.Add<EventListener>().Heard;
-        AssertHeard(heard);
+        var events = animator.SceneObject.Add<EventListener>().Events;
+        AssertEvents(events);
         Step(1);
-        AssertHeard(heard, "left");
+        AssertEvents(events, "left");
         Step(4);
-        AssertHeard(heard, "right", "left");
+        AssertEvents(events, "right", "left");
         Step(2);
-        AssertHeard(heard, "right");
+        AssertEvents(events, "right");
 
         animator.Play("Wave");
-        AssertHeard(heard);
+        AssertEvents(events);
         Step(1);
-        AssertHeard(heard, "hello");
+        AssertEvents(events, "hello");
         Step(5);
-        AssertHeard(heard, "end");
+        AssertEvents(events, "end");
 
         // A frame that lasts longer than the clip fires the events of every loop in it.
         animator.Play("Walk");
         _host.Step(0.9f);
-        AssertHeard(heard, "left", "right", "left", "right", "left");
+        AssertEvents(events, "left", "right", "left", "right", "left");
     }
 
     [Fact]
@@ -165,20 +165,20 @@ public sealed class AnimatorTests : IDisposable
         var move = new AnimatorState("Default", new Motion("Speed", [new MotionPoint(0, new Motion(walk)), new MotionPoint(1, new Motion(run))]));
         var wave = State(Slide("Wave", 1, 0, 0, false, "", (0.05f, "hello")));
         var animator = CreateAnimator(Controller([move, wave], new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
-        var heard = animator.SceneObject.Add<EventListener>().Heard;
+        var events = animator.SceneObject.Add<EventListener>().Events;
 
         animator.SetFloat("Speed", 0.2f);
         Assert.Equal(["Walk", "Run"], animator.Clips().Select(clip => clip.Name));
         Assert.Equal(0.9f, animator.State().Length, 3);
         Step(4);
-        AssertHeard(heard, "step");
+        AssertEvents(events, "step");
 
         animator.SetFloat("Speed", 1);
         Assert.Equal(["Run"], animator.Clips().Select(clip => clip.Name));
         animator.Play("Default", start: 0.3f);
         animator.FadeSeconds("Wave", 0, 0.5f);
         Step(1);
-        AssertHeard(heard, "quick step", "hello");
+        AssertEvents(events, "quick step", "hello");
     }
 
     [Fact]
@@ -189,16 +189,16 @@ public sealed class AnimatorTests : IDisposable
         var far = above.Add<EventListener>();
         animator.Transform.SetParent(above.Transform);
         Step(1);
-        AssertHeard(far.Heard, "tick");
+        AssertEvents(far.Events, "tick");
 
         // A listener added while the clip plays is found too. It is nearer.
         var near = animator.SceneObject.Add<EventListener>();
         near.Then = _ => animator.SceneObject.Destroy();
         Step(1);
-        AssertHeard(near.Heard, "tick");
+        AssertEvents(near.Events, "tick");
         Step(1);
-        AssertHeard(far.Heard);
-        AssertHeard(near.Heard);
+        AssertEvents(far.Events);
+        AssertEvents(near.Events);
     }
 
     [Fact]
@@ -208,7 +208,7 @@ public sealed class AnimatorTests : IDisposable
             [State(Slide("Default", 1, 0, 0, true, "", (0, "default"))), State(Slide("Wave", 1, 0, 5, false, "", (0, "wave")))],
             new AnimatorParameter("Tap", AnimatorParameterKind.Trigger),
             new AnimatorParameter("Speed", AnimatorParameterKind.Float)));
-        var heard = animator.SceneObject.Add<EventListener>().Heard;
+        var events = animator.SceneObject.Add<EventListener>().Events;
         animator.Play("Wave");
         animator.SetFloat("Speed", 0.7f);
         animator.SetTrigger("Tap");
@@ -219,7 +219,7 @@ public sealed class AnimatorTests : IDisposable
         Assert.Equal("Default@0.00", Describe(animator));
         Assert.Equal(0.7f, animator.GetFloat("Speed"));
         Assert.False(animator.GetBool("Tap"));
-        AssertHeard(heard);
+        AssertEvents(events);
     }
 
     [Fact]
@@ -432,10 +432,10 @@ public sealed class AnimatorTests : IDisposable
         return FormattableString.Invariant($"{name}@{state.Time:F2}");
     }
 
-    private static void AssertHeard(List<string> heard, params string[] expected)
+    private static void AssertEvents(List<string> events, params string[] expected)
     {
-        Assert.Equal(expected, heard);
-        heard.Clear();
+        Assert.Equal(expected, events);
+        events.Clear();
     }
 
     private void Step(int frames)

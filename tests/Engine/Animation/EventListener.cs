@@ -7,13 +7,13 @@ namespace Tests.Animation;
 /// <summary>Records the animation events that its scene object receives.</summary>
 internal sealed class EventListener : ScriptComponent
 {
-    public List<string> Heard { get; } = [];
+    public List<string> Events { get; } = [];
 
     public Action<string>? Then { get; set; }
 
     private void AnimationTriggerEvent(string text)
     {
-        Heard.Add(text);
+        Events.Add(text);
         Then?.Invoke(text);
     }
 }

@@ -52,20 +52,20 @@ public sealed class FootstepTests : EngineTest
         Assert.All(steps.Zip(steps.Skip(1)), static pair => Assert.NotEqual(pair.First.Foot, pair.Second.Foot));
     }
 
-    private static Transform AddJoint(SceneObject place, string path)
+    private static Transform AddJoint(SceneObject parent, string path)
     {
         foreach (var name in path.Split('/'))
         {
-            if (place.Find(name) is not { } child)
+            if (parent.Find(name) is not { } child)
             {
                 child = new SceneObject(name);
-                child.Transform.SetParent(place.Transform, keepWorld: false);
+                child.Transform.SetParent(parent.Transform, keepWorld: false);
             }
 
-            place = child;
+            parent = child;
         }
 
-        return place.Transform;
+        return parent.Transform;
     }
 
     private static AnimationLibrary CreateLibrary()

@@ -213,7 +213,7 @@ public sealed class TimelineTests : IDisposable
     {
         var kid = new SceneObject("kid");
         var animator = kid.Add<Animator>();
-        var heard = kid.Add<EventListener>().Heard;
+        var events = kid.Add<EventListener>().Events;
         animator.Controller = Movement.Controller([Movement.State(Movement.Slide("Idle", 1, 1, 1, true))]);
         var dance = Movement.Slide("Dance", 1, 0, 10, false, "", (0.25f, "step"));
         var jump = Movement.Slide("Jump", 1, 20, 20);
@@ -228,9 +228,9 @@ public sealed class TimelineTests : IDisposable
         _host.Step(0.25f);
         Assert.Equal(2, kid.Transform.LocalPosition.X, 3);
         Assert.Equal("Dance", animator.Clips()[0].Name);
-        Assert.Empty(heard);
+        Assert.Empty(events);
         _host.Step(0.1f);
-        Assert.Equal(["step"], heard);
+        Assert.Equal(["step"], events);
         // In the middle of the overlap both clips have the same weight.
         _host.Step(0.2f);
         Assert.Equal((5 + 20) / 2f, kid.Transform.LocalPosition.X, 3);

@@ -47,8 +47,8 @@ public sealed class LayoutBindingTests : FlowTestBase
             var whole = layouts[(string)part["into"]!];
             var path = PathsOf(whole, keys).First();
             var root = (string?)part["root"] is { } name ? SceneAt(path)?.Roots.First(root => root.Name == name) : TemplateAt(path);
-            var place = root?.Find((string)part["path"]!);
-            Bind((string)part["layout"]!, part["firstChild"] != null ? place?.Transform.Children[0].SceneObject : place, $"{path}: {part["path"]}");
+            var target = root?.Find((string)part["path"]!);
+            Bind((string)part["layout"]!, part["firstChild"] != null ? target?.Transform.Children[0].SceneObject : target, $"{path}: {part["path"]}");
         }
 
         Assert.True(_faults.Count == 0, string.Join("\n", _faults));
@@ -103,18 +103,18 @@ public sealed class LayoutBindingTests : FlowTestBase
         return options.PackFile;
     }
 
-    private void Bind(string layout, object? root, string place)
+    private void Bind(string layout, object? root, string location)
     {
         try
         {
             var type = typeof(WrenfoldApp).Assembly.GetType(layout, throwOnError: true)!;
             var bound = Activator.CreateInstance(type, root ?? throw new FileNotFoundException("The object to bind does not exist."))!;
             var empty = type.GetProperties().Where(property => IsEmpty(property.GetValue(bound)));
-            _faults.AddRange(empty.Select(property => $"{layout}.{property.Name} is empty at {place}"));
+            _faults.AddRange(empty.Select(property => $"{layout}.{property.Name} is empty at {location}"));
         }
         catch (Exception exception)
         {
-            _faults.Add($"{layout} at {place}: {exception.GetBaseException()}");
+            _faults.Add($"{layout} at {location}: {exception.GetBaseException()}");
         }
     }
 

@@ -17,14 +17,14 @@ public sealed class ApplicationTests : EngineTest
     [InlineData("javascript:alert(1)", null)]
     public void ApplicationOpensOnlyWebAndMailAddresses(string address, string? opened)
     {
-        string? seen = null;
+        string? actual = null;
         ApplicationModule.Current.Open = target =>
         {
-            seen = target;
+            actual = target;
             return true;
         };
         Assert.Equal(opened != null, Application.OpenUrl(address));
-        Assert.Equal(opened, seen);
+        Assert.Equal(opened, actual);
         Assert.Equal(opened == null ? 1 : 0, TakeLog().Count);
     }
 

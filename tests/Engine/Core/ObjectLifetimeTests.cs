@@ -68,9 +68,9 @@ public sealed class ObjectLifetimeTests : EngineTest
         var inArea = new SceneObject("area");
         Scenes.Move(inArea, area);
         inArea.Add<Tracer>();
-        var gone = new SceneObject("gone");
-        gone.Destroy();
-        Assert.False(gone.Add<Tracer>().Exists());
+        var destroyed = new SceneObject("destroyed");
+        destroyed.Destroy();
+        Assert.False(destroyed.Add<Tracer>().Exists());
         Trace.Clear();
 
         Scenes.UnloadAsync(area);

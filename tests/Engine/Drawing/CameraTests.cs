@@ -20,11 +20,11 @@ public sealed class CameraTests : IDisposable
     {
         var camera = CreateCamera();
         camera.Orthographic = true;
-        var seen = camera.WorldToScreen(new Vector3(x, y, z));
+        var projected = camera.WorldToScreen(new Vector3(x, y, z));
 
-        AssertNear(new Vector3(screenX, screenY, z), seen);
-        AssertNear(new Vector3(x, y, z), camera.ScreenToWorld(seen));
-        AssertNear(new Vector3(x, y, 0.3f), camera.RayThrough(new Vector2(seen.X, seen.Y)).Origin);
+        AssertNear(new Vector3(screenX, screenY, z), projected);
+        AssertNear(new Vector3(x, y, z), camera.ScreenToWorld(projected));
+        AssertNear(new Vector3(x, y, 0.3f), camera.RayThrough(new Vector2(projected.X, projected.Y)).Origin);
 
         camera.Orthographic = false;
         AssertNear(new Vector3(x, y, z), camera.ScreenToWorld(camera.WorldToScreen(new Vector3(x, y, z))));
@@ -36,9 +36,9 @@ public sealed class CameraTests : IDisposable
         var camera = CreateCamera();
         foreach (var point in new Vector3[] { new(0.1f, 0, -1), new(0, 0.2f, -5), new(-3, 1, -0.01f) })
         {
-            var seen = camera.WorldToViewport(point);
-            Assert.False(seen is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }, $"{point} is seen at {seen}");
-            Assert.True(seen.Z < 0);
+            var projected = camera.WorldToViewport(point);
+            Assert.False(projected is { X: >= 0 and <= 1, Y: >= 0 and <= 1 }, $"{point} is in view at {projected}");
+            Assert.True(projected.Z < 0);
         }
     }
 

@@ -110,9 +110,9 @@ public sealed class UiRectTests : IDisposable
         rect.AnchorMin = rect.AnchorMax = Vector2.Zero;
         rect.AnchoredPosition = new Vector2(15, 25);
 
-        var place = rect.Transform.Position;
+        var position = rect.Transform.Position;
         rect.Transform.SetParent(right.Transform);
-        Assert.True(Vector3.Distance(place, rect.Transform.Position) < 0.01f);
+        Assert.True(Vector3.Distance(position, rect.Transform.Position) < 0.01f);
         rect.AnchoredPosition = new Vector2(15, 25);
         rect.Transform.SetParent(left.Transform, keepWorld: false);
         AssertNear(new Vector2(15, 25), rect.AnchoredPosition);

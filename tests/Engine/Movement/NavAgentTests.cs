@@ -71,10 +71,10 @@ public sealed class NavAgentTests : IDisposable
         _host.Step();
         Assert.Equal(velocity.Length() - agent.Acceleration / 60, agent.Velocity.Length(), 0.01f);
         agent.Acceleration = float.MaxValue;
-        var place = agent.Transform.Position;
+        var position = agent.Transform.Position;
         Step(2);
         Assert.Equal(Vector3.Zero, agent.Velocity);
-        Assert.Equal(place, agent.Transform.Position);
+        Assert.Equal(position, agent.Transform.Position);
         Assert.True(agent.RemainingDistance > 0);
     }
 
@@ -160,25 +160,10 @@ public sealed class NavAgentTests : IDisposable
         var random = new Random(3);
         var crowd = new SceneObject("crowd");
         for (var i = 0; i < 30; i++)
-        {
-            var obstacle = new SceneObject("obstacle");
-            obstacle.Transform.SetParent(crowd.Transform);
-            obstacle.Transform.Position = TestGround.RandomPoint(random);
-            obstacle.Add<NavObstacle>().Carves = true;
-        }
-
-        var agents = new List<NavAgent>();
-        for (var i = 0; i < 25; i++)
-        {
-            Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, -1, out var start);
-            var agent = CreateAgent(start);
-            agent.Transform.SetParent(crowd.Transform);
-            agent.FindsNewPaths = false;
-            agents.Add(agent);
-        }
-
+            AddObstacle(crowd, random);
+        var agents = Enumerable.Range(0, 25).Select(_ => AddAgent(crowd, random)).ToList();
         var secondsWithoutProgress = new float[agents.Count];
-        var places = agents.Select(static agent => agent.Transform.Position).ToArray();
+        var positions = agents.Select(static agent => agent.Transform.Position).ToArray();
         for (var time = 0f; time < seconds; time += 1 / 60f)
         {
             for (var i = 0; i < agents.Count; i++)
@@ -186,12 +171,12 @@ public sealed class NavAgentTests : IDisposable
                 if (agents[i].RemainingDistance == 0)
                     agents[i].Destination = TestGround.RandomPoint(random);
                 secondsWithoutProgress[i] += 1 / 60f;
-                if (Vector3.Distance(places[i], agents[i].Transform.Position) < 0.5f)
-                    Assert.True(secondsWithoutProgress[i] < 5, $"Agent {i} is stuck at {places[i]}.");
+                if (Vector3.Distance(positions[i], agents[i].Transform.Position) < 0.5f)
+                    Assert.True(secondsWithoutProgress[i] < 5, $"Agent {i} is stuck at {positions[i]}.");
                 else
                 {
                     secondsWithoutProgress[i] = 0;
-                    places[i] = agents[i].Transform.Position;
+                    positions[i] = agents[i].Transform.Position;
                 }
             }
 
@@ -201,6 +186,23 @@ public sealed class NavAgentTests : IDisposable
         var ends = agents.ConvertAll(static agent => agent.Transform.Position);
         crowd.Destroy();
         return ends;
+    }
+
+    private static void AddObstacle(SceneObject crowd, Random random)
+    {
+        var obstacle = new SceneObject("obstacle");
+        obstacle.Transform.SetParent(crowd.Transform);
+        obstacle.Transform.Position = TestGround.RandomPoint(random);
+        obstacle.Add<NavObstacle>().Carves = true;
+    }
+
+    private static NavAgent AddAgent(SceneObject crowd, Random random)
+    {
+        Navigation.NearestPoint(TestGround.RandomPoint(random), float.MaxValue, -1, out var start);
+        var agent = CreateAgent(start);
+        agent.Transform.SetParent(crowd.Transform);
+        agent.FindsNewPaths = false;
+        return agent;
     }
 
     private void Step(int count)

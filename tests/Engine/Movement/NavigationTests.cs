@@ -109,18 +109,18 @@ public sealed class NavigationTests : IDisposable
 
         Assert.True(Navigation.FindPath(from, to, All, path));
         Assert.Equal(3, path.Corners.Count);
-        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out var beside));
-        Assert.InRange(beside.Length(), 0.69f, 0.81f);
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out var nearest));
+        Assert.InRange(nearest.Length(), 0.69f, 0.81f);
 
         sceneObject.Transform.Position = new Vector3(5, 0, -5);
-        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out beside));
-        AssertNear(new Vector3(5, 0, -5), beside);
+        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out nearest));
+        AssertNear(new Vector3(5, 0, -5), nearest);
         obstacle.CarvesOnlyAtRest = false;
-        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out beside));
-        Assert.InRange(Vector3.Distance(beside, new Vector3(5, 0, -5)), 0.69f, 0.81f);
+        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out nearest));
+        Assert.InRange(Vector3.Distance(nearest, new Vector3(5, 0, -5)), 0.69f, 0.81f);
         obstacle.Destroy();
-        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out beside));
-        AssertNear(new Vector3(5, 0, -5), beside);
+        Assert.True(Navigation.NearestPoint(new Vector3(5, 0, -5), 1, All, out nearest));
+        AssertNear(new Vector3(5, 0, -5), nearest);
         Assert.True(Navigation.FindPath(from, to, All, path));
         Assert.Equal(2, path.Corners.Count);
     }
@@ -165,8 +165,8 @@ public sealed class NavigationTests : IDisposable
 
         bool IsClosed()
         {
-            var place = cart.Transform.Position;
-            return Navigation.NearestPoint(place, 2, All, out var beside) && Vector3.Distance(place, beside) > 0.5f;
+            var position = cart.Transform.Position;
+            return Navigation.NearestPoint(position, 2, All, out var nearest) && Vector3.Distance(position, nearest) > 0.5f;
         }
     }
 
@@ -180,10 +180,10 @@ public sealed class NavigationTests : IDisposable
         AddWall(new Vector3(0, 30, 0), new Vector3(60, 1, 2));
         TestGround.Create(20);
 
-        Assert.True(Navigation.NearestPoint(new Vector3(1, 0, 7.3f), 5, All, out var place));
-        AssertNear(new Vector3(1, 7.3f * MathF.Tan(20 * MathF.PI / 180), 7.3f), place, 0.01f);
-        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out place), "A wall high above the ground closed it.");
-        AssertNear(Vector3.Zero, place, 0.01f);
+        Assert.True(Navigation.NearestPoint(new Vector3(1, 0, 7.3f), 5, All, out var nearest));
+        AssertNear(new Vector3(1, 7.3f * MathF.Tan(20 * MathF.PI / 180), 7.3f), nearest, 0.01f);
+        Assert.True(Navigation.NearestPoint(Vector3.Zero, 1, All, out nearest), "A wall high above the ground closed it.");
+        AssertNear(Vector3.Zero, nearest, 0.01f);
     }
 
     /// <summary>Compares each path with the shortest one along the corners of the obstacles.</summary>
@@ -265,14 +265,14 @@ public sealed class NavigationTests : IDisposable
     /// <summary>Returns the length of the shortest path along the corners of the stones, by Dijkstra's algorithm.</summary>
     private static float Shortest(Vector2 from, Vector2 to, List<Vector2[]> stones)
     {
-        List<Vector2> places = [from, to];
+        List<Vector2> points = [from, to];
         foreach (var corner in stones.SelectMany(static stone => stone))
         {
             if (MathF.Abs(corner.X) < 19.8f && MathF.Abs(corner.Y) < 19.8f && !stones.Any(stone => IsInside(stone, corner)))
-                places.Add(corner);
+                points.Add(corner);
         }
 
-        var lengths = places.Select(static _ => float.PositiveInfinity).ToArray();
+        var lengths = points.Select(static _ => float.PositiveInfinity).ToArray();
         var done = new bool[lengths.Length];
         lengths[0] = 0;
         while (!done[1])
@@ -281,8 +281,8 @@ public sealed class NavigationTests : IDisposable
             done[next] = true;
             for (var i = 0; i < lengths.Length; i++)
             {
-                var length = lengths[next] + Vector2.Distance(places[next], places[i]);
-                if (!done[i] && length < lengths[i] && IsFree(places[next], places[i], stones))
+                var length = lengths[next] + Vector2.Distance(points[next], points[i]);
+                if (!done[i] && length < lengths[i] && IsFree(points[next], points[i], stones))
                     lengths[i] = length;
             }
         }

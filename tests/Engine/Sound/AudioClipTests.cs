@@ -98,14 +98,14 @@ public sealed class AudioClipTests
         decoders.Open(EncodeTone(seconds: 1)).Read(new float[5000], 0, 5000);
         streamed.DecodeBeginning(decoders);
         var expected = Play(whole);
-        var heard = Play(streamed);
+        var actual = Play(streamed);
         for (var block = 0; block < Blocks; block++)
         {
             // After a seek the streamed sound is silent for some blocks, and then in time again.
             if (block is >= FirstSeek and < FirstSeek + SeekDelayBlocks or >= SecondSeek and < SecondSeek + SeekDelayBlocks)
                 continue;
             for (var i = 0; i < expected[block].Length; i++)
-                Assert.True(MathF.Abs(expected[block][i] - heard[block][i]) < 1e-4f, $"{heard[block][i]} in place of {expected[block][i]} at {block}, {i}");
+                Assert.Equal(expected[block][i], actual[block][i], 1e-4f);
         }
 
         float[][] Play(PlayableSound sound)

@@ -181,11 +181,11 @@ public sealed class SoundMixTests
     }
 
     /// <summary>Creates a looping event of 480 Hz, whose waves fit into a second without a seam.</summary>
-    private static BankEvent Tone(string path, BusKind way, bool isPositioned = false, float gain = 1) => new()
+    private static BankEvent Tone(string path, BusKind bus, bool isPositioned = false, float gain = 1) => new()
     {
         Id = Id(path),
         Path = path,
-        Bus = way,
+        Bus = bus,
         Is3D = isPositioned,
         Parts =
         [
