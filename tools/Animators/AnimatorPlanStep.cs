@@ -33,7 +33,7 @@ public sealed class AnimatorPlanStep : IContentStep
         foreach (var (path, curves) in new FaceWriter(Read).Write(rig => SourceMerge.Entries(plan[$"clips/{rig}.json"], Read($"clips/{rig}.json"))))
         {
             // The program uses the first curve of a name, and a song may have the name of another clip.
-            if (path == SongMouthCurves.Curves)
+            if (path == SongMouthCurves.AssetPath)
                 curves["Curves"] = new JArray(SongCurves(SoundSources.Of(context)).Concat(curves["Curves"]!));
             Add($"assets/{path}.asset.json", curves);
         }

@@ -233,7 +233,7 @@ public sealed class SoundBenchmark : Benchmark
     private static double Build(SoundSources sources, string folder) => Stopwatches.Milliseconds(() =>
     {
         var build = new SoundBuild(sources, folder);
-        Parallel.ForEach(build.Plans, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, plan => build.MakeEvent(plan));
-        Parallel.ForEach(build.Table.Banks, bank => build.MakeBank(bank));
+        Parallel.ForEach(build.Plans, new ParallelOptions { MaxDegreeOfParallelism = Environment.ProcessorCount }, plan => build.BuildEvent(plan));
+        Parallel.ForEach(build.Table.Banks, bank => build.BuildBank(bank));
     }) / 1000;
 }

@@ -34,9 +34,9 @@ public sealed class SpeechBenchmark : Benchmark
         var words = File.ReadLines("content/words.tsv").Where(static line => !line.StartsWith('#')).Select(static line => line.Split('\t')[2])
             .Where(static word => !word.Contains(' ')).Distinct().Take(SpokenWords).ToArray();
         var clips = Speakers.ToDictionary(static speaker => speaker.Speaker, speaker => words.AsParallel().AsOrdered()
-            .Select(word => SpokenClip.Record(build.Speech.Speak(build.Speakers[speaker.Speaker], word))).ToArray());
+            .Select(word => SimulatedRecording.Create(build.Speech.Speak(build.Speakers[speaker.Speaker], word))).ToArray());
 
-        using var host = new ListeningHost();
+        using var host = new SpeechRecognitionHost();
         var memory = Memory();
         _ = new Coroutine(() => WatchFrames(host.Engine));
         host.Engine.Run();

@@ -19,26 +19,26 @@ public sealed class BookVoiceStep : BookStep
 
     protected override void Run(ContentContext context, BookFile book)
     {
-        var recorder = new SpeechClipBuilder(SoundSources.Of(context));
+        var clips = new SpeechClipBuilder(SoundSources.Of(context));
         if (book.IsOfTopic)
-            AddTopic(recorder, book);
+            AddTopic(clips, book);
         else
-            AddLevel(recorder, book);
-        recorder.Record(context);
+            AddLevel(clips, book);
+        clips.Build(context);
     }
 
-    private static void AddTopic(SpeechClipBuilder recorder, BookFile book)
+    private static void AddTopic(SpeechClipBuilder clips, BookFile book)
     {
         foreach (var (number, page) in book.Pages.Index())
         {
             foreach (var (path, culture) in BookPaths.OfTopic(BookFile.NarratorFolder, book.NarrationKey(number), page.Lines.Any(Wording.Differs)))
-                recorder.Add(path, Narrator, string.Join(' ', page.Lines.Select(line => Wording.In(culture, line))));
+                clips.Add(path, Narrator, string.Join(' ', page.Lines.Select(line => Wording.In(culture, line))));
         }
     }
 
-    private static void AddLevel(SpeechClipBuilder recorder, BookFile book)
+    private static void AddLevel(SpeechClipBuilder clips, BookFile book)
     {
-        recorder.Add(BookPaths.PartsOf(book) + "Title", Narrator, book.Title);
+        clips.Add(BookPaths.PartsOf(book) + "Title", Narrator, book.Title);
         foreach (var (number, page) in book.Pages.Index())
         {
             foreach (var (line, text) in page.Lines.Index())
@@ -54,7 +54,7 @@ public sealed class BookVoiceStep : BookStep
         void AddInAllCultures(string path, string speaker, string text)
         {
             foreach (var culture in Cultures.All)
-                recorder.Add(BookPaths.Clip(path, text, culture), speaker, Wording.In(culture, text));
+                clips.Add(BookPaths.Clip(path, text, culture), speaker, Wording.In(culture, text));
         }
     }
 }

@@ -35,7 +35,7 @@ internal sealed class FolderKeys
     public IEnumerable<string> In(string folder)
     {
         var members = _context.List("assets/" + folder).Select(MemberOf)
-            .Concat(SpeechClipStep.Names(SoundSources.Of(_context), folder))
+            .Concat(SpeechClipStep.ClipsIn(SoundSources.Of(_context), folder))
             .Concat(ClothesList.NamesIn(folder, _clothes))
             .Concat(_books.SelectMany(book => book.KeysIn(folder)))
             .Concat(_songs.SelectMany(song => SongKeys.In(folder, song.File, song.Lines)));

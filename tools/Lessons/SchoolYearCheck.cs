@@ -70,7 +70,7 @@ public sealed partial class SchoolYearCheck : IContentStep
         if (table.DataSources.FirstOrDefault(source => source.Name == unit["rhyme"]) is { } rhyme)
             yield return Notes().Replace(TextOf($"sounds/songs/{rhyme.Content}.song"), "");
         if (songs.FirstOrDefault(song => song.Path == unit["song"]) is { } sung)
-            yield return string.Join(' ', sung.Items.SelectMany(static item => item.Words).Select(static word => SongWords.Spoken(word.Word)));
+            yield return string.Join(' ', sung.Items.SelectMany(static item => item.Words).Select(static word => SongWords.ToLyrics(word.Word)));
 
         string TextOf(string file) => context.Exists(file) ? context.ReadText(file) : "";
     }

@@ -10,7 +10,7 @@ internal sealed class VoiceBuilder(ContentContext context)
 {
     private const string Folder = "Activities/VoiceOver/";
 
-    private readonly SpeechClipBuilder _recorder = new(SoundSources.Of(context));
+    private readonly SpeechClipBuilder _clips = new(SoundSources.Of(context));
 
     /// <summary>The path in the pack of a recording in one teaching culture.</summary>
     public static string PathOf(string voice, string culture, string name) =>
@@ -23,7 +23,7 @@ internal sealed class VoiceBuilder(ContentContext context)
     /// <returns>The path by which the program finds the recording in all teaching cultures.</returns>
     public string Say(string voice, string name, string text, string culture, string? lexicon)
     {
-        _recorder.Add(PathOf(voice, culture, name), voice.ToLowerInvariant(), text, lexicon);
+        _clips.Add(PathOf(voice, culture, name), voice.ToLowerInvariant(), text, lexicon);
         return $"{Folder}{voice}/{AssetHelper.SanitizeMemberName(name)}.wav";
     }
 
@@ -34,17 +34,17 @@ internal sealed class VoiceBuilder(ContentContext context)
         var name = string.Join("-or-", spoken).Replace(' ', '-');
         if (spoken.Length == 1)
         {
-            _recorder.Add($"{Folder}Phonemes/{name}", "narrator", $"/{spoken[0]}/");
+            _clips.Add($"{Folder}Phonemes/{name}", "narrator", $"/{spoken[0]}/");
         }
         else
         {
             foreach (var culture in Cultures.All)
-                _recorder.Add($"{Folder}Phonemes/Localised/{culture}/{name}", "narrator", $"/{rule.Speech[culture]}/");
+                _clips.Add($"{Folder}Phonemes/Localised/{culture}/{name}", "narrator", $"/{rule.Speech[culture]}/");
         }
 
         return $"{Folder}Phonemes/{name}.wav";
     }
 
     /// <summary>Synthesises all recordings.</summary>
-    public void Record() => _recorder.Record(context);
+    public void Record() => _clips.Build(context);
 }

@@ -32,22 +32,20 @@ internal static class HelloEventClips
         var verse = PartWithCues(sheet, score, "Verse");
         var outro = PartWithCues(sheet, score, "Outro");
         var closingBar = CheckVerses(sheet, score, verse);
-        clips["Vocals"] = Clip(Cues(score, name, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, Seconds(score, name) - EndLeadSeconds);
-        clips["Verse"] = Clip(Cues(score, verse, "Verse", 0), HelloShowConst.EventKeyVerseEnd, Seconds(score, verse) - EndLeadSeconds);
+        clips["Vocals"] = Clip(Cues(score, name, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, score.SecondsOf(name) - EndLeadSeconds);
+        clips["Verse"] = Clip(Cues(score, verse, "Verse", 0), HelloShowConst.EventKeyVerseEnd, score.SecondsOf(verse) - EndLeadSeconds);
         // The show starts its ending with the closing bar of the last verse, or as early as that verse's clip ends.
-        var outroStart = EndLeadSeconds + Seconds(score, closingBar);
-        clips["Outro"] = Clip(Cues(score, outro, "Outro", outroStart), HelloShowConst.EventKeyOutroEnd, outroStart + Seconds(score, outro) + RingSeconds);
+        var outroStart = EndLeadSeconds + score.SecondsOf(closingBar);
+        clips["Outro"] = Clip(Cues(score, outro, "Outro", outroStart), HelloShowConst.EventKeyOutroEnd, outroStart + score.SecondsOf(outro) + RingSeconds);
     }
 
-    public static double Seconds(Song score, SongPart part) => part.Bars * score.Beats * score.BeatSeconds;
-
     private static SongPart PartWithCues(SongSheet sheet, Song score, string clip) =>
-        score.Parts.Find(part => part.Stage.ContainsKey(clip)) ?? throw new ContentException($"no part has a row \"stage:{clip}\"", sheet.ScoreFile, 1);
+        score.Parts.Find(part => part.StageRows.ContainsKey(clip)) ?? throw new ContentException($"no part has a row \"stage:{clip}\"", sheet.ScoreFile, 1);
 
     /// <returns>The closing bar, which is the last part that begins like a verse.</returns>
     private static SongPart CheckVerses(SongSheet sheet, Song score, SongPart verse)
     {
-        var parts = score.Parts.FindAll(static part => part.Marks.Contains((VerseMarker, 0)));
+        var parts = score.Parts.FindAll(static part => part.Markers.Contains(new SongMarker(VerseMarker, 0)));
         if (parts.Count < 2 || parts[^1].Rows.Exists(static row => row.IsSung))
             throw new ContentException($"the verses must be followed by a closing bar with the mark \"{VerseMarker}\"", sheet.ScoreFile, verse.Line);
         if (parts[..^1].Find(part => part.Bars != verse.Bars) is { } odd)
@@ -55,7 +53,7 @@ internal static class HelloEventClips
         return parts[^1];
     }
 
-    private static IEnumerable<JArray> Cues(Song score, SongPart part, string clip, double start) => part.Stage[clip]
+    private static IEnumerable<JArray> Cues(Song score, SongPart part, string clip, double start) => part.StageRows[clip]
         .Where(static cue => cue.Text is not ("-" or "_"))
         .Select(cue => new JArray(Math.Round(start + cue.Beat * score.BeatSeconds, 3), cue.Text));
 

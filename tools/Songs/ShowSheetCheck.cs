@@ -53,7 +53,7 @@ public sealed class ShowSheetCheck : IContentStep
 
     private static void CheckMarks(SongSheet sheet, Song score)
     {
-        if (score.Parts.Find(static part => part.Marks.Exists(static mark => mark.Name is "ChosenBool" or "IsOver")) is { } part)
+        if (score.Parts.Find(static part => part.Markers.Exists(static mark => mark.Name is "ChosenBool" or "IsOver")) is { } part)
             throw new ContentException("a show takes every mark for a section, so parameters must not be marked", sheet.ScoreFile, part.Line);
     }
 
@@ -110,8 +110,8 @@ public sealed class ShowSheetCheck : IContentStep
     private static void CheckExits(SongSheet sheet, Song score, JObject clips)
     {
         var longestExit = clips.Properties().Where(static clip => clip.Name.Contains("Exit")).Max(static clip => (double)clip.Value["seconds"]!);
-        var interludes = score.Parts.Where(static part => part.Marks.Exists(static mark => mark.Name == "5.Interlude"));
-        if (interludes.FirstOrDefault(part => HelloEventClips.Seconds(score, part) <= longestExit) is { } part)
+        var interludes = score.Parts.Where(static part => part.Markers.Exists(static mark => mark.Name == "5.Interlude"));
+        if (interludes.FirstOrDefault(part => score.SecondsOf(part) <= longestExit) is { } part)
             throw new ContentException($"the interlude must be longer than the main kid's exit of {longestExit} s", sheet.ScoreFile, part.Line);
     }
 

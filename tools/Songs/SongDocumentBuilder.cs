@@ -90,7 +90,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
     {
         if (moment.Split('.') is not [var bar, var beat])
             throw cue.Fault($"\"{moment}\" is not BAR.BEAT");
-        var seconds = ((NumberOf(cue, bar) - 1) * score.Beats + NumberOf(cue, beat) - 1) * score.BeatSeconds;
+        var seconds = ((NumberOf(cue, bar) - 1) * score.BeatsPerBar + NumberOf(cue, beat) - 1) * score.BeatSeconds;
         var length = ScoreSections.ShortestSeconds(score, marker) ?? throw cue.Fault($"the score has no mark \"{marker}\"");
         return seconds <= length - SectionEndSeconds ? seconds : throw cue.Fault($"{moment} is in or after the last half second of \"{marker}\"");
     }

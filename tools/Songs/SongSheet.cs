@@ -50,9 +50,9 @@ internal sealed class SongSheet
 
     /// <summary>All sheets, in the order of their song types.</summary>
     public static List<SongSheet> ReadAll(SoundSources sources) =>
-        [.. sources.List(Folder).Where(IsSheet).Select(file => new SongSheet(file, sources.Need(file))).OrderBy(static sheet => sheet.Type)];
+        [.. sources.List(Folder).Where(IsSheet).Select(file => new SongSheet(file, sources.ReadRequired(file))).OrderBy(static sheet => sheet.Type)];
 
-    public Song ReadScore(SoundSources sources) => new SongReader(ScoreFile, new SpeakerCatalog(sources).Knows).Read(sources.Need(ScoreFile));
+    public Song ReadScore(SoundSources sources) => SongReader.ReadFile(ScoreFile, sources);
 
     public SongWordList? FindList(string parameter) => _lists.Find(list => list.Parameter == parameter);
 

@@ -53,5 +53,5 @@ internal sealed class SongVariation
     public IReadOnlyList<SongItem> Items { get; }
 
     private static string Written((string Parameter, string Word) sung) =>
-        sung.Parameter == PersonParameter ? sung.Word : SongWords.Spoken(sung.Word);
+        sung.Parameter == PersonParameter ? sung.Word : SongWords.ToLyrics(sung.Word);
 }

@@ -3,39 +3,52 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>A strip of tape to lay sounds on, one or two channels at the frequency of the mix.</summary>
+/// <summary>A buffer in which sounds are mixed, with one or two channels at the sample rate of the mixer.</summary>
 public sealed class AudioBuffer
 {
+    /// <summary>The level below the peak, as a factor, from which a tail counts as inaudible: -45 dB.</summary>
+    private const float InaudibleShareOfPeak = 0.0056f;
+    private const double TailFadeSeconds = 0.02;
+
+    /// <summary>The share of a reverb's decay time that is kept after the dry sound.</summary>
+    private const float KeptShareOfReverb = 0.8f;
+
     private float[] _samples;
 
     public AudioBuffer(int channels, double seconds = 0)
     {
         Channels = channels;
-        Frames = FramesOf(seconds);
+        Frames = FramesIn(seconds);
         _samples = new float[Frames * channels];
     }
 
     public int Channels { get; }
 
+    /// <summary>The number of samples in each channel.</summary>
     public int Frames { get; private set; }
 
+    /// <summary>The samples of all frames, with the channels interleaved.</summary>
     public Span<float> Samples => _samples.AsSpan(0, Frames * Channels);
 
-    /// <summary>If set, what reaches over the end sounds at the beginning, so that the strip repeats without a seam.</summary>
-    public bool Wraps { get; init; }
+    /// <summary>Whether the buffer has a fixed length and sounds that reach over its end continue at its start, so that it repeats seamlessly.</summary>
+    public bool IsLoop { get; init; }
 
-    public static int FramesOf(double seconds) => (int)Math.Round(seconds * BankFile.Frequency);
+    public static int FramesIn(double seconds) => (int)Math.Round(seconds * BankFile.Frequency);
 
-    /// <summary>Lays a sound of one channel over what is there. Side: -1 is left, 1 right.</summary>
-    public void Add(ReadOnlySpan<float> mono, int at, double gain = 1, double side = 0)
+    /// <summary>Adds a mono sound to the mix.</summary>
+    /// <param name="mono">The samples of the sound.</param>
+    /// <param name="start">The frame at which the sound begins.</param>
+    /// <param name="gain">The factor by which the sound is amplified.</param>
+    /// <param name="pan">The position in a stereo buffer, from -1 (left) to 1 (right).</param>
+    public void Mix(ReadOnlySpan<float> mono, int start, double gain = 1, double pan = 0)
     {
-        if (!Wraps && at + mono.Length > Frames)
-            Grow(at + mono.Length);
+        if (!IsLoop && start + mono.Length > Frames)
+            Grow(start + mono.Length);
         if (Frames == 0)
             return;
-        var left = (float)(gain * Math.Min(1, 1 - side));
-        var right = (float)(gain * Math.Min(1, 1 + side));
-        var frame = at % Frames;
+        var left = (float)(gain * Math.Min(1, 1 - pan));
+        var right = (float)(gain * Math.Min(1, 1 + pan));
+        var frame = start % Frames;
         foreach (var sample in mono)
         {
             if (Channels == 1)
@@ -52,58 +65,61 @@ public sealed class AudioBuffer
         }
     }
 
-    /// <summary>Takes away the end that nobody hears any more, 45 dB below the loudest moment: whoever waits for the sound waits for all of it.</summary>
-    public void CutTail()
+    /// <summary>Removes the inaudible end of the sound, because an event lasts until its last sample.</summary>
+    public void TrimTail()
     {
-        var peak = 0f;
-        foreach (var sample in Samples)
-            peak = Math.Max(peak, Math.Abs(sample));
+        var threshold = Amplitude.Peak(Samples) * InaudibleShareOfPeak;
         var last = Samples.Length - 1;
-        while (last > 0 && Math.Abs(_samples[last]) < peak * 0.0056f)
+        while (last > 0 && Math.Abs(_samples[last]) < threshold)
             last--;
         var end = (double)(last / Channels + 1) / BankFile.Frequency;
-        FadeOut(Math.Max(0, end - 0.02), end);
+        FadeOut(Math.Max(0, end - TailFadeSeconds), end);
     }
 
-    /// <summary>Lets it fade between two moments, and ends it at the second.</summary>
-    public void FadeOut(double from, double to)
+    /// <summary>Fades the sound out between two times, in seconds, and removes what follows.</summary>
+    public void FadeOut(double start, double end)
     {
-        var first = FramesOf(from);
-        var end = FramesOf(to);
-        Frames = Math.Min(Frames, end);
-        for (var frame = first; frame < Frames; frame++)
+        var startFrame = FramesIn(start);
+        var endFrame = FramesIn(end);
+        Frames = Math.Min(Frames, endFrame);
+        for (var frame = startFrame; frame < Frames; frame++)
         {
-            var level = 1 - (float)(frame - first) / (end - first);
+            var level = 1 - (float)(frame - startFrame) / (endFrame - startFrame);
             for (var channel = 0; channel < Channels; channel++)
                 _samples[frame * Channels + channel] *= level * level;
         }
     }
 
-    /// <summary>Gives the strip some room around it. A strip that wraps is run through twice, so that the room has no beginning.</summary>
-    public void AddRoom(double level, float tail)
+    /// <summary>Adds reverb to a stereo buffer.</summary>
+    /// <param name="level">The level of the reverb, where 0 is none.</param>
+    /// <param name="decaySeconds">The time in which the reverb decays by 60 dB.</param>
+    public void AddReverb(double level, float decaySeconds)
     {
         if (Channels != 2 || level <= 0)
             return;
         var reverb = new Reverb { Target = 1, Level = (float)level };
-        reverb.SetTail(tail);
-        if (!Wraps)
-            Grow(Frames + FramesOf(tail * 0.8));
+        reverb.SetTail(decaySeconds);
+        if (!IsLoop)
+            Grow(Frames + FramesIn(decaySeconds * KeptShareOfReverb));
         var dry = Samples.ToArray();
         var silence = new float[dry.Length];
-        if (Wraps)
+        // A first pass fills the reverb with the end of the loop, which must still be heard at its start.
+        if (IsLoop)
             reverb.Process(dry, silence, new float[dry.Length]);
         reverb.Process(dry, silence, Samples);
     }
 
-    /// <summary>Returns this sound in stereo.</summary>
-    public AudioBuffer InStereo()
+    /// <summary>Returns the sound in stereo, which is the buffer itself if it has two channels.</summary>
+    public AudioBuffer ToStereo()
     {
         if (Channels == 2)
             return this;
-        var strip = new AudioBuffer(2, (double)Frames / BankFile.Frequency);
-        strip.Add(Samples, 0);
-        return strip;
+        var stereo = new AudioBuffer(2, (double)Frames / BankFile.Frequency);
+        stereo.Mix(Samples, 0);
+        return stereo;
     }
+
+    public AudioClip ToClip(string name = "") => AudioClip.Create(name, Samples.ToArray(), Channels, BankFile.Frequency);
 
     private void Grow(int frames)
     {

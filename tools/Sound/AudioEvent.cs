@@ -4,8 +4,15 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>What the table knows about one event; its path stands without "event:/".</summary>
-public sealed record AudioEvent(string Path, int Keys, IReadOnlyList<string> Banks, string Group, string? Playback, string? Space, string Use)
+/// <summary>A sound event as <c>tables/audio.json</c> describes it.</summary>
+/// <param name="Path">The path of the event without "event:/".</param>
+/// <param name="KeyCount">The number of keys by which the program can play the event.</param>
+/// <param name="Banks">The names of the banks that contain the event.</param>
+/// <param name="Group">"effects", "music" or "voice".</param>
+/// <param name="Playback">"loop", "oneShot", "steered" or "mixed"; null if unknown.</param>
+/// <param name="Space">"2D", "3D" or "mixed"; null if unknown.</param>
+/// <param name="Use">A short description of where the program plays the event.</param>
+public sealed record AudioEvent(string Path, int KeyCount, IReadOnlyList<string> Banks, string Group, string? Playback, string? Space, string Use)
 {
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 

@@ -3,31 +3,35 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Lets a band of frequencies through; its borders may move while it works.</summary>
+/// <summary>A band-pass filter made of four one-pole filters. Its cutoff frequencies may change while it runs.</summary>
 public sealed class BandPassFilter
 {
-    private double _low;
-    private double _high;
-    private double _one;
-    private double _two;
-    private double _three;
-    private double _four;
+    private const double HighestCutoffHertz = 20_000;
 
-    public void Set(double from, double to)
+    private double _lowCutoffFactor;
+    private double _highCutoffFactor;
+    private double _lowPass1;
+    private double _lowPass2;
+    private double _highPass1;
+    private double _highPass2;
+
+    /// <summary>Sets both cutoff frequencies, in hertz.</summary>
+    public void SetBand(double low, double high)
     {
-        _low = Share(from);
-        _high = Share(to);
+        _lowCutoffFactor = SmoothingFactor(low);
+        _highCutoffFactor = SmoothingFactor(high);
     }
 
-    public double Next(double value)
+    /// <summary>Filters the next sample.</summary>
+    public double Process(double sample)
     {
-        _one += (value - _one) * _high;
-        _two += (_one - _two) * _high;
-        _three += (_two - _three) * _low;
-        var above = _two - _three;
-        _four += (above - _four) * _low;
-        return above - _four;
+        _lowPass1 += (sample - _lowPass1) * _highCutoffFactor;
+        _lowPass2 += (_lowPass1 - _lowPass2) * _highCutoffFactor;
+        _highPass1 += (_lowPass2 - _highPass1) * _lowCutoffFactor;
+        var highPassed = _lowPass2 - _highPass1;
+        _highPass2 += (highPassed - _highPass2) * _lowCutoffFactor;
+        return highPassed - _highPass2;
     }
 
-    private static double Share(double hertz) => 1 - Math.Exp(-Math.Tau * Math.Min(hertz, 20_000) / BankFile.Frequency);
+    private static double SmoothingFactor(double cutoff) => 1 - Math.Exp(-Math.Tau * Math.Min(cutoff, HighestCutoffHertz) / BankFile.Frequency);
 }

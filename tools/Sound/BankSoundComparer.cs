@@ -5,13 +5,13 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Finds sounds that are the same byte for byte.</summary>
+/// <summary>Compares sounds by their format and samples.</summary>
 internal sealed class BankSoundComparer : IEqualityComparer<BankSound>
 {
-    public bool Equals(BankSound? one, BankSound? other) =>
-        one!.Frequency == other!.Frequency && one.Channels == other.Channels && one.Bytes.Span.SequenceEqual(other.Bytes.Span);
+    public bool Equals(BankSound? first, BankSound? second) =>
+        first!.Frequency == second!.Frequency && first.Channels == second.Channels && first.Bytes.Span.SequenceEqual(second.Bytes.Span);
 
-    /// <summary>A look into the middle tells most of them apart.</summary>
+    /// <summary>Uses the length and a few bytes from the middle, which differ between most sounds.</summary>
     public int GetHashCode(BankSound sound)
     {
         var bytes = sound.Bytes.Span;

@@ -9,16 +9,20 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Reads English as people say it: its sounds with their lengths, stress and phrases, in the labels that a model voice speaks.</summary>
-/// <remarks>Festival takes seconds to start and milliseconds to read, so a few processes serve everybody until the tool ends.</remarks>
+/// <summary>Converts English text to phonemes with their lengths, stress and phrasing, in the labels that <see cref="HtsVoice"/> speaks.</summary>
+/// <remarks>Festival takes seconds to start but only milliseconds for a text, so a few processes are shared and run until the tool ends.</remarks>
 internal sealed partial class EnglishTextAnalyzer
 {
-    /// <summary>Stands in a text for a word that the lexicon pronounces: no other text may learn it.</summary>
-    internal const string OwnWord = "wrenfoldword";
+    /// <summary>A made-up word that replaces one with a pronunciation of its own, so that the pronunciation does not affect other texts.</summary>
+    internal const string PlaceholderWord = "wrenfoldword";
 
-    private const string Separator = " nil : ";
+    private const int MostProcesses = 3;
 
-    private const string End = "that is all";
+    /// <summary>The text between a word and its phonemes in an entry of flite's lexicon.</summary>
+    private const string LexiconSeparator = " nil : ";
+
+    /// <summary>The line that marks the end of festival's answer.</summary>
+    private const string EndOfAnswer = "that is all";
 
     private const string Preparation = $"""
         (voice_cmu_us_slt_arctic_hts)
@@ -27,12 +31,12 @@ internal sealed partial class EnglishTextAnalyzer
             (Initialize utt) (Text utt) (Token_POS utt) (Token utt) (POS utt) (Phrasify utt)
             (Word utt) (Pauses utt) (Intonation utt) (PostLex utt) (Duration utt)
             (mapcar (lambda (label) (format t "%s" label)) (hts_dump_feats_string_list utt hts_feats_list))
-            (format t "{End}\n")
+            (format t "{EndOfAnswer}\n")
             (fflush nil)))
         """;
 
-    private static readonly SemaphoreSlim Free = new(3);
-    private static readonly ConcurrentBag<EnglishTextAnalyzer> Idle = [];
+    private static readonly SemaphoreSlim FreeProcesses = new(MostProcesses);
+    private static readonly ConcurrentBag<EnglishTextAnalyzer> IdleAnalyzers = [];
 
     private readonly Process _process;
 
@@ -52,47 +56,59 @@ internal sealed partial class EnglishTextAnalyzer
             throw new ContentException("the program \"festival\" is missing: install the package festival");
         }
 
-        // Remarks about odd characters; nobody reads them, but a full pipe would stop the program.
+        // Warnings about unusual characters are ignored, but must be read: festival would stop at a full pipe.
         _process.ErrorDataReceived += static (_, _) => { };
         _process.BeginErrorReadLine();
         _process.StandardInput.WriteLine(Preparation);
     }
 
-    /// <param name="text">Some words, or one sound as "/s/".</param>
-    /// <param name="lexicon">A word, "nil", a colon and its sounds, the stressed ones with a 1: says that word in another way than Americans do.</param>
-    /// <returns>A label for each sound, silence at both ends.</returns>
-    public static string Read(string text, string? lexicon = null)
+    /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
+    /// <param name="lexicon">An entry of flite's lexicon for a word that is not pronounced as in American English: "tomato nil : t ax m aa1 t ow".</param>
+    /// <returns>A line with a label for each phoneme and for the silence at both ends.</returns>
+    public static string Analyze(string text, string? lexicon = null)
     {
-        Free.Wait();
+        FreeProcesses.Wait();
         try
         {
-            if (!Idle.TryTake(out var reader))
-                reader = new EnglishTextAnalyzer();
-            var labels = reader.ReadNow(text, lexicon);
-            Idle.Add(reader);
+            if (!IdleAnalyzers.TryTake(out var analyzer))
+                analyzer = new EnglishTextAnalyzer();
+            var labels = analyzer.Request(text, lexicon);
+            IdleAnalyzers.Add(analyzer);
             return labels;
         }
         finally
         {
-            Free.Release();
+            FreeProcesses.Release();
         }
     }
 
-    private string ReadNow(string text, string? lexicon)
+    /// <summary>Puts the placeholder into a text in place of the word or words of a lexicon entry.</summary>
+    /// <returns>The new text, and the phonemes of the placeholder.</returns>
+    internal static (string Text, string Phonemes) ReplaceWord(string text, string lexicon)
     {
-        if (text is ['/', .. var sounds, '/'])
+        var pieces = lexicon.Split(LexiconSeparator);
+        return (Regex.Replace(text, $@"\b{Regex.Escape(pieces[0])}\b", PlaceholderWord, RegexOptions.IgnoreCase), pieces[1]);
+    }
+
+    private string Request(string text, string? lexicon)
+    {
+        if (text is ['/', .. var phonemes, '/'])
         {
-            text = OwnWord;
-            lexicon = $"{OwnWord}{Separator}{sounds}1";
+            text = PlaceholderWord;
+            DefinePlaceholder($"{phonemes}1");
         }
-        if (lexicon != null)
-            text = Learn(text, lexicon);
-        _process.StandardInput.WriteLine($"(read_text \"{Unreadable().Replace(text.Replace('’', '\''), " ")}\")");
+        else if (lexicon != null)
+        {
+            (text, var pronunciation) = ReplaceWord(text, lexicon);
+            DefinePlaceholder(pronunciation);
+        }
+
+        _process.StandardInput.WriteLine($"(read_text \"{UnsupportedCharacters().Replace(text.Replace('’', '\''), " ")}\")");
         _process.StandardInput.Flush();
         var labels = new StringBuilder();
         while (_process.StandardOutput.ReadLine() is { } line)
         {
-            if (line == End)
+            if (line == EndOfAnswer)
                 return labels.Length > 0 ? labels.ToString() : throw new ContentException($"there is nothing to say in \"{text}\"");
             labels.Append(line).Append('\n');
         }
@@ -100,42 +116,38 @@ internal sealed partial class EnglishTextAnalyzer
         throw new ContentException($"festival ended at \"{text}\": is the package festvox-us-slt-hts installed?");
     }
 
-    /// <summary>Puts a made-up word into the text in place of the word or words that the lexicon pronounces.</summary>
-    /// <returns>The text and the sounds of the made-up word.</returns>
-    internal static (string Text, string Sounds) Replace(string text, string lexicon)
-    {
-        var pieces = lexicon.Split(Separator);
-        return (Regex.Replace(text, $@"\b{Regex.Escape(pieces[0])}\b", OwnWord, RegexOptions.IgnoreCase), pieces[1]);
-    }
+    /// <summary>Adds the placeholder to festival's lexicon, where the newest entry of a word counts.</summary>
+    private void DefinePlaceholder(string phonemes) =>
+        _process.StandardInput.WriteLine($"(lex.add.entry '(\"{PlaceholderWord}\" n ({ToSyllables(phonemes.Split(' '))})))");
 
-    /// <summary>Has the program learn the made-up word; the newest entry of a word counts.</summary>
-    private string Learn(string text, string lexicon)
-    {
-        (text, var sounds) = Replace(text, lexicon);
-        _process.StandardInput.WriteLine($"(lex.add.entry '(\"{OwnWord}\" n ({Syllables(sounds.Split(' '))})))");
-        return text;
-    }
-
-    /// <summary>Each vowel has a syllable, with one consonant before it and all others behind the vowel before.</summary>
-    private static string Syllables(string[] sounds)
+    /// <summary>Groups phonemes into syllables: each vowel with one consonant before it, and the other consonants with the vowel before them.</summary>
+    private static string ToSyllables(string[] phonemes)
     {
         var syllables = new StringBuilder();
         var start = 0;
-        while (start < sounds.Length)
+        while (start < phonemes.Length)
         {
-            var vowel = Array.FindIndex(sounds, start, IsVowel);
-            var next = vowel < 0 ? -1 : Array.FindIndex(sounds, vowel + 1, IsVowel);
-            var end = next < 0 ? sounds.Length : next > vowel + 1 ? next - 1 : next;
-            var stress = Array.Exists(sounds[start..end], static sound => sound.EndsWith('1')) ? 1 : 0;
-            syllables.Append($"(({string.Join(' ', sounds[start..end]).Replace("0", "").Replace("1", "")}) {stress})");
+            var end = EndOfSyllable(phonemes, start);
+            var syllable = phonemes[start..end];
+            var stress = Array.Exists(syllable, static phoneme => phoneme.EndsWith('1')) ? 1 : 0;
+            syllables.Append($"(({string.Join(' ', syllable).Replace("0", "").Replace("1", "")}) {stress})");
             start = end;
         }
 
         return syllables.ToString();
     }
 
-    private static bool IsVowel(string sound) => "aeiou".Contains(sound[0]);
+    private static int EndOfSyllable(string[] phonemes, int start)
+    {
+        var vowel = Array.FindIndex(phonemes, start, IsVowel);
+        var nextVowel = vowel < 0 ? -1 : Array.FindIndex(phonemes, vowel + 1, IsVowel);
+        if (nextVowel < 0)
+            return phonemes.Length;
+        return nextVowel > vowel + 1 ? nextVowel - 1 : nextVowel;
+    }
+
+    private static bool IsVowel(string phoneme) => "aeiou".Contains(phoneme[0]);
 
     [GeneratedRegex("[^A-Za-z0-9.,!?;:' -]+")]
-    private static partial Regex Unreadable();
+    private static partial Regex UnsupportedCharacters();
 }

@@ -2,41 +2,51 @@ using System;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Values along a way from 0 to 1.</summary>
+/// <summary>Curves that control frequency and level over the course of a sound, whose position runs from 0 to 1.</summary>
 public static class Envelope
 {
-    /// <summary>The value at a share of the way through a row of frequencies.</summary>
-    public static double Along(double[] values, double share)
+    /// <summary>The frequency at a position between evenly spaced frequencies, which change exponentially.</summary>
+    public static double FrequencyAt(double[] frequencies, double position)
     {
-        if (values.Length == 1)
-            return values[0];
-        var place = share * (values.Length - 1);
-        var index = Math.Min((int)place, values.Length - 2);
-        return values[index] * Math.Pow(values[index + 1] / values[index], place - index);
+        if (frequencies.Length == 1)
+            return frequencies[0];
+        var (index, share) = Locate(frequencies, position);
+        return frequencies[index] * Math.Pow(frequencies[index + 1] / frequencies[index], share);
     }
 
-    /// <summary>The level at a share of the way through a row of levels.</summary>
-    public static double Level(double[] values, double share)
+    /// <summary>The level at a position between evenly spaced levels, which change linearly.</summary>
+    public static double LevelAt(double[] levels, double position)
     {
-        var place = share * (values.Length - 1);
-        var index = Math.Min((int)place, Math.Max(0, values.Length - 2));
-        return values.Length == 1 ? values[0] : values[index] + (values[index + 1] - values[index]) * (place - index);
+        if (levels.Length == 1)
+            return levels[0];
+        var (index, share) = Locate(levels, position);
+        return levels[index] + (levels[index + 1] - levels[index]) * share;
     }
 
-    /// <summary>A slow, uneven wave from 0 to 1 that ends as it began, with about so many crests.</summary>
-    public static Func<double, double> Drift(double crests, SeededRandom chance)
+    /// <summary>Creates a slow, irregular wave from 0 to 1 that ends as it began, for sounds that loop.</summary>
+    /// <param name="crests">The approximate number of crests.</param>
+    /// <param name="random">Shifts the partial waves.</param>
+    public static Func<double, double> CreateSwell(double crests, SeededRandom random)
     {
-        var one = chance.Next();
-        var two = chance.Next();
-        var three = chance.Next();
-        var more = Math.Max(1, Math.Round(crests * 0.6));
-        var most = Math.Round(crests * 1.7) + 1;
-        return share =>
+        var phase1 = random.NextDouble();
+        var phase2 = random.NextDouble();
+        var phase3 = random.NextDouble();
+        // Whole numbers of cycles, so that the loop closes.
+        var slowCycles = Math.Max(1, Math.Round(crests * 0.6));
+        var fastCycles = Math.Round(crests * 1.7) + 1;
+        return position =>
         {
-            var sum = Math.Sin(Math.Tau * (share * crests + one))
-                + 0.5 * Math.Sin(Math.Tau * (share * more + two))
-                + 0.4 * Math.Sin(Math.Tau * (share * most + three));
+            var sum = Math.Sin(Math.Tau * (position * crests + phase1))
+                + 0.5 * Math.Sin(Math.Tau * (position * slowCycles + phase2))
+                + 0.4 * Math.Sin(Math.Tau * (position * fastCycles + phase3));
             return Math.Clamp(0.5 + sum / 3.4, 0, 1);
         };
+    }
+
+    private static (int Index, double Share) Locate(double[] values, double position)
+    {
+        var place = position * (values.Length - 1);
+        var index = Math.Min((int)place, values.Length - 2);
+        return (index, place - index);
     }
 }

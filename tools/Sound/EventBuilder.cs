@@ -8,18 +8,22 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Makes events with all their sounds, each as a little bank of its own.</summary>
-public sealed class EventBuilder(EffectSynthesizer effects, SpeakerCatalog cast, SpeechSynthesizer speech, SongBuilder songs, SoundCache cache)
+/// <summary>Builds planned events with all their sounds, each as a small bank of its own.</summary>
+public sealed class EventBuilder(
+    EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongBuilder songs, SoundCache cache)
 {
-    /// <summary>Control events and placeholders last as long, again and again.</summary>
+    /// <summary>The length of the part that repeats while an event without sounds affects the buses.</summary>
     private const int SilentFrames = BankFile.Frequency;
 
     private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
     private readonly BankCompressor _compressor = new(cache);
 
-    public BankContent Make(EventPlan plan) => BankFile.Read(cache.Get(Describe(plan), () => BankFile.Write(_compressor.Compress(MakeNow(plan)))));
+    /// <summary>Returns a bank that contains only the event.</summary>
+    public BankContent Build(EventPlan plan) =>
+        BankFile.Read(cache.Get(Describe(plan), () => BankFile.Write(_compressor.Compress(Synthesize(plan)))));
 
+    /// <summary>Describes everything that an event is made from. The text changes whenever the sound may change.</summary>
     private string Describe(EventPlan plan)
     {
         var text = new StringBuilder(SoundPacker.Encoding);
@@ -33,79 +37,71 @@ public sealed class EventBuilder(EffectSynthesizer effects, SpeakerCatalog cast,
     }
 
     private string DescribeSound(string sound) =>
-        TrySpeaker(sound, out var speaker, out _) ? cast[speaker].ToString() : effects.Describe(Split(sound).Name);
+        speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].ToString() : catalog.Describe(ParseEffect(sound).Name);
 
-    private BankContent MakeNow(EventPlan plan)
+    private BankContent Synthesize(EventPlan plan)
     {
         if (plan.Song != null)
-            return songs.Make(plan.Song, plan.Shape, plan.Loudness);
-        if (plan.Shape.HasSlot)
-            return new BankContent { Events = [plan.Shape] };
-        if (plan.Shape.BusEffects != BusEffects.None)
-            return new BankContent { Events = [plan.Shape with { Parts = [new BankPart { Length = SilentFrames, Jumps = [new BankJump(0)] }] }] };
+            return songs.Build(plan.Song, plan.Template, plan.Loudness);
+        if (plan.Template.HasSlot)
+            return new BankContent { Events = [plan.Template] };
+        if (plan.IsSilent)
+            return new BankContent { Events = [plan.Template with { Parts = [new BankPart { Length = SilentFrames, Jumps = [new BankJump(0)] }] }] };
         var sounds = new List<BankSound>();
-        var known = new Dictionary<string, int>();
-        var parts = plan.Parts.Select((part, index) => MakePart(plan, part, index, sounds, known)).ToArray();
-        return new BankContent { Events = [plan.Shape with { Parts = parts }], Sounds = sounds };
+        var indices = new Dictionary<string, int>();
+        foreach (var sound in plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices).Select(static choice => choice.Sound))
+        {
+            if (sound.Length > 0 && indices.TryAdd(sound, sounds.Count))
+                sounds.Add(SoundPacker.Pack(Synthesize(sound), LoudnessOf(sound, plan)));
+        }
+
+        var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, sounds, indices)).ToArray();
+        return new BankContent { Events = [plan.Template with { Parts = parts }], Sounds = sounds };
     }
 
-    private BankPart MakePart(EventPlan plan, PlannedPart part, int index, List<BankSound> sounds, Dictionary<string, int> known)
+    private static double LoudnessOf(string sound, EventPlan plan)
     {
+        var isPhoneme = sound.EndsWith('/');
+        return isPhoneme ? plan.Loudness - SpeechClipBuilder.PhonemeAttenuation : plan.Loudness;
+    }
+
+    /// <param name="indices">The index of each sound in the bank.</param>
+    private static BankPart CreatePart(EventPlan plan, PlannedPart part, int partIndex, List<BankSound> sounds, Dictionary<string, int> indices)
+    {
+        const int Silence = -1;
         var cues = part.Cues.Select(cue => new BankCue
         {
-            Loops = plan.Loops,
-            LayerParameter = cue.Layer,
-            PickParameters = cue.Pick,
-            Choices = cue.Choices.Select(choice => new BankChoice(Add(choice.Sound), choice.Values)).ToArray(),
+            Loops = plan.IsLoop,
+            LayerParameter = cue.LayerParameter,
+            PickParameters = cue.PickParameters,
+            Choices = cue.Choices.Select(choice => new BankChoice(indices.GetValueOrDefault(choice.Sound, Silence), choice.Values)).ToArray(),
         }).ToArray();
-        BankJump[] jumps = part.Again is { } again ? [new BankJump(index, again)] : plan.Loops ? [new BankJump(index)] : [];
+        var repeats = plan.IsLoop || part.RepeatCondition != null;
+        BankCondition[] conditions = part.RepeatCondition is { } condition ? [condition] : [];
+        var longestSound = cues.SelectMany(static cue => cue.Choices).Max(choice => choice.Sound == Silence ? 1 : sounds[choice.Sound].Frames);
         return new BankPart
         {
-            Length = part.Seconds > 0
-                ? AudioBuffer.FramesOf(part.Seconds)
-                : Math.Max(1, cues.SelectMany(static cue => cue.Choices).Max(choice => choice.Sound < 0 ? 1 : sounds[choice.Sound].Frames)),
-            FitsSounds = jumps.Length == 0 && part.Seconds == 0,
+            Length = part.Seconds > 0 ? AudioBuffer.FramesIn(part.Seconds) : Math.Max(1, longestSound),
+            FitsSounds = !repeats && part.Seconds == 0,
             Cues = cues,
-            Jumps = jumps,
+            Jumps = repeats ? [new BankJump(partIndex, conditions)] : [],
         };
-
-        int Add(string sound)
-        {
-            if (sound.Length == 0)
-                return -1;
-            if (!known.TryGetValue(sound, out var place))
-            {
-                known.Add(sound, place = sounds.Count);
-                sounds.Add(SoundPacker.Pack(MakeSound(sound), plan.Loudness - (sound.EndsWith('/') ? SpeechClipBuilder.BelowWords : 0)));
-            }
-
-            return place;
-        }
     }
 
-    private AudioClip MakeSound(string sound)
+    private AudioClip Synthesize(string sound)
     {
-        if (TrySpeaker(sound, out var speaker, out var text))
-            return speech.Speak(cast[speaker], text);
-        var (name, up) = Split(sound);
-        var strip = effects.Make(name, up);
-        return AudioClip.Create(name, strip.Samples.ToArray(), strip.Channels, BankFile.Frequency);
+        if (speakers.ParseLine(sound) is { } line)
+            return speech.Speak(speakers[line.Speaker], line.Text);
+        var (effect, transpose) = ParseEffect(sound);
+        return effects.Synthesize(effect, transpose).ToClip(effect);
     }
 
-    private bool TrySpeaker(string sound, out string speaker, out string text)
-    {
-        var colon = sound.IndexOf(": ", StringComparison.Ordinal);
-        speaker = colon < 0 ? "" : sound[..colon];
-        text = colon < 0 ? "" : sound[(colon + 2)..];
-        return colon > 0 && cast.Knows(speaker);
-    }
-
-    /// <summary>"coin +4" is the coin, four half tones higher.</summary>
-    private static (string Name, double Up) Split(string sound)
+    /// <summary>Splits a sound such as "coin +4" into an effect and the semitones by which it is transposed.</summary>
+    private static (string Name, double Transpose) ParseEffect(string sound)
     {
         var blank = sound.LastIndexOf(' ');
-        return blank > 0 && sound[blank + 1] is '+' or '-' && double.TryParse(sound[(blank + 1)..], CultureInfo.InvariantCulture, out var up)
-            ? (sound[..blank], up)
+        return blank > 0 && sound[blank + 1] is '+' or '-' && double.TryParse(sound[(blank + 1)..], CultureInfo.InvariantCulture, out var semitones)
+            ? (sound[..blank], semitones)
             : (sound, 0);
     }
 }

@@ -4,30 +4,32 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>All that is decided about an event before its sounds are made.</summary>
+/// <summary>Everything that is known about an event before its sounds are synthesised.</summary>
+/// <remarks>Its serialized form is the cache key of the finished event, so renaming a member builds all events anew.</remarks>
 public sealed record EventPlan
 {
     public required AudioEvent Event { get; init; }
 
-    /// <summary>The event without its parts.</summary>
-    public required BankEvent Shape { get; init; }
+    /// <summary>The event as the bank will contain it, but without its parts.</summary>
+    public required BankEvent Template { get; init; }
 
-    public bool Loops { get; init; }
+    public bool IsLoop { get; init; }
 
-    /// <summary>In LUFS.</summary>
+    /// <summary>The loudness in LUFS.</summary>
     public double Loudness { get; init; }
 
+    /// <summary>The parts of the event; none if it plays a song or is silent.</summary>
     public IReadOnlyList<PlannedPart> Parts { get; init; } = [];
 
-    /// <summary>The score of music and songs.</summary>
+    /// <summary>The score, if the event plays music.</summary>
     public Song? Song { get; init; }
 
-    /// <summary>Whether no rule and no hand gave it a sound.</summary>
-    public bool IsForgotten { get; init; }
+    /// <summary>Whether the event has neither a hand-written definition nor a rule that fits.</summary>
+    public bool LacksSound => Parts.Any(static part => part.Cues.Any(static cue => cue.Choices.Any(static choice => choice.Sound.Length == 0)));
 
-    /// <summary>Whether it goes on until somebody stops it or sets a parameter.</summary>
-    public bool IsEndless => Loops || Parts.Any(static part => part.Again != null) || Song?.Parts.Any(static part => part.Ways.Count > 0) == true;
+    /// <summary>Whether the event plays until the program stops it or sets a parameter.</summary>
+    public bool IsEndless => IsLoop || Parts.Any(static part => part.RepeatCondition != null) || Song?.Parts.Any(static part => part.Jumps.Count > 0) == true;
 
-    /// <summary>Control events are silent on purpose, and a slot gets its sound from the program.</summary>
-    public bool IsSilent => Shape.BusEffects != BusEffects.None || Shape.HasSlot;
+    /// <summary>Whether the event has no sound of its own: it only affects the buses, or plays a clip that the program supplies.</summary>
+    public bool IsSilent => Template.BusEffects != BusEffects.None || Template.HasSlot;
 }

@@ -1,15 +1,25 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using GameEngine;
 using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>A voice without words: pulses or breath that sound through a mouth which moves, or through a body which creaks.</summary>
+/// <summary>
+/// Synthesises animal calls, wordless voices and mechanical sounds: pulses and noise that pass through the formants of a vocal tract,
+/// or through the resonances of a solid body.
+/// </summary>
 public sealed class FormantSynthesizer
 {
-    /// <summary>How loud each mouth is, and its three lowest resonances in a grown person.</summary>
-    private static readonly Dictionary<string, double[]> Mouths = new()
+    private const int FramesBetweenFilterUpdates = 32;
+
+    /// <summary>The fourth formant, which is the same for all vowels, and its bandwidth, in hertz.</summary>
+    private const double FourthFormant = 3500;
+    private const double FourthBandwidth = 300;
+
+    /// <summary>The level of each vowel or humming consonant, and its three lowest formants in an adult, in hertz.</summary>
+    private static readonly Dictionary<string, double[]> KnownVowels = new()
     {
         ["ah"] = [1, 790, 1220, 2600],
         ["uh"] = [0.9, 620, 1190, 2400],
@@ -25,136 +35,169 @@ public sealed class FormantSynthesizer
         ["-"] = [0, 400, 1200, 2500],
     };
 
-    /// <summary>Pulses a second, along the way; without them there is only breath.</summary>
+    /// <summary>The pitch in hertz over the course of the sound. Without it there is only breath noise.</summary>
     public double[] Hz { get; init; } = [];
 
+    /// <summary>The length in milliseconds.</summary>
     public double Ms { get; init; } = 400;
 
-    /// <summary>The mouths that it goes through, as in "m oo:3 m": a number says how much longer one takes.</summary>
-    public string Mouth { get; init; } = "uh";
+    /// <summary>The vowels that follow each other, as in "m oo:3 m", where a number multiplies the length of one.</summary>
+    public string Vowels { get; init; } = "uh";
 
-    /// <summary>Resonances that stay as they are, in place of a mouth: wood, tin, a box.</summary>
-    public double[] Body { get; init; } = [];
+    /// <summary>The resonant frequencies of a solid body such as wood or tin, in hertz. They replace the vowels.</summary>
+    public double[] Resonances { get; init; } = [];
 
-    /// <summary>How often the body swings before it rests.</summary>
-    public double Ring { get; init; } = 8;
+    /// <summary>The quality factor of the resonances. A body with a high one rings longer.</summary>
+    public double Q { get; init; } = 8;
 
-    /// <summary>1 is a grown person; a mouse is smaller, a cow larger.</summary>
+    /// <summary>The size of the vocal tract, where 1 is an adult's.</summary>
     public double Size { get; init; } = 1;
 
-    /// <summary>From a pure voice at 0 to a hoarse one at 1.</summary>
-    public double Rough { get; init; } = 0.1;
+    /// <summary>The irregularity of the pulses, from 0 for a pure voice to 1 for a hoarse one.</summary>
+    public double Roughness { get; init; } = 0.1;
 
+    /// <summary>The level of the breath noise.</summary>
     public double Breath { get; init; } = 0.05;
 
-    /// <summary>From soft at 0 to shrill at 1.</summary>
-    public double Bright { get; init; } = 0.5;
+    /// <summary>The level of the overtones, from 0 for a soft voice to 1 for a shrill one.</summary>
+    public double Brightness { get; init; } = 0.5;
 
-    /// <summary>Times a second, and how far the voice then shakes: its pitch and its level.</summary>
-    public double[] Wobble { get; init; } = [0, 0, 0];
+    /// <summary>The rate of the vibrato in hertz, its depth as a share of the pitch, and the depth of a tremolo as a share of the level.</summary>
+    public double[] Vibrato { get; init; } = [0, 0, 0];
 
-    public float[] Sound(double ratio, SeededRandom chance)
+    private bool HasBody => Resonances.Length > 0;
+
+    /// <param name="pitchRatio">The factor by which the pitch is raised.</param>
+    /// <param name="random">Makes the noise and the irregularity of the pulses.</param>
+    public float[] Synthesize(double pitchRatio, SeededRandom random)
     {
-        var samples = new float[AudioBuffer.FramesOf(Ms / 1000)];
-        var mouths = Body.Length > 0 ? [] : ReadMouths();
-        var tubes = new Resonator[Body.Length > 0 ? Body.Length : 4];
-        var level = 1.0;
-        double phase = 0, pace = 1, force = 1;
-        for (var i = 0; i < samples.Length; i++)
-        {
-            var share = (double)i / samples.Length;
-            if (i % 32 == 0)
-                level = Body.Length > 0 ? SetBody(tubes, ratio) : SetMouth(tubes, mouths, share);
-            var shake = Math.Sin(Math.Tau * Wobble[0] * i / BankFile.Frequency);
-            var value = 0.0;
-            if (Hz.Length > 0)
-            {
-                phase += Envelope.Along(Hz, share) * ratio * pace * (1 + Wobble[1] * shake) / BankFile.Frequency;
-                if (phase >= 1)
-                {
-                    phase -= 1;
-                    pace = 1 + Rough * chance.Between(-0.12, 0.12);
-                    force = 1 - Rough * chance.Next();
-                }
-
-                value = Pulse(phase) * force;
-            }
-
-            value += chance.Noise() * Breath * (Hz.Length > 0 && phase > 0.6 ? 0.3 : 1);
-            value *= 1 - (Wobble.Length > 2 ? Wobble[2] * (0.5 + 0.5 * shake) : 0);
-            samples[i] = (float)(Through(tubes, value) * level);
-        }
-
+        var samples = new float[AudioBuffer.FramesIn(Ms / 1000)];
+        var source = new Source(this, pitchRatio, random);
+        if (HasBody)
+            ApplyBody(samples, source, pitchRatio);
+        else
+            ApplyVocalTract(samples, source);
         return samples;
     }
 
-    /// <summary>Air that streams out slowly and is cut off quickly; the quicker, the brighter.</summary>
-    private double Pulse(double phase)
+    private void ApplyBody(Span<float> samples, Source source, double pitchRatio)
     {
-        const double Open = 0.45;
-        var close = 0.3 - 0.24 * Bright;
-        return phase < Open ? Math.Sin(Math.PI * phase / Open) * close / Open
-            : phase < Open + close ? -Math.Sin(Math.PI * (phase - Open) / close)
-            : 0;
-    }
-
-    private double Through(Resonator[] tubes, double value)
-    {
-        if (Body.Length == 0)
+        var modes = new Resonator[Resonances.Length];
+        for (var i = 0; i < modes.Length; i++)
+            modes[i].SetBandPass(Resonances[i] * pitchRatio, Resonances[i] * pitchRatio / Q);
+        for (var i = 0; i < samples.Length; i++)
         {
-            foreach (ref var tube in tubes.AsSpan())
-                value = tube.Next(value);
-            return value;
+            var excitation = source.Next(i, samples.Length);
+            var sum = 0.0;
+            foreach (ref var mode in modes.AsSpan())
+                sum += mode.Process(excitation);
+            samples[i] = (float)sum;
         }
-
-        var sum = 0.0;
-        foreach (ref var tube in tubes.AsSpan())
-            sum += tube.Next(value);
-        return sum;
     }
 
-    private double SetBody(Resonator[] tubes, double ratio)
+    private void ApplyVocalTract(Span<float> samples, Source source)
     {
-        for (var i = 0; i < tubes.Length; i++)
-            tubes[i].Set(Body[i] * ratio, Body[i] * ratio / Ring, isLoudAtRest: false);
-        return 1;
+        var vowels = ParseVowels();
+        var formants = new Resonator[4];
+        formants[3].SetLowPass(FourthFormant / Size, FourthBandwidth / Size);
+        var level = 1.0;
+        for (var i = 0; i < samples.Length; i++)
+        {
+            if (i % FramesBetweenFilterUpdates == 0)
+                level = SetFormants(formants, vowels, (double)i / samples.Length);
+            var value = source.Next(i, samples.Length);
+            foreach (ref var formant in formants.AsSpan())
+                value = formant.Process(value);
+            samples[i] = (float)(value * level);
+        }
     }
 
-    private double SetMouth(Resonator[] tubes, (double At, double[] Mouth)[] mouths, double share)
+    /// <summary>Sets the three lowest formants to those at a position between two vowels.</summary>
+    /// <returns>The level at this position.</returns>
+    private double SetFormants(Resonator[] formants, (double Position, double[] Vowel)[] vowels, double position)
     {
         var next = 0;
-        while (next < mouths.Length - 1 && mouths[next].At < share)
+        while (next < vowels.Length - 1 && vowels[next].Position < position)
             next++;
-        var from = mouths[Math.Max(0, next - 1)];
-        var to = mouths[next];
-        var way = to.At <= from.At ? 1 : Math.Clamp((share - from.At) / (to.At - from.At), 0, 1);
-        way = way * way * (3 - 2 * way);
+        var from = vowels[Math.Max(0, next - 1)];
+        var to = vowels[next];
+        var share = to.Position <= from.Position ? 1 : Math.Clamp((position - from.Position) / (to.Position - from.Position), 0, 1);
+        share = share * share * (3 - 2 * share);
         for (var i = 0; i < 3; i++)
         {
-            var hertz = (from.Mouth[i + 1] + (to.Mouth[i + 1] - from.Mouth[i + 1]) * way) / Size;
-            tubes[i].Set(hertz, 50 + hertz / 14, isLoudAtRest: true);
+            var hertz = (from.Vowel[i + 1] + (to.Vowel[i + 1] - from.Vowel[i + 1]) * share) / Size;
+            formants[i].SetLowPass(hertz, 50 + hertz / 14);
         }
 
-        tubes[3].Set(3500 / Size, 300 / Size, isLoudAtRest: true);
-        return from.Mouth[0] + (to.Mouth[0] - from.Mouth[0]) * way;
+        return from.Vowel[0] + (to.Vowel[0] - from.Vowel[0]) * share;
     }
 
-    /// <summary>Each mouth is reached in the middle of its time.</summary>
-    private (double At, double[] Mouth)[] ReadMouths()
+    /// <summary>Reads the vowels, with the position from 0 to 1 of the middle of each.</summary>
+    private (double Position, double[] Vowel)[] ParseVowels()
     {
-        var words = Mouth.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        var mouths = new (double At, double[] Mouth)[words.Length];
-        double sum = 0;
+        var words = Vowels.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        var vowels = new (double Position, double[] Vowel)[words.Length];
+        double totalLength = 0;
         for (var i = 0; i < words.Length; i++)
         {
             var pieces = words[i].Split(':');
-            var length = pieces.Length > 1 ? double.Parse(pieces[1], System.Globalization.CultureInfo.InvariantCulture) : 1;
-            mouths[i] = (sum + length / 2, Mouths.GetValueOrDefault(pieces[0]) ?? throw new ContentException($"there is no mouth \"{pieces[0]}\""));
-            sum += length;
+            var length = pieces.Length > 1 ? double.Parse(pieces[1], CultureInfo.InvariantCulture) : 1;
+            var vowel = KnownVowels.GetValueOrDefault(pieces[0]) ?? throw new ContentException($"there is no vowel \"{pieces[0]}\"");
+            vowels[i] = (totalLength + length / 2, vowel);
+            totalLength += length;
         }
 
-        for (var i = 0; i < mouths.Length; i++)
-            mouths[i].At /= sum;
-        return mouths;
+        for (var i = 0; i < vowels.Length; i++)
+            vowels[i].Position /= totalLength;
+        return vowels;
+    }
+
+    /// <summary>The sound before any filter: the pulses of the vocal cords and the noise of the breath.</summary>
+    private sealed class Source(FormantSynthesizer settings, double pitchRatio, SeededRandom random)
+    {
+        /// <summary>The share of a period in which the vocal cords open.</summary>
+        private const double OpeningShare = 0.45;
+
+        /// <summary>From this phase on the vocal cords are closed, and little breath passes.</summary>
+        private const double ClosedPhase = 0.6;
+        private const double BreathWhileClosed = 0.3;
+
+        private double _phase;
+        private double _pitchIrregularity = 1;
+        private double _levelIrregularity = 1;
+
+        public double Next(int frame, int frames)
+        {
+            var vibrato = settings.Vibrato;
+            var modulation = Math.Sin(Math.Tau * vibrato[0] * frame / BankFile.Frequency);
+            var value = 0.0;
+            if (settings.Hz.Length > 0)
+            {
+                var hertz = Envelope.FrequencyAt(settings.Hz, (double)frame / frames);
+                _phase += hertz * pitchRatio * _pitchIrregularity * (1 + vibrato[1] * modulation) / BankFile.Frequency;
+                if (_phase >= 1)
+                    BeginPeriod();
+                value = Pulse() * _levelIrregularity;
+            }
+
+            value += random.NextNoise() * settings.Breath * (settings.Hz.Length > 0 && _phase > ClosedPhase ? BreathWhileClosed : 1);
+            return value * (1 - (vibrato.Length > 2 ? vibrato[2] * (0.5 + 0.5 * modulation) : 0));
+        }
+
+        private void BeginPeriod()
+        {
+            _phase -= 1;
+            _pitchIrregularity = 1 + settings.Roughness * random.Between(-0.12, 0.12);
+            _levelIrregularity = 1 - settings.Roughness * random.NextDouble();
+        }
+
+        /// <summary>The change of the air flow at the current phase. The faster the vocal cords close, the brighter the voice.</summary>
+        private double Pulse()
+        {
+            var closingShare = 0.3 - 0.24 * settings.Brightness;
+            if (_phase < OpeningShare)
+                return Math.Sin(Math.PI * _phase / OpeningShare) * closingShare / OpeningShare;
+            return _phase < OpeningShare + closingShare ? -Math.Sin(Math.PI * (_phase - OpeningShare) / closingShare) : 0;
+        }
     }
 }

@@ -3,59 +3,75 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Many tiny sounds strewn over a time: bubbles in water, or crumbs of something dry that break, rub and fall.</summary>
+/// <summary>Synthesises sounds from many short decaying tones at random times: bubbles in water, and dry things that break, rub or fall.</summary>
+/// <remarks>A grain that reaches over the end of a loop continues at its start.</remarks>
 public static class GrainSynthesizer
 {
-    /// <summary>Air that is closed in sings higher as it nears the surface, and the smaller it is, the sooner it is silent.</summary>
-    public static void Bubbles(Span<float> samples, double[] band, double rate, bool wraps, SeededRandom chance)
+    private const double LongestGrainSeconds = 0.5;
+
+    /// <summary>After this many time constants, a grain has decayed by 60 dB.</summary>
+    private const double TimeConstantsPerGrain = 7;
+
+    /// <summary>Adds bubbles. The pitch of some of them rises, as that of a bubble near the surface does, and small ones decay sooner.</summary>
+    /// <param name="samples">The samples to which the bubbles are added.</param>
+    /// <param name="band">The lowest and the highest frequency in hertz.</param>
+    /// <param name="rate">The number of bubbles in a second.</param>
+    /// <param name="isLoop">Whether the samples are played in a loop.</param>
+    /// <param name="random">Chooses the time, pitch and level of each bubble.</param>
+    public static void AddBubbles(Span<float> samples, double[] band, double rate, bool isLoop, SeededRandom random)
     {
-        for (var left = Count(samples, rate, chance); left > 0; left--)
+        for (var remaining = CountGrains(samples, rate, random); remaining > 0; remaining--)
         {
-            var hertz = band[0] * Math.Pow(band[^1] / band[0], chance.Next());
+            var hertz = RandomFrequency(band, random);
             var damping = 0.043 * hertz + 0.0014 * Math.Pow(hertz, 1.5);
-            var rise = chance.Next() < 0.5 ? 0 : chance.Between(0.02, 0.12);
-            var level = Math.Pow(chance.Next(), 2) * Math.Pow(band[0] / hertz, 0.4);
-            Add(samples, hertz, rise, damping, level, wraps, chance);
+            var pitchRise = random.NextDouble() < 0.5 ? 0 : random.Between(0.02, 0.12);
+            var level = Math.Pow(random.NextDouble(), 2) * Math.Pow(band[0] / hertz, 0.4);
+            AddGrain(samples, hertz, pitchRise, damping, level, isLoop, random);
         }
     }
 
-    /// <param name="samples">Where they fall.</param>
-    /// <param name="band">The lowest and the highest, in Hz.</param>
-    /// <param name="rate">How many in a second.</param>
-    /// <param name="ring">How long each is heard, in ms.</param>
-    /// <param name="wraps">Whether the end runs into the beginning.</param>
-    /// <param name="chance">Places them.</param>
-    public static void Crumbs(Span<float> samples, double[] band, double rate, double ring, bool wraps, SeededRandom chance)
+    /// <summary>Adds dry crackling.</summary>
+    /// <param name="samples">The samples to which the grains are added.</param>
+    /// <param name="band">The lowest and the highest frequency in hertz.</param>
+    /// <param name="rate">The number of grains in a second.</param>
+    /// <param name="decay">The length of a grain in milliseconds.</param>
+    /// <param name="isLoop">Whether the samples are played in a loop.</param>
+    /// <param name="random">Chooses the time, pitch and level of each grain.</param>
+    public static void AddCrackle(Span<float> samples, double[] band, double rate, double decay, bool isLoop, SeededRandom random)
     {
-        for (var left = Count(samples, rate, chance); left > 0; left--)
+        for (var remaining = CountGrains(samples, rate, random); remaining > 0; remaining--)
         {
-            var hertz = band[0] * Math.Pow(band[^1] / band[0], chance.Next());
-            // Many are small and few large.
-            Add(samples, hertz, 0, 5000 / ring, Math.Pow(chance.Next(), 4), wraps, chance);
+            var hertz = RandomFrequency(band, random);
+            // The power makes most grains quiet and a few loud.
+            var level = Math.Pow(random.NextDouble(), 4);
+            AddGrain(samples, hertz, pitchRise: 0, damping: 5000 / decay, level, isLoop, random);
         }
     }
 
-    private static int Count(Span<float> samples, double rate, SeededRandom chance) =>
-        (int)Math.Max(1, rate * samples.Length / BankFile.Frequency * chance.Between(0.95, 1.05));
+    private static int CountGrains(Span<float> samples, double rate, SeededRandom random) =>
+        (int)Math.Max(1, rate * samples.Length / BankFile.Frequency * random.Between(0.95, 1.05));
 
-    private static void Add(Span<float> samples, double hertz, double rise, double damping, double level, bool wraps, SeededRandom chance)
+    private static double RandomFrequency(double[] band, SeededRandom random) => band[0] * Math.Pow(band[^1] / band[0], random.NextDouble());
+
+    private static void AddGrain(Span<float> samples, double hertz, double pitchRise, double damping, double level, bool isLoop, SeededRandom random)
     {
-        var at = chance.Below(samples.Length);
-        var length = AudioBuffer.FramesOf(Math.Min(7 / damping, 0.5));
-        var keep = Math.Exp(-damping / BankFile.Frequency);
+        var frame = random.NextIndex(samples.Length);
+        var length = AudioBuffer.FramesIn(Math.Min(TimeConstantsPerGrain / damping, LongestGrainSeconds));
+        var decayFactor = Math.Exp(-damping / BankFile.Frequency);
         double phase = 0;
         for (var i = 0; i < length; i++)
         {
-            if (at == samples.Length)
+            if (frame == samples.Length)
             {
-                if (!wraps)
+                if (!isLoop)
                     return;
-                at = 0;
+                frame = 0;
             }
 
-            phase += hertz * (1 + rise * damping * i / BankFile.Frequency) / BankFile.Frequency;
-            samples[at++] += (float)(level * Math.Sin(Math.Tau * phase));
-            level *= keep;
+            phase += hertz * (1 + pitchRise * damping * i / BankFile.Frequency) / BankFile.Frequency;
+            samples[frame] += (float)(level * Math.Sin(Math.Tau * phase));
+            level *= decayFactor;
+            frame++;
         }
     }
 }

@@ -3,49 +3,64 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>A timbre: struck wood and metal as decaying partials, plucked strings, and things that are blown.</summary>
+/// <summary>The timbre of an instrument, as <c>sounds/instruments.json</c> describes it: struck, plucked, or blown and bowed.</summary>
 public sealed class Instrument
 {
-    /// <summary>Ratio to the note, level, and seconds until it has died away by 60 dB, at middle C.</summary>
+    private const double MiddleC = 261.6;
+
+    /// <summary>The time in which a blown note fades after its end.</summary>
+    private const double ReleaseSeconds = 0.12;
+    private const double VibratoHertz = 5.2;
+
+    /// <summary>The sines that make up the sound: the ratio to the pitch, the level, and at middle C the seconds in which it decays by 60 dB.</summary>
     public double[][] Partials { get; init; } = [];
 
-    /// <summary>The short noise of the mallet, as a level.</summary>
+    /// <summary>The level of the short noise of the mallet.</summary>
     public double Knock { get; init; }
 
-    /// <summary>For plucked strings: what is left after each pass, just below 1.</summary>
-    public double String { get; init; }
+    /// <summary>For plucked strings, the share of the vibration that remains after each period, just below 1.</summary>
+    public double StringFeedback { get; init; }
 
-    /// <summary>How dull the pluck or the knock is, from 0 to 1.</summary>
-    public double Soft { get; init; } = 0.3;
+    /// <summary>How much the high frequencies of the pluck or the knock are damped, from 0 to 1.</summary>
+    public double Softness { get; init; } = 0.3;
 
-    /// <summary>For what is blown or bowed: seconds until it has its full level. It then sounds as long as the note.</summary>
-    public double Swell { get; init; }
+    /// <summary>For blown and bowed instruments, the seconds until a note has its full level. They sound for the length of the note.</summary>
+    public double Attack { get; init; }
 
+    /// <summary>The depth of the vibrato, from 0 to 1.</summary>
     public double Vibrato { get; init; }
 
-    /// <summary>Breath in the tone, as a level.</summary>
+    /// <summary>The level of the breath noise.</summary>
     public double Breath { get; init; }
 
+    /// <summary>The volume relative to other instruments, in decibels.</summary>
     public double Db { get; init; }
 
-    /// <summary>One note; its tail comes on top of the length.</summary>
-    public float[] Play(double hertz, double seconds, SeededRandom chance)
+    /// <summary>Plays one note. The result also contains the sound that rings on after the note's length.</summary>
+    public float[] Play(double hertz, double seconds, SeededRandom random)
     {
-        var samples = String > 0 ? Pluck(hertz, chance) : Swell > 0 ? Blow(hertz, seconds, chance) : Strike(hertz, chance);
-        var gain = (float)Math.Pow(10, Db / 20);
+        var samples = PlayAtFullLevel(hertz, seconds, random);
+        var gain = (float)Amplitude.FromDecibels(Db);
         for (var i = 0; i < samples.Length; i++)
             samples[i] *= gain;
         return samples;
     }
 
-    private float[] Strike(double hertz, SeededRandom chance)
+    private float[] PlayAtFullLevel(double hertz, double seconds, SeededRandom random)
     {
-        // Small bars die away sooner than large ones.
-        var size = Math.Pow(261.6 / hertz, 0.5);
+        if (StringFeedback > 0)
+            return Pluck(hertz, random);
+        return Attack > 0 ? Blow(hertz, seconds, random) : Strike(hertz, random);
+    }
+
+    private float[] Strike(double hertz, SeededRandom random)
+    {
+        // Small bars decay sooner than large ones.
+        var size = Math.Pow(MiddleC / hertz, 0.5);
         var longest = 0.05;
         foreach (var partial in Partials)
             longest = Math.Max(longest, partial[2] * size);
-        var samples = new float[AudioBuffer.FramesOf(longest)];
+        var samples = new float[AudioBuffer.FramesIn(longest)];
         foreach (var partial in Partials)
         {
             var frequency = hertz * partial[0];
@@ -53,7 +68,7 @@ public sealed class Instrument
                 AddPartial(samples, frequency, partial[1], partial[2] * size);
         }
 
-        AddKnock(samples, hertz, chance);
+        AddKnock(samples, hertz, random);
         FadeIn(samples, 0.0015);
         FadeOut(samples, 0.02);
         return samples;
@@ -61,103 +76,109 @@ public sealed class Instrument
 
     private static void AddPartial(Span<float> samples, double frequency, double level, double decay)
     {
-        var turn = Math.Tau * frequency / BankFile.Frequency;
-        var keep = Math.Pow(0.001, 1 / (decay * BankFile.Frequency));
-        // A resonator: two multiplications a sample in place of a sine.
-        var pole = 2 * keep * Math.Cos(turn);
-        double one = 0, two = -level * Math.Sin(turn) / keep;
-        var square = keep * keep;
+        var angle = Math.Tau * frequency / BankFile.Frequency;
+        var decayFactor = Math.Pow(0.001, 1 / (decay * BankFile.Frequency));
+        // A recursive oscillator needs two multiplications for each sample instead of a sine.
+        var feedback1 = 2 * decayFactor * Math.Cos(angle);
+        var feedback2 = decayFactor * decayFactor;
+        var output1 = 0.0;
+        var output2 = -level * Math.Sin(angle) / decayFactor;
         for (var i = 0; i < samples.Length; i++)
         {
-            var value = pole * one - square * two;
-            two = one;
-            one = value;
-            samples[i] += (float)value;
+            var output = feedback1 * output1 - feedback2 * output2;
+            output2 = output1;
+            output1 = output;
+            samples[i] += (float)output;
         }
     }
 
-    private void AddKnock(Span<float> samples, double hertz, SeededRandom chance)
+    private void AddKnock(Span<float> samples, double hertz, SeededRandom random)
     {
         if (Knock <= 0)
             return;
-        var band = new BandPassFilter();
-        band.Set(Math.Max(200, hertz * 0.8), Math.Min(9000, 1200 + hertz * (4 - 3 * Soft)));
-        var length = Math.Min(samples.Length, AudioBuffer.FramesOf(0.03));
+        var filter = new BandPassFilter();
+        filter.SetBand(Math.Max(200, hertz * 0.8), Math.Min(9000, 1200 + hertz * (4 - 3 * Softness)));
+        var length = Math.Min(samples.Length, AudioBuffer.FramesIn(0.03));
         for (var i = 0; i < length; i++)
-            samples[i] += (float)(band.Next(chance.Noise()) * Knock * 2 * Math.Exp(-i / (0.005 * BankFile.Frequency)));
+            samples[i] += (float)(filter.Process(random.NextNoise()) * Knock * 2 * Math.Exp(-i / (0.005 * BankFile.Frequency)));
     }
 
-    private float[] Pluck(double hertz, SeededRandom chance)
+    /// <summary>Synthesises a string with the Karplus-Strong algorithm: a delay line of one period, whose output is softened and fed back.</summary>
+    private float[] Pluck(double hertz, SeededRandom random)
     {
         var period = BankFile.Frequency / hertz;
-        // The loop's own softening filter delays by half a sample.
-        var whole = (int)(period - 0.5 - 0.1);
-        var rest = period - 0.5 - whole;
-        var tuning = (1 - rest) / (1 + rest);
-        var line = Excite(whole, chance);
-        var seconds = Math.Clamp(Math.Log(0.001) / Math.Log(String) * period / BankFile.Frequency, 0.3, 5);
-        var samples = new float[AudioBuffer.FramesOf(seconds)];
-        double last = 0, before = 0, after = 0;
-        for (int i = 0, at = 0; i < samples.Length; i++, at = at + 1 == whole ? 0 : at + 1)
+        // The softening delays by half a sample, and an all-pass filter by the fraction that the delay line cannot have.
+        var lineLength = (int)(period - 0.5 - 0.1);
+        var fraction = period - 0.5 - lineLength;
+        var allPass = (1 - fraction) / (1 + fraction);
+        var line = CreatePluck(lineLength, random);
+        var seconds = Math.Clamp(Math.Log(0.001) / Math.Log(StringFeedback) * period / BankFile.Frequency, 0.3, 5);
+        var samples = new float[AudioBuffer.FramesIn(seconds)];
+        double lastValue = 0;
+        double lastSoftened = 0;
+        double delayed = 0;
+        for (var i = 0; i < samples.Length; i++)
         {
-            var value = line[at];
-            samples[i] = (float)value;
-            var soft = (value + last) * 0.5 * String;
-            last = value;
-            after = tuning * soft + before - tuning * after;
-            before = soft;
-            line[at] = after;
+            ref var cell = ref line[i % lineLength];
+            samples[i] = (float)cell;
+            var softened = (cell + lastValue) * 0.5 * StringFeedback;
+            lastValue = cell;
+            delayed = allPass * softened + lastSoftened - allPass * delayed;
+            lastSoftened = softened;
+            cell = delayed;
         }
 
         FadeOut(samples, seconds * 0.3);
         return samples;
     }
 
-    private double[] Excite(int length, SeededRandom chance)
+    /// <summary>Creates the first period of a plucked string: softened noise.</summary>
+    private double[] CreatePluck(int length, SeededRandom random)
     {
-        var line = new double[length];
-        double low = 0, sum = 0;
+        var noise = new double[length];
+        double lowPassed = 0;
+        // The first pass only lets the low-pass filter settle.
         for (var pass = 0; pass < 2; pass++)
         {
             for (var i = 0; i < length; i++)
             {
-                low += (chance.Noise() - low) * (1 - Soft * 0.9);
-                line[i] = low;
+                lowPassed += (random.NextNoise() - lowPassed) * (1 - Softness * 0.9);
+                noise[i] = lowPassed;
             }
         }
 
-        // Plucked at a fifth of its length the string lacks its harshest partials.
-        var place = Math.Max(1, length / 5);
+        // Plucked at a fifth of its length, the string lacks its harshest partials.
+        var pluckPosition = Math.Max(1, length / 5);
         var plucked = new double[length];
+        double energy = 0;
         for (var i = 0; i < length; i++)
         {
-            plucked[i] = line[i] - line[(i + place) % length];
-            sum += plucked[i] * plucked[i];
+            plucked[i] = noise[i] - noise[(i + pluckPosition) % length];
+            energy += plucked[i] * plucked[i];
         }
 
-        var scale = 0.35 / Math.Sqrt(Math.Max(sum / length, 1e-9));
+        var scale = 0.35 / Math.Sqrt(Math.Max(energy / length, 1e-9));
         for (var i = 0; i < length; i++)
             plucked[i] *= scale;
         return plucked;
     }
 
-    private float[] Blow(double hertz, double seconds, SeededRandom chance)
+    private float[] Blow(double hertz, double seconds, SeededRandom random)
     {
-        var release = 0.12;
-        var samples = new float[AudioBuffer.FramesOf(seconds + release)];
-        var band = new BandPassFilter();
-        band.Set(hertz * 0.9, Math.Min(hertz * 4, 9000));
-        double phase = chance.Next();
+        var samples = new float[AudioBuffer.FramesIn(seconds + ReleaseSeconds)];
+        var breathFilter = new BandPassFilter();
+        breathFilter.SetBand(hertz * 0.9, Math.Min(hertz * 4, 9000));
+        var phase = random.NextDouble();
         for (var i = 0; i < samples.Length; i++)
         {
             var time = (double)i / BankFile.Frequency;
-            var wobble = Vibrato * Math.Min(1, time / 0.4) * Math.Sin(Math.Tau * 5.2 * time);
-            phase += hertz * (1 + wobble * 0.012) / BankFile.Frequency;
-            var value = band.Next(chance.Noise()) * Breath;
+            var vibrato = Vibrato * Math.Min(1, time / 0.4) * Math.Sin(Math.Tau * VibratoHertz * time);
+            phase += hertz * (1 + vibrato * 0.012) / BankFile.Frequency;
+            var value = breathFilter.Process(random.NextNoise()) * Breath;
             foreach (var partial in Partials)
                 value += partial[1] * Math.Sin(Math.Tau * phase * partial[0]);
-            var level = Math.Min(1, time / Swell) * Math.Clamp((seconds + release - time) / release, 0, 1);
-            samples[i] = (float)(value * level * (1 + wobble * 0.1));
+            var level = Math.Min(1, time / Attack) * Math.Clamp((seconds + ReleaseSeconds - time) / ReleaseSeconds, 0, 1);
+            samples[i] = (float)(value * level * (1 + vibrato * 0.1));
         }
 
         return samples;
@@ -165,14 +186,14 @@ public sealed class Instrument
 
     private static void FadeIn(Span<float> samples, double seconds)
     {
-        var length = Math.Min(samples.Length, AudioBuffer.FramesOf(seconds));
+        var length = Math.Min(samples.Length, AudioBuffer.FramesIn(seconds));
         for (var i = 0; i < length; i++)
             samples[i] *= (float)i / length;
     }
 
     private static void FadeOut(Span<float> samples, double seconds)
     {
-        var length = Math.Min(samples.Length, AudioBuffer.FramesOf(seconds));
+        var length = Math.Min(samples.Length, AudioBuffer.FramesIn(seconds));
         for (var i = 0; i < length; i++)
             samples[^(i + 1)] *= (float)i / length;
     }

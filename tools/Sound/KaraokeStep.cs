@@ -5,7 +5,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Writes the subtitles of songs that timelines play, a line for each part, so that each word lights up as it is sung.</summary>
+/// <summary>Writes the subtitles of songs that timelines play: a line for each part, in which each word lights up when it is sung.</summary>
 public sealed class KaraokeStep : IContentStep
 {
     public string Name => "karaoke";
@@ -18,12 +18,13 @@ public sealed class KaraokeStep : IContentStep
 
     public void Run(ContentContext context)
     {
-        var song = new SongReader(context.File, new SpeakerCatalog(SoundSources.Of(context)).Knows).Read(context.ReadText(context.File));
+        var song = SongReader.ReadFile(context.File, SoundSources.Of(context));
         if (song is { IsClip: true, IsSung: true })
-            context.AddSource($"assets/{song.Path}.txt", Encoding.UTF8.GetBytes(Write(song)));
+            context.AddSource($"assets/{song.Path}.txt", Encoding.UTF8.GetBytes(WriteSubtitles(song)));
     }
 
-    public static string Write(Song song)
+    /// <summary>Writes the subtitles of a song in the format Advanced SubStation Alpha.</summary>
+    public static string WriteSubtitles(Song song)
     {
         var script = new StringBuilder("""
             [Script Info]
@@ -33,28 +34,28 @@ public sealed class KaraokeStep : IContentStep
             Format: Layer, Start, End, Style, Name, MarginL, MarginR, MarginV, Effect, Text
 
             """.ReplaceLineEndings("\n"));
-        var shown = 0;
-        foreach (var line in song.SungLines())
+        // A line appears as soon as the one before has ended.
+        var start = 0;
+        foreach (var words in song.LyricLines())
         {
-            // A line shows as soon as the one before has ended; its first words light up when they are sung.
-            var text = new StringBuilder($"{{\\k{Hundredths(line[0].Start) - shown}}}");
-            for (var i = 0; i < line.Count; i++)
+            var text = new StringBuilder($"{{\\k{ToHundredths(words[0].Start) - start}}}");
+            for (var i = 0; i < words.Count; i++)
             {
-                var end = i + 1 < line.Count ? line[i + 1].Start : line[i].End;
-                var separator = i + 1 < line.Count ? " " : "";
-                text.Append(CultureInfo.InvariantCulture, $"{{\\k{Hundredths(end) - Hundredths(line[i].Start)}}}{line[i].Text}{separator}");
+                var wordEnd = i + 1 < words.Count ? words[i + 1].Start : words[i].End;
+                var separator = i + 1 < words.Count ? " " : "";
+                text.Append(CultureInfo.InvariantCulture, $"{{\\k{ToHundredths(wordEnd) - ToHundredths(words[i].Start)}}}{words[i].Text}{separator}");
             }
 
-            var until = Hundredths(line[^1].End);
-            script.Append($"Dialogue: 0,{Stamp(shown)},{Stamp(until)},Default,,0,0,0,,{text}\n");
-            shown = until;
+            var end = ToHundredths(words[^1].End);
+            script.Append($"Dialogue: 0,{FormatTime(start)},{FormatTime(end)},Default,,0,0,0,,{text}\n");
+            start = end;
         }
 
         return script.ToString();
     }
 
-    private static int Hundredths(double seconds) => (int)Math.Round(seconds * 100);
+    private static int ToHundredths(double seconds) => (int)Math.Round(seconds * 100);
 
-    private static string Stamp(int hundredths) =>
+    private static string FormatTime(int hundredths) =>
         string.Create(CultureInfo.InvariantCulture, $"{hundredths / 360_000}:{hundredths / 6000 % 60:00}:{hundredths / 100 % 60:00}.{hundredths % 100:00}");
 }

@@ -3,46 +3,48 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Loudness after ITU-R BS.1770, in LUFS, and peaks in dBFS.</summary>
+/// <summary>Measures the loudness of samples in LUFS, as ITU-R BS.1770 defines it, and their peak in dBFS.</summary>
 public static class LoudnessMeter
 {
+    /// <summary>The value of a completely silent sound, for both loudness and peak.</summary>
     public const double Silence = -120;
 
-    private const double Absolute = -70;
+    /// <summary>Blocks that are quieter than this do not count, nor do those that are quieter than the mean by more than the relative gate.</summary>
+    private const double AbsoluteGate = -70;
+    private const double RelativeGate = 10;
 
-    /// <summary>Measures interleaved samples. What is shorter than a block of 0.4 s counts as followed by silence.</summary>
+    /// <summary>Measures interleaved samples. A sound that is shorter than a block of 0.4 s is measured as if silence followed it.</summary>
     public static double Measure(ReadOnlySpan<float> samples, int channels, int frequency)
     {
-        var step = frequency / 10;
-        var pieces = Math.Max(4, (samples.Length / channels + step - 1) / step);
-        var energy = new double[pieces];
+        // Blocks of 0.4 s begin every 0.1 s.
+        var stepFrames = frequency / 10;
+        var steps = Math.Max(4, (samples.Length / channels + stepFrames - 1) / stepFrames);
+        var energy = new double[steps];
         for (var channel = 0; channel < channels; channel++)
-            AddEnergy(samples, channels, channel, frequency, step, energy);
+            AddEnergy(samples, channels, channel, frequency, stepFrames, energy);
 
         var blocks = new List<double>();
-        for (var i = 0; i + 4 <= pieces; i++)
-            blocks.Add((energy[i] + energy[i + 1] + energy[i + 2] + energy[i + 3]) / (4 * step));
-        var loud = Mean(blocks, Absolute);
-        return loud <= 0 ? Silence : Decibels(Mean(blocks, Decibels(loud) - 10));
+        for (var i = 0; i + 4 <= steps; i++)
+            blocks.Add((energy[i] + energy[i + 1] + energy[i + 2] + energy[i + 3]) / (4 * stepFrames));
+        var mean = MeanAbove(AbsoluteGate, blocks);
+        return mean <= 0 ? Silence : ToLoudness(MeanAbove(ToLoudness(mean) - RelativeGate, blocks));
     }
 
     public static double Peak(ReadOnlySpan<float> samples)
     {
-        var peak = 0f;
-        foreach (var sample in samples)
-            peak = Math.Max(peak, Math.Abs(sample));
+        var peak = Amplitude.Peak(samples);
         return peak <= 0 ? Silence : 20 * Math.Log10(peak);
     }
 
-    private static double Decibels(double power) => power <= 0 ? Silence : -0.691 + 10 * Math.Log10(power);
+    private static double ToLoudness(double power) => power <= 0 ? Silence : -0.691 + 10 * Math.Log10(power);
 
-    private static double Mean(List<double> blocks, double gate)
+    private static double MeanAbove(double gate, List<double> blocks)
     {
         double sum = 0;
         var count = 0;
         foreach (var block in blocks)
         {
-            if (Decibels(block) < gate)
+            if (ToLoudness(block) < gate)
                 continue;
             sum += block;
             count++;
@@ -51,19 +53,21 @@ public static class LoudnessMeter
         return count == 0 ? 0 : sum / count;
     }
 
-    private static void AddEnergy(ReadOnlySpan<float> samples, int channels, int channel, int frequency, int step, double[] energy)
+    private static void AddEnergy(ReadOnlySpan<float> samples, int channels, int channel, int frequency, int stepFrames, double[] energy)
     {
-        var shelf = Shelf(frequency);
-        var pass = HighPass(frequency);
-        for (int i = channel, frame = 0; i < samples.Length; i += channels, frame++)
+        var shelf = CreateHighShelf(frequency);
+        var highPass = CreateHighPass(frequency);
+        var frame = 0;
+        for (var i = channel; i < samples.Length; i += channels)
         {
-            var value = pass.Next(shelf.Next(samples[i]));
-            energy[frame / step] += value * value;
+            var value = highPass.Process(shelf.Process(samples[i]));
+            energy[frame / stepFrames] += value * value;
+            frame++;
         }
     }
 
-    /// <summary>The head makes high sounds louder.</summary>
-    private static Biquad Shelf(int frequency)
+    /// <summary>The first filter of the standard, which imitates the effect of the head on high frequencies.</summary>
+    private static Biquad CreateHighShelf(int frequency)
     {
         const double Quality = 0.7071752369554196;
         var k = Math.Tan(Math.PI * 1681.974450955533 / frequency);
@@ -78,7 +82,7 @@ public static class LoudnessMeter
             (1 - k / Quality + k * k) / scale);
     }
 
-    private static Biquad HighPass(int frequency)
+    private static Biquad CreateHighPass(int frequency)
     {
         const double Quality = 0.5003270373238773;
         var k = Math.Tan(Math.PI * 38.13547087602444 / frequency);
@@ -86,16 +90,17 @@ public static class LoudnessMeter
         return new Biquad(1, -2, 1, 2 * (k * k - 1) / scale, (1 - k / Quality + k * k) / scale);
     }
 
+    /// <summary>A second-order filter in transposed direct form II.</summary>
     private sealed class Biquad(double b0, double b1, double b2, double a1, double a2)
     {
-        private double _one;
-        private double _two;
+        private double _state1;
+        private double _state2;
 
-        public double Next(double value)
+        public double Process(double sample)
         {
-            var result = b0 * value + _one;
-            _one = b1 * value - a1 * result + _two;
-            _two = b2 * value - a2 * result;
+            var result = b0 * sample + _state1;
+            _state1 = b1 * sample - a1 * result + _state2;
+            _state2 = b2 * sample - a2 * result;
             return result;
         }
     }

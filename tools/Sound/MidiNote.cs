@@ -2,22 +2,27 @@ using System;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Reads the names of notes: "C4" is the C in the middle of the piano, "F#3" and "Bb5" have their sign behind the letter.</summary>
+/// <summary>Converts the names of notes, such as "C4", "F#3" and "Bb5", to MIDI note numbers and frequencies. "C4" is middle C, number 60.</summary>
 public static class MidiNote
 {
-    private const string Letters = "C D EF G A B";
+    /// <summary>The letter of each white key at its semitone within the octave.</summary>
+    private const string Octave = "C D EF G A B";
 
-    /// <summary>The number of the key, where C4 is 60; null if the text names no note.</summary>
-    public static int? Key(string note)
+    /// <summary>Returns the number of a note; null if the text is not the name of one.</summary>
+    public static int? Parse(string name)
     {
-        if (note.Length < 2 || !char.IsAsciiDigit(note[^1]))
+        if (name.Length < 2 || name[0] == ' ' || !char.IsAsciiDigit(name[^1]))
             return null;
-        var step = note[0] == ' ' ? -1 : Letters.IndexOf(note[0]);
-        if (step < 0)
-            return null;
-        var sign = note[1..^1] switch { "" => 0, "#" => 1, "b" => -1, _ => 99 };
-        return sign == 99 ? null : (note[^1] - '0' + 1) * 12 + step + sign;
+        var semitone = Octave.IndexOf(name[0]);
+        int? accidental = name[1..^1] switch
+        {
+            "" => 0,
+            "#" => 1,
+            "b" => -1,
+            _ => null,
+        };
+        return semitone < 0 ? null : (name[^1] - '0' + 1) * 12 + semitone + accidental;
     }
 
-    public static double Hertz(double key) => 440 * Math.Pow(2, (key - 69) / 12);
+    public static double ToHertz(double note) => 440 * Math.Pow(2, (note - 69) / 12);
 }

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>How loud each kind of sound is, and how the buses act upon each other: mix.json.</summary>
+/// <summary>The loudness of each kind of sound, and how the buses affect each other, from <c>sounds/mix.json</c>.</summary>
 public sealed class MixSettings
 {
     private const string MixFile = "sounds/mix.json";
@@ -15,13 +15,13 @@ public sealed class MixSettings
 
     public MixSettings(SoundSources sources)
     {
-        var book = sources.Json(MixFile);
-        _loudness = book["loudness"].Deserialize<Dictionary<string, double>>(Options)!;
-        Rules = book["rules"].Deserialize<BankMix>(Options)!;
+        var settings = sources.ReadJson(MixFile);
+        _loudness = settings["loudness"].Deserialize<Dictionary<string, double>>(Options)!;
+        Buses = settings["rules"].Deserialize<BankMix>(Options)!;
     }
 
-    public BankMix Rules { get; }
+    public BankMix Buses { get; }
 
-    /// <summary>In LUFS, by "voice", "song", "effects", "music" or "ambience".</summary>
-    public double this[string kind] => _loudness[kind];
+    /// <summary>The loudness in LUFS of a kind of sound: "voice", "song", "effects", "music" or "ambience".</summary>
+    public double LoudnessOf(string kind) => _loudness[kind];
 }

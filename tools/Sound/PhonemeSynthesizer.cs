@@ -6,70 +6,67 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Says a sound by itself as teachers do: what can be held is held, and what is gone at once lets a little breath follow.</summary>
+/// <summary>Speaks single phonemes as teachers do: it holds those that can be held, and lets a little breath follow the others.</summary>
 internal static class PhonemeSynthesizer
 {
-    private const long Tick = 50_000;
-
-    private const double Silence = 0.1;
-
+    private const double SilenceSeconds = 0.1;
     private const double VowelSeconds = 0.45;
 
-    /// <summary>The voice needs so long before a consonant without a vowel is clean, and spoils its end.</summary>
-    private const double Unclean = 0.2;
+    /// <summary>The parts at the start and end of a consonant without a vowel that the voice model distorts.</summary>
+    private const double DistortedStartSeconds = 0.2;
+    private const double DistortedEndSeconds = 0.08;
 
-    private const double UncleanEnd = 0.08;
+    /// <summary>The voice model speaks in frames of 5 ms.</summary>
+    private const int FramesPerSecond = 200;
+    private const long LabelTicksPerFrame = 50_000;
 
-    /// <param name="sounds">What stands between the slashes: "m", "k s" for the letter x, or "ao 250" for a vowel of 250 ms; "pau" is silence.</param>
-    /// <param name="settings">Options of the voice.</param>
-    public static AudioClip Speak(string sounds, IEnumerable<string> settings)
+    /// <param name="phonemes">The text between the slashes: "m", "k s" for the letter x, "ao 250" for a vowel of 250 ms, or "pau" for silence.</param>
+    /// <param name="voiceOptions">Command line options of <see cref="HtsVoice"/>.</param>
+    public static AudioClip Speak(string phonemes, IEnumerable<string> voiceOptions)
     {
         var vowelSeconds = VowelSeconds;
-        if (sounds.Split(' ') is [var vowel, var milliseconds] && int.TryParse(milliseconds, out var length))
+        if (phonemes.Split(' ') is [var vowel, var milliseconds] && int.TryParse(milliseconds, out var length))
         {
-            sounds = vowel;
+            phonemes = vowel;
             vowelSeconds = length / 1000.0;
         }
-        if (sounds == "pau")
-            return AudioClip.Create("", new float[(int)(Silence * HtsVoice.Frequency)], 1, HtsVoice.Frequency);
 
-        var clip = HtsVoice.Speak(Read(sounds, vowelSeconds), ["-vp", .. settings]);
-        if (!IsHeldConsonant(sounds))
-            return clip;
-        var held = clip.Data[(int)((Silence + Unclean) * clip.Frequency)..^(int)((Silence + UncleanEnd) * clip.Frequency)].ToArray();
+        if (phonemes == "pau")
+            return AudioClip.Create("", new float[(int)(SilenceSeconds * HtsVoice.Frequency)], 1, HtsVoice.Frequency);
+        var clip = HtsVoice.Speak(CreateLabels(phonemes, vowelSeconds), ["-vp", .. voiceOptions]);
+        return IsHeldConsonant(phonemes) ? CutDistortion(clip) : clip;
+    }
+
+    private static AudioClip CutDistortion(AudioClip clip)
+    {
+        var start = (int)((SilenceSeconds + DistortedStartSeconds) * clip.Frequency);
+        var end = (int)((SilenceSeconds + DistortedEndSeconds) * clip.Frequency);
+        var samples = clip.Data[start..^end].ToArray();
         var fade = clip.Frequency / 20;
         for (var i = 0; i < fade; i++)
         {
-            held[i] *= (float)i / fade;
-            held[^(i + 1)] *= (float)i / fade;
+            samples[i] *= (float)i / fade;
+            samples[^(i + 1)] *= (float)i / fade;
         }
 
-        return AudioClip.Create("", held, 1, clip.Frequency);
+        return AudioClip.Create("", samples, 1, clip.Frequency);
     }
 
-    private static bool IsHeldConsonant(string sound) => sound is "m" or "n" or "ng" or "l" or "r" or "f" or "v" or "s" or "z" or "sh" or "zh" or "th" or "dh";
+    private static bool IsHeldConsonant(string phoneme) =>
+        phoneme is "m" or "n" or "ng" or "l" or "r" or "f" or "v" or "s" or "z" or "sh" or "zh" or "th" or "dh";
 
-    private static string Read(string sounds, double vowelSeconds)
+    private static string CreateLabels(string phonemes, double vowelSeconds)
     {
         var labels = new StringBuilder();
-        var isAlone = !sounds.Contains(' ');
         long time = 0;
-        var phrase = sounds is "b" or "d" or "g" or "jh" or "hh" ? $"/{sounds} ax/" : $"/{sounds}/";
-        foreach (var line in EnglishTextAnalyzer.Read(phrase).Split('\n', StringSplitOptions.RemoveEmptyEntries))
+        // These consonants cannot be heard without a vowel.
+        var text = phonemes is "b" or "d" or "g" or "jh" or "hh" ? $"/{phonemes} ax/" : $"/{phonemes}/";
+        foreach (var line in EnglishTextAnalyzer.Analyze(text).Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
             var cells = line.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-            var natural = long.Parse(cells[1], CultureInfo.InvariantCulture) - long.Parse(cells[0], CultureInfo.InvariantCulture);
-            var length = NameOf(cells[2]) switch
-            {
-                "pau" => Silence,
-                "ax" when sounds != "ax" && isAlone => 0.06,
-                "p" or "t" or "k" or "b" or "d" or "g" or "ch" or "jh" or "hh" => Math.Max(0.1, natural / 1e7),
-                "w" or "y" => 0.25,
-                _ when IsHeldConsonant(sounds) => Unclean + 0.45 + UncleanEnd,
-                _ when isAlone => vowelSeconds,
-                _ => Math.Max(0.15, 1.5 * natural / 1e7),
-            };
-            var end = time + (long)Math.Round(length * 200) * Tick;
+            var naturalTicks = long.Parse(cells[1], CultureInfo.InvariantCulture) - long.Parse(cells[0], CultureInfo.InvariantCulture);
+            var seconds = SecondsOf(PhonemeIn(cells[2]), phonemes, naturalTicks, vowelSeconds);
+            var end = time + (long)Math.Round(seconds * FramesPerSecond) * LabelTicksPerFrame;
             labels.Append(CultureInfo.InvariantCulture, $"{time} {end} {cells[2]}\n");
             time = end;
         }
@@ -77,5 +74,24 @@ internal static class PhonemeSynthesizer
         return labels.ToString();
     }
 
-    private static string NameOf(string label) => label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
+    /// <param name="phoneme">One of the spoken phonemes.</param>
+    /// <param name="phonemes">All phonemes that were asked for.</param>
+    /// <param name="naturalTicks">The length of the phoneme in ordinary speech.</param>
+    /// <param name="vowelSeconds">The length of a vowel on its own.</param>
+    private static double SecondsOf(string phoneme, string phonemes, long naturalTicks, double vowelSeconds)
+    {
+        var isSingle = !phonemes.Contains(' ');
+        return phoneme switch
+        {
+            "pau" => SilenceSeconds,
+            "ax" when phonemes != "ax" && isSingle => 0.06,
+            "p" or "t" or "k" or "b" or "d" or "g" or "ch" or "jh" or "hh" => Math.Max(0.1, naturalTicks / HtsVoice.LabelTicksPerSecond),
+            "w" or "y" => 0.25,
+            _ when IsHeldConsonant(phonemes) => DistortedStartSeconds + 0.45 + DistortedEndSeconds,
+            _ when isSingle => vowelSeconds,
+            _ => Math.Max(0.15, 1.5 * naturalTicks / HtsVoice.LabelTicksPerSecond),
+        };
+    }
+
+    private static string PhonemeIn(string label) => label[(label.IndexOf('-') + 1)..label.IndexOf('+')];
 }

@@ -4,81 +4,87 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Gives a voice another pitch and leaves its vowels as they are: periods are cut out and laid down closer or wider.</summary>
+/// <summary>Changes the pitch of a voice but not its vowels, by pitch-synchronous overlap-add: periods are copied closer together or wider apart.</summary>
 internal static class PitchShifter
 {
-    /// <param name="clip">One channel.</param>
-    /// <param name="pitch">The logarithm of its pitch; what has no pitch lies far below zero.</param>
-    /// <param name="frame">The seconds between two of these.</param>
-    /// <param name="wanted">The pitch at a moment, in hertz.</param>
-    public static float[] Bend(AudioClip clip, float[] pitch, double frame, Func<double, double> wanted)
+    /// <param name="clip">A mono clip.</param>
+    /// <param name="logPitch">The natural logarithm of the clip's pitch at regular intervals; not above 0 where it is unvoiced.</param>
+    /// <param name="interval">The seconds between two values of the pitch.</param>
+    /// <param name="targetPitch">Returns the new pitch in hertz at a time in seconds.</param>
+    public static float[] Shift(AudioClip clip, float[] logPitch, double interval, Func<double, double> targetPitch)
     {
         var source = clip.Data.ToArray();
-        var bent = new float[source.Length];
-        var plain = frame * clip.Frequency;
-        var marks = Marks(source, place => Period(pitch, place / plain, clip.Frequency), plain);
+        var shifted = new float[source.Length];
+        var unvoicedPeriod = interval * clip.Frequency;
+        var marks = FindPitchMarks(source, frame => PeriodAt(logPitch, frame / unvoicedPeriod, clip.Frequency), unvoicedPeriod);
         var nearest = 0;
-        var at = 0.0;
-        while (at < source.Length && marks.Count > 0)
+        var position = 0.0;
+        while (position < source.Length && marks.Count > 0)
         {
-            while (nearest + 1 < marks.Count && Math.Abs(marks[nearest + 1].Place - at) <= Math.Abs(marks[nearest].Place - at))
+            while (nearest + 1 < marks.Count && Math.Abs(marks[nearest + 1].Frame - position) <= Math.Abs(marks[nearest].Frame - position))
                 nearest++;
-            var (place, period, isVoice) = marks[nearest];
-            var step = isVoice ? clip.Frequency / wanted(at / clip.Frequency) : plain;
-            Lay(source, place, bent, (int)at, (int)period, (float)(step / period));
-            at += step;
+            var (frame, period, isVoiced) = marks[nearest];
+            var newPeriod = isVoiced ? clip.Frequency / targetPitch(position / clip.Frequency) : unvoicedPeriod;
+            OverlapAdd(source, frame, shifted, (int)position, (int)period, (float)(newPeriod / period));
+            position += newPeriod;
         }
 
-        return bent;
+        return shifted;
     }
 
-    private static double Period(float[] pitch, double index, int frequency)
+    /// <summary>The length of a period in frames; 0 where the clip is unvoiced.</summary>
+    private static double PeriodAt(float[] logPitch, double index, int frequency)
     {
-        var value = pitch[Math.Min((int)index, pitch.Length - 1)];
+        var value = logPitch[Math.Min((int)index, logPitch.Length - 1)];
         return value > 0 ? frequency / Math.Exp(value) : 0;
     }
 
-    /// <summary>A mark on the peak of each period; through noise they go in even steps.</summary>
-    private static List<(int Place, double Period, bool IsVoice)> Marks(float[] source, Func<double, double> periodAt, double plain)
+    /// <summary>Finds the peak of each period. In unvoiced parts the marks are evenly spaced.</summary>
+    private static List<PitchMark> FindPitchMarks(float[] source, Func<double, double> periodAt, double unvoicedPeriod)
     {
-        var marks = new List<(int, double, bool)>();
-        double at = 0;
-        var wasVoice = false;
-        while (at < source.Length)
+        var marks = new List<PitchMark>();
+        double position = 0;
+        var wasVoiced = false;
+        while (position < source.Length)
         {
-            var period = periodAt(at);
-            var isVoice = period > 0;
-            if (!isVoice)
-                period = plain;
+            var period = periodAt(position);
+            var isVoiced = period > 0;
+            if (isVoiced)
+                position = FindPeak(source, position, period * (wasVoiced ? 0.12 : 0.5));
             else
-                at = Peak(source, at, period * (wasVoice ? 0.12 : 0.5));
-            marks.Add(((int)at, period, isVoice));
-            at += period;
-            wasVoice = isVoice;
+                period = unvoicedPeriod;
+            marks.Add(new PitchMark((int)position, period, isVoiced));
+            position += period;
+            wasVoiced = isVoiced;
         }
 
         return marks;
     }
 
-    private static double Peak(float[] source, double at, double reach)
+    private static double FindPeak(float[] source, double position, double radius)
     {
-        var best = (int)at;
-        for (var i = Math.Max(0, (int)(at - reach)); i < Math.Min(source.Length, at + reach); i++)
+        var peak = (int)position;
+        for (var i = Math.Max(0, (int)(position - radius)); i < Math.Min(source.Length, position + radius); i++)
         {
-            if (Math.Abs(source[i]) > Math.Abs(source[best]))
-                best = i;
+            if (Math.Abs(source[i]) > Math.Abs(source[peak]))
+                peak = i;
         }
 
-        return best;
+        return peak;
     }
 
-    private static void Lay(float[] source, int from, float[] target, int to, int reach, float gain)
+    /// <summary>Adds the samples around a frame to those around another, with a Hann window.</summary>
+    private static void OverlapAdd(float[] source, int sourceFrame, float[] target, int targetFrame, int radius, float gain)
     {
-        for (var i = -reach; i <= reach; i++)
+        for (var i = -radius; i <= radius; i++)
         {
-            if (from + i < 0 || from + i >= source.Length || to + i < 0 || to + i >= target.Length)
+            var from = sourceFrame + i;
+            var to = targetFrame + i;
+            if (from < 0 || from >= source.Length || to < 0 || to >= target.Length)
                 continue;
-            target[to + i] += source[from + i] * gain * (0.5f + 0.5f * MathF.Cos(MathF.PI * i / reach));
+            target[to] += source[from] * gain * (0.5f + 0.5f * MathF.Cos(MathF.PI * i / radius));
         }
     }
+
+    private readonly record struct PitchMark(int Frame, double Period, bool IsVoiced);
 }

@@ -2,13 +2,15 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>What sounds in a part: one sound, or one of several by the values of parameters.</summary>
-/// <remarks>A sound is the name of an effect, perhaps with half tones behind it ("coin +4"), or a speaker and words ("boy: Yummy!").</remarks>
+/// <summary>A sound in a part of an event, or several sounds of which the values of parameters select one.</summary>
 public sealed record PlannedCue
 {
-    public IReadOnlyList<int> Pick { get; init; } = [];
+    /// <summary>The indices of the parameters that select the sound.</summary>
+    public IReadOnlyList<int> PickParameters { get; init; } = [];
 
-    public int Layer { get; init; } = -1;
+    /// <summary>The index of the parameter that controls the volume; -1 for none.</summary>
+    public int LayerParameter { get; init; } = -1;
 
-    public IReadOnlyList<(float[] Values, string Sound)> Choices { get; init; } = [];
+    /// <summary>The sounds in ascending order of their values.</summary>
+    public IReadOnlyList<PlannedChoice> Choices { get; init; } = [];
 }

@@ -3,7 +3,8 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>A part of an event before its sounds are made.</summary>
-/// <param name="Again">Under which condition it repeats itself.</param>
-/// <param name="Seconds">When the next one begins, while this one may still ring; 0 waits for its end.</param>
-public sealed record PlannedPart(IReadOnlyList<PlannedCue> Cues, BankCondition? Again = null, double Seconds = 0);
+/// <summary>A part of an event before its sounds are synthesised.</summary>
+/// <param name="Cues">The simultaneous sounds.</param>
+/// <param name="RepeatCondition">The condition under which the part repeats; null if it does not.</param>
+/// <param name="Seconds">The time after which the next part begins, even if this one still sounds; 0 waits for its end.</param>
+public sealed record PlannedPart(IReadOnlyList<PlannedCue> Cues, BankCondition? RepeatCondition = null, double Seconds = 0);

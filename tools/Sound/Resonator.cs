@@ -3,38 +3,55 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Swings at one frequency when it is pushed.</summary>
+/// <summary>A filter with two poles that resonates at one frequency.</summary>
 public struct Resonator
 {
-    private double _push;
-    private double _one;
-    private double _two;
-    private double _last;
-    private double _before;
-    private double _rest;
-    private double _pushed;
-    private double _pushedBefore;
+    private const double HighestHertz = 20_000;
 
-    /// <param name="hertz">Where it swings.</param>
-    /// <param name="width">How wide the band is that moves it: the narrower, the longer it swings.</param>
-    /// <param name="isLoudAtRest">Lets what is far below pass as it is, like a tube; otherwise only its own frequency is heard.</param>
-    public void Set(double hertz, double width, bool isLoudAtRest)
+    private double _inputGain;
+    private double _oldInputGain;
+    private double _feedback1;
+    private double _feedback2;
+    private double _input1;
+    private double _input2;
+    private double _output1;
+    private double _output2;
+
+    /// <summary>Makes it a resonant low-pass filter, as the vocal tract is for each of its formants.</summary>
+    /// <param name="hertz">The resonant frequency.</param>
+    /// <param name="bandwidth">The width of the resonance in hertz. A narrow resonance rings longer.</param>
+    public void SetLowPass(double hertz, double bandwidth)
     {
-        hertz = Math.Min(hertz, 20_000);
-        var keep = Math.Exp(-Math.PI * width / BankFile.Frequency);
-        _two = -keep * keep;
-        _one = 2 * keep * Math.Cos(Math.Tau * hertz / BankFile.Frequency);
-        _push = isLoudAtRest ? 1 - _one - _two : (1 - keep * keep) / 2;
-        _rest = isLoudAtRest ? 0 : _push;
+        SetPoles(hertz, bandwidth);
+        _inputGain = 1 - _feedback1 - _feedback2;
+        _oldInputGain = 0;
     }
 
-    public double Next(double value)
+    /// <summary>Makes it a band-pass filter, as a solid body is for each of its modes.</summary>
+    /// <param name="hertz">The resonant frequency.</param>
+    /// <param name="bandwidth">The width of the resonance in hertz. A narrow resonance rings longer.</param>
+    public void SetBandPass(double hertz, double bandwidth)
     {
-        var result = _push * value - _rest * _pushedBefore + _one * _last + _two * _before;
-        _pushedBefore = _pushed;
-        _pushed = value;
-        _before = _last;
-        _last = result;
-        return result;
+        SetPoles(hertz, bandwidth);
+        _inputGain = (1 + _feedback2) / 2;
+        _oldInputGain = _inputGain;
+    }
+
+    /// <summary>Filters the next sample.</summary>
+    public double Process(double sample)
+    {
+        var output = _inputGain * sample - _oldInputGain * _input2 + _feedback1 * _output1 + _feedback2 * _output2;
+        _input2 = _input1;
+        _input1 = sample;
+        _output2 = _output1;
+        _output1 = output;
+        return output;
+    }
+
+    private void SetPoles(double hertz, double bandwidth)
+    {
+        var radius = Math.Exp(-Math.PI * bandwidth / BankFile.Frequency);
+        _feedback1 = 2 * radius * Math.Cos(Math.Tau * Math.Min(hertz, HighestHertz) / BankFile.Frequency);
+        _feedback2 = -radius * radius;
     }
 }

@@ -1,22 +1,24 @@
 namespace WrenfoldTools.Sound;
 
-/// <summary>Random numbers that are the same in every build.</summary>
+/// <summary>A random number generator that always returns the same sequence for the same seed, so that builds are reproducible.</summary>
 public sealed class SeededRandom
 {
     private uint _state;
 
     public SeededRandom(string seed)
     {
+        // The FNV-1a hash of the seed.
         _state = 2166136261;
         foreach (var letter in seed)
             _state = (_state ^ letter) * 16777619;
         _state = _state == 0 ? 1 : _state;
+        // Similar seeds give similar first numbers.
         for (var i = 0; i < 8; i++)
-            Next();
+            NextDouble();
     }
 
-    /// <summary>From 0 to below 1.</summary>
-    public double Next()
+    /// <summary>Returns a number from 0 to below 1.</summary>
+    public double NextDouble()
     {
         _state ^= _state << 13;
         _state ^= _state >> 17;
@@ -24,10 +26,11 @@ public sealed class SeededRandom
         return (_state >> 8) / (double)(1 << 24);
     }
 
-    public double Between(double low, double high) => low + (high - low) * Next();
+    public double Between(double minimum, double maximum) => minimum + (maximum - minimum) * NextDouble();
 
-    public int Below(int count) => (int)(Next() * count);
+    /// <summary>Returns an index from 0 to below the count.</summary>
+    public int NextIndex(int count) => (int)(NextDouble() * count);
 
-    /// <summary>White noise from -1 to 1.</summary>
-    public float Noise() => (float)(Next() * 2 - 1);
+    /// <summary>Returns a sample of white noise, from -1 to 1.</summary>
+    public float NextNoise() => (float)(NextDouble() * 2 - 1);
 }

@@ -4,27 +4,28 @@ using System.Text.Json.Serialization;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>A tune or a song: parts with markers and ways out of them, and what is played and sung in each.</summary>
+/// <summary>The score of a tune or a song.</summary>
 public sealed class Song
 {
-    /// <summary>The path of the event without its beginning, or that of the clip.</summary>
+    /// <summary>The path of the event without "event:/", or that of the audio clip.</summary>
     public required string Path { get; init; }
 
     [JsonIgnore]
     public string Name => Path[(Path.LastIndexOf('/') + 1)..];
 
-    /// <summary>Whether it becomes a clip for timelines and not an event.</summary>
+    /// <summary>Whether the song becomes an audio clip for timelines instead of an event.</summary>
     public bool IsClip { get; init; }
 
-    /// <summary>Further events that play the same.</summary>
-    public List<string> Also { get; } = [];
+    /// <summary>The paths of further events that play the same song.</summary>
+    public List<string> OtherPaths { get; } = [];
 
+    /// <summary>The tempo in beats per minute.</summary>
     public double Tempo { get; set; } = 100;
 
-    public int Beats { get; set; } = 4;
+    public int BeatsPerBar { get; set; } = 4;
 
-    /// <summary>How much room is around the instruments.</summary>
-    public double Room { get; set; } = 0.25;
+    /// <summary>The level of the reverb on the instruments.</summary>
+    public double Reverb { get; set; } = 0.25;
 
     public List<SongPart> Parts { get; } = [];
 
@@ -32,21 +33,32 @@ public sealed class Song
 
     public bool IsSung => Parts.Any(static part => part.Rows.Any(static row => row.IsSung));
 
-    /// <summary>What is sung in each part, from the start to the end without repeats: the words with their seconds.</summary>
-    public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> SungLines() =>
-        SungPhrases().GroupBy(static sung => sung.Part).Select(static part =>
-        part.SelectMany(static sung => sung.Phrase.Words.Select(word =>
-            (word.Text, sung.Start + SingingSynthesizer.Lead + word.Notes[0].Start, sung.Start + SingingSynthesizer.Lead + word.Notes[^1].End))).ToArray());
+    public double BeatsOf(SongPart part) => part.Bars * BeatsPerBar;
 
-    /// <summary>All phrases from the start to the end without repeats, with the seconds at which their clips begin.</summary>
+    public double SecondsOf(SongPart part) => BeatsOf(part) * BeatSeconds;
+
+    /// <summary>The lyrics of each part, with all parts in a row and without repeats: the words with their times in seconds.</summary>
+    public IEnumerable<IReadOnlyList<(string Text, double Start, double End)>> LyricLines()
+    {
+        foreach (var part in SungPhrases().GroupBy(static sung => sung.Part))
+            yield return part.SelectMany(static sung => sung.Phrase.Words.Select(word => TimeWord(word, sung.Start))).ToArray();
+    }
+
+    /// <summary>All sung phrases, with all parts in a row and without repeats, and the times in seconds at which their clips begin.</summary>
     public IEnumerable<(SongPart Part, double Start, SungPhrase Phrase)> SungPhrases()
     {
         var start = 0.0;
         foreach (var part in Parts)
         {
-            foreach (var phrase in part.Rows.Where(static row => row.IsSung).SelectMany(row => SungPhrase.In(this, row)))
+            foreach (var phrase in part.Rows.Where(static row => row.IsSung).SelectMany(row => SungPhrase.ReadAll(this, row)))
                 yield return (part, start + phrase.Beat * BeatSeconds, phrase);
-            start += part.Bars * Beats * BeatSeconds;
+            start += SecondsOf(part);
         }
+    }
+
+    private static (string Text, double Start, double End) TimeWord(SungWord word, double clipStart)
+    {
+        var firstBeat = clipStart + SingingSynthesizer.LeadSeconds;
+        return (word.Text, firstBeat + word.Notes[0].Start, firstBeat + word.Notes[^1].End);
     }
 }

@@ -6,153 +6,125 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Plays and sings a song into an event: the instruments of each part in one sound, words that depend on a choice as cues.</summary>
-public sealed class SongBuilder(EffectSynthesizer effects, SpeakerCatalog cast, SpeechSynthesizer speech, SongWords words)
+/// <summary>Builds events and audio clips from the scores of songs. The instruments of a part become one sound, and each sung phrase is another.</summary>
+public sealed class SongBuilder(EffectCatalog catalog, EffectSynthesizer effects, SpeakerCatalog speakers, SpeechSynthesizer speech, SongWords words)
 {
-    /// <summary>How far the instruments stay below a voice.</summary>
-    private const double BelowVoice = 10;
+    /// <summary>The difference in loudness between singers and their accompaniment.</summary>
+    private const double AccompanimentBelowVoice = 10;
 
-    /// <summary>Strings and room ring so long into what follows.</summary>
-    private const double Tail = 2;
+    /// <summary>The time after the end of an audio clip in which its last sounds can fade.</summary>
+    private const double ClipEndSeconds = 4;
 
-    /// <summary>The sound of a choice whose parameter is 0.</summary>
+    /// <summary>The value of <see cref="BankChoice.Sound"/> for silence.</summary>
     private const int Silence = -1;
 
-    /// <summary>All that a song is made from besides its own text.</summary>
+    private readonly AccompanimentSynthesizer _accompaniment = new(catalog, effects);
+
+    /// <summary>Describes everything that a song is made from, apart from its score. The text changes whenever the sound may change.</summary>
     public string Describe(Song song)
     {
-        var names = song.Parts.SelectMany(static part => part.Rows).Select(static row => row.Name).Distinct().Order(StringComparer.Ordinal);
-        return string.Join('\n', names.Select(name => cast.Knows(name) ? $"{name} {cast[name]}" : effects.Describe(name))) + words.Describe(song);
+        var performers = song.Parts.SelectMany(static part => part.Rows).Select(static row => row.Performer).Distinct().Order(StringComparer.Ordinal);
+        var descriptions = performers.Select(name => speakers.Contains(name) ? $"{name} {speakers[name]}" : catalog.Describe(name));
+        return string.Join('\n', descriptions) + words.Describe(song);
     }
 
-    /// <summary>The event with its sounds. Parameters keep the places that they have in the list.</summary>
-    public BankContent Make(Song song, BankEvent described, double loudness)
+    /// <summary>Builds the event of a song.</summary>
+    /// <param name="song">The score.</param>
+    /// <param name="template">The event without its parts.</param>
+    /// <param name="loudness">The loudness of the singers in LUFS, or that of the instruments if nobody sings.</param>
+    public BankContent Build(Song song, BankEvent template, double loudness)
     {
         var sounds = new List<BankSound>();
-        var plays = song.Parts.Where(static part => part.Like == null).ToDictionary(static part => part.Name, part => Play(song, part));
-        var gain = GainFor(plays.Values, song.IsSung ? loudness - BelowVoice : loudness);
-        var stems = plays.ToDictionary(static pair => pair.Key, pair =>
+        var accompaniments = song.Parts.Where(static part => part.RepeatedPart == null)
+            .ToDictionary(static part => part.Name, part => _accompaniment.Play(song, part));
+        var gain = GainFor(accompaniments.Values, song.IsSung ? loudness - AccompanimentBelowVoice : loudness);
+        var soundOfPart = new Dictionary<string, int>();
+        foreach (var (part, buffer) in accompaniments)
         {
-            sounds.Add(SoundPacker.PackAsIs(Clip(pair.Value), gain));
-            return sounds.Count - 1;
-        });
+            soundOfPart.Add(part, sounds.Count);
+            sounds.Add(SoundPacker.PackWithGain(buffer.ToClip(), gain));
+        }
+
         var parts = song.Parts.Select(part => new BankPart
         {
-            Length = Frames(song, part.Bars * song.Beats),
-            Markers = part.Marks.OrderBy(static mark => mark.Beat).Select(mark => new BankMarker(Frames(song, mark.Beat), mark.Name)).ToArray(),
-            Cues = Cues(song, part, stems[part.Like ?? part.Name], described, loudness, sounds),
-            Jumps = part.Ways.Select(way => Jump(song, described, way)).ToArray(),
+            Length = AudioBuffer.FramesIn(song.SecondsOf(part)),
+            Markers = part.Markers.OrderBy(static marker => marker.Beat).Select(marker => new BankMarker(FramesIn(song, marker.Beat), marker.Name)).ToArray(),
+            Cues = CreateCues(song, part, soundOfPart[part.RepeatedPart ?? part.Name], template, loudness, sounds),
+            Jumps = part.Jumps.Select(jump => CreateJump(song, template, jump)).ToArray(),
         }).ToArray();
-        return new BankContent { Events = [described with { Parts = parts }], Sounds = sounds };
+        return new BankContent { Events = [template with { Parts = parts }], Sounds = sounds };
     }
 
-    /// <summary>The whole song in a row, as a clip.</summary>
-    public AudioClip MakeClip(Song song, double loudness)
+    /// <summary>Builds an audio clip with all parts of a song in a row.</summary>
+    public AudioClip BuildClip(Song song, double loudness)
     {
-        var content = Make(song, new BankEvent(), loudness);
+        var content = Build(song, new BankEvent(), loudness);
         var renderer = new SoundRenderer([BankFile.Write(content)]);
-        return renderer.Render(Guid.Empty, song.Parts.Sum(part => part.Bars * song.Beats) * song.BeatSeconds + 4).Clip;
+        return renderer.Render(Guid.Empty, song.Parts.Sum(song.BeatsOf) * song.BeatSeconds + ClipEndSeconds).Clip;
     }
 
-    private static int Frames(Song song, double beats) => AudioBuffer.FramesOf(beats * song.BeatSeconds);
+    private static int FramesIn(Song song, double beats) => AudioBuffer.FramesIn(beats * song.BeatSeconds);
 
-    private static AudioClip Clip(AudioBuffer strip) => AudioClip.Create("", strip.Samples.ToArray(), strip.Channels, BankFile.Frequency);
-
-    private static double GainFor(IEnumerable<AudioBuffer> strips, double loudness)
+    private static double GainFor(IEnumerable<AudioBuffer> buffers, double loudness)
     {
-        var all = strips.SelectMany(static strip => strip.Samples.ToArray()).ToArray();
-        var measured = LoudnessMeter.Measure(all, 2, BankFile.Frequency);
-        return measured <= LoudnessMeter.Silence ? 1 : Math.Pow(10, (loudness - measured) / 20);
+        var samples = buffers.SelectMany(static buffer => buffer.Samples.ToArray()).ToArray();
+        var measured = LoudnessMeter.Measure(samples, 2, BankFile.Frequency);
+        return measured <= LoudnessMeter.Silence ? 1 : Amplitude.FromDecibels(loudness - measured);
     }
 
-    private static BankJump Jump(Song song, BankEvent described, (string Part, string? Parameter, float Value, bool Not) way)
+    private static BankJump CreateJump(Song song, BankEvent template, SongJump jump)
     {
-        var to = song.Parts.FindIndex(part => part.Name == way.Part);
-        if (to < 0)
-            throw new ContentException($"the song {song.Path} has no part \"{way.Part}\"");
-        return way.Parameter == null ? new BankJump(to) : new BankJump(to, new BankCondition(Parameter(described, way.Parameter), way.Value, way.Not));
+        var target = song.Parts.FindIndex(part => part.Name == jump.Part);
+        if (target < 0)
+            throw new ContentException($"the song {song.Path} has no part \"{jump.Part}\"");
+        return jump.Parameter == null
+            ? new BankJump(target)
+            : new BankJump(target, new BankCondition(IndexOfParameter(template, jump.Parameter), jump.Value, jump.IsNegated));
     }
 
-    private static int Parameter(BankEvent described, string name)
+    private static int IndexOfParameter(BankEvent template, string name)
     {
-        for (var i = 0; i < described.Parameters.Count; i++)
-        {
-            if (described.Parameters[i].Name == name)
-                return i;
-        }
-
-        throw new ContentException($"{described.Path} has no parameter \"{name}\"");
+        var index = template.Parameters.ToList().FindIndex(parameter => parameter.Name == name);
+        return index >= 0 ? index : throw new ContentException($"{template.Path} has no parameter \"{name}\"");
     }
 
-    private AudioBuffer Play(Song song, SongPart part)
+    private BankCue[] CreateCues(Song song, SongPart part, int accompaniment, BankEvent template, double loudness, List<BankSound> sounds)
     {
-        var strip = new AudioBuffer(2, part.Bars * song.Beats * song.BeatSeconds);
-        var chance = new SeededRandom(song.Path + part.Name);
-        var players = part.Rows.Where(static row => !row.IsSung).ToArray();
-        for (var i = 0; i < players.Length; i++)
-        {
-            // Spread over the stage, the first in its middle.
-            var side = players.Length < 2 ? 0 : (i % 2 == 0 ? 0.15 : -0.15) * i;
-            foreach (var (beat, length, text) in players[i].Tokens)
-                PlayToken(strip, song, players[i], beat, length, text, Math.Clamp(side, -0.6, 0.6), chance);
-        }
-
-        strip.AddRoom(song.Room, 1.1f);
-        var end = part.Bars * song.Beats * song.BeatSeconds;
-        strip.FadeOut(end, end + Tail);
-        return strip;
-    }
-
-    private void PlayToken(AudioBuffer strip, Song song, SongRow row, double beat, double length, string text, double side, SeededRandom chance)
-    {
-        if (text is "-" or "_")
-            return;
-        // Nobody plays like a machine.
-        var at = Math.Max(0, Frames(song, beat) + (int)(chance.Between(-0.004, 0.004) * BankFile.Frequency));
-        var gain = Math.Pow(10, row.Db / 20) * chance.Between(0.85, 1) * (beat % song.Beats == 0 ? 1.12 : 1);
-        if (!effects.HasInstrument(row.Name))
-        {
-            strip.Add(effects.Make(row.Name).Samples, at, gain, side);
-            return;
-        }
-
-        foreach (var note in text.Split('+'))
-        {
-            var key = MidiNote.Key(note) ?? throw new ContentException($"\"{note}\" in {song.Path} is no note");
-            strip.Add(effects.Instrument(row.Name).Play(MidiNote.Hertz(key), length * song.BeatSeconds, chance), at, gain, side);
-        }
-    }
-
-    private List<BankCue> Cues(Song song, SongPart part, int stem, BankEvent described, double loudness, List<BankSound> sounds)
-    {
-        // Voices begin their consonants before the beat, so the instruments wait for them.
-        var cues = new List<BankCue> { new() { At = song.IsSung ? AudioBuffer.FramesOf(SingingSynthesizer.Lead) : 0, Choices = [new BankChoice(stem)] } };
+        // Sung clips begin before their first beat, so the instruments start later.
+        var accompanimentStart = song.IsSung ? AudioBuffer.FramesIn(SingingSynthesizer.LeadSeconds) : 0;
+        var cues = new List<BankCue> { new() { At = accompanimentStart, Choices = [new BankChoice(accompaniment)] } };
         foreach (var row in part.Rows.Where(static row => row.IsSung))
-            cues.AddRange(SungPhrase.In(song, row).Select(phrase => Sing(song, row, phrase, described, loudness, sounds)));
+            cues.AddRange(SungPhrase.ReadAll(song, row).Select(phrase => CreateSungCue(song, row, phrase, template, loudness, sounds)));
         return [.. cues.OrderBy(static cue => cue.At)];
     }
 
-    private BankCue Sing(Song song, SongRow row, SungPhrase phrase, BankEvent described, double loudness, List<BankSound> sounds)
+    private BankCue CreateSungCue(Song song, SongRow row, SungPhrase phrase, BankEvent template, double loudness, List<BankSound> sounds)
     {
         var choices = new List<BankChoice>();
         int[] parameters = [];
-        if (phrase.Choice is { } name)
+        if (phrase.Choice == null)
         {
-            parameters = [Parameter(described, SongWords.ParameterOf(name))];
-            choices.Add(new BankChoice(Silence, 0));
-            foreach (var (i, option) in words.Of(name).Index())
-                choices.Add(new BankChoice(Add(phrase.WordsFor(option)), i + 1));
+            choices.Add(new BankChoice(Sing(phrase.Words)));
         }
         else
         {
-            choices.Add(new BankChoice(Add(phrase.Words)));
+            parameters = [IndexOfParameter(template, SongWords.ParameterOf(phrase.Choice))];
+            choices.Add(new BankChoice(Silence, 0));
+            foreach (var (index, entry) in words.Of(phrase.Choice).Index())
+                choices.Add(new BankChoice(Sing(phrase.WordsFor(entry)), index + 1));
         }
 
-        return new BankCue { At = Frames(song, phrase.Beat), PickParameters = parameters, Choices = choices, Gain = (float)Math.Pow(10, row.Db / 20) };
-
-        int Add(IReadOnlyList<SungWord> sung)
+        return new BankCue
         {
-            sounds.Add(SoundPacker.Pack(speech.Sing(cast[row.Name], sung), loudness));
+            At = FramesIn(song, phrase.Beat),
+            PickParameters = parameters,
+            Choices = choices,
+            Gain = (float)Amplitude.FromDecibels(row.Db),
+        };
+
+        int Sing(IReadOnlyList<SungWord> sungWords)
+        {
+            sounds.Add(SoundPacker.Pack(speech.Sing(speakers[row.Performer], sungWords), loudness));
             return sounds.Count - 1;
         }
     }

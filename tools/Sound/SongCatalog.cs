@@ -4,25 +4,26 @@ using System.Linq;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>All songs and tunes that somebody wrote, by the events and clips that they become.</summary>
+/// <summary>The songs and tunes of <c>sounds/songs</c> by the paths of their events and clips.</summary>
 public sealed class SongCatalog
 {
     private const string Folder = "sounds/songs";
 
     private readonly Dictionary<string, Song> _songs = [];
 
-    public SongCatalog(SoundSources sources, SpeakerCatalog cast)
+    public SongCatalog(SoundSources sources, SpeakerCatalog speakers)
     {
         foreach (var file in sources.List(Folder))
         {
             if (!file.EndsWith(".song", StringComparison.Ordinal))
                 continue;
-            var song = new SongReader(file, cast.Knows).Read(sources.Need(file));
-            foreach (var path in song.Also.Prepend(song.Path))
+            var song = new SongReader(file, speakers.Contains).Read(sources.ReadRequired(file));
+            foreach (var path in song.OtherPaths.Prepend(song.Path))
                 _songs.Add(path, song);
         }
     }
 
+    /// <summary>The songs that become audio clips for timelines.</summary>
     public IEnumerable<Song> Clips => _songs.Values.Where(static song => song.IsClip);
 
     public Song? Find(string path) => _songs.GetValueOrDefault(path);

@@ -4,39 +4,39 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Lets children dance to songs that timelines play: a movement for each, with the song's name and length.</summary>
+/// <summary>Writes an animation clip for each song that timelines play, in which the children dance to it.</summary>
 public static class SongDanceClips
 {
-    private const string Rest = "Stand";
+    private const string RestPose = "Stand";
 
-    /// <summary>So many seconds before the next pose they leave the one that they hold.</summary>
-    private const double Leaving = 0.35;
+    /// <summary>The time in which the children move from one pose to the next.</summary>
+    private const double TransitionSeconds = 0.35;
 
-    /// <summary>The movements of all songs in a folder of sources, as a rig's clips are written.</summary>
+    /// <summary>Returns the clips by the names of their songs, in the format of a rig's clips.</summary>
     public static JObject Write(SoundSources sources) => new(new SongCatalog(sources, new SpeakerCatalog(sources)).Clips
-        .Where(static song => song.IsSung).Select(static song => new JProperty(song.Name, Movement(song))));
+        .Where(static song => song.IsSung).Select(static song => new JProperty(song.Name, CreateClip(song))));
 
-    private static JObject Movement(Song song)
+    private static JObject CreateClip(Song song)
     {
         var keys = new JArray();
-        var start = 0.0;
+        var partStart = 0.0;
         foreach (var part in song.Parts)
         {
-            foreach (var (beat, length, pose) in part.Moves)
+            foreach (var (beat, length, pose) in part.Poses)
             {
-                var at = start + beat * song.BeatSeconds;
-                var until = at + length * song.BeatSeconds - Leaving;
-                Add(at, pose);
-                if (until > at + Leaving)
-                    Add(until, pose);
+                var start = partStart + beat * song.BeatSeconds;
+                var end = start + length * song.BeatSeconds - TransitionSeconds;
+                AddKey(start, pose);
+                if (end > start + TransitionSeconds)
+                    AddKey(end, pose);
             }
 
-            start += part.Bars * song.Beats * song.BeatSeconds;
+            partStart += song.SecondsOf(part);
         }
 
-        Add(start, Rest);
-        return new JObject { ["seconds"] = Math.Round(start, 3), ["keys"] = keys };
+        AddKey(partStart, RestPose);
+        return new JObject { ["seconds"] = Math.Round(partStart, 3), ["keys"] = keys };
 
-        void Add(double time, string pose) => keys.Add(new JArray(Math.Round(time, 3), pose == "-" ? Rest : pose));
+        void AddKey(double time, string pose) => keys.Add(new JArray(Math.Round(time, 3), pose == "-" ? RestPose : pose));
     }
 }

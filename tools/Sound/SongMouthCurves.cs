@@ -5,16 +5,16 @@ using Newtonsoft.Json.Linq;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Moves the mouths of children who sing: a curve for each song that timelines play, for an animation clip of the song's name.</summary>
+/// <summary>Writes curves that move the mouths of singing children. Each belongs to the animation clip of its name.</summary>
 public static class SongMouthCurves
 {
-    /// <summary>The asset with the curves of a child's mouth.</summary>
-    public const string Curves = "World/Physicals/Actors/Player/MouthCurves";
+    /// <summary>The path of the asset that contains the curves of a child's mouth.</summary>
+    public const string AssetPath = "World/Physicals/Actors/Player/MouthCurves";
 
-    private const int Closed = 0;
+    private const int ClosedFrame = 0;
 
-    /// <summary>The frames of a child's mouth by what is sung; a sound without one leaves the mouth as it is.</summary>
-    private static readonly Dictionary<string, int> Frames = new()
+    /// <summary>The texture frame of a child's mouth for each phoneme. During other phonemes the mouth does not change.</summary>
+    private static readonly Dictionary<string, int> FrameOfPhoneme = new()
     {
         ["f"] = 100,
         ["v"] = 100,
@@ -45,24 +45,24 @@ public static class SongMouthCurves
         ["w"] = 105,
     };
 
-    /// <summary>The curves of all songs in a folder of sources, as the asset of mouth curves lists them.</summary>
+    /// <summary>Returns the curves of all songs that timelines play, in the format of the asset.</summary>
     public static IEnumerable<JObject> Write(SoundSources sources) => new SongCatalog(sources, new SpeakerCatalog(sources)).Clips
         .Where(static song => song.IsSung)
-        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = CurveOf(PhrasesOf(song)) });
+        .Select(static song => new JObject { ["Name"] = song.Name, ["Curve"] = CreateCurve(PhrasesOf(song)) });
 
-    /// <summary>The curve for phrases that start at the given seconds.</summary>
-    public static JObject CurveOf(IEnumerable<(double Start, IReadOnlyList<SungWord> Words)> phrases)
+    /// <summary>Creates the curve for sung phrases, whose clips begin at the given seconds.</summary>
+    public static JObject CreateCurve(IEnumerable<(double Start, IReadOnlyList<SungWord> Words)> phrases)
     {
-        var steps = new JArray { new JArray(0, Closed) };
-        var last = Closed;
-        foreach (var (start, words) in phrases)
+        var steps = new JArray { new JArray(0, ClosedFrame) };
+        var lastFrame = ClosedFrame;
+        foreach (var (phraseStart, words) in phrases)
         {
-            foreach (var (time, sound) in SingingSynthesizer.SoundsOf(words))
+            foreach (var (start, phoneme) in SungPhonemes.Create(words, stretch: 1).Timeline())
             {
-                var frame = sound == null ? Closed : Frames.GetValueOrDefault(sound, last);
-                if (frame != last)
-                    steps.Add(new JArray(Math.Round(start + time, 2), frame));
-                last = frame;
+                var frame = phoneme == null ? ClosedFrame : FrameOfPhoneme.GetValueOrDefault(phoneme, lastFrame);
+                if (frame != lastFrame)
+                    steps.Add(new JArray(Math.Round(phraseStart + start, 2), frame));
+                lastFrame = frame;
             }
         }
 

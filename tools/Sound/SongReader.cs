@@ -7,16 +7,20 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Reads songs as people write them: a line for each instrument, a token for each beat.</summary>
-/// <remarks>"_" holds, "-" rests, "|" ends a bar; a comma parts a beat, "+" joins notes, "~" is a blank within a sung word.</remarks>
+/// <summary>Reads a score in the format that <c>content/sounds/README.md</c> describes.</summary>
+/// <param name="file">The name of the score's file, for error messages.</param>
+/// <param name="isSpeaker">Whether there is a speaker of a name, whose rows are sung.</param>
 public sealed partial class SongReader(string file, Func<string, bool> isSpeaker)
 {
-    private const string Moves = "moves";
-    private const string StagePrefix = "stage:";
+    private const string PosesRow = "moves";
+    private const string StageRowPrefix = "stage:";
 
     private int _line;
     private Song? _song;
     private SongPart? _part;
+
+    public static Song ReadFile(string file, SoundSources sources) =>
+        new SongReader(file, new SpeakerCatalog(sources).Contains).Read(sources.ReadRequired(file));
 
     public Song Read(string text)
     {
@@ -24,7 +28,7 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         {
             _line++;
             var words = line.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
-            // A sharp note has the same sign, so only whole lines can be remarks.
+            // Sharp notes contain the sign for comments, so a comment must be a line of its own.
             if (words.Length > 0 && !words[0].StartsWith('#'))
                 ReadLine(words);
         }
@@ -32,16 +36,19 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         if (_song == null)
             throw Fault("there is no song in this file");
         foreach (var part in _song.Parts)
-        {
-            if (part.Moves.Count == 0 && (part.Like ?? part.With) is { } other)
-                part.Moves = Find(other).Moves;
-            if (part.Like != null)
-                part.Rows = Find(part.Like).Rows;
-            else if (part.With != null)
-                part.Rows = [.. Find(part.With).Rows.Where(static row => !row.IsSung), .. part.Rows];
-        }
-
+            CopyRows(part);
         return _song;
+    }
+
+    /// <summary>Copies the rows that a part takes over from another one.</summary>
+    private void CopyRows(SongPart part)
+    {
+        if (part.Poses.Count == 0 && (part.RepeatedPart ?? part.AccompanimentPart) is { } other)
+            part.Poses = FindPart(other).Poses;
+        if (part.RepeatedPart != null)
+            part.Rows = FindPart(part.RepeatedPart).Rows;
+        else if (part.AccompanimentPart != null)
+            part.Rows = [.. FindPart(part.AccompanimentPart).Rows.Where(static row => !row.IsSung), .. part.Rows];
     }
 
     private void ReadLine(string[] words)
@@ -61,11 +68,11 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         }
         else if (words[0] == "part")
         {
-            ReadPart(words);
+            DeclarePart(words);
         }
         else if (words.Length == 1)
         {
-            _part = Find(words[0]);
+            _part = FindPart(words[0]);
         }
         else
         {
@@ -80,16 +87,16 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
             switch (words[i])
             {
                 case "also":
-                    _song!.Also.Add(Next(words, ref i));
+                    _song!.OtherPaths.Add(Next(words, ref i));
                     break;
                 case "tempo":
-                    _song!.Tempo = Number(Next(words, ref i));
+                    _song!.Tempo = ParseNumber(Next(words, ref i));
                     break;
                 case "beats":
-                    _song!.Beats = (int)Number(Next(words, ref i));
+                    _song!.BeatsPerBar = (int)ParseNumber(Next(words, ref i));
                     break;
                 case "room":
-                    _song!.Room = Number(Next(words, ref i));
+                    _song!.Reverb = ParseNumber(Next(words, ref i));
                     break;
                 default:
                     throw Fault($"a song has no \"{words[i]}\"");
@@ -97,8 +104,8 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         }
     }
 
-    /// <summary>part NAME bars 4 (or beats 2) mark NAME 1.1 then PART when PARAMETER = 0 like OTHER with OTHER</summary>
-    private void ReadPart(string[] words)
+    /// <summary>Reads a line such as "part NAME bars 4 mark NAME 1.1 then PART when PARAMETER = 0 like OTHER with OTHER".</summary>
+    private void DeclarePart(string[] words)
     {
         var part = new SongPart { Name = words[1], Line = _line };
         for (var i = 2; i < words.Length; i++)
@@ -106,22 +113,23 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
             switch (words[i])
             {
                 case "bars":
-                    part.Bars = (int)Number(Next(words, ref i));
+                    part.Bars = (int)ParseNumber(Next(words, ref i));
                     break;
                 case "beats":
-                    part.Bars = (int)Number(Next(words, ref i)) / (double)_song!.Beats;
+                    part.Bars = (int)ParseNumber(Next(words, ref i)) / (double)_song!.BeatsPerBar;
                     break;
                 case "like":
-                    part.Like = Next(words, ref i);
+                    part.RepeatedPart = Next(words, ref i);
                     break;
                 case "with":
-                    part.With = Next(words, ref i);
+                    part.AccompanimentPart = Next(words, ref i);
                     break;
                 case "mark":
-                    part.Marks.Add((Next(words, ref i), Moment(Next(words, ref i))));
+                    var marker = Next(words, ref i);
+                    part.Markers.Add(new SongMarker(marker, ParseBeat(Next(words, ref i))));
                     break;
                 case "then":
-                    part.Ways.Add(ReadWay(words, ref i));
+                    part.Jumps.Add(ReadJump(words, ref i));
                     break;
                 default:
                     throw Fault($"a part has no \"{words[i]}\"");
@@ -131,80 +139,93 @@ public sealed partial class SongReader(string file, Func<string, bool> isSpeaker
         _song!.Parts.Add(part);
     }
 
-    private (string Part, string? Parameter, float Value, bool Not) ReadWay(string[] words, ref int i)
+    private SongJump ReadJump(string[] words, ref int i)
     {
-        var to = Next(words, ref i);
+        var target = Next(words, ref i);
         if (i + 1 >= words.Length || words[i + 1] != "when")
-            return (to, null, 0, false);
+            return new SongJump(target);
         i++;
         var parameter = Next(words, ref i).Replace('~', ' ');
-        var sign = Next(words, ref i);
-        if (sign is not ("=" or "!="))
+        var comparison = Next(words, ref i);
+        if (comparison is not ("=" or "!="))
             throw Fault("a condition is \"when PARAMETER = VALUE\" or \"!=\"");
-        return (to, parameter, (float)Number(Next(words, ref i)), sign == "!=");
+        return new SongJump(target, parameter, (float)ParseNumber(Next(words, ref i)), IsNegated: comparison == "!=");
     }
 
+    /// <summary>Reads the row of an instrument, a speaker, the poses or the stage: "NAME/DECIBELS TOKEN TOKEN | TOKEN TOKEN".</summary>
     private void ReadRow(string[] words)
     {
         if (_part == null)
             throw Fault($"\"{words[0]}\" stands in no part");
-        var name = words[0].Split('/');
-        var tokens = new List<(double Beat, double Length, string Text)>();
-        var beat = 0;
-        foreach (var word in words[1..])
-        {
-            if (word == "|")
-            {
-                if (beat % _song!.Beats != 0)
-                    throw Fault($"the bar before beat {beat} has a wrong number of beats");
-                continue;
-            }
-
-            ReadBeat(word, beat++, tokens);
-        }
-
-        var expectedBeats = Math.Round(_part.Bars * _song!.Beats);
-        if (beat != expectedBeats)
-            throw Fault($"{beat} beats in place of {expectedBeats}");
-        if (name[0] == Moves)
-            _part.Moves = tokens;
-        else if (name[0].StartsWith(StagePrefix, StringComparison.Ordinal))
-            _part.Stage[name[0][StagePrefix.Length..]] = tokens;
+        var nameAndVolume = words[0].Split('/');
+        var name = nameAndVolume[0];
+        var tokens = ReadTokens(words[1..], _part);
+        if (name == PosesRow)
+            _part.Poses = tokens;
+        else if (name.StartsWith(StageRowPrefix, StringComparison.Ordinal))
+            _part.StageRows[name[StageRowPrefix.Length..]] = tokens;
         else
-            _part.Rows.Add(new SongRow(name[0], name.Length > 1 ? Number(name[1]) : 0, isSpeaker(name[0]), tokens));
+            _part.Rows.Add(new SongRow(name, nameAndVolume.Length > 1 ? ParseNumber(nameAndVolume[1]) : 0, isSpeaker(name), tokens));
     }
 
-    private static void ReadBeat(string word, int beat, List<(double Beat, double Length, string Text)> tokens)
+    private List<SongToken> ReadTokens(string[] words, SongPart part)
     {
-        var pieces = PartSign().Split(word);
+        var tokens = new List<SongToken>();
+        var beat = 0;
+        foreach (var word in words)
+        {
+            if (word != "|")
+            {
+                ReadBeat(word, beat, tokens);
+                beat++;
+            }
+            else if (beat % _song!.BeatsPerBar != 0)
+            {
+                throw Fault($"the bar before beat {beat} has a wrong number of beats");
+            }
+        }
+
+        var expectedBeats = Math.Round(_song!.BeatsOf(part));
+        return beat == expectedBeats ? tokens : throw Fault($"{beat} beats in place of {expectedBeats}");
+    }
+
+    /// <summary>Reads the tokens of one beat, which commas subdivide. "_" lengthens the token before it.</summary>
+    private static void ReadBeat(string word, int beat, List<SongToken> tokens)
+    {
+        var pieces = Subdivision().Split(word);
+        var length = 1.0 / pieces.Length;
         for (var i = 0; i < pieces.Length; i++)
         {
-            var length = 1.0 / pieces.Length;
             if (pieces[i] == "_" && tokens.Count > 0)
                 tokens[^1] = tokens[^1] with { Length = tokens[^1].Length + length };
             else
-                tokens.Add((beat + i * length, length, pieces[i]));
+                tokens.Add(new SongToken(beat + i * length, length, pieces[i]));
         }
     }
 
-    private SongPart Find(string name) =>
+    private SongPart FindPart(string name) =>
         _song!.Parts.Find(part => part.Name == name) ?? throw Fault($"there is no part \"{name}\"");
 
-    private string Next(string[] words, ref int i) => ++i < words.Length ? words[i] : throw Fault($"something is missing after \"{words[^1]}\"");
-
-    /// <summary>Bar and beat from 1, with a point between them.</summary>
-    private double Moment(string text)
+    /// <summary>Moves on to the next word of a line.</summary>
+    private string Next(string[] words, ref int i)
     {
-        var pieces = text.Split('.');
-        return (Number(pieces[0]) - 1) * _song!.Beats + (pieces.Length > 1 ? Number(pieces[1]) - 1 : 0);
+        i++;
+        return i < words.Length ? words[i] : throw Fault($"something is missing after \"{words[^1]}\"");
     }
 
-    private double Number(string text) =>
+    /// <summary>Converts "BAR.BEAT", which count from 1, to the beat of the part, which counts from 0.</summary>
+    private double ParseBeat(string text)
+    {
+        var pieces = text.Split('.');
+        return (ParseNumber(pieces[0]) - 1) * _song!.BeatsPerBar + (pieces.Length > 1 ? ParseNumber(pieces[1]) - 1 : 0);
+    }
+
+    private double ParseNumber(string text) =>
         double.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var value) ? value : throw Fault($"\"{text}\" is no number");
 
-    /// <summary>"star,@C4" is a word with its comma.</summary>
-    [GeneratedRegex(",(?!@)")]
-    private static partial Regex PartSign();
-
     private ContentException Fault(string reason) => new(reason, file, _line);
+
+    /// <summary>A comma that subdivides a beat. The one in "star,@C4" belongs to the word.</summary>
+    [GeneratedRegex(",(?!@)")]
+    private static partial Regex Subdivision();
 }

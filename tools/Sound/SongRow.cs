@@ -2,6 +2,9 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>What one instrument plays, or one speaker sings, in a part.</summary>
-/// <param name="Tokens">When it begins and how long it lasts, in beats, and the note, word or hit.</param>
-public sealed record SongRow(string Name, double Db, bool IsSung, IReadOnlyList<(double Beat, double Length, string Text)> Tokens);
+/// <summary>The music of one instrument, or the lyrics of one singer, in a part of a song.</summary>
+/// <param name="Performer">The name of an instrument, an effect or a speaker.</param>
+/// <param name="Db">The volume relative to the other rows, in decibels.</param>
+/// <param name="IsSung">Whether the performer is a speaker, who sings.</param>
+/// <param name="Tokens">The notes or syllables.</param>
+public sealed record SongRow(string Performer, double Db, bool IsSung, IReadOnlyList<SongToken> Tokens);

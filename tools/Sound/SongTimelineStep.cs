@@ -1,3 +1,4 @@
+using System;
 using System.Linq;
 using System.Text;
 using Newtonsoft.Json;
@@ -6,11 +7,11 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Writes the timeline of each song that is a clip: it sounds, and children sing and dance to it.</summary>
+/// <summary>Writes the timeline of each song that is an audio clip: it plays the song, to which children sing and dance.</summary>
 public sealed class SongTimelineStep : IContentStep
 {
-    /// <summary>The most children that a stage has. Tracks without a child play nothing.</summary>
-    private const int Children = 3;
+    /// <summary>The largest number of children on a stage. The tracks of missing children have no effect.</summary>
+    private const int MostChildren = 3;
 
     public string Name => "song-timelines";
 
@@ -18,18 +19,18 @@ public sealed class SongTimelineStep : IContentStep
 
     public ContentStage Stage => ContentStage.Recipes;
 
-    public string? JobOf(string file) => file.EndsWith(".song", System.StringComparison.Ordinal) ? file : null;
+    public string? JobOf(string file) => file.EndsWith(".song", StringComparison.Ordinal) ? file : null;
 
     public void Run(ContentContext context)
     {
-        var song = new SongReader(context.File, new SpeakerCatalog(SoundSources.Of(context)).Knows).Read(context.ReadText(context.File));
+        var song = SongReader.ReadFile(context.File, SoundSources.Of(context));
         if (song is { IsClip: true, IsSung: true })
             context.AddSource($"assets/{song.Path}.timeline.json", Encoding.UTF8.GetBytes(Write(song).ToString(Formatting.None)));
     }
 
     private static JObject Write(Song song) => new()
     {
-        ["tracks"] = new JArray(Enumerable.Range(1, Children)
+        ["tracks"] = new JArray(Enumerable.Range(1, MostChildren)
             .Select(child => Track($"Animation Track Kid {child}", "AnimationTrack", $"Kid/{song.Name}"))
             .Prepend(Track("Song", "ClipTrack", song.Path))),
     };

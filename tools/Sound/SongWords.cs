@@ -5,27 +5,28 @@ using WrenfoldTools.Songs;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>What songs sing for the values of their parameters, from the sheets that also choose the pictures.</summary>
+/// <summary>The words that songs can sing for the values of their parameters, from the sheets in <c>content/songs</c>.</summary>
 public sealed class SongWords(SoundSources sources)
 {
     private readonly List<SongWordList> _lists = [.. SongSheet.ReadAll(sources).SelectMany(static sheet => sheet.Lists)];
 
-    /// <summary>The parameter of a choice such as "Animal Type" or "Animal Type:sound".</summary>
+    /// <summary>The parameter of a choice, which is "Animal Type" for both "Animal Type" and "Animal Type:sound".</summary>
     public static string ParameterOf(string choice) => choice.Split(':')[0];
 
-    /// <summary>The words of a choice; the first belongs to the value 1. After a colon the choice names a further column of its list.</summary>
+    /// <summary>The words of a choice, of which the first is sung for the value 1. After a colon the choice names a further column of its list.</summary>
     public IReadOnlyList<string> Of(string choice)
     {
         var parameter = ParameterOf(choice);
         var list = _lists.Find(list => list.Parameter == parameter) ?? throw new ContentException($"no list of song words is called \"{parameter}\"");
         var words = choice == parameter ? list.Words : list.Column(choice[(parameter.Length + 1)..]);
-        return [.. words.Select(Spoken)];
+        return [.. words.Select(ToLyrics)];
     }
 
+    /// <summary>Describes all words that a song can sing. The text changes whenever the sound may change.</summary>
     public string Describe(Song song) => string.Join('\n', song.SungPhrases()
         .Select(static sung => sung.Phrase.Choice).OfType<string>().Distinct()
         .Select(choice => $"{choice}: {string.Join(',', Of(choice))}"));
 
-    /// <summary>"LookAtThis" is sung "look at this"; a phrase with blanks is sung as it is written.</summary>
-    internal static string Spoken(string item) => item.Contains(' ') ? item : string.Join(' ', NameWords.Of(item));
+    /// <summary>Converts an entry of a list to sung words: "LookAtThis" is "look at this", and an entry with blanks stays as it is.</summary>
+    internal static string ToLyrics(string entry) => entry.Contains(' ') ? entry : string.Join(' ', NameWords.Of(entry));
 }

@@ -6,11 +6,13 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Builds the sounds of the program from their sources: single events, banks and clips.</summary>
+/// <summary>Builds the program's events, banks and songs from their sources.</summary>
 public sealed class SoundBuild
 {
-    /// <summary>The bank that the program loads first, and that says how the buses behave.</summary>
-    private const string FirstBank = "MasterBank";
+    /// <summary>The bank that the program loads first. It also contains the settings of the buses.</summary>
+    private const string MasterBank = "MasterBank";
+
+    private static readonly JsonSerializerOptions WithFields = new() { IncludeFields = true };
 
     private readonly EventBuilder _events;
     private readonly SongBuilder _songs;
@@ -20,15 +22,16 @@ public sealed class SoundBuild
     public SoundBuild(SoundSources sources, string cacheFolder)
     {
         _cache = new SoundCache(cacheFolder);
+        _mix = new MixSettings(sources);
         Table = new AudioTable(sources);
         Speakers = new SpeakerCatalog(sources);
         Speech = new SpeechSynthesizer(_cache);
-        var effects = new EffectSynthesizer(sources, Speakers, Speech);
         Songs = new SongCatalog(sources, Speakers);
-        _songs = new SongBuilder(effects, Speakers, Speech, new SongWords(sources));
-        _events = new EventBuilder(effects, Speakers, Speech, _songs, _cache);
-        _mix = new MixSettings(sources);
         Plans = new EventPlanner(sources, Table, _mix, Songs).Plans;
+        var catalog = new EffectCatalog(sources, Speakers);
+        var effects = new EffectSynthesizer(catalog, Speech);
+        _songs = new SongBuilder(catalog, effects, Speakers, Speech, new SongWords(sources));
+        _events = new EventBuilder(catalog, effects, Speakers, Speech, _songs, _cache);
     }
 
     public AudioTable Table { get; }
@@ -41,52 +44,53 @@ public sealed class SoundBuild
 
     public IReadOnlyList<EventPlan> Plans { get; }
 
-    /// <summary>The event of that path, with or without "event:/" before it.</summary>
+    /// <summary>Finds an event by its path, with or without "event:/" before it.</summary>
     public EventPlan Find(string path) =>
         Plans.FirstOrDefault(plan => plan.Event.Path.Equals(path.Replace("event:/", ""), StringComparison.OrdinalIgnoreCase))
         ?? throw new ArgumentException($"There is no event {path}.");
 
-    /// <summary>The events of a bank of that name, or else those whose path contains the text.</summary>
-    public IReadOnlyList<EventPlan> FindAll(string filter) => Table.Banks.Contains(filter)
-        ? Plans.Where(plan => plan.Event.Banks.Contains(filter)).ToArray()
-        : Plans.Where(plan => plan.Event.Path.Contains(filter, StringComparison.OrdinalIgnoreCase)).ToArray();
+    /// <summary>Finds the events of a bank, or else those whose path contains a text.</summary>
+    public IReadOnlyList<EventPlan> FindAll(string bankOrText) => Table.Banks.Contains(bankOrText)
+        ? Plans.Where(plan => plan.Event.Banks.Contains(bankOrText)).ToArray()
+        : Plans.Where(plan => plan.Event.Path.Contains(bankOrText, StringComparison.OrdinalIgnoreCase)).ToArray();
 
-    /// <summary>A bank with this one event.</summary>
-    public byte[] MakeEvent(EventPlan plan)
+    /// <summary>Builds a bank that contains only one event, and the settings of the buses.</summary>
+    public byte[] BuildEvent(EventPlan plan)
     {
-        var made = _events.Make(plan);
-        return BankFile.Write(new BankContent { Events = made.Events, Sounds = made.Sounds, Mix = _mix.Rules });
+        var content = _events.Build(plan);
+        return BankFile.Write(new BankContent { Events = content.Events, Sounds = content.Sounds, Mix = _mix.Buses });
     }
 
-    public byte[] MakeBank(string bank)
+    public byte[] BuildBank(string bank)
     {
         var events = new List<BankEvent>();
         var sounds = new List<BankSound>();
-        var known = new Dictionary<BankSound, int>(new BankSoundComparer());
-        foreach (var plan in Plans.Where(plan => plan.Event.Banks.Contains(bank)).OrderBy(plan => Table.PlaceIn(bank, plan.Event.Path)))
+        var indices = new Dictionary<BankSound, int>(new BankSoundComparer());
+        foreach (var plan in Plans.Where(plan => plan.Event.Banks.Contains(bank)).OrderBy(plan => Table.PositionInBank(bank, plan.Event.Path)))
         {
-            var made = _events.Make(plan);
-            // Many events share a sound, and the program should hold it once.
-            var places = made.Sounds.Select(Keep).ToArray();
-            events.AddRange(made.Events.Select(described => described with { Parts = described.Parts.Select(part => Move(part, places)).ToArray() }));
+            var content = _events.Build(plan);
+            var newIndices = content.Sounds.Select(AddSound).ToArray();
+            events.AddRange(content.Events.Select(bankEvent => bankEvent with { Parts = bankEvent.Parts.Select(part => Reindex(part, newIndices)).ToArray() }));
         }
 
-        return BankFile.Write(new BankContent { Events = events, Sounds = sounds, Mix = bank == FirstBank ? _mix.Rules : null });
+        return BankFile.Write(new BankContent { Events = events, Sounds = sounds, Mix = bank == MasterBank ? _mix.Buses : null });
 
-        int Keep(BankSound sound)
+        // Many events share a sound, which the bank should contain once.
+        int AddSound(BankSound sound)
         {
-            if (known.TryAdd(sound, sounds.Count))
+            if (indices.TryAdd(sound, sounds.Count))
                 sounds.Add(sound);
-            return known[sound];
+            return indices[sound];
         }
     }
 
-    /// <summary>A song that timelines play, as an Ogg file.</summary>
-    public byte[] MakeClip(Song song) => _cache.Get(
-        $"clip {SoundPacker.Encoding} " + JsonSerializer.Serialize(song, new JsonSerializerOptions { IncludeFields = true }) + _songs.Describe(song),
-        () => SoundPacker.Ogg(_songs.MakeClip(song, _mix["song"])));
+    /// <summary>Builds a song that timelines play, as an Ogg file.</summary>
+    public byte[] BuildClip(Song song) => _cache.Get(
+        $"clip {SoundPacker.Encoding} {JsonSerializer.Serialize(song, WithFields)}{_songs.Describe(song)}",
+        () => SoundPacker.EncodeOgg(_songs.BuildClip(song, _mix.LoudnessOf("song"))));
 
-    private static BankPart Move(BankPart part, int[] places) => new()
+    /// <summary>Copies a part whose sounds have new indices.</summary>
+    private static BankPart Reindex(BankPart part, int[] newIndices) => new()
     {
         Length = part.Length,
         FitsSounds = part.FitsSounds,
@@ -99,7 +103,7 @@ public sealed class SoundBuild
             Loops = cue.Loops,
             LayerParameter = cue.LayerParameter,
             PickParameters = cue.PickParameters,
-            Choices = cue.Choices.Select(choice => choice.Sound < 0 ? choice : choice with { Sound = places[choice.Sound] }).ToArray(),
+            Choices = cue.Choices.Select(choice => choice.Sound < 0 ? choice : choice with { Sound = newIndices[choice.Sound] }).ToArray(),
         }).ToArray(),
     };
 }

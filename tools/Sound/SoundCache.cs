@@ -5,35 +5,36 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Keeps what took long to make, by the text of all that it was made from.</summary>
+/// <summary>Keeps synthesised sounds in a folder, by a text that describes everything that they are made from.</summary>
 public sealed class SoundCache(string folder)
 {
-    /// <summary>Raise it when the code makes something else from the same sources.</summary>
+    /// <summary>Increase it when the code makes different sounds from the same descriptions.</summary>
     public const int Version = 8;
 
-    /// <summary>What is being made right now, so that nobody makes it twice.</summary>
-    private readonly ConcurrentDictionary<string, Lazy<byte[]>> _making = new();
+    /// <summary>The sounds that are being made right now, so that two threads never make the same one.</summary>
+    private readonly ConcurrentDictionary<string, Lazy<byte[]>> _inProgress = new();
 
-    public byte[] Get(string source, Func<byte[]> make)
+    /// <summary>Returns the cached result for a description, or makes it.</summary>
+    public byte[] Get(string description, Func<byte[]> make)
     {
-        var name = Digests.Of($"{Version}\n{source}");
+        var key = Digests.Of($"{Version}\n{description}");
         try
         {
-            return _making.GetOrAdd(name, _ => new Lazy<byte[]>(() => ReadOrMake(name, make))).Value;
+            return _inProgress.GetOrAdd(key, _ => new Lazy<byte[]>(() => ReadOrMake(key, make))).Value;
         }
         finally
         {
-            _making.TryRemove(name, out _);
+            _inProgress.TryRemove(key, out _);
         }
     }
 
-    private byte[] ReadOrMake(string name, Func<byte[]> make)
+    private byte[] ReadOrMake(string key, Func<byte[]> make)
     {
-        var file = Path.Combine(folder, name[..2], name[2..]);
+        var file = Path.Combine(folder, key[..2], key[2..]);
         if (File.Exists(file))
             return File.ReadAllBytes(file);
-        var made = make();
-        AtomicFile.Write(file, made);
-        return made;
+        var result = make();
+        AtomicFile.Write(file, result);
+        return result;
     }
 }

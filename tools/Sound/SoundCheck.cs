@@ -5,22 +5,25 @@ using GameEngine;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Measures every event and names those that are out of bounds.</summary>
+/// <summary>Renders and measures events, and reports those whose loudness, length or loop is wrong.</summary>
 public sealed class SoundCheck(SoundBuild build)
 {
-    /// <summary>Loops and songs are heard this long.</summary>
-    private const double LoopSeconds = 12;
+    private const double EndlessRenderSeconds = 12;
+    private const double LongestRenderSeconds = 90;
 
-    private const double LongestSeconds = 90;
-    private const double LoudestPeak = -0.9;
-    private const double SoftestLoudness = -50;
+    private const double HighestPeak = -0.9;
+    private const double LowestLoudness = -50;
 
-    /// <summary>Decibels from the loudness that was asked for. Songs begin without their voices, far below it.</summary>
-    private const double MostOff = 4;
+    /// <summary>The largest difference from the planned loudness in decibels. Songs are exempt, because they begin without the singers.</summary>
+    private const double LargestLoudnessError = 4;
+    private const double LongestStartSilence = 0.1;
 
-    /// <summary>A step at the seam that is so many times larger than the steps around it clicks.</summary>
+    /// <summary>A loop clicks if the step between two samples at its seam is so many times larger than the steps before it.</summary>
     private const double ClickRatio = 6;
 
+    private const float AudibleAmplitude = 0.002f;
+
+    /// <returns>The exit code of the tool.</returns>
     public int Run(string filter)
     {
         var plans = build.FindAll(filter);
@@ -33,87 +36,99 @@ public sealed class SoundCheck(SoundBuild build)
             faults += fault == null ? 0 : 1;
         }
 
-        var keys = plans.Sum(static plan => plan.Event.Keys);
+        var keys = plans.Sum(static plan => plan.Event.KeyCount);
         Console.WriteLine($"{keys} keys lead to {plans.Count} events; {faults} are out of bounds.");
         return faults == 0 ? 0 : 1;
     }
 
     private (string Line, string? Fault) Measure(EventPlan plan)
     {
-        var bank = build.MakeEvent(plan);
+        var bank = build.BuildEvent(plan);
         var renderer = new SoundRenderer([bank]);
-        // What follows a speed is silent at rest.
-        if (plan.Shape.GainParameter >= 0)
+        // An event whose volume follows a parameter is silent at its default.
+        if (plan.Template.GainParameter >= 0)
         {
-            var speed = plan.Shape.Parameters[plan.Shape.GainParameter];
-            renderer.At(0, instance => instance.SetParameterByName(speed.Name, speed.Maximum));
+            var parameter = plan.Template.Parameters[plan.Template.GainParameter];
+            renderer.At(0, instance => instance.SetParameterByName(parameter.Name, parameter.Maximum));
         }
 
-        var recording = renderer.Render(plan.Event.Id, plan.IsEndless ? LoopSeconds : LongestSeconds);
+        var recording = renderer.Render(plan.Event.Id, plan.IsEndless ? EndlessRenderSeconds : LongestRenderSeconds);
         var clip = recording.Clip;
-        var loudness = LoudnessMeter.Measure(clip.Data, clip.Channels, clip.Frequency);
-        var peak = LoudnessMeter.Peak(clip.Data);
-        var (start, end) = Silence(clip);
-        var seam = plan.Loops && plan.Song == null ? Seam(bank, clip) : 0;
-        var fault = plan.IsForgotten ? "has no sound: write a rule or a line by hand"
-            : plan.IsSilent ? loudness > SoftestLoudness ? "should make no sound" : null
-            : loudness < SoftestLoudness ? "cannot be heard"
-            : peak > LoudestPeak ? "is too loud"
-            : plan.Song is not { IsSung: true } && Math.Abs(loudness - plan.Loudness) > MostOff
-                ? $"is {loudness - plan.Loudness:+0;-0} dB from the loudness asked for"
-            : !plan.IsEndless && !recording.HasEnded ? "never ends"
-            : !plan.IsEndless && start > 0.1 ? "begins too late"
-            : seam > ClickRatio ? "clicks where it repeats"
-            : null;
-        return (Line(plan, clip.Length, loudness, peak, start, end, Brightness(clip), seam), fault);
+        var (startSilence, endSilence) = MeasureSilence(clip);
+        var measurement = new Measurement(
+            clip.Length,
+            LoudnessMeter.Measure(clip.Data, clip.Channels, clip.Frequency),
+            LoudnessMeter.Peak(clip.Data),
+            startSilence,
+            endSilence,
+            MeasureBrightness(clip),
+            plan.IsLoop && plan.Song == null ? MeasureSeam(bank, clip) : 0);
+        return (measurement.Format(plan.Event.Path), FindFault(plan, measurement, recording.HasEnded));
     }
 
-    private static string Line(EventPlan plan, double length, double loudness, double peak, double start, double end, double bright, double seam) =>
-        string.Create(
-            CultureInfo.InvariantCulture,
-            $"{length,8:0.00} {loudness,6:0.0} {peak,6:0.0} {start,6:0.00} {end,6:0.00} {bright,7:0} {seam,5:0.0}  {plan.Event.Path}");
-
-    private static (double Start, double End) Silence(AudioClip clip)
+    private static string? FindFault(EventPlan plan, Measurement measurement, bool hasEnded)
     {
-        const float Audible = 0.002f;
-        var data = clip.Data;
-        var first = 0;
-        while (first < data.Length && Math.Abs(data[first]) < Audible)
-            first++;
-        var last = data.Length - 1;
-        while (last > first && Math.Abs(data[last]) < Audible)
-            last--;
-        var rate = (double)clip.Frequency * clip.Channels;
-        return (first / rate, (data.Length - 1 - last) / rate);
+        if (plan.LacksSound)
+            return "has no sound: write a rule or a line by hand";
+        if (plan.IsSilent)
+            return measurement.Loudness > LowestLoudness ? "should make no sound" : null;
+        if (measurement.Loudness < LowestLoudness)
+            return "cannot be heard";
+        if (measurement.Peak > HighestPeak)
+            return "is too loud";
+        var loudnessError = measurement.Loudness - plan.Loudness;
+        if (plan.Song is not { IsSung: true } && Math.Abs(loudnessError) > LargestLoudnessError)
+            return $"is {loudnessError:+0;-0} dB from the loudness asked for";
+        if (!plan.IsEndless && !hasEnded)
+            return "never ends";
+        if (!plan.IsEndless && measurement.StartSilence > LongestStartSilence)
+            return "begins too late";
+        return measurement.Seam > ClickRatio ? "clicks where it repeats" : null;
     }
 
-    /// <summary>Mean frequency of the zero crossings.</summary>
-    private static double Brightness(AudioClip clip)
+    /// <summary>The seconds of silence at the start and at the end.</summary>
+    private static (double Start, double End) MeasureSilence(AudioClip clip)
+    {
+        var (first, last) = Amplitude.FindAudible(clip.Data, AudibleAmplitude);
+        var samplesPerSecond = (double)clip.Frequency * clip.Channels;
+        return (first / samplesPerSecond, (clip.Data.Length - 1 - last) / samplesPerSecond);
+    }
+
+    /// <summary>The mean frequency of the left channel, from its zero crossings.</summary>
+    private static double MeasureBrightness(AudioClip clip)
     {
         var crossings = 0;
-        var sounding = 0;
+        var audibleSamples = 0;
         for (var i = 2; i < clip.Data.Length; i += 2)
         {
             if (Math.Abs(clip.Data[i]) > 0.001f)
-                sounding++;
+                audibleSamples++;
             if (clip.Data[i] >= 0 != clip.Data[i - 2] >= 0)
                 crossings++;
         }
 
-        return sounding == 0 ? 0 : crossings / 2.0 * clip.Frequency / sounding;
+        return audibleSamples == 0 ? 0 : crossings / 2.0 * clip.Frequency / audibleSamples;
     }
 
-    /// <summary>The step where the loop begins again, measured by the steps just before it.</summary>
-    private static double Seam(byte[] bank, AudioClip clip)
+    /// <summary>The step between two samples where the loop starts again, relative to the largest step shortly before.</summary>
+    private static double MeasureSeam(byte[] bank, AudioClip clip)
     {
         var length = BankFile.Read(bank).Events[0].Parts[0].Length;
         if ((length + 100) * 2 > clip.Data.Length)
             return 0;
-        double usual = 1e-4;
+        var usualStep = 1e-4;
         for (var frame = length - 400; frame < length - 2; frame++)
-            usual = Math.Max(usual, Step(clip, frame));
-        return Math.Max(Step(clip, length - 1), Math.Max(Step(clip, length), Step(clip, length + 1))) / usual;
+            usualStep = Math.Max(usualStep, StepAt(clip, frame));
+        return Math.Max(StepAt(clip, length - 1), Math.Max(StepAt(clip, length), StepAt(clip, length + 1))) / usualStep;
     }
 
-    private static double Step(AudioClip clip, int frame) => Math.Abs(clip.Data[frame * 2] - clip.Data[frame * 2 - 2]);
+    private static double StepAt(AudioClip clip, int frame) => Math.Abs(clip.Data[frame * 2] - clip.Data[frame * 2 - 2]);
+
+    private readonly record struct Measurement(
+        double Length, double Loudness, double Peak, double StartSilence, double EndSilence, double Brightness, double Seam)
+    {
+        public string Format(string path) => string.Create(
+            CultureInfo.InvariantCulture,
+            $"{Length,8:0.00} {Loudness,6:0.0} {Peak,6:0.0} {StartSilence,6:0.00} {EndSilence,6:0.00} {Brightness,7:0} {Seam,5:0.0}  {path}");
+    }
 }

@@ -3,7 +3,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Judges the program's sounds on a machine without a loudspeaker.</summary>
+/// <summary>The command <c>./tool sound</c>, which renders sound events to files and checks them without a loudspeaker.</summary>
 public sealed class SoundCommand : ToolCommand
 {
     private const string Usage = """
@@ -18,7 +18,7 @@ public sealed class SoundCommand : ToolCommand
 
     public override string Summary => "render, check, hear or sheet: renders and measures sound events";
 
-    /// <summary>Where the content build keeps finished sounds too.</summary>
+    /// <summary>Opens the sources in <c>content</c>, with the same cache as the content build.</summary>
     public static SoundBuild OpenBuild() => new(SoundSources.In("content"), SoundStep.CacheFolder);
 
     public override int Run(string[] arguments)
@@ -27,7 +27,7 @@ public sealed class SoundCommand : ToolCommand
         {
             return arguments switch
             {
-                ["render", var path, var file, ..] => new WaveFileExport(OpenBuild()).Run(path, file, arguments[3..]),
+                ["render", var sound, var file, ..] => new WaveFileExport(OpenBuild()).Run(sound, file, arguments[3..]),
                 ["check", ..] => new SoundCheck(OpenBuild()).Run(arguments.Length > 1 ? arguments[1] : ""),
                 ["hear", ..] => new SpeechRecognitionCheck(OpenBuild()).Run(arguments.Length > 1 ? arguments[1] : ""),
                 ["sheet", var filter, var file] => new SpectrogramSheet(OpenBuild()).Run(filter, file),

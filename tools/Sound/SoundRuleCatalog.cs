@@ -4,33 +4,33 @@ using System.Linq;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>The sound of every event that nobody wrote by hand: the first row of rules.txt that shares a word with a name.</summary>
+/// <summary>The rules of <c>sounds/rules.txt</c>, which choose effects for events without a hand-written definition.</summary>
 public sealed class SoundRuleCatalog
 {
-    public const string RulesFile = "sounds/rules.txt";
+    private const string RulesFile = "sounds/rules.txt";
 
-    private readonly List<(string Sound, HashSet<string> Words)> _rows = [];
+    private readonly List<(string Effect, HashSet<string> Words)> _rules = [];
 
     public SoundRuleCatalog(SoundSources sources)
     {
-        foreach (var line in sources.Need(RulesFile).Split('\n'))
+        foreach (var line in sources.ReadRequired(RulesFile).Split('\n'))
         {
             var words = line.Split('#')[0].Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries);
             if (words.Length > 1)
-                _rows.Add((words[0].Replace('~', ' '), [.. words.Skip(1)]));
+                _rules.Add((words[0].Replace('~', ' '), [.. words.Skip(1)]));
         }
     }
 
-    /// <summary>The sound for the first of these names that any row knows.</summary>
-    public string? Find(params IEnumerable<string> names)
+    /// <summary>Returns the effect of the first rule that shares a word with a name. Later names are used only if no rule fits the earlier ones.</summary>
+    public string? FindEffect(params IEnumerable<string> names)
     {
         foreach (var name in names)
         {
             var words = NameWords.Of(name);
-            foreach (var (sound, known) in _rows)
+            foreach (var (effect, ruleWords) in _rules)
             {
-                if (words.Exists(known.Contains))
-                    return sound;
+                if (words.Any(ruleWords.Contains))
+                    return effect;
             }
         }
 

@@ -8,34 +8,42 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>The files that sounds are made from; names are relative to the content folder.</summary>
+/// <summary>The source files of sounds, with names relative to the content folder.</summary>
+/// <param name="Read">Returns the text of a file, or null if there is none.</param>
+/// <param name="List">Returns the names of the files in a folder.</param>
 public sealed record SoundSources(Func<string, string?> Read, Func<string, IReadOnlyList<string>> List)
 {
-    /// <summary>The sources as a step of the build sees them.</summary>
+    /// <summary>The sources as a step of the content build sees them.</summary>
     public static SoundSources Of(ContentContext context) =>
         new(file => context.Exists(file) ? context.ReadText(file) : null, context.List);
 
-    /// <summary>The sources as they lie in a folder.</summary>
-    public static SoundSources In(string folder) => new(
-        file => File.Exists(Path.Combine(folder, file)) ? File.ReadAllText(Path.Combine(folder, file)) : null,
-        below => Directory.Exists(Path.Combine(folder, below))
-            ? Directory.GetFiles(Path.Combine(folder, below)).Select(file => below + "/" + Path.GetFileName(file)).Order(StringComparer.Ordinal).ToArray()
-            : []);
+    /// <summary>The sources in a content folder.</summary>
+    public static SoundSources In(string contentFolder) => new(
+        file => File.Exists(Path.Combine(contentFolder, file)) ? File.ReadAllText(Path.Combine(contentFolder, file)) : null,
+        folder => ListFiles(contentFolder, folder));
 
-    public string Need(string file) => Read(file) ?? throw new ContentException("the file is missing", file);
+    public string ReadRequired(string file) => Read(file) ?? throw new ContentException("the file is missing", file);
 
-    /// <summary>Reads a JSON object; comments are allowed.</summary>
-    public JsonObject Json(string file)
+    /// <summary>Reads a JSON object, which may contain comments.</summary>
+    public JsonObject ReadJson(string file)
     {
         try
         {
             var options = new JsonDocumentOptions { CommentHandling = JsonCommentHandling.Skip, AllowTrailingCommas = true };
-            return JsonNode.Parse(Need(file), null, options) as JsonObject
+            return JsonNode.Parse(ReadRequired(file), null, options) as JsonObject
                 ?? throw new ContentException("this is no JSON object", file);
         }
         catch (JsonException exception)
         {
             throw new ContentException(exception.Message, file, (int)(exception.LineNumber ?? 0) + 1);
         }
+    }
+
+    private static string[] ListFiles(string contentFolder, string folder)
+    {
+        var path = Path.Combine(contentFolder, folder);
+        return Directory.Exists(path)
+            ? [.. Directory.GetFiles(path).Select(file => $"{folder}/{Path.GetFileName(file)}").Order(StringComparer.Ordinal)]
+            : [];
     }
 }

@@ -7,14 +7,14 @@ namespace WrenfoldTools.Sound;
 /// <summary>Builds the sound banks, and the songs that timelines play.</summary>
 public sealed class SoundStep : IContentStep
 {
-    /// <summary>Single sounds are kept here, so that a changed effect costs one sound and not all of them.</summary>
+    /// <summary>The folder that caches single sounds, so that a changed effect costs the time of one sound and not that of all.</summary>
     public const string CacheFolder = "build/sounds";
 
     private const string Job = "sounds";
 
     public string Name => "sounds";
 
-    /// <summary>The ones count how banks are put together.</summary>
+    /// <summary>Increase the last digit when the code puts banks together in another way.</summary>
     public int Version => (SoundCache.Version * 100) + (EffectSynthesizer.Version * 10) + 2;
 
     public ContentStage Stage => ContentStage.Assets;
@@ -24,18 +24,19 @@ public sealed class SoundStep : IContentStep
     public void Run(ContentContext context)
     {
         var build = new SoundBuild(SoundSources.Of(context), CacheFolder);
-        // Songs take longest, so they start first. Banks differ too much in size to be the unit of work: they are put together from the cache.
         var songs = build.Songs.Clips.ToArray();
-        Func<byte[]>[] sounds =
+        // Banks differ too much in size to be built in parallel from the start. Single events are, with the songs first because they take longest,
+        // and the banks are then put together from the cache.
+        Func<byte[]>[] jobs =
         [
-            .. songs.Select(song => (Func<byte[]>)(() => build.MakeClip(song))),
-            .. build.Plans.OrderBy(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => build.MakeEvent(plan))),
+            .. songs.Select(song => (Func<byte[]>)(() => build.BuildClip(song))),
+            .. build.Plans.OrderBy(static plan => plan.Song == null).Select(plan => (Func<byte[]>)(() => build.BuildEvent(plan))),
         ];
-        var made = Workers.Map(sounds, static make => make());
+        var results = Workers.Map(jobs, static job => job());
         string[] banks = [.. build.Table.Banks];
-        foreach (var (bank, bytes) in banks.Zip(Workers.Map(banks, build.MakeBank)))
+        foreach (var (bank, bytes) in banks.Zip(Workers.Map(banks, build.BuildBank)))
             context.Add("FMODBanks/Desktop/" + bank, "TextAsset", bytes);
-        foreach (var (song, bytes) in songs.Zip(made))
+        foreach (var (song, bytes) in songs.Zip(results))
             context.Add(song.Path, "AudioClip", bytes);
     }
 }

@@ -1,25 +1,36 @@
+using System.Text.Json.Serialization;
+
 namespace WrenfoldTools.Sound;
 
-/// <summary>Somebody who speaks: a voice of an installed speech program, and what makes it theirs.</summary>
+/// <summary>A speaker of <c>sounds/cast.json</c>: a synthetic voice and how it is changed.</summary>
 public sealed record Speaker
 {
-    /// <summary>A voice of flite, for those who must not sound like the narrator; without one it is the clearest voice that we have.</summary>
+    /// <summary>The name of a flite voice. Speakers without any voice use the narrator's voice model, which is the clearest.</summary>
     public string? Flite { get; init; }
 
-    /// <summary>A voice of espeak-ng, for other languages.</summary>
+    /// <summary>The name of an espeak-ng voice, for languages other than English.</summary>
     public string? Espeak { get; init; }
 
-    /// <summary>The mean pitch; 0 leaves the voice as it is.</summary>
+    /// <summary>The mean pitch in hertz; 0 keeps that of the voice.</summary>
     public double Hz { get; init; }
 
-    /// <summary>How much smaller the head is: speaks that much slower and is played that much faster.</summary>
-    public double Small { get; init; } = 1;
+    /// <summary>The factor by which the formants are raised, as those of a child are. The pitch stays.</summary>
+    [JsonPropertyName("small")]
+    public double FormantShift { get; init; } = 1;
 
-    public double Slow { get; init; } = 1;
+    /// <summary>The factor by which speech takes longer.</summary>
+    [JsonPropertyName("slow")]
+    public double DurationStretch { get; init; } = 1;
 
-    /// <summary>How far the pitch of the clear voice rises and falls; 1 is how the speaker read to the microphone.</summary>
-    public double Lively { get; init; } = 1;
+    /// <summary>The factor by which the pitch varies more than in the voice model's recordings.</summary>
+    [JsonPropertyName("lively")]
+    public double IntonationRange { get; init; } = 1;
 
-    /// <summary>How much it rings like a tin, from 0 to 1.</summary>
-    public double Metal { get; init; }
+    /// <summary>The strength of a metallic echo, from 0 to 1.</summary>
+    [JsonPropertyName("metal")]
+    public double MetallicEcho { get; init; }
+
+    /// <summary>Describes the speaker in the keys of cached speech, so any change to this text synthesises all speech anew.</summary>
+    public override string ToString() => $"Speaker {{ Flite = {Flite}, Espeak = {Espeak}, Hz = {Hz}, "
+        + $"Small = {FormantShift}, Slow = {DurationStretch}, Lively = {IntonationRange}, Metal = {MetallicEcho} }}";
 }

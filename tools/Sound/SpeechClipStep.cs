@@ -7,12 +7,12 @@ using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Records the words and lines of everybody who speaks by key: Activities/VoiceOver/Bat.lines.tsv says what the bat says.</summary>
+/// <summary>Builds the speech clips that the program plays by asset key, from files such as Activities/VoiceOver/Bat.lines.tsv.</summary>
 public sealed class SpeechClipStep : IContentStep
 {
-    public const string Ending = ".lines.tsv";
-
-    private const string Folder = "Activities/VoiceOver/";
+    private const string LinesFileSuffix = ".lines.tsv";
+    private const string VoiceFolder = "Activities/VoiceOver/";
+    private const string HintPrefix = "says: ";
 
     public string Name => "clips";
 
@@ -20,64 +20,66 @@ public sealed class SpeechClipStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file == KeyTable.File || file.EndsWith(Ending, StringComparison.Ordinal) ? KeyTable.File : null;
+    public string? JobOf(string file) => file == KeyTable.File || file.EndsWith(LinesFileSuffix, StringComparison.Ordinal) ? KeyTable.File : null;
 
     public void Run(ContentContext context)
     {
-        var recorder = new SpeechClipBuilder(SoundSources.Of(context));
-        // The lessons record these in each kind of English.
-        var taught = context.Exists(WordCatalog.File)
-            ? WordCatalog.Read(context).Select(static word => $"{Folder}Narrator/{AssetHelper.SanitizeMemberName(word.Word)}").ToHashSet()
+        var clips = new SpeechClipBuilder(SoundSources.Of(context));
+        // The lessons have clips of their own for these words, one for each variety of English.
+        var lessonWords = context.Exists(WordCatalog.File)
+            ? WordCatalog.Read(context).Select(static word => $"{VoiceFolder}Narrator/{AssetHelper.SanitizeMemberName(word.Word)}").ToHashSet()
             : [];
-        foreach (var (path, speaker, text) in Lines(SoundSources.Of(context)))
+        foreach (var (path, speaker, text) in ReadLines(SoundSources.Of(context)))
         {
-            if (!taught.Contains(path))
-                recorder.Add(path, speaker, text);
+            if (!lessonWords.Contains(path))
+                clips.Add(path, speaker, text);
         }
 
-        recorder.Record(context);
+        clips.Build(context);
     }
 
-    /// <summary>All that is said by key: as somebody wrote it, else as the table of keys hints, else as the clip is called.</summary>
-    public static IEnumerable<(string Path, string Speaker, string Text)> Lines(SoundSources sources)
+    /// <summary>Reads all lines. A clip without a written line speaks the hint from the table of asset keys, or else its own name.</summary>
+    public static IEnumerable<(string Path, string Speaker, string Text)> ReadLines(SoundSources sources)
     {
-        var keys = KeyTable.Parse(sources.Need(KeyTable.File));
-        var known = keys.Rows.Where(static row => row.AssetType == "audioClip" && row.Path.StartsWith(Folder, StringComparison.Ordinal))
+        var keys = KeyTable.Parse(sources.ReadRequired(KeyTable.File));
+        var keysByFolder = keys.Rows.Where(static row => row.AssetType == "audioClip" && row.Path.StartsWith(VoiceFolder, StringComparison.Ordinal))
             .ToLookup(static row => row.Path[..row.Path.LastIndexOf('/')]);
-        foreach (var voice in known)
+        foreach (var folderKeys in keysByFolder)
         {
-            var speaker = voice.Key[Folder.Length..].ToLowerInvariant();
-            var written = Read(sources, voice.Key);
-            foreach (var row in voice)
+            var folder = folderKeys.Key;
+            var speaker = folder[VoiceFolder.Length..].ToLowerInvariant();
+            var lines = ReadWrittenLines(sources, folder);
+            foreach (var key in folderKeys)
             {
-                var name = row.Path[(voice.Key.Length + 1)..];
-                yield return (row.Path, speaker, written.Remove(name, out var text) ? text : Hinted(row.Hint) ?? string.Join(' ', NameWords.Of(name)));
+                var name = key.Path[(folder.Length + 1)..];
+                yield return (key.Path, speaker, lines.Remove(name, out var text) ? text : TextInHint(key.Hint) ?? string.Join(' ', NameWords.Of(name)));
             }
 
-            foreach (var (name, text) in written)
-                yield return ($"{voice.Key}/{name}", speaker, text);
+            // Some lines belong to clips without a key.
+            foreach (var (name, text) in lines)
+                yield return ($"{folder}/{name}", speaker, text);
         }
     }
 
-    /// <summary>The clips that somebody wrote for a folder.</summary>
-    public static IEnumerable<string> Names(SoundSources sources, string folder) => Read(sources, folder).Keys;
+    /// <summary>The names of the clips in a folder that have written lines.</summary>
+    public static IEnumerable<string> ClipsIn(SoundSources sources, string folder) => ReadWrittenLines(sources, folder).Keys;
 
-    private static Dictionary<string, string> Read(SoundSources sources, string folder)
+    private static Dictionary<string, string> ReadWrittenLines(SoundSources sources, string folder)
     {
-        var file = $"assets/{folder}{Ending}";
+        var file = $"assets/{folder}{LinesFileSuffix}";
         var lines = new Dictionary<string, string>(StringComparer.Ordinal);
-        foreach (var (place, line) in (sources.Read(file) ?? "").Split('\n').Index())
+        foreach (var (index, line) in (sources.Read(file) ?? "").Split('\n').Index())
         {
             if (line.Length == 0 || line[0] == '#')
                 continue;
             if (line.TrimEnd('\r').Split('\t') is not [var name, { Length: > 0 } text] || !lines.TryAdd(name, text))
-                throw new ContentException("a line has the name of the clip, a tab and the words, and each name stands once", file, place + 1);
+                throw new ContentException("a line has the name of the clip, a tab and the words, and each name stands once", file, index + 1);
         }
 
         return lines;
     }
 
-    /// <summary>"says: yellow (colour name)" says "yellow".</summary>
-    private static string? Hinted(string? hint) =>
-        hint != null && hint.StartsWith("says: ", StringComparison.Ordinal) ? hint["says: ".Length..].Split(" (")[0] : null;
+    /// <summary>Returns "yellow" for the hint "says: yellow (colour name)", and null for a hint about something else.</summary>
+    private static string? TextInHint(string? hint) =>
+        hint?.StartsWith(HintPrefix, StringComparison.Ordinal) == true ? hint[HintPrefix.Length..].Split(" (")[0] : null;
 }

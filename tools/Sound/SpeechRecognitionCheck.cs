@@ -11,101 +11,106 @@ using WrenfoldTools.Speech;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Lets the program's recogniser listen to spoken sounds, each with the words of the next ones as decoys.</summary>
+/// <summary>Checks whether the program's speech recogniser understands synthetic speech, with the words of other lines as alternatives.</summary>
 public sealed partial class SpeechRecognitionCheck(SoundBuild build)
 {
-    /// <summary>The share of a line's sounds that must be right.</summary>
-    private const float Understood = 0.6f;
+    /// <summary>The recognition accuracy from which a line counts as understood.</summary>
+    private const float RequiredAccuracy = 0.6f;
 
-    /// <summary>The recogniser chooses from so many words or a few more: the more there are, the harder it gets.</summary>
-    private const int Choices = 16;
+    /// <summary>The number of words among which the recogniser chooses, at least. More words make it harder.</summary>
+    private const int ChoiceCount = 16;
 
-    /// <summary>The share of all lines that must be understood.</summary>
-    private const double Goal = 0.95;
+    /// <summary>The share of lines that must be understood.</summary>
+    private const double RequiredShare = 0.95;
 
-    /// <summary>The narrator says the words of the curriculum.</summary>
-    private const string TaughtWords = "Narrator";
+    /// <summary>The filter that selects the vocabulary of the curriculum, which the narrator speaks.</summary>
+    private const string VocabularyFilter = "Narrator";
 
     private const string Pack = "build/content/content.pack";
 
+    /// <param name="filter">"Narrator" for the vocabulary, the folder of another voice for its clips, or a bank or text for events.</param>
+    /// <returns>The exit code of the tool.</returns>
     public int Run(string filter)
     {
-        if (filter == TaughtWords)
-            return HearTaughtWords();
-        // The name of another voice means its clips.
-        var clips = SpeechClipStep.Lines(SoundSources.In("content")).Where(line => line.Path.Contains($"/VoiceOver/{filter}/", StringComparison.Ordinal));
-        var lines = clips.Select(static line => (line.Speaker, line.Text)).ToArray();
+        if (filter == VocabularyFilter)
+            return CheckVocabulary();
+        var lines = SpeechClipStep.ReadLines(SoundSources.In("content"))
+            .Where(line => line.Path.Contains($"/VoiceOver/{filter}/", StringComparison.Ordinal))
+            .Select(static line => (line.Speaker, line.Text)).ToArray();
         if (lines.Length == 0)
-            lines = Events(filter);
+            lines = FindEventLines(filter is "tutor" or "" ? "vo/Activities/Localisation/English" : filter);
         if (lines.Length == 0)
             throw new ArgumentException("Nobody speaks there.");
-        return Hear(lines);
-    }
 
-    private (string Speaker, string Text)[] Events(string filter) =>
-    [
-        .. build.FindAll(filter is "tutor" or "" ? "vo/Activities/Localisation/English" : filter)
-            .SelectMany(static plan => plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices))
-            .Select(static choice => choice.Sound).Distinct().Select(static sound => sound.Split(": ", 2))
-            .Where(static pieces => pieces.Length == 2).Select(static pieces => (Speaker: pieces[0], Text: pieces[1])),
-    ];
-
-    private int Hear((string Speaker, string Text)[] lines)
-    {
-        var clips = lines.AsParallel().AsOrdered().Select(line => SpokenClip.Record(build.Speech.Speak(build.Speakers[line.Speaker], line.Text))).ToArray();
-        using var host = new ListeningHost();
+        var clips = lines.AsParallel().AsOrdered()
+            .Select(line => SimulatedRecording.Create(build.Speech.Speak(build.Speakers[line.Speaker], line.Text))).ToArray();
+        using var host = new SpeechRecognitionHost();
         host.Load();
-        return Hear(lines, clips);
+        return Check(lines, clips);
     }
 
-    /// <summary>Listens to the words of the curriculum as they are packed, in both kinds of English.</summary>
-    private static int HearTaughtWords()
+    private (string Speaker, string Text)[] FindEventLines(string filter)
+    {
+        var choices = build.FindAll(filter).SelectMany(static plan => plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices));
+        return [.. choices.Select(static choice => choice.Sound).Distinct().Select(build.Speakers.ParseLine).OfType<(string, string)>()];
+    }
+
+    /// <summary>Checks the words of the curriculum as they are in the content pack, in both varieties of English.</summary>
+    private static int CheckVocabulary()
     {
         if (!File.Exists(Pack))
             throw new ArgumentException("Build the content first.");
         var context = new ContentContext(new ContentView(new SourceTree("content", "build/content/files")), "words", [WordCatalog.File]);
-        // Decoys come from the same level, as in the games.
+        // The words to choose from should be of the same level, as they are in the games.
         var words = WordCatalog.Read(context).OrderBy(static word => word.Level, StringComparer.Ordinal).ToArray();
-        using var host = new ListeningHost();
+        using var host = new SpeechRecognitionHost();
         host.Load();
         ContentPack.Mount(Pack);
-        var isGood = true;
+        var exitCode = 0;
         foreach (var culture in Cultures.All)
         {
             var lines = Array.ConvertAll(words, word => (culture, word.In(culture)));
-            var clips = Array.ConvertAll(
-                words, word => SpokenClip.Record(ContentPack.LoadOrPlaceholder<AudioClip>(VoiceBuilder.PathOf(TaughtWords, culture, word.Word))));
-            isGood &= Hear(lines, clips) == 0;
+            var clips = Array.ConvertAll(words, word => LoadWord(culture, word.Word));
+            exitCode = Math.Max(exitCode, Check(lines, clips));
         }
 
-        return isGood ? 0 : 1;
+        return exitCode;
     }
 
-    private static int Hear((string Speaker, string Text)[] lines, AudioClip[] clips)
+    private static AudioClip LoadWord(string culture, string word) =>
+        SimulatedRecording.Create(ContentPack.LoadOrPlaceholder<AudioClip>(VoiceBuilder.PathOf(VocabularyFilter, culture, word)));
+
+    private static int Check((string Speaker, string Text)[] lines, AudioClip[] clips)
     {
-        var right = 0;
+        var understood = 0;
         for (var i = 0; i < lines.Length; i++)
         {
-            var words = new HashSet<string>();
-            for (var next = i; words.Count < Choices && next < i + lines.Length; next++)
-                words.UnionWith(Words(lines[next % lines.Length].Text).Split(' ').Where(Recognition.IsValidWord));
-            var heard = Recognition.Process(clips[i], words);
-            if (Recognition.GetSpeakingAccuracy(Words(lines[i].Text), heard) >= Understood)
-                right++;
+            var results = Recognition.Process(clips[i], ChoicesFor(lines, i));
+            if (Recognition.GetSpeakingAccuracy(ToWords(lines[i].Text), results) >= RequiredAccuracy)
+                understood++;
             else
-                Console.WriteLine($"{lines[i].Speaker}: {lines[i].Text}   <- heard \"{string.Join(' ', heard!.Select(static word => word.Word))}\"");
+                Console.WriteLine($"{lines[i].Speaker}: {lines[i].Text}   <- heard \"{string.Join(' ', results!.Select(static word => word.Word))}\"");
         }
 
-        Console.WriteLine($"{right} of {lines.Length} lines understood.");
-        return right >= lines.Length * Goal ? 0 : 1;
+        Console.WriteLine($"{understood} of {lines.Length} lines understood.");
+        return understood >= lines.Length * RequiredShare ? 0 : 1;
     }
 
-    /// <summary>The line as the recogniser's dictionary writes it.</summary>
-    private static string Words(string text) =>
-        Blanks().Replace(Signs().Replace(text.ToLowerInvariant().Replace('’', '\''), " "), " ").Trim();
+    /// <summary>The words of a line and of the lines after it.</summary>
+    private static HashSet<string> ChoicesFor((string Speaker, string Text)[] lines, int index)
+    {
+        var words = new HashSet<string>();
+        for (var next = index; words.Count < ChoiceCount && next < index + lines.Length; next++)
+            words.UnionWith(ToWords(lines[next % lines.Length].Text).Split(' ').Where(Recognition.IsValidWord));
+        return words;
+    }
+
+    /// <summary>Converts a text to the spelling of the recogniser's dictionary.</summary>
+    private static string ToWords(string text) =>
+        Blanks().Replace(Punctuation().Replace(text.ToLowerInvariant().Replace('’', '\''), " "), " ").Trim();
 
     [GeneratedRegex("[^a-z' ]")]
-    private static partial Regex Signs();
+    private static partial Regex Punctuation();
 
     [GeneratedRegex(" +")]
     private static partial Regex Blanks();

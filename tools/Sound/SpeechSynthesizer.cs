@@ -8,101 +8,100 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Lets the installed speech programs speak and sing.</summary>
+/// <summary>Makes speakers speak and sing, with the installed speech programs.</summary>
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
-    /// <param name="speaker">Who speaks.</param>
-    /// <param name="text">What is said: words, or one sound as "/s/".</param>
-    /// <param name="lexicon">A line of flite's lexicon, for a word that the program would pronounce in another way.</param>
-    public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
-        AudioClip.Decode(cache.Get($"speech {speaker} {lexicon} {text}", () => Make(speaker, text, lexicon)));
+    /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
+    private const float FliteSilence = 0.004f;
+    private const float OtherSilence = 0.002f;
 
-    /// <summary>Sings some words in a row. The first note begins <see cref="SingingSynthesizer.Lead"/> seconds after the clip: consonants come before the beat.</summary>
+    /// <param name="speaker">The speaker.</param>
+    /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
+    /// <param name="lexicon">An entry of flite's lexicon, for a word with another pronunciation than the program's.</param>
+    public AudioClip Speak(Speaker speaker, string text, string? lexicon = null) =>
+        AudioClip.Decode(cache.Get($"speech {speaker} {lexicon} {text}", () => SynthesizeSpeech(speaker, text, lexicon)));
+
+    /// <summary>Sings a phrase. Its first note begins <see cref="SingingSynthesizer.LeadSeconds"/> after the clip.</summary>
     public AudioClip Sing(Speaker speaker, IReadOnlyList<SungWord> words)
     {
         var score = string.Join(' ', words.Select(static word => $"{word.Text} {string.Join(' ', word.Notes)}"));
-        return AudioClip.Decode(cache.Get($"song {speaker} {score}", () => Store(speaker, SingingSynthesizer.Sing(speaker, words))));
+        return AudioClip.Decode(cache.Get($"song {speaker} {score}", () => Finish(speaker, SingingSynthesizer.Sing(speaker, words))));
     }
 
-    private static byte[] Make(Speaker speaker, string text, string? lexicon)
+    private static byte[] SynthesizeSpeech(Speaker speaker, string text, string? lexicon)
     {
         var clip = speaker switch
         {
-            { Espeak: not null } => Espeak(speaker, text),
-            { Flite: not null } => Flite(speaker, text, lexicon),
-            _ when text is ['/', .. var sounds, '/'] => PhonemeSynthesizer.Speak(sounds, Settings(speaker)),
-            _ => HtsVoice.Speak(EnglishTextAnalyzer.Read(text, lexicon), Settings(speaker)),
+            { Espeak: not null } => SpeakWithEspeak(speaker, text),
+            { Flite: not null } => SpeakWithFlite(speaker, text, lexicon),
+            _ when text is ['/', .. var phonemes, '/'] => PhonemeSynthesizer.Speak(phonemes, HtsOptions(speaker)),
+            _ => HtsVoice.Speak(EnglishTextAnalyzer.Analyze(text, lexicon), HtsOptions(speaker)),
         };
-        return Store(speaker, AudioClip.Create("", Trim(clip.Data, clip.Frequency, speaker.Flite == null ? 0.002f : 0.004f), 1, clip.Frequency));
+        var trimmed = TrimSilence(clip.Data, clip.Frequency, speaker.Flite == null ? OtherSilence : FliteSilence);
+        return Finish(speaker, AudioClip.Create("", trimmed, 1, clip.Frequency));
     }
 
-    private static byte[] Store(Speaker speaker, AudioClip clip)
+    /// <summary>Applies the speaker's effects. The formants are shifted by a higher sample rate, for which the speech was made slower and lower.</summary>
+    private static byte[] Finish(Speaker speaker, AudioClip clip)
     {
         var samples = clip.Data.ToArray();
-        if (speaker.Metal > 0)
-            Ring(samples, clip.Frequency, speaker.Metal);
-        return WaveFile.Write(samples, 1, (int)(clip.Frequency * speaker.Small));
+        if (speaker.MetallicEcho > 0)
+            AddMetallicEcho(samples, clip.Frequency, speaker.MetallicEcho);
+        return WaveFile.Write(samples, 1, (int)(clip.Frequency * speaker.FormantShift));
     }
 
-    private static IEnumerable<string> Settings(Speaker speaker) =>
+    private static IEnumerable<string> HtsOptions(Speaker speaker) =>
     [
-        "-r", HtsVoice.Number(1 / (speaker.Slow * speaker.Small)), "-jf", HtsVoice.Number(speaker.Lively),
-        .. HtsVoice.AtPitch((speaker.Hz > 0 ? speaker.Hz : HtsVoice.Pitch) / speaker.Small),
+        "-r", HtsVoice.Format(1 / (speaker.DurationStretch * speaker.FormantShift)), "-jf", HtsVoice.Format(speaker.IntonationRange),
+        .. HtsVoice.PitchOption((speaker.Hz > 0 ? speaker.Hz : HtsVoice.MeanPitch) / speaker.FormantShift),
     ];
 
-    private static AudioClip Flite(Speaker speaker, string text, string? lexicon)
+    private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon)
     {
-        var file = Path.GetTempFileName();
-        var words = Path.GetTempFileName();
+        var outputFile = Path.GetTempFileName();
+        var lexiconFile = Path.GetTempFileName();
         try
         {
-            var arguments = new List<string> { "-voice", speaker.Flite!, "-o", file };
-            arguments.AddRange(["--setf", Setting("duration_stretch", speaker.Slow * speaker.Small)]);
+            var arguments = new List<string> { "-voice", speaker.Flite!, "-o", outputFile };
+            arguments.AddRange(["--setf", FliteSetting("duration_stretch", speaker.DurationStretch * speaker.FormantShift)]);
             if (speaker.Hz > 0)
-                arguments.AddRange(["--setf", Setting("int_f0_target_mean", speaker.Hz / speaker.Small)]);
+                arguments.AddRange(["--setf", FliteSetting("int_f0_target_mean", speaker.Hz / speaker.FormantShift)]);
             if (lexicon != null)
             {
-                // One entry can't stand for several words, such as "ice cream".
-                (text, var phones) = EnglishTextAnalyzer.Replace(text, lexicon);
-                File.WriteAllText(words, $"{EnglishTextAnalyzer.OwnWord} nil : {phones}\n");
-                arguments.AddRange(["-add_lex", words]);
+                // A lexicon entry cannot stand for several words, such as "ice cream".
+                (text, var phonemes) = EnglishTextAnalyzer.ReplaceWord(text, lexicon);
+                File.WriteAllText(lexiconFile, $"{EnglishTextAnalyzer.PlaceholderWord} nil : {phonemes}\n");
+                arguments.AddRange(["-add_lex", lexiconFile]);
             }
 
-            // Without -t a single word would be taken for a file.
-            arguments.AddRange(text is ['/', .. var sounds, '/'] ? ["-p", $"pau {sounds} pau"] : ["-t", text]);
+            // Without -t, flite would take a single word for the name of a file.
+            arguments.AddRange(text is ['/', .. var spoken, '/'] ? ["-p", $"pau {spoken} pau"] : ["-t", text]);
             ExternalProgram.Run("flite", "flite", [.. arguments]);
-            return AudioClip.Decode(File.ReadAllBytes(file));
+            return AudioClip.Decode(File.ReadAllBytes(outputFile));
         }
         finally
         {
-            File.Delete(file);
-            File.Delete(words);
+            File.Delete(outputFile);
+            File.Delete(lexiconFile);
         }
     }
 
-    private static AudioClip Espeak(Speaker speaker, string text)
+    private static AudioClip SpeakWithEspeak(Speaker speaker, string text)
     {
-        var speed = (int)(150 / (speaker.Slow * speaker.Small));
-        var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.Small - 60) / 1.6, 0, 99) : 60;
-        // What is streamed does not know its own length: the reader takes what is there.
+        var wordsPerMinute = (int)(150 / (speaker.DurationStretch * speaker.FormantShift));
+        var pitch = speaker.Hz > 0 ? (int)Math.Clamp((speaker.Hz / speaker.FormantShift - 60) / 1.6, 0, 99) : 60;
         return AudioClip.Decode(ExternalProgram.Run(
-            "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Plain(speed), "-p", Plain(pitch), "--stdout", "--", text));
+            "espeak-ng", "espeak-ng", "-v", speaker.Espeak!, "-s", Format(wordsPerMinute), "-p", Format(pitch), "--stdout", "--", text));
     }
 
-    private static string Setting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
+    private static string FliteSetting(string name, double value) => string.Create(CultureInfo.InvariantCulture, $"{name}={value:0.###}");
 
-    private static string Plain(int value) => value.ToString(CultureInfo.InvariantCulture);
+    private static string Format(int value) => value.ToString(CultureInfo.InvariantCulture);
 
-    /// <summary>Takes the silence away that the programs put around their words.</summary>
-    /// <param name="audible">Above the hiss of the program, but no louder than an "h" or the end of a "t".</param>
-    private static float[] Trim(ReadOnlySpan<float> samples, int frequency, float audible)
+    /// <summary>Removes the silence before and after the words, and fades what is left in and out.</summary>
+    private static float[] TrimSilence(ReadOnlySpan<float> samples, int frequency, float silence)
     {
-        var first = 0;
-        while (first < samples.Length && Math.Abs(samples[first]) < audible)
-            first++;
-        var last = samples.Length - 1;
-        while (last > first && Math.Abs(samples[last]) < audible)
-            last--;
+        var (first, last) = Amplitude.FindAudible(samples, silence);
         first = Math.Max(0, first - frequency / 60);
         last = Math.Min(samples.Length, last + frequency / 20);
         var kept = samples[first..Math.Max(first, last)].ToArray();
@@ -115,14 +114,15 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return kept;
     }
 
-    private static void Ring(Span<float> samples, int frequency, double metal)
+    /// <summary>Adds a short echo that repeats itself, which sounds like a voice in a tin can.</summary>
+    private static void AddMetallicEcho(Span<float> samples, int frequency, double strength)
     {
-        var delay = (int)(frequency * 0.0062);
-        var line = new float[delay];
+        var delayLine = new float[(int)(frequency * 0.0062)];
         for (var i = 0; i < samples.Length; i++)
         {
-            var value = samples[i] + line[i % delay] * (float)metal;
-            line[i % delay] = value * 0.9f;
+            ref var delayed = ref delayLine[i % delayLine.Length];
+            var value = samples[i] + delayed * (float)strength;
+            delayed = value * 0.9f;
             samples[i] = value * 0.7f;
         }
     }

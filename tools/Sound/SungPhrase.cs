@@ -3,50 +3,62 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Words that are sung in one breath, or those that a parameter chooses.</summary>
+/// <summary>Words that a speaker sings in one breath, or a text that the value of a parameter chooses.</summary>
+/// <param name="Beat">The beat of the part on which the phrase begins.</param>
+/// <param name="Choice">The chosen list of words, such as "Animal Type" or "Animal Type:sound"; null for a fixed text.</param>
+/// <param name="Words">The words with their notes. A chosen text has one word, whose own text is not sung.</param>
 public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungWord> Words)
 {
-    /// <summary>The words as they are sung when the choice falls on an option; a phrase without a choice ignores it.</summary>
-    public IReadOnlyList<SungWord> WordsFor(string option) => Choice == null ? Words : [Words[0] with { Text = option }];
+    private const string Hold = "_";
+    private const string Rest = "-";
 
-    /// <summary>The phrases of a row: they end at rests and at words that depend on a choice.</summary>
-    public static IReadOnlyList<SungPhrase> In(Song song, SongRow row)
+    /// <summary>The words that are sung for an entry of the chosen list. A phrase with a fixed text ignores the entry.</summary>
+    public IReadOnlyList<SungWord> WordsFor(string entry) => Choice == null ? Words : [Words[0] with { Text = entry }];
+
+    /// <summary>Reads the phrases of a row. A phrase ends at a rest, and before and after a chosen text.</summary>
+    public static IReadOnlyList<SungPhrase> ReadAll(Song song, SongRow row)
     {
         var phrases = new List<SungPhrase>();
         var words = new List<SungWord>();
         var notes = new List<SungNote>();
-        var end = double.NaN;
-        var isOpen = false;
-        foreach (var (beat, length, text) in row.Tokens)
+        var phraseEnd = double.NaN;
+        var isWordOpen = false;
+        foreach (var token in row.Tokens)
         {
-            if (text is "-" or "_")
+            if (token.Text is Rest or Hold)
                 continue;
-            if (text.Split('@') is not [var syllable, var note] || MidiNote.Key(note) is not { } key)
-                throw new ContentException($"\"{text}\" in {song.Path} is not \"word@note\"");
-            if (beat != end || syllable.StartsWith('{') || (phrases[^1].Choice != null && syllable != "_"))
+            var (syllable, hertz) = ReadSyllable(song, token.Text);
+            var isChoice = syllable.StartsWith('{');
+            var followsChoice = phrases.Count > 0 && phrases[^1].Choice != null && syllable != Hold;
+            if (token.Beat != phraseEnd || isChoice || followsChoice)
             {
                 words = [];
-                phrases.Add(new SungPhrase(beat, syllable.StartsWith('{') ? syllable.Trim('{', '}').Replace('~', ' ') : null, words));
-                isOpen = false;
+                phrases.Add(new SungPhrase(token.Beat, isChoice ? syllable.Trim('{', '}').Replace('~', ' ') : null, words));
+                isWordOpen = false;
             }
 
-            end = beat + length;
-            var sung = new SungNote((beat - phrases[^1].Beat) * song.BeatSeconds, length * song.BeatSeconds, MidiNote.Hertz(key));
+            phraseEnd = token.Beat + token.Length;
+            var note = new SungNote((token.Beat - phrases[^1].Beat) * song.BeatSeconds, token.Length * song.BeatSeconds, hertz);
             // "lit-@C4 tle@D4" is one word, and "star@C4 _@D4" one syllable on two notes.
-            if (isOpen || syllable == "_")
+            if (isWordOpen || syllable == Hold)
             {
-                notes.Add(sung);
+                notes.Add(note);
                 words[^1] = words[^1] with { Text = words[^1].Text + syllable.Trim('-', '_') };
             }
             else
             {
-                notes = [sung];
+                notes = [note];
                 words.Add(new SungWord(syllable.TrimEnd('-').Replace('~', ' '), notes));
             }
 
-            isOpen = syllable.EndsWith('-') || (isOpen && syllable == "_");
+            isWordOpen = syllable.EndsWith('-') || (isWordOpen && syllable == Hold);
         }
 
         return phrases;
     }
+
+    private static (string Syllable, double Hertz) ReadSyllable(Song song, string text) =>
+        text.Split('@') is [var syllable, var name] && MidiNote.Parse(name) is { } note
+            ? (syllable, MidiNote.ToHertz(note))
+            : throw new ContentException($"\"{text}\" in {song.Path} is not \"word@note\"");
 }

@@ -3,80 +3,100 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>Composes a little tune for music that nobody wrote a score for; the name of the event decides how it goes.</summary>
+/// <summary>Composes a short tune for a music event without a score. The path of the event determines the result.</summary>
 public static class TuneComposer
 {
-    /// <summary>Chords of the key of C, as steps of its scale, that follow each other well.</summary>
-    private static readonly int[][] Rows = [[0, 5, 3, 4], [0, 3, 4, 0], [0, 4, 5, 3], [3, 4, 2, 5], [0, 2, 3, 4]];
+    private const int BarsPerPart = 4;
+    private const int BeatsPerBar = 4;
+    private const int DegreesPerOctave = 7;
 
-    private static readonly string[] Leads = ["marimba", "kalimba", "harp", "glockenspiel"];
+    /// <summary>The MIDI note of degree 0.</summary>
+    private const int MiddleC = 60;
 
-    public static Song Compose(AudioEvent described)
+    /// <summary>The share of beats on which the melody rests, apart from the first beat of a bar.</summary>
+    private const double RestShare = 0.3;
+
+    /// <summary>Chord progressions, with a chord for each bar. Degree 0 is the tonic.</summary>
+    private static readonly int[][] Progressions = [[0, 5, 3, 4], [0, 3, 4, 0], [0, 4, 5, 3], [3, 4, 2, 5], [0, 2, 3, 4]];
+
+    private static readonly string[] MelodyInstruments = ["marimba", "kalimba", "harp", "glockenspiel"];
+
+    public static Song Compose(AudioEvent audioEvent)
     {
-        var chance = new SeededRandom(described.Path);
-        var loops = described.Playback == "loop" || described.Name.StartsWith("bgm", StringComparison.Ordinal);
-        var song = new Song { Path = described.Path, Tempo = 84 + chance.Below(5) * 6 };
-        var row = Rows[chance.Below(Rows.Length)];
-        var lead = Leads[chance.Below(Leads.Length)];
-        var key = chance.Below(5) - 2;
-        var count = loops ? 4 : 1;
-        for (var i = 0; i < count; i++)
-            song.Parts.Add(MakePart($"part{i}", row, lead, key, isLast: !loops, chance));
-        if (loops)
-            song.Parts[^1].Ways.Add(("part0", null, 0, false));
+        var random = new SeededRandom(audioEvent.Path);
+        var isLoop = audioEvent.Playback == "loop" || audioEvent.Name.StartsWith("bgm", StringComparison.Ordinal);
+        var song = new Song { Path = audioEvent.Path, Tempo = 84 + random.NextIndex(5) * 6 };
+        var progression = Progressions[random.NextIndex(Progressions.Length)];
+        var instrument = MelodyInstruments[random.NextIndex(MelodyInstruments.Length)];
+        var transpose = random.NextIndex(5) - 2;
+        var partCount = isLoop ? 4 : 1;
+        for (var i = 0; i < partCount; i++)
+            song.Parts.Add(ComposePart($"part{i}", progression, instrument, transpose, endsOnTonic: !isLoop, random));
+        if (isLoop)
+            song.Parts[^1].Jumps.Add(new SongJump("part0"));
         return song;
     }
 
-    private static SongPart MakePart(string name, int[] chords, string lead, int key, bool isLast, SeededRandom chance)
+    private static SongPart ComposePart(string name, int[] progression, string instrument, int transpose, bool endsOnTonic, SeededRandom random)
     {
-        var melody = new List<(double Beat, double Length, string Text)>();
-        var bass = new List<(double Beat, double Length, string Text)>();
-        var strings = new List<(double Beat, double Length, string Text)>();
-        var step = 7;
-        for (var bar = 0; bar < 4; bar++)
+        var melody = new List<SongToken>();
+        var bass = new List<SongToken>();
+        var guitar = new List<SongToken>();
+        var degree = DegreesPerOctave;
+        for (var bar = 0; bar < BarsPerPart; bar++)
         {
-            var chord = isLast && bar == 3 ? 0 : chords[bar];
-            bass.Add((bar * 4, 2, Note(chord - 14, key)));
-            bass.Add((bar * 4 + 2, 2, Note(chord - 10, key)));
-            for (var beat = 0; beat < 4; beat++)
+            var chord = endsOnTonic && bar == BarsPerPart - 1 ? 0 : progression[bar];
+            var barStart = bar * BeatsPerBar;
+            // The root of the chord two octaves lower, and then its fifth.
+            bass.Add(new SongToken(barStart, 2, NoteName(chord - 14, transpose)));
+            bass.Add(new SongToken(barStart + 2, 2, NoteName(chord - 10, transpose)));
+            for (var beat = 0; beat < BeatsPerBar; beat++)
             {
-                strings.Add((bar * 4 + beat, 1, Note(chord + beat % 3 * 2, key)));
-                if (beat > 0 && chance.Next() < 0.3)
+                guitar.Add(new SongToken(barStart + beat, 1, NoteName(chord + beat % 3 * 2, transpose)));
+                if (beat > 0 && random.NextDouble() < RestShare)
                     continue;
-                // Chord notes on the strong beats, steps between them.
-                step = beat % 2 == 0 ? Nearest(step, chord) : step + (chance.Next() < 0.5 ? 1 : -1);
-                melody.Add((bar * 4 + beat, 1, Note(step, key)));
+                // Strong beats have notes of the chord, and the beats between them steps of the scale.
+                if (beat % 2 == 0)
+                    degree = NearestChordNote(degree, chord);
+                else
+                    degree += random.NextDouble() < 0.5 ? 1 : -1;
+                melody.Add(new SongToken(barStart + beat, 1, NoteName(degree, transpose)));
             }
         }
 
         return new SongPart
         {
             Name = name,
-            Bars = 4,
-            Rows = [new SongRow(lead, 0, false, melody), new SongRow("bass", -3, false, bass), new SongRow("guitar", -9, false, strings)],
+            Bars = BarsPerPart,
+            Rows =
+            [
+                new SongRow(instrument, 0, IsSung: false, melody),
+                new SongRow("bass", -3, IsSung: false, bass),
+                new SongRow("guitar", -9, IsSung: false, guitar),
+            ],
         };
     }
 
-    private static int Nearest(int step, int chord)
+    private static int NearestChordNote(int degree, int chord)
     {
-        int[] steps = [chord + 5, chord + 7, chord + 9, chord + 11];
-        var best = steps[0];
-        foreach (var candidate in steps)
+        int[] chordNotes = [chord + 5, chord + 7, chord + 9, chord + 11];
+        var nearest = chordNotes[0];
+        foreach (var note in chordNotes)
         {
-            if (Math.Abs(candidate - step) < Math.Abs(best - step))
-                best = candidate;
+            if (Math.Abs(note - degree) < Math.Abs(nearest - degree))
+                nearest = note;
         }
 
-        return best;
+        return nearest;
     }
 
-    /// <summary>A step of the scale, where 0 is the keynote above middle C.</summary>
-    private static string Note(int step, int key)
+    /// <summary>The name of a note of the major scale, transposed by semitones. Degree 0 without transposition is middle C.</summary>
+    private static string NoteName(int degree, int transpose)
     {
         string[] names = ["C", "C#", "D", "D#", "E", "F", "F#", "G", "G#", "A", "A#", "B"];
-        int[] scale = [0, 2, 4, 5, 7, 9, 11];
-        var octave = (int)Math.Floor(step / 7.0);
-        var half = 60 + key + octave * 12 + scale[step - octave * 7];
-        return names[half % 12] + (half / 12 - 1);
+        int[] majorScale = [0, 2, 4, 5, 7, 9, 11];
+        var octave = (int)Math.Floor((double)degree / DegreesPerOctave);
+        var note = MiddleC + transpose + octave * 12 + majorScale[degree - octave * DegreesPerOctave];
+        return names[note % 12] + (note / 12 - 1);
     }
 }

@@ -5,14 +5,17 @@ using System.Text.RegularExpressions;
 
 namespace WrenfoldTools.Sound;
 
-/// <summary>The tutor's lines in all languages. Lines are found by activity and number, because the banks spell them differently.</summary>
+/// <summary>The tutor's lines in all languages, from <c>sounds/lines</c>.</summary>
+/// <remarks>An event finds its line by activity and number, because the banks spell the rest of the name differently.</remarks>
 public sealed partial class TutorLineCatalog
 {
-    /// <summary>The languages that the tutor speaks. The Thai voice of the speech program leaves vowels out, so Thai children hear English.</summary>
-    private static readonly Dictionary<string, string> Languages = new()
+    private const string English = "en";
+
+    /// <summary>The languages of the tutor by the names of their banks. There is no good synthetic voice for Thai, so Thai children hear English.</summary>
+    private static readonly Dictionary<string, string> LanguageOfBank = new()
     {
-        ["English"] = "en",
-        ["USENG"] = "en",
+        ["English"] = English,
+        ["USENG"] = English,
         ["Chinese"] = "zh",
         ["Japanese"] = "ja",
         ["Korean"] = "ko",
@@ -22,40 +25,38 @@ public sealed partial class TutorLineCatalog
         ["Vietnamese"] = "vi",
     };
 
-    private readonly Dictionary<string, string> _lines = [];
+    private readonly Dictionary<(string Language, string Key), string> _lines = [];
 
     public TutorLineCatalog(SoundSources sources)
     {
-        foreach (var language in Languages.Values.Distinct())
+        foreach (var language in LanguageOfBank.Values.Distinct())
             Read(language, sources.Read($"sounds/lines/tutor.{language}.tsv") ?? "");
     }
 
-    /// <summary>The speaker and the words of a line; one without a translation is spoken in English.</summary>
-    public string? Find(string bank, string name)
+    /// <summary>Finds the line of an event, as "SPEAKER: TEXT". A missing translation is spoken in English.</summary>
+    public string? Find(string bank, string eventName)
     {
-        var (activity, key) = KeyOf(name);
-        foreach (var language in new[] { Languages.GetValueOrDefault(bank, "en"), "en" })
-        {
-            var text = _lines.GetValueOrDefault($"{language} {key}") ?? _lines.GetValueOrDefault($"{language} {activity}_*");
-            if (text != null)
-                return (language == "en" ? "tutor: " : $"tutor.{language}: ") + text;
-        }
-
-        return null;
+        var language = LanguageOfBank.GetValueOrDefault(bank, English);
+        if (FindText(language, eventName) is { } text)
+            return language == English ? $"tutor: {text}" : $"tutor.{language}: {text}";
+        return FindText(English, eventName) is { } englishText ? $"tutor: {englishText}" : null;
     }
 
-    /// <summary>"General_GW_34GF_BC_2" is "general_34", "Fishing_4LUW_TP" is "fishing_4".</summary>
-    private static (string Activity, string Key) KeyOf(string name)
+    private string? FindText(string language, string eventName)
+    {
+        var (activity, key) = ParseName(eventName);
+        return _lines.GetValueOrDefault((language, key)) ?? _lines.GetValueOrDefault((language, activity + "_*"));
+    }
+
+    /// <summary>Finds activity and number in a name: "General_GW_34GF_BC_2" is "general_34", and "Fishing_4LUW_TP" is "fishing_4".</summary>
+    private static (string Activity, string Key) ParseName(string name)
     {
         var lower = name.ToLowerInvariant();
-        var match = Numbered().Match(lower);
+        var match = NumberedName().Match(lower);
         return match.Success
             ? (match.Groups[1].Value, $"{match.Groups[1].Value}_{match.Groups[2].Value}")
             : (lower.Split('_')[0], string.Join('_', lower.Split('_', StringSplitOptions.RemoveEmptyEntries)));
     }
-
-    [GeneratedRegex("^([a-z_]+?)_(?:gw_|pt)?([0-9]+)")]
-    private static partial Regex Numbered();
 
     private void Read(string language, string text)
     {
@@ -64,8 +65,12 @@ public sealed partial class TutorLineCatalog
             var cells = line.TrimEnd('\r').Split('\t');
             if (cells.Length < 2 || line.StartsWith('#'))
                 continue;
-            var key = cells[0].EndsWith('*') ? cells[0].ToLowerInvariant() : KeyOf(cells[0]).Key;
-            _lines[$"{language} {key}"] = cells[1];
+            // "NAME_*" is the line for all other numbers of an activity.
+            var key = cells[0].EndsWith('*') ? cells[0].ToLowerInvariant() : ParseName(cells[0]).Key;
+            _lines[(language, key)] = cells[1];
         }
     }
+
+    [GeneratedRegex("^([a-z_]+?)_(?:gw_|pt)?([0-9]+)")]
+    private static partial Regex NumberedName();
 }

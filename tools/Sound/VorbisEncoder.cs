@@ -16,9 +16,9 @@ internal sealed unsafe class VorbisEncoder : IDisposable
     /// <summary>A fixed serial number, which makes encoding deterministic and lets all sounds of a format share their headers.</summary>
     private const int SerialNumber = 1;
 
-    private const int FramesAtOnce = 1024;
+    private const int FramesPerBlock = 1024;
 
-    /// <summary>The libraries' structures are opaque to us; this is more than the largest of them needs.</summary>
+    /// <summary>The size reserved for each of the libraries' structures, which is more than the largest of them needs.</summary>
     private const int StructureBytes = 1024;
 
     private const int StructureCount = 8;
@@ -42,18 +42,18 @@ internal sealed unsafe class VorbisEncoder : IDisposable
 
     private void* Packet => Structure(5);
 
-    /// <param name="samples">Interleaved.</param>
-    /// <param name="channels">Their number.</param>
-    /// <param name="frequency">In hertz.</param>
-    /// <param name="quality">On the usual scale from 0 to 10.</param>
+    /// <param name="samples">The samples, with the channels interleaved.</param>
+    /// <param name="channels">The number of channels.</param>
+    /// <param name="frequency">The sample rate in hertz.</param>
+    /// <param name="quality">The quality on Vorbis's usual scale from 0 to 10.</param>
     public static byte[] Encode(ReadOnlySpan<short> samples, int channels, int frequency, int quality)
     {
         using var encoder = new VorbisEncoder();
-        encoder.Begin(channels, frequency, quality);
-        for (var start = 0; start < samples.Length; start += FramesAtOnce * channels)
-            encoder.Add(samples[start..Math.Min(samples.Length, start + FramesAtOnce * channels)], channels);
-        // No frames mark the end.
-        encoder.Analyse(frames: 0);
+        encoder.WriteHeaders(channels, frequency, quality);
+        for (var start = 0; start < samples.Length; start += FramesPerBlock * channels)
+            encoder.Add(samples[start..Math.Min(samples.Length, start + FramesPerBlock * channels)], channels);
+        // A block without frames ends the stream.
+        encoder.Encode(frames: 0);
         return encoder._file.ToArray();
     }
 
@@ -69,7 +69,7 @@ internal sealed unsafe class VorbisEncoder : IDisposable
 
     private void* Structure(int index) => _memory + index * StructureBytes;
 
-    private void Begin(int channels, int frequency, int quality)
+    private void WriteHeaders(int channels, int frequency, int quality)
     {
         vorbis_info_init(Info);
         if (vorbis_encode_init_vbr(Info, new CLong(channels), new CLong(frequency), quality / 10f) != 0)
@@ -95,10 +95,10 @@ internal sealed unsafe class VorbisEncoder : IDisposable
         var buffers = vorbis_analysis_buffer(Analysis, frames);
         for (var i = 0; i < frames * channels; i++)
             buffers[i % channels][i / channels] = samples[i] / 32768f;
-        Analyse(frames);
+        Encode(frames);
     }
 
-    private void Analyse(int frames)
+    private void Encode(int frames)
     {
         _ = vorbis_analysis_wrote(Analysis, frames);
         while (vorbis_analysis_blockout(Analysis, Block) == 1)

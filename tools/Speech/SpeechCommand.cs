@@ -8,7 +8,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Speech;
 
-/// <summary>Lets the program's recogniser judge one recording.</summary>
+/// <summary>The command <c>./tool speech</c>, which runs the program's speech recogniser on a recording.</summary>
 public sealed class SpeechCommand : ToolCommand
 {
     public override string Name => "speech";
@@ -31,7 +31,7 @@ public sealed class SpeechCommand : ToolCommand
 
         try
         {
-            return Judge(model, arguments[0], arguments[1..]);
+            return Recognize(model, arguments[0], arguments[1..]);
         }
         catch (Exception exception) when (exception is ContentException or IOException or InvalidDataException)
         {
@@ -40,21 +40,21 @@ public sealed class SpeechCommand : ToolCommand
         }
     }
 
-    private static int Judge(string? model, string file, string[] words)
+    private static int Recognize(string? model, string file, string[] words)
     {
-        var spoken = AudioClip.Decode(File.ReadAllBytes(file), file);
-        using var host = new ListeningHost(model);
+        var recording = AudioClip.Decode(File.ReadAllBytes(file), file);
+        using var host = new SpeechRecognitionHost(model);
         host.Load();
         if (!SphinxWrapper.IsInitialized)
             return 1;
-        var clip = AudioClip.Create(file, Resampler.ToMono(spoken, Recognition.SampleRate), 1, Recognition.SampleRate);
+        var clip = AudioClip.Create(file, Resampler.ToMono(recording, Recognition.SampleRate), 1, Recognition.SampleRate);
         var started = Stopwatch.GetTimestamp();
-        var heard = Recognition.Process(clip, words)!;
+        var results = Recognition.Process(clip, words)!;
         var time = Stopwatch.GetElapsedTime(started);
-        foreach (var result in heard)
+        foreach (var result in results)
             Console.WriteLine($"{result.Word}  {result.PhonemeString}");
-        if (heard.Count > 0)
-            Console.WriteLine(FormattableString.Invariant($"score {Recognition.GetSpeakingAccuracy(words[0], heard):0.##}  {time.TotalMilliseconds:0} ms"));
+        if (results.Count > 0)
+            Console.WriteLine(FormattableString.Invariant($"score {Recognition.GetSpeakingAccuracy(words[0], results):0.##}  {time.TotalMilliseconds:0} ms"));
         return 0;
     }
 }

@@ -9,7 +9,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Speech;
 
-/// <summary>Makes the files of the speech decoder: an installed model, whose dictionary learns the words of <c>speech/words.dic</c>.</summary>
+/// <summary>Builds the model of the speech recogniser: an installed model, with the words of <c>speech/words.dic</c> added to its dictionary.</summary>
 public sealed partial class SpeechStep : IContentStep
 {
     internal const string WordsFile = "speech/words.dic";
@@ -27,25 +27,25 @@ public sealed partial class SpeechStep : IContentStep
     {
         if (!Directory.Exists(Model))
             throw new ContentException($"the speech model \"{Model}\" is not installed");
-        var list = new List<string>();
+        var fileList = new List<string>();
         foreach (var name in SphinxModelFiles.Names)
         {
             var bytes = name switch
             {
-                SphinxModelFiles.Dictionary => MakeDictionary(context),
-                "AcousticModel/feat.params" => MakeFeatures(),
-                // It belongs to the model, but the decoder listens for given words only.
+                SphinxModelFiles.Dictionary => WriteDictionary(context),
+                "AcousticModel/feat.params" => WriteFeatureSettings(),
+                // The recogniser expects the file, but needs no language model because it listens for given words only.
                 "languagemodel.lm" => "\\data\\\n\\end\\\n"u8.ToArray(),
                 _ => File.ReadAllBytes(Path.Combine(Model, name.Replace("AcousticModel", "en-us"))),
             };
             context.AddFile($"{SphinxModelFiles.Folder}/{name}", bytes);
-            list.Add(SphinxModelFiles.Describe(name, new MemoryStream(bytes)));
+            fileList.Add(SphinxModelFiles.Describe(name, new MemoryStream(bytes)));
         }
 
-        context.Add(SphinxModelFiles.ListPath, nameof(TextAsset), Encoding.UTF8.GetBytes(string.Join('\n', list)));
+        context.Add(SphinxModelFiles.ListPath, nameof(TextAsset), Encoding.UTF8.GetBytes(string.Join('\n', fileList)));
     }
 
-    /// <summary>All words that can be heard, in capitals, with their phonemes.</summary>
+    /// <summary>Reads the phonemes of all words that the recogniser can understand. The words are in capitals.</summary>
     internal static IReadOnlyDictionary<string, string> ReadDictionary(ContentContext context)
     {
         var entries = new Dictionary<string, string>();
@@ -56,40 +56,40 @@ public sealed partial class SpeechStep : IContentStep
         }
 
         var phonemes = entries.Values.SelectMany(static spelling => spelling.Split(' ')).ToHashSet();
-        foreach (var (place, line) in context.ReadText(WordsFile).TrimEnd('\n').Split('\n').Index())
+        foreach (var (index, line) in context.ReadText(WordsFile).TrimEnd('\n').Split('\n').Index())
         {
-            // A word with a sound that the model doesn't know would spoil every list that has it.
+            // The recogniser would reject every list with a word whose phonemes the model doesn't know.
             if (line.Split('\t') is not [var word, var spelling] || word != word.ToUpperInvariant() || word.Contains(' '))
-                context.Problem(WordsFile, place + 1, "", "this is no word in capitals, a tab, and phonemes");
-            else if (spelling.Split(' ').FirstOrDefault(sound => !phonemes.Contains(sound)) is { } unknown)
-                context.Problem(WordsFile, place + 1, word, $"the model knows no phoneme \"{unknown}\"");
+                context.Problem(WordsFile, index + 1, "", "this is no word in capitals, a tab, and phonemes");
+            else if (spelling.Split(' ').FirstOrDefault(phoneme => !phonemes.Contains(phoneme)) is { } unknown)
+                context.Problem(WordsFile, index + 1, word, $"the model knows no phoneme \"{unknown}\"");
             else if (!entries.TryAdd(word, spelling))
-                context.Problem(WordsFile, place + 1, word, "the dictionary has this word already");
+                context.Problem(WordsFile, index + 1, word, "the dictionary has this word already");
         }
 
         return entries;
     }
 
-    /// <summary>Has the decoder compare sounds with the average of all recordings.</summary>
+    /// <summary>Makes the recogniser normalise each recording by the average of all recordings so far.</summary>
     /// <remarks>
     /// The model's default is the average of one recording. That suits long speech, but in a word such as "six" or "big" it is mostly the vowel itself,
     /// which is then lost. The average of all recordings adapts to the microphone and the child within a few words.
     /// </remarks>
-    private static byte[] MakeFeatures()
+    private static byte[] WriteFeatureSettings()
     {
         var features = File.ReadAllText(Path.Combine(Model, "en-us/feat.params"));
         return Encoding.UTF8.GetBytes(Normalisation().Replace(features, "-cmn live"));
     }
 
-    /// <summary>One word a line, a tab, and its phonemes with blanks between.</summary>
-    private static byte[] MakeDictionary(ContentContext context)
+    /// <summary>Writes a line for each word, with a tab before its phonemes and blanks between them.</summary>
+    private static byte[] WriteDictionary(ContentContext context)
     {
         var entries = ReadDictionary(context);
         var british = BritishEntries(entries);
         return Encoding.UTF8.GetBytes(string.Concat(entries.Concat(british).Select(static entry => $"{entry.Key}\t{entry.Value}\n")));
     }
 
-    /// <summary>The British pronunciations that the American dictionary lacks, numbered after those that it has.</summary>
+    /// <summary>Returns the British pronunciations that the American dictionary lacks, as further entries such as "WATER(2)".</summary>
     private static IEnumerable<KeyValuePair<string, string>> BritishEntries(IReadOnlyDictionary<string, string> entries)
     {
         foreach (var word in entries.GroupBy(static entry => entry.Key.Split('(')[0], static entry => entry.Value))

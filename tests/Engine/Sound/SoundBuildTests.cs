@@ -98,8 +98,8 @@ public sealed class SoundBuildTests : IDisposable
         var build = CreateBuild();
         Assert.StartsWith("200 ", SoundOf("sfx/World/WindmillTicket"));
         Assert.StartsWith("300 ", SoundOf("sfx/World/Cow_reaction"));
-        Assert.Equal(30, build.Find("sfx/World/Cow_reaction").Shape.MaximumDistance);
-        Assert.True(build.Find("vo/SameAnswer").IsForgotten);
+        Assert.Equal(30, build.Find("sfx/World/Cow_reaction").Template.MaximumDistance);
+        Assert.True(build.Find("vo/SameAnswer").LacksSound);
 
         string SoundOf(string path) => build.Find(path).Parts.Single().Cues.Single().Choices.Single().Sound;
     }
@@ -131,24 +131,28 @@ public sealed class SoundBuildTests : IDisposable
     {
         _files["sounds/songs/Rhyme.song"] = Rhyme;
         var build = CreateBuild();
-        var clip = AudioClip.Decode(build.MakeClip(build.Songs.Find("Rhyme")!));
+        var clip = AudioClip.Decode(build.BuildClip(build.Songs.Find("Rhyme")!));
         Assert.True(LoudnessMeter.Peak(SamplesAt(0, 0.9)) < -60, "Somebody sings during a rest.");
         string[] notes = ["C4", "E4", "G4"];
-        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => Strength(SamplesAt(beat + 0.4, 0.4), MidiNote.Hertz(MidiNote.Key(note)!.Value))));
+        var loudest = new[] { 1, 2, 3 }.Select(beat => notes.MaxBy(note => StrengthOf(note, SamplesAt(beat + 0.4, 0.4))));
         Assert.Equal(["C4", "G4", "E4"], loudest);
 
         float[] SamplesAt(double seconds, double length) =>
             [.. Enumerable.Range((int)(seconds * clip.Frequency), (int)(length * clip.Frequency)).Select(frame => clip.Data[frame * clip.Channels])];
 
-        double Strength(float[] samples, double hertz) => Complex.Abs(
-            samples.Select((sample, i) => sample * Complex.Exp(new Complex(0, Math.Tau * hertz * i / clip.Frequency))).Aggregate(Complex.Add));
+        double StrengthOf(string note, float[] samples)
+        {
+            var hertz = MidiNote.ToHertz(MidiNote.Parse(note)!.Value);
+            return Complex.Abs(
+                samples.Select((sample, i) => sample * Complex.Exp(new Complex(0, Math.Tau * hertz * i / clip.Frequency))).Aggregate(Complex.Add));
+        }
     }
 
     [Fact]
     public void KaraokeHighlightsSongWordsOnTheirNotes()
     {
         _files["sounds/songs/Rhyme.song"] = Rhyme;
-        var line = AssDocument.Parse(KaraokeStep.Write(CreateBuild().Songs.Find("Rhyme")!)).Events.Single();
+        var line = AssDocument.Parse(KaraokeStep.WriteSubtitles(CreateBuild().Songs.Find("Rhyme")!)).Events.Single();
         Assert.Equal(["", "Little ", "star!"], line.TextParts.Select(static part => part.A));
         Assert.Equal([112, 200, 100], line.TextParts.Select(static part => part.B));
     }
@@ -200,7 +204,7 @@ public sealed class SoundBuildTests : IDisposable
         WriteEvents("""
             { "vo/Answer": { "sound": "300" }, "vo/SameAnswer": { "sound": "500" }, "sfx/World/Cow_reaction": { "sound": "500", "bus": "voice" } }
             """);
-        var bank = BankFile.Read(CreateBuild().MakeBank("World"));
+        var bank = BankFile.Read(CreateBuild().BuildBank("World"));
         var answers = bank.Events
             .Where(static sound => sound.Bus == BusKind.Voice)
             .Select(static sound => sound.Parts.Single().Cues.Single().Choices.Single().Sound)
@@ -213,17 +217,17 @@ public sealed class SoundBuildTests : IDisposable
     [Fact]
     public void SongIsRenderedAgainWhenAnInstrumentChanges()
     {
-        var before = CreateBuild().MakeEvent(CreateBuild().Find("bgm/Song"));
+        var before = CreateBuild().BuildEvent(CreateBuild().Find("bgm/Song"));
         _files["sounds/instruments.json"] = """{ "wood": { "partials": [[2, 1, 0.2]], "knock": 0.5 } }""";
-        Assert.NotEqual(before, CreateBuild().MakeEvent(CreateBuild().Find("bgm/Song")));
+        Assert.NotEqual(before, CreateBuild().BuildEvent(CreateBuild().Find("bgm/Song")));
     }
 
     [Fact]
     public void SoundBankIsTheSameWithAndWithoutACache()
     {
-        var one = CreateBuild().MakeBank("World");
+        var one = CreateBuild().BuildBank("World");
         Directory.Delete(_cache, recursive: true);
-        Assert.Equal(one, CreateBuild().MakeBank("World"));
+        Assert.Equal(one, CreateBuild().BuildBank("World"));
     }
 
     [Theory]
@@ -237,7 +241,7 @@ public sealed class SoundBuildTests : IDisposable
         Assert.Equal(expected, LoudnessMeter.Measure(tone, channels, BankFile.Frequency), 0.1);
     }
 
-    private static SoundRenderer Render(string path, SoundBuild build) => new([build.MakeEvent(build.Find(path))]);
+    private static SoundRenderer Render(string path, SoundBuild build) => new([build.BuildEvent(build.Find(path))]);
 
     private void WriteEvents(string events) => _files["sounds/events/World.json"] = events;
 

@@ -26,7 +26,7 @@ public sealed class SoundRegistryTests
     public void SoundRegistryHasExactlyTheEventsOfTheBanks()
     {
         var table = new AudioTable(SoundSources.In(Path.Combine(ProjectFolder.Top, "content")));
-        Assert.Equal(table.Events.Sum(static sound => sound.Keys), FMODSoundBanks.FMODEvents.Count);
+        Assert.Equal(table.Events.Sum(static sound => sound.KeyCount), FMODSoundBanks.FMODEvents.Count);
         var registered = FMODSoundBanks.FMODEvents.Values.Select(static sound => sound.A).Distinct().Order();
         Assert.Equal(table.Events.Select(static sound => sound.Id).Order(), registered);
         Assert.Equal(SoundEngine.MainBusId, FMODSoundBanks.MainBusGUID);

@@ -48,7 +48,7 @@ internal sealed class Colours
     public Color For(string name) => _byName[NameFor(name)];
 
     /// <summary>The name of the colour that <see cref="For"/> returns.</summary>
-    public string NameFor(string name) => WordIn(name) ?? Bright[new SeededRandom(name).Below(Bright.Length)];
+    public string NameFor(string name) => WordIn(name) ?? Bright[new SeededRandom(name).NextIndex(Bright.Length)];
 
     private string? WordIn(string name) => Names.Words(name).LastOrDefault(_byName.ContainsKey);
 }

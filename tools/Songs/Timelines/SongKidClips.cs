@@ -31,7 +31,7 @@ internal sealed class SongKidClips(TimelineSong song)
     public AnimationClip Gesture(SongKid kid, string gesture, AnimationLibrary library)
     {
         var part = song.GesturePart(kid)!;
-        return Compile(SongKeys.ClipKey(song.Sheet.Family, gesture), kid, part, part.Stage[gesture], library);
+        return Compile(SongKeys.ClipKey(song.Sheet.Family, gesture), kid, part, part.StageRows[gesture], library);
     }
 
     private static KeyedValues BelowAvatar(SongKid kid, KeyedValues values) => new(
@@ -44,11 +44,11 @@ internal sealed class SongKidClips(TimelineSong song)
 
     private string DanceName(SongKid kid, SongPart part) => $"{song.Sheet.Family}_{part.Name}_{kid.Role}";
 
-    private IReadOnlyList<(double Beat, double Length, string Text)> MovesOf(SongKid kid, SongPart part) =>
-        part.Stage.GetValueOrDefault(part == song.GesturePart(kid) ? kid.Gestures[0] : kid.Role) ?? part.Moves;
+    private IReadOnlyList<SongToken> MovesOf(SongKid kid, SongPart part) =>
+        part.StageRows.GetValueOrDefault(part == song.GesturePart(kid) ? kid.Gestures[0] : kid.Role) ?? part.Poses;
 
     private AnimationClip Compile(
-        string name, SongKid kid, SongPart part, IReadOnlyList<(double Beat, double Length, string Text)> moves, AnimationLibrary library)
+        string name, SongKid kid, SongPart part, IReadOnlyList<SongToken> moves, AnimationLibrary library)
     {
         var beatSeconds = song.Score.BeatSeconds;
         var keys = new JArray();
@@ -79,12 +79,12 @@ internal sealed class SongKidClips(TimelineSong song)
             foreach (var part in song.Score.Parts)
             {
                 // One curve serves all items, so it mouths the first word of each list.
-                var phrases = part.Rows.Where(row => row.Name == kid.Voice).SelectMany(row => SungPhrase.In(song.Score, row))
+                var phrases = part.Rows.Where(row => row.Performer == kid.Voice).SelectMany(row => SungPhrase.ReadAll(song.Score, row))
                     .Select(phrase => (phrase.Beat * song.Score.BeatSeconds, phrase.WordsFor(phrase.Choice == null ? "" : words.Of(phrase.Choice)[0])))
                     .ToList();
                 if (phrases.Count == 0)
                     continue;
-                var curve = SongMouthCurves.CurveOf(phrases);
+                var curve = SongMouthCurves.CreateCurve(phrases);
                 var gestures = part == song.GesturePart(kid) ? kid.Gestures : [];
                 foreach (var name in gestures.Select(gesture => SongKeys.ClipKey(song.Sheet.Family, gesture)).Append(DanceName(kid, part)))
                     yield return new JObject { ["Name"] = name, ["Curve"] = curve.DeepClone() };

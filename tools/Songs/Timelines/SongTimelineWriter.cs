@@ -68,10 +68,10 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
     private IEnumerable<JObject> FlowClips(SongPart part)
     {
         yield return Span(part, new JObject { [nameof(SongFlowControlData.MarkerName)] = part.Name });
-        if (part.Ways.Count == 0)
+        if (part.Jumps.Count == 0)
             yield break;
 
-        var isWaiting = part.Marks.Exists(static mark => mark.Name == TimelineRules.InteractionMark);
+        var isWaiting = part.Markers.Exists(static mark => mark.Name == TimelineRules.InteractionMark);
         yield return new JObject
         {
             ["name"] = part.Name + " condition",
@@ -81,9 +81,9 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
             {
                 [nameof(SongFlowControlData.MarkerName)] = isWaiting ? TimelineRules.InteractionMark : part.Name,
                 [nameof(SongFlowControlData.IsConditionClip)] = true,
-                [nameof(SongFlowControlData.TargetDataNames)] = new JArray(part.Ways.Select(static way => way.Part)),
-                [nameof(SongFlowControlData.TargetDataConditionKeys)] = new JArray(part.Ways.Select(static way => way.Parameter ?? "")),
-                [nameof(SongFlowControlData.TargetDataConditionValues)] = new JArray(part.Ways.Select(static way => way.Value)),
+                [nameof(SongFlowControlData.TargetDataNames)] = new JArray(part.Jumps.Select(static way => way.Part)),
+                [nameof(SongFlowControlData.TargetDataConditionKeys)] = new JArray(part.Jumps.Select(static way => way.Parameter ?? "")),
+                [nameof(SongFlowControlData.TargetDataConditionValues)] = new JArray(part.Jumps.Select(static way => way.Value)),
                 [nameof(SongFlowControlData.TransitionAtEndOfClip)] = true,
             },
         };

@@ -23,7 +23,7 @@ internal static class TimelineRules
     {
         CheckWaitingPart(song);
         CheckVerseStart(song, audio);
-        if (song.Score.Parts.Find(static part => part.Ways.Exists(static way => way.Not)) is { } negated)
+        if (song.Score.Parts.Find(static part => part.Jumps.Exists(static jump => jump.IsNegated)) is { } negated)
             throw song.Fault(negated, "the timeline can only follow conditions with \"=\"");
     }
 
@@ -42,14 +42,14 @@ internal static class TimelineRules
                 + $"and end between {limit + LeastSecondsAfterLimit} and {limit + MostSecondsAfterLimit} s");
         }
 
-        if (!part.Ways.Contains((part.Name, SongPlayer.ChosenParam, 0, false)))
+        if (!part.Jumps.Contains(new SongJump(part.Name, SongPlayer.ChosenParam)))
             throw song.Fault(part, $"the waiting part needs \"then {part.Name} when {SongPlayer.ChosenParam} = 0\"");
     }
 
     private static void CheckVerseStart(TimelineSong song, AudioTable audio)
     {
         var (part, _, start) = FindMark(song, VerseMark);
-        var lastPart = song.Score.Parts.FindLast(other => other.Ways.Exists(way => way.Part == part.Name))
+        var lastPart = song.Score.Parts.FindLast(other => other.Jumps.Exists(way => way.Part == part.Name))
             ?? throw song.Fault(part, "no part leads back to the start of the verse");
         var listed = audio.MarkersOf(song.Score.Path);
         if (!song.Marks().Any(mark => mark.Time > start && mark.Time < song.EndOf(lastPart) && listed.Contains(mark.Name)))

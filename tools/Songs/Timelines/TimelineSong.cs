@@ -21,7 +21,7 @@ internal sealed class TimelineSong
     {
         Sheet = sheet;
         Score = sheet.ReadScore(sources);
-        Stage = SheetEntry.Parse(StageFile, sources.Need(StageFile));
+        Stage = SheetEntry.Parse(StageFile, sources.ReadRequired(StageFile));
         Kids = [.. Stage.Entries("kid").Select(kid => new SongKid(kid, sheet.Root.Entries("kid").FirstOrDefault(own => own.Text == kid.Text)))];
         foreach (var part in Score.Parts)
         {
@@ -62,18 +62,18 @@ internal sealed class TimelineSong
 
     public double StartOf(SongPart part) => _starts[part];
 
-    public double SecondsOf(SongPart part) => part.Bars * Score.Beats * Score.BeatSeconds;
+    public double SecondsOf(SongPart part) => Score.SecondsOf(part);
 
     public double EndOf(SongPart part) => StartOf(part) + SecondsOf(part);
 
     /// <summary>All marks with their times.</summary>
     public IEnumerable<(SongPart Part, string Name, double Time)> Marks() =>
-        Score.Parts.SelectMany(part => part.Marks.Select(mark => (part, mark.Name, StartOf(part) + mark.Beat * Score.BeatSeconds)));
+        Score.Parts.SelectMany(part => part.Markers.Select(mark => (part, mark.Name, StartOf(part) + mark.Beat * Score.BeatSeconds)));
 
     /// <summary>The words of the rows "stage:NAME" of all parts, with the times at which they start and end.</summary>
     public IEnumerable<(SongPart Part, string Word, double Start, double End)> Directions(string row) =>
         from part in Score.Parts
-        from token in part.Stage.GetValueOrDefault(row) ?? []
+        from token in part.StageRows.GetValueOrDefault(row) ?? []
         where token.Text != "-"
         let start = StartOf(part) + token.Beat * Score.BeatSeconds
         select (part, token.Text, start, start + token.Length * Score.BeatSeconds);
@@ -81,7 +81,7 @@ internal sealed class TimelineSong
     /// <summary>The one part in which a kid's gesture depends on the item; null when the kid has no gestures.</summary>
     public SongPart? GesturePart(SongKid kid) => kid.Gestures.Count == 0
         ? null
-        : Score.Parts.Find(part => kid.Gestures.All(part.Stage.ContainsKey))
+        : Score.Parts.Find(part => kid.Gestures.All(part.StageRows.ContainsKey))
             ?? throw kid.Entry.Fault($"no part of the score has a row \"stage:GESTURE\" for each gesture of \"{kid.Role}\"");
 
     public ContentException Fault(SongPart part, string reason) => new(reason, Sheet.ScoreFile, part.Line);

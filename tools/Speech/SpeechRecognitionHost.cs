@@ -8,36 +8,36 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Speech;
 
-/// <summary>A program that does nothing but listen.</summary>
-public sealed class ListeningHost : IDisposable
+/// <summary>Runs the engine with only the program's speech recogniser, for tools.</summary>
+public sealed class SpeechRecognitionHost : IDisposable
 {
-    /// <summary>The model has a small build of its own, so that nobody has to wait for pictures and sounds.</summary>
+    /// <summary>The folder of a content build that contains only the speech model, so that tools need not wait for all other content.</summary>
     private const string Output = "build/speech";
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-speech-").FullName;
+    private readonly string _streamingFolder = Directory.CreateTempSubdirectory("wrenfold-speech-").FullName;
 
-    /// <param name="model">A model folder to take instead of the one that belongs to the sources.</param>
+    /// <param name="model">The folder of a model to use instead of the one from the content build.</param>
     /// <exception cref="ContentException">The model can't be built.</exception>
-    public ListeningHost(string? model = null)
+    public SpeechRecognitionHost(string? model = null)
     {
         var options = new ContentOptions { Sources = "content", Output = Output, Steps = [new SpeechStep()] };
         foreach (var problem in ContentBuild.Run(options).Problems)
             throw new ContentException(problem.Reason, problem.File, problem.Line);
-        var files = Path.GetFullPath(model ?? Path.Combine(options.StreamingFolder, SphinxModelFiles.Folder));
-        Directory.CreateSymbolicLink(Path.Combine(_folder, SphinxModelFiles.Folder), files);
+        var modelFolder = Path.GetFullPath(model ?? Path.Combine(options.StreamingFolder, SphinxModelFiles.Folder));
+        Directory.CreateSymbolicLink(Path.Combine(_streamingFolder, SphinxModelFiles.Folder), modelFolder);
 
         Log.OnAnyMessage += Console.Error.WriteLine;
-        Engine = new EngineHost(new EngineOptions { Packs = [options.PackFile], StreamingFolder = _folder });
+        Engine = new EngineHost(new EngineOptions { Packs = [options.PackFile], StreamingFolder = _streamingFolder });
         SetupApplicationSequence.HookIntoFrames();
     }
 
     public EngineHost Engine { get; }
 
-    /// <summary>Returns when the recogniser is ready.</summary>
+    /// <summary>Loads the recogniser, and returns when it is ready.</summary>
     public void Load()
     {
         var output = Console.Out;
-        // What the program says meanwhile is no result of a tool.
+        // The program's own messages do not belong in the output of a tool.
         Console.SetOut(TextWriter.Null);
         var recognizer = new SphinxRecognizer();
         while (!recognizer.Loading.IsDeleted)
@@ -50,6 +50,6 @@ public sealed class ListeningHost : IDisposable
         SphinxWrapper.Delete();
         Engine.Dispose();
         Log.OnAnyMessage -= Console.Error.WriteLine;
-        Directory.Delete(_folder, recursive: true);
+        Directory.Delete(_streamingFolder, recursive: true);
     }
 }

@@ -1,0 +1,112 @@
+using System;
+using System.Collections.Generic;
+using System.Globalization;
+using System.Linq;
+using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
+using GameEngine;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Chooses the sounds of events: those of the hand-written definition, or else a line of the tutor, or else what the rules say.</summary>
+internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalog rules, TutorLineCatalog lines)
+{
+    /// <summary>The index of a parameter; -1 without a name.</summary>
+    public static int IndexOfParameter(IReadOnlyList<SoundParameter> parameters, string? name)
+    {
+        if (name == null)
+            return -1;
+        var index = parameters.ToList().FindIndex(parameter => parameter.Name == name);
+        return index >= 0 ? index : throw new FormatException($"the event has no parameter \"{name}\"");
+    }
+
+    public IReadOnlyList<PlannedPart> Plan(AudioEvent audioEvent, JsonNode? definition)
+    {
+        var parameters = table.ParametersOf(audioEvent.Path);
+        if (definition?["parts"] is JsonArray parts)
+            return parts.Select(part => ReadPart(parameters, part!)).ToArray();
+        if (definition?["layers"] is JsonObject layers)
+            return [new PlannedPart(layers.Select(layer => ReadLayer(parameters, layer.Key, layer.Value!)).ToArray())];
+        if (definition?["sounds"] is JsonObject sounds)
+            return [new PlannedPart([ReadChoices(parameters, definition, sounds)])];
+        var sound = definition.Text("sound") ?? (audioEvent.Group == "voice" ? lines.Find(audioEvent.Banks[0], audioEvent.Name) : null);
+        return [new PlannedPart([sound != null ? ResolveGender(sound, parameters) : ApplyRules(audioEvent, parameters)])];
+    }
+
+    private static PlannedPart ReadPart(IReadOnlyList<SoundParameter> parameters, JsonNode part)
+    {
+        var cue = part["sounds"] is JsonObject sounds ? ReadChoices(parameters, part, sounds) : SingleSound(part.Text("sound")!);
+        return new PlannedPart([cue], ReadCondition(parameters, part.Text("again")), part.Number("seconds"));
+    }
+
+    private static PlannedCue ReadLayer(IReadOnlyList<SoundParameter> parameters, string parameter, JsonNode sound) =>
+        SingleSound(sound.GetValue<string>()) with { LayerParameter = IndexOfParameter(parameters, parameter) };
+
+    private static PlannedCue SingleSound(string sound) => new() { Choices = [new PlannedChoice(sound)] };
+
+    private static BankCondition? ReadCondition(IReadOnlyList<SoundParameter> parameters, string? text)
+    {
+        if (text == null)
+            return null;
+        var pieces = text.Split(" = ");
+        return new BankCondition(IndexOfParameter(parameters, pieces[0]), ParseValue(pieces[1]));
+    }
+
+    /// <summary>Reads "pick", which names one or more parameters, and "sounds", whose keys are their values.</summary>
+    private static PlannedCue ReadChoices(IReadOnlyList<SoundParameter> parameters, JsonNode definition, JsonObject sounds)
+    {
+        string[] names = definition["pick"] is JsonArray several
+            ? [.. several.Select(static name => name!.GetValue<string>())]
+            : [definition.Text("pick")!];
+        var choices = sounds.Select(static sound => new PlannedChoice(sound.Value!.GetValue<string>(), [.. sound.Key.Split(',').Select(ParseValue)]));
+        return new PlannedCue { PickParameters = names.Select(name => IndexOfParameter(parameters, name)).ToArray(), Choices = Sort(choices) };
+    }
+
+    private static float ParseValue(string text) => float.Parse(text, CultureInfo.InvariantCulture);
+
+    /// <summary>Resolves texts such as "{him|her}", which depend on the gender of the child.</summary>
+    private static PlannedCue ResolveGender(string line, IReadOnlyList<SoundParameter> parameters)
+    {
+        if (!line.Contains('{'))
+            return SingleSound(line);
+        var boyLine = GenderedWord().Replace(line, "$1");
+        var girlLine = GenderedWord().Replace(line, "$2");
+        var gender = parameters.ToList().FindIndex(static parameter => parameter.Name == "Gender");
+        return gender < 0
+            ? SingleSound(boyLine)
+            : new PlannedCue { PickParameters = [gender], Choices = [new PlannedChoice(boyLine, 0), new PlannedChoice(girlLine, 1)] };
+    }
+
+    /// <summary>Finds the effect for an event by the rules. If animations select variants of the event, each variant gets an effect of its own.</summary>
+    private PlannedCue ApplyRules(AudioEvent audioEvent, IReadOnlyList<SoundParameter> parameters)
+    {
+        var folder = audioEvent.Folder[(audioEvent.Folder.LastIndexOf('/') + 1)..];
+        var sound = Transpose(rules.FindEffect(audioEvent.Name, audioEvent.Use, folder), audioEvent.Path);
+        var variantParameter = parameters.ToList().FindIndex(parameter => table.AnimationVariants.Contains(parameter.Name));
+        if (variantParameter < 0)
+            return SingleSound(sound);
+        var variants = table.AnimationVariants[parameters[variantParameter].Name]
+            .Select(variant => new PlannedChoice(Transpose(rules.FindEffect(variant.AnimationEvents), variant.AnimationEvents[0]), variant.Value)).ToList();
+        if (variants.TrueForAll(static variant => variant.Values[0] > 0))
+            variants.Add(new PlannedChoice(sound.Length > 0 ? sound : variants[0].Sound, 0));
+        return new PlannedCue { PickParameters = [variantParameter], Choices = Sort(variants) };
+    }
+
+    /// <summary>Transposes an effect by an interval that depends on the name, so that similar events sound different.</summary>
+    private static string Transpose(string? effect, string name)
+    {
+        if (effect == null || effect.Contains(':'))
+            return effect ?? "";
+        int[] semitones = [-5, -3, 0, 2, 4];
+        return $"{effect} {semitones[new SeededRandom(name).NextIndex(semitones.Length)]:+0;-0;+0}";
+    }
+
+    private static PlannedChoice[] Sort(IEnumerable<PlannedChoice> choices)
+    {
+        var byValues = Comparer<float[]>.Create(static (first, second) => first.AsSpan().SequenceCompareTo(second));
+        return [.. choices.OrderBy(static choice => choice.Values, byValues)];
+    }
+
+    [GeneratedRegex(@"\{([^|}]*)\|([^}]*)\}")]
+    private static partial Regex GenderedWord();
+}
