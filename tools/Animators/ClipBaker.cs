@@ -19,7 +19,7 @@ public sealed class ClipBaker
 
     private const float DefaultSwaySeconds = 0.07f;
 
-    /// <summary>How far hanging parts turn when the body rises, in degrees for each metre that they lag behind.</summary>
+    /// <summary>The angle by which hanging parts turn when the body rises, in degrees for each metre that they lag behind.</summary>
     private const float DroopPerMetre = 240;
 
     private readonly Rig _rig;

@@ -2,7 +2,7 @@ using System;
 
 namespace WrenfoldTools.Animators;
 
-/// <summary>How an animated value gets from one keyframe to the next. Sources name these values.</summary>
+/// <summary>The course of an animated value on its way to a keyframe. Animation sources use these names.</summary>
 [Flags]
 public enum KeyEasing
 {

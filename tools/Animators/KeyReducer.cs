@@ -12,7 +12,7 @@ public static class KeyReducer
 
     /// <summary>Finds one set of key times for all values; returns nothing if there are no values.</summary>
     /// <param name="tracks">The frames of each value, evenly spaced from the start to the end of the clip.</param>
-    /// <param name="tolerance">How far an interpolated value may differ from its frame, in its own unit.</param>
+    /// <param name="tolerance">The greatest difference between an interpolated value and its frame, in the value's unit.</param>
     public static IEnumerable<KeyedValues> Reduce(
         IReadOnlyList<(AnimatedValue Target, Vector4[] Frames)> tracks, float seconds, bool loops, float tolerance = DefaultTolerance)
     {

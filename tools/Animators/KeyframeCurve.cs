@@ -11,7 +11,7 @@ namespace WrenfoldTools.Animators;
 /// </remarks>
 public sealed class KeyframeCurve
 {
-    /// <summary>How far an anticipating or overshooting value goes beyond a key, as a share of the change.</summary>
+    /// <summary>The distance that an anticipating or overshooting value goes beyond a key, as a share of the change.</summary>
     private const float ExcessShare = 0.14f;
 
     /// <summary>The part of the time between two keys after which an anticipating value turns round.</summary>

@@ -10,7 +10,7 @@ namespace WrenfoldTools.Animators;
 /// <param name="postures">The pose of the lower body for each word that describes a posture, such as "sitting".</param>
 public sealed partial class MotionWriter(JObject postures)
 {
-    /// <summary>How far a motion may be slowed down. A longer clip repeats it.</summary>
+    /// <summary>The greatest factor by which a motion is slowed down. A longer clip repeats it.</summary>
     private const float MaxStretch = 1.6f;
 
     /// <summary>The latest time of an event, as a share of the clip.</summary>

@@ -11,11 +11,12 @@ internal static class RigSources
     /// <param name="read">Reads a file below content/animation; returns null if it does not exist.</param>
     public static IEnumerable<(string Name, JObject Source)> Chain(Func<string, JObject?> read, string rig)
     {
-        for (var next = rig; next != null;)
+        var name = rig;
+        while (name != null)
         {
-            var source = read($"rigs/{next}.json") ?? throw new FormatException($"there is no rig \"{next}\"");
-            yield return (next, source);
-            next = (string?)source["like"];
+            var source = read($"rigs/{name}.json") ?? throw new FormatException($"there is no rig \"{name}\"");
+            yield return (name, source);
+            name = (string?)source["like"];
         }
     }
 

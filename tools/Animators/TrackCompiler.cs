@@ -23,7 +23,7 @@ public static class TrackCompiler
     };
 
     /// <param name="tracks">For each object's path its properties, and for each property its keys.</param>
-    /// <param name="tolerance">How far an interpolated value may differ from the exact one, in its own unit.</param>
+    /// <param name="tolerance">The greatest difference between an interpolated value and the exact one, in the value's unit.</param>
     public static IEnumerable<KeyedValues> Compile(JObject tracks, float seconds, bool loops, float tolerance)
     {
         foreach (var (path, properties) in tracks)

@@ -18,7 +18,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private const float DefaultMetres = 1.65f;
     private const float LargeFigureMetres = 2.4f;
 
-    /// <summary>Leaves room for the hat of a jumping child.</summary>
+    /// <summary>The height for figures with clothes, which leaves room for the hat of a jumping child.</summary>
     private const float DressedMetres = 1.9f;
 
     private const int PixelsPerMetre = 280;

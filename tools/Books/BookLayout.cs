@@ -55,10 +55,10 @@ internal sealed class BookLayout
     /// <summary>The width of a person as a share of the height.</summary>
     private const float PersonWidth = 0.8f;
 
-    /// <summary>How far people turn towards the middle, in degrees.</summary>
+    /// <summary>The angle by which people turn towards the middle, in degrees.</summary>
     private const float DefaultYaw = 18;
 
-    /// <summary>How far people turn who look to the left or right, in degrees.</summary>
+    /// <summary>The angle by which people turn who look to the left or right, in degrees.</summary>
     private const float SidewaysYaw = 55;
 
     // The distances within a group of equal things, as shares of their size.

@@ -5,7 +5,7 @@ namespace WrenfoldTools.Books;
 
 /// <summary>The appearance of a person or thing in a book, apart from its position and size.</summary>
 /// <param name="Pose">The pose of a person or animal; null for a thing.</param>
-/// <param name="Yaw">How far a person turns to the left or, if negative, to the right, in degrees.</param>
+/// <param name="Yaw">The angle by which a person turns to the left or, if negative, to the right, in degrees.</param>
 /// <param name="IsMirrored">Whether the picture of a thing is mirrored.</param>
 /// <param name="Held">The thing in a person's hands, or null.</param>
 /// <param name="Worn">The names of a person's clothes, joined by "+".</param>

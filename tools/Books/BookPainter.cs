@@ -35,6 +35,7 @@ internal sealed class BookPainter : IDisposable
     private readonly ContentContext _context;
     private readonly BookPropCatalog _props;
     private readonly BookFigurePainter _figures;
+
     /// <summary>The pictures of things as they are, by name.</summary>
     private readonly Dictionary<string, SKImage> _pictures = [];
 

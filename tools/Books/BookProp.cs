@@ -22,7 +22,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The posed figure that is drawn instead of a picture, or null.</summary>
     public (string Name, string Pose)? Figure { get; private init; }
 
-    /// <summary>How much larger than its rig an animal is when a book gives it a pose.</summary>
+    /// <summary>The factor on the size of an animal's rig when a book gives it a pose.</summary>
     public float PosedScale { get; private init; } = 1;
 
     /// <summary>The direction in which its picture faces: -1 for left, 1 for right, 0 for neither.</summary>
@@ -37,7 +37,7 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The height over which things behind it are visible, as a share of its size; 0 if they are visible beside it.</summary>
     public float Back { get; private init; }
 
-    /// <summary>How far beside its middle things behind it are placed, as a share of its size.</summary>
+    /// <summary>The distance from its middle at which things behind it are placed, as a share of its size.</summary>
     public float Side { get; private init; } = 0.36f;
 
     /// <summary>Whether it is held at its lower end, like a balloon on a string.</summary>

@@ -15,10 +15,11 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
     /// <summary>The folder with the templates from which all topic books are made.</summary>
     private const string Parts = "Activities/Storybook/Parts/";
     private const string TitleClip = "TitlePage";
+
     /// <summary>The version of the format of spoken texts.</summary>
     private const int PhonospellVersion = 3;
 
-    /// <summary>How much lower the pictures of a spread with a question are, which makes room for the answers.</summary>
+    /// <summary>The height by which the pictures of a spread with a question are reduced, to make room for the answers.</summary>
     private const int AnswerRoom = 52;
 
     /// <summary>The emphasis index of a word without a stressed sound.</summary>

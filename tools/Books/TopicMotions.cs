@@ -22,7 +22,7 @@ internal sealed class TopicMotions(BookFile book, IReadOnlyList<List<BookThing>>
     private const float FallSeconds = 0.6f;
     private const float PopSeconds = 0.35f;
 
-    /// <summary>How far above its place a flying thing enters, in pixels.</summary>
+    /// <summary>The height above its place at which a flying thing enters, in pixels.</summary>
     private const float FlightRise = 60;
 
     private static readonly BookMotion[] Arrivals = [BookMotion.Enter, BookMotion.Fall, BookMotion.Fly, BookMotion.Appear];

@@ -26,19 +26,27 @@ internal sealed record CurriculumTable(
     public TopicRow BookOf(SourceRow source) =>
         Topics.FirstOrDefault(topic => topic.Name == source.Content) ?? new TopicRow(source.Content, source.Content, source.Content);
 
+    /// <summary>A level of the world, such as "A".</summary>
     public sealed record LevelRow(string DocumentId, string ShortName);
 
+    /// <summary>An asset that contains all documents of some types.</summary>
     public sealed record CollectionRow(string AssetKey, IReadOnlyList<string> Documents);
 
+    /// <summary>A rhyme, book or animation that launchers and lessons can start.</summary>
     public sealed record SourceRow(string Name, string? DocumentId, string Group, string Content);
 
+    /// <summary>A topic of the world, with its book if there is one.</summary>
     public sealed record TopicRow(string Name, string BookId, string? BookFolder);
 
+    /// <summary>The id of a document that the program finds without a table.</summary>
     public sealed record FixedRow(string Kind, string DocumentId);
 
+    /// <summary>A course for classrooms.</summary>
     public sealed record CourseRow(string Name, string DocumentId);
 
+    /// <summary>A game that lessons can start, with the kind of data that it needs.</summary>
     public sealed record ActivityRow(string? CodeSafeName, string? ActivityData);
 
+    /// <summary>A kind of data for activities, with the name that games use for it.</summary>
     public sealed record KindRow(string Name, string ActivityData);
 }

@@ -196,7 +196,7 @@ internal sealed class LessonBuilder(
         return text.ToString();
     }
 
-    /// <summary>How well an activity suits a lesson, from worst to best.</summary>
+    /// <summary>The suitability of an activity for a lesson, from worst to best.</summary>
     private enum Preference
     {
         /// <summary>The term leaves it out, or the unit replaces it.</summary>

@@ -7,7 +7,7 @@ namespace WrenfoldTools.Lessons;
 /// <param name="Place">The part of the classroom: "wall", "screen", "back", "table", "front" or "floor".</param>
 internal sealed record LessonPictureRow(string Place, LessonPictureThing[] Things)
 {
-    /// <summary>How far the outermost children turn to the middle, in degrees.</summary>
+    /// <summary>The angle by which the outermost children turn to the middle, in degrees.</summary>
     private const float MaxYaw = 26;
 
     public static LessonPictureRow Read(SheetEntry line)

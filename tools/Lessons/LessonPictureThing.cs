@@ -4,9 +4,9 @@ using System.Linq;
 namespace WrenfoldTools.Lessons;
 
 /// <summary>A child or a thing in the illustration of an activity.</summary>
-/// <param name="Marks">How a thing is shown: "card", "bubble", "shadow", "left" or "right" (only that half), or "text" (the name itself).</param>
+/// <param name="Marks">The ways in which a thing is shown: "card", "bubble", "shadow", "left" or "right" (only that half), or "text" (the name itself).</param>
 /// <param name="Pose">The name of a child's pose in content/animation; empty for things.</param>
-/// <param name="Yaw">How far a child turns to the middle, in degrees.</param>
+/// <param name="Yaw">The angle by which a child turns to the middle, in degrees.</param>
 /// <param name="Held">The thing in a child's hands, or null.</param>
 internal sealed record LessonPictureThing(string[] Marks, string Name, string Pose, float Yaw, LessonPictureThing? Held)
 {

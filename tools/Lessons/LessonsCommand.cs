@@ -44,10 +44,7 @@ public sealed class LessonsCommand : ToolCommand
         }
 
         var build = Options();
-        var report = ContentBuild.Run(build);
-        foreach (var problem in report.Problems)
-            Console.Error.WriteLine(problem);
-        if (!report.IsGood)
+        if (!Build(build))
             return 1;
         var start = arguments.SkipWhile(static argument => argument != "--from").ElementAtOrDefault(1);
         using var host = new EngineHost(new EngineOptions
@@ -56,40 +53,49 @@ public sealed class LessonsCommand : ToolCommand
             Time = start == null ? null : new SteppedTime(DateTimeOffset.Parse(start, CultureInfo.InvariantCulture, DateTimeStyles.AssumeUniversal)),
         });
         if (arguments.Contains("--unused"))
-        {
-            ListUnused();
-            return 0;
-        }
-
-        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
-        CollectionManager.InitializeNonAsync(Collection.Classroom);
-        var aims = CollectionManager.CurriculumObjects
-            .OfType<CurriculumLesson>()
-            .ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
-        foreach (var course in CollectionManager.CourseCollection.Where(course => wanted.Contains(course.ID.ToString())))
-        {
-            foreach (var line in Lines(course))
-                Console.WriteLine(line);
-        }
-
+            PrintUnused();
+        else
+            PrintCourses(wanted, onlyIds: arguments.Contains("--ids"), onlyDates: start != null);
         return 0;
-
-        IEnumerable<string> Lines(CurriculumCourse course)
-        {
-            if (start != null)
-                return Schedule(course);
-            return arguments.Contains("--ids")
-                ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
-                : course.Levels.SelectMany(level => Describe(level, "#", aims));
-        }
     }
 
     /// <summary>The options for a content build that only makes the lessons.</summary>
     internal static ContentOptions Options() =>
         new() { Sources = "content", Output = "build/lessons", Store = "build/content/store", Steps = [new CurriculumStep(), new SchoolYearCheck()] };
 
+    private static bool Build(ContentOptions options)
+    {
+        var report = ContentBuild.Run(options);
+        foreach (var problem in report.Problems)
+            Console.Error.WriteLine(problem);
+        return report.IsGood;
+    }
+
+    private static void PrintCourses(string[] ids, bool onlyIds, bool onlyDates)
+    {
+        LocalisationManager.SetTeachingCulture(TeachingCulture.EnglishUk, refresh: false, setByUser: false, setDevicePrefs: false);
+        CollectionManager.InitializeNonAsync(Collection.Classroom);
+        var aims = CollectionManager.CurriculumObjects
+            .OfType<CurriculumLesson>()
+            .ToDictionary(static lesson => lesson.ID.ToString()!, static lesson => lesson.LessonObjective);
+        foreach (var course in CollectionManager.CourseCollection.Where(course => ids.Contains(course.ID.ToString())))
+        {
+            foreach (var line in Lines(course))
+                Console.WriteLine(line);
+        }
+
+        IEnumerable<string> Lines(CurriculumCourse course)
+        {
+            if (onlyDates)
+                return Schedule(course);
+            return onlyIds
+                ? course.GetAllLessons().Select(static lesson => $"{lesson.Guid}  {lesson.Name}")
+                : course.Levels.SelectMany(level => Describe(level, "#", aims));
+        }
+    }
+
     /// <summary>Prints all unused documents. Words that only the world uses and books that are not written yet are expected among them.</summary>
-    private static void ListUnused()
+    private static void PrintUnused()
     {
         var documents = new DocumentLinkCollection("documents");
         var reader = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = documents, AutoRegisterDocuments = true });

@@ -80,7 +80,7 @@ internal sealed class LibraryBuilder(
     private DocumentLink<LibraryResourceEntryDocument> AddPage(SheetEntry line)
     {
         if (line.Cells() is not [var address, var title, var icon])
-            throw line.Fault("a page has an address on the asset host, a title and an icon, with two blanks between them");
+            throw line.Fault("a page has an address on the asset host, a title and an icon, with two spaces between them");
         return documents.Add(address, () => new LibraryResourceEntryDocument
         {
             Name = title,

@@ -16,7 +16,7 @@ public sealed partial class SchoolYearCheck : IContentStep
     private const int MinWords = 8;
     private const int MaxWords = 10;
 
-    /// <summary>How many of a unit's words its book, reader, rhyme and song must use together.</summary>
+    /// <summary>The minimum number of a unit's words that its book, reader, rhyme and song must use together.</summary>
     private const int MinUsedWords = 2;
 
     private const string Units = LessonBuilder.Folder + "units";

@@ -27,7 +27,8 @@ internal sealed class TextCatalog
                 continue;
             }
 
-            var texts = _languages[language] = new Dictionary<string, string>(StringComparer.Ordinal);
+            var texts = new Dictionary<string, string>(StringComparer.Ordinal);
+            _languages[language] = texts;
             foreach (var (index, line) in context.ReadText(file).Split('\n').Index())
             {
                 if (line.Trim().Length == 0 || line[0] == '#')
@@ -50,7 +51,7 @@ internal sealed class TextCatalog
     public Translatable<string> Format(string pattern, params string[] parts) =>
         In(language => string.Format(CultureInfo.InvariantCulture, Find(language, pattern), [.. parts.Select(part => Find(language, part))]));
 
-    /// <summary>The form of a taught text for teachers with a language. It is always English, and American for teachers who read American English.</summary>
+    /// <summary>The form in which teachers read a text that children learn. It is never translated, but American for those who read American English.</summary>
     public static string Form(EnglishText text, Language language) => language == Language.EnglishUs ? text.American : text.British;
 
     /// <summary>The translation of a text, or the English text if there is none.</summary>

@@ -6,7 +6,7 @@ using WrenfoldTools.Content;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Paints the pictures of some words without the words, so that somebody can test whether the pictures are clear.</summary>
+/// <summary>Paints the pictures of some words without the words, which tests whether people recognise them.</summary>
 internal static class WordSheet
 {
     private const int Columns = 10;

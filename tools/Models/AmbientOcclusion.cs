@@ -11,7 +11,7 @@ internal sealed class AmbientOcclusion
     private readonly Model _model;
     private readonly IReadOnlyList<Part> _parts;
 
-    /// <summary>How far from the surface other parts still darken it, in metres.</summary>
+    /// <summary>The greatest distance at which other parts darken the surface, in metres.</summary>
     private readonly float _reach;
 
     public AmbientOcclusion(Model model)

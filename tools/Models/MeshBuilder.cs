@@ -11,10 +11,10 @@ internal sealed partial class MeshBuilder
 {
     public const string HeadJoint = "head";
 
-    /// <summary>How many times its usual triangles a part of the head may have in a fine mesh, whose corners show first on that large, round outline.</summary>
+    /// <summary>The factor on the triangle budget of the head's parts in a fine mesh. Corners are most visible on its large, round outline.</summary>
     private const float HeadFineness = 4;
 
-    /// <summary>How many times its usual triangles any other part may have in a fine mesh.</summary>
+    /// <summary>The factor on the triangle budget of all other parts in a fine mesh.</summary>
     private const float BodyFineness = 2.5f;
 
     private const float SmallShapeMetres = 0.3f;

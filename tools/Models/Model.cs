@@ -8,10 +8,11 @@ namespace WrenfoldTools.Models;
 /// <summary>A model as described by its source file, before it is meshed.</summary>
 internal sealed class Model
 {
-    /// <summary>How many grid cells deep a point must lie in another part to count as hidden, since both surfaces are simplified later.</summary>
+    /// <summary>The depth in another part, in grid cells, from which a point counts as hidden.</summary>
+    /// <remarks>It is not 0, because both surfaces become less exact when they are simplified.</remarks>
     private const float HiddenDepth = 0.3f;
 
-    /// <summary>How deep a point must lie below the ground to count as hidden, in metres.</summary>
+    /// <summary>The depth below the ground, in metres, from which a point counts as hidden.</summary>
     private const float HiddenDepthInGround = 0.02f;
 
     private Part[]? _hidingParts;

@@ -31,7 +31,7 @@ public sealed class ModelStep : IContentStep
             PaletteStep.Add(context, model.Palette);
     }
 
-    /// <summary>The path of the mesh with more triangles that belongs to a model's mesh.</summary>
+    /// <summary>The path of a model's fine mesh, which has more triangles than the one at the model's own path.</summary>
     internal static string FineMeshOf(string path) => path + "/Fine";
 
     /// <summary>Adds a template that draws a mesh without joints, so that scenes can use it directly.</summary>

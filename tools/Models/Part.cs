@@ -26,7 +26,7 @@ internal sealed class Part(string name, IReadOnlyList<Shape> shapes)
     /// <summary>Whether the part is neither joined to other parts nor cut where it lies inside them, because it moves out of them or is very thin.</summary>
     public bool IsLoose { get; init; }
 
-    /// <summary>How a printed picture is laid over the part in place of its colour.</summary>
+    /// <summary>The mapping of a printed picture that the part shows instead of its colour.</summary>
     public PrintKind Print { get; init; }
 
     /// <summary>The joint that moves a point of the part, or null.</summary>

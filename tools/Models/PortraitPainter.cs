@@ -54,7 +54,7 @@ internal sealed class PortraitPainter : IDisposable
 
     /// <summary>Paints a square picture with a transparent background.</summary>
     /// <param name="pieces">The visible meshes. Figures face the viewer.</param>
-    /// <param name="yaw">How far the figure turns to the side, in degrees.</param>
+    /// <param name="yaw">The angle by which the figure turns to the side, in degrees.</param>
     /// <param name="heights">The lowest and the highest visible point, in metres; null to show the whole figure.</param>
     /// <param name="size">The width and height in pixels.</param>
     /// <param name="metres">The height that the picture covers, with the ground near its lower edge; null to fit it to the figure.</param>

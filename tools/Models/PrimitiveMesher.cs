@@ -11,7 +11,7 @@ internal static class PrimitiveMesher
     /// <summary>Shapes that blend over at most this many metres are intersected instead.</summary>
     private const float SharpBlend = 0.012f;
 
-    /// <summary>How deep a triangle must lie inside another shape to be left out, in metres.</summary>
+    /// <summary>The depth inside another shape, in metres, from which a triangle is left out.</summary>
     private const float BuriedDepth = 0.012f;
 
     /// <summary>Triangles with a smaller normal, whose length is twice their area, are left out.</summary>

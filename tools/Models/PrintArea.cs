@@ -84,7 +84,7 @@ internal static class PrintArea
         }
     }
 
-    /// <summary>How far round the body a corner lies, from 0 at the front to 1 at the back.</summary>
+    /// <summary>The position of a corner around the body, from 0 at the front to 1 at the back.</summary>
     /// <remarks>The corners of a triangle that crosses the middle of the front or back go beyond that.</remarks>
     private static float HalfTurnsTo(Vector3 corner, Vector3 centre)
     {

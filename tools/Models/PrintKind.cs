@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Models;
 
-/// <summary>How the picture printed on a piece of clothing is laid over it.</summary>
+/// <summary>The mapping of a printed picture onto a piece of clothing.</summary>
 internal enum PrintKind
 {
     None,

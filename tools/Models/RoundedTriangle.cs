@@ -6,7 +6,7 @@ namespace WrenfoldTools.Models;
 /// <summary>Divides a triangle and bends it to its normals (Phong tessellation), which gives simplified models round outlines in large portraits.</summary>
 internal static class RoundedTriangle
 {
-    /// <summary>How far the points move towards the curved surface; 1 would make it bulge.</summary>
+    /// <summary>The share of the way that points move towards the curved surface. With 1, models would bulge.</summary>
     private const float Roundness = 0.75f;
 
     /// <param name="steps">The number of parts into which each side is divided.</param>

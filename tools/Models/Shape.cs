@@ -75,14 +75,14 @@ internal sealed class Shape
         }
     }
 
-    /// <summary>How far along a limb a point is, from 0 to 1; always 0 for other shapes.</summary>
+    /// <summary>The position of a point along a limb, from 0 to 1; always 0 for other shapes.</summary>
     public float Along(Vector3 point)
     {
         var axis = To - From;
         return Kind == ShapeKind.Limb ? Math.Clamp(Vector3.Dot(point - From, axis) / axis.LengthSquared(), 0, 1) : 0;
     }
 
-    /// <param name="beyond">How far the point is beyond the sharp faces of the box on each axis.</param>
+    /// <param name="beyond">The distance of the point beyond the faces of the box on each axis.</param>
     private float DistanceToRoundedBox(Vector3 beyond)
     {
         beyond += new Vector3(Rounding);

@@ -38,6 +38,6 @@ internal sealed class Sheet
     /// <summary>The speed of a moving texture in metres per second, for water; null if it does not move.</summary>
     public Vector2? Flow { get; init; }
 
-    /// <summary>How far the simplified outline may differ from the exact curve, in metres.</summary>
+    /// <summary>The greatest distance between the simplified outline and the exact curve, in metres.</summary>
     public float Grid { get; init; } = 0.01f;
 }

@@ -15,11 +15,11 @@ internal static class SheetOutline
     /// <summary>The number of decimal places of the coordinates.</summary>
     private const int Digits = 4;
 
-    /// <summary>How far inside the outline the centres of the bulges lie, as a share of their spacing.</summary>
+    /// <summary>The distance of the bulges' centres from the outline, as a share of their spacing.</summary>
     /// <remarks>Large discs that reach out a little meet at wide angles, while small ones would leave sharp points between them.</remarks>
     private const float BulgeInset = 0.36f;
 
-    /// <summary>How far a sheet reaches under the one that covers it, in metres.</summary>
+    /// <summary>The width of the strip that a sheet has under the one that covers it, in metres.</summary>
     private const float Overlap = 0.06f;
 
     /// <summary>The outline without the area that sheets with a picture cover.</summary>

@@ -21,7 +21,7 @@ internal static class SheetSurface
 
     private const float RimWidth = 0.04f;
 
-    /// <summary>How far the rim reaches below the ground.</summary>
+    /// <summary>The depth of the rim below the ground.</summary>
     private const float RimDepth = 0.03f;
 
     /// <summary>Sheets that are no higher than this, in metres, look the same without a rim.</summary>

@@ -23,6 +23,7 @@ internal sealed class SurfaceNet
     private readonly int _width;
     private readonly int _height;
     private readonly int _depth;
+
     /// <summary>The signed distance of each grid point from the surface.</summary>
     private readonly float[] _distances;
 
@@ -126,7 +127,7 @@ internal sealed class SurfaceNet
         return insideCount is > 0 and < 8;
     }
 
-    /// <summary>How many of a grid point and its neighbour along x are inside.</summary>
+    /// <summary>Counts how many of a grid point and its neighbour along x are inside the part.</summary>
     private int InsideCount(int index) => (_distances[index] < 0 ? 1 : 0) + (_distances[index + 1] < 0 ? 1 : 0);
 
     /// <summary>Connects the points of the four cells around each grid edge that the surface crosses.</summary>
