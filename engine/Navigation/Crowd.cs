@@ -3,34 +3,35 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Advances all agents by one frame along their paths, avoiding each other and staying on the navmesh.</summary>
+/// <summary>Moves all agents along their paths, so that they avoid each other and stay on the navmesh.</summary>
 internal sealed class Crowd
 {
-    /// <summary>How fast an agent changes its direction, in radians a second.</summary>
+    /// <summary>The maximum rate at which an agent changes its direction, in radians per second.</summary>
     private const float TurnRate = 10.5f;
 
-    /// <summary>The lowest speed in a bend, in metres a second.</summary>
-    private const float CreepSpeed = 0.1f;
+    /// <summary>The minimum speed in a tight bend, in metres per second.</summary>
+    private const float MinBendSpeed = 0.1f;
 
-    /// <summary>An agent that others have held up for this many seconds ignores them for as long again, to get through.</summary>
-    private const float Patience = 1.2f;
+    /// <summary>An agent that others have blocked for this long ignores them for the same time, to get through.</summary>
+    private const float MaxBlockedSeconds = 1.2f;
 
-    /// <summary>How far an agent can be pushed off the navmesh and still return to it.</summary>
-    private const float Reach = 1;
+    /// <summary>The distance from the navmesh, in metres, at which an agent can still return to it.</summary>
+    private const float MaxDistanceFromMesh = 1;
 
-    /// <summary>The distance in metres within which an agent has reached a corner of its path.</summary>
+    /// <summary>The distance in metres at which an agent has reached a corner of its path.</summary>
     private const float CornerTolerance = 0.01f;
 
     private readonly Avoidance _avoidance = new();
 
+    /// <summary>Advances all agents by a time.</summary>
     public void Move(ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles, float seconds)
     {
         foreach (var agent in agents)
         {
-            var member = agent.CrowdState;
-            member.Position = GroundOutline.Flat(agent.Transform.Position);
-            member.Velocity = GroundOutline.Flat(agent.Velocity);
-            member.PreferredVelocity = default;
+            var state = agent.CrowdState;
+            state.Position = GroundOutline.Flat(agent.Transform.Position);
+            state.Velocity = GroundOutline.Flat(agent.Velocity);
+            state.PreferredVelocity = default;
         }
 
         foreach (var agent in agents)
@@ -43,65 +44,70 @@ internal sealed class Crowd
     private void Move(NavAgent agent, ReadOnlySpan<NavAgent> agents, ReadOnlySpan<NavObstacle> obstacles, float seconds)
     {
         var position = agent.Transform.Position;
-        var ground = NavigationModule.Current.GroundAt(position, Reach, agent.AreaMask, out var below);
+        var ground = NavigationModule.Current.GroundAt(position, MaxDistanceFromMesh, agent.AreaMask, out var below);
         if (ground == null)
         {
             agent.Velocity = default;
             return;
         }
 
-        var member = agent.CrowdState;
+        var state = agent.CrowdState;
         if (agent.IsUnderWay && !agent.IsStopped)
         {
-            Follow(agent, ground, seconds);
-            if (agent.IsUnderWay && IsTakenEnd(agent, agents))
+            FollowPath(agent, ground, seconds);
+            if (agent.IsUnderWay && IsDestinationOccupied(agent, agents))
                 agent.Arrive();
-            member.PreferredVelocity = Wish(agent);
+            state.PreferredVelocity = PreferredVelocity(agent);
         }
 
-        var velocity = member.PreferredVelocity;
-        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && member.BlockedSeconds < Patience)
+        var velocity = state.PreferredVelocity;
+        if (velocity != default && agent.AvoidanceQuality != NavAvoidance.None && state.BlockedSeconds < MaxBlockedSeconds)
             velocity = _avoidance.Choose(agent, agents, obstacles);
-        velocity = Approach(member.Velocity, velocity, agent, seconds);
+        velocity = Accelerate(state.Velocity, velocity, agent, seconds);
         Step(agent, ground, GroundOutline.Flat(below), velocity, seconds);
-        NoteDelay(agent, seconds);
+        UpdateBlockedTime(agent, seconds);
     }
 
-    /// <summary>Skips corners once the next is visible, and finds a new path if the agent is pushed out of sight of them all.</summary>
-    private static void Follow(NavAgent agent, NavMesh ground, float seconds)
+    /// <summary>Skips a corner once the next one is in direct reach, and finds a new path if the agent was pushed away from its path.</summary>
+    private static void FollowPath(NavAgent agent, NavMesh ground, float seconds)
     {
-        const float LostSeconds = 0.3f;
-        var member = agent.CrowdState;
-        if (member.GroundVersion != ground.Version)
+        const float MaxLostSeconds = 0.3f;
+        var state = agent.CrowdState;
+        if (state.GroundVersion != ground.Version)
         {
-            if (member.GroundVersion >= 0 && agent.FindsNewPaths)
+            if (state.GroundVersion >= 0 && agent.FindsNewPaths)
                 agent.FindNewPath();
-            member.GroundVersion = ground.Version;
+            state.GroundVersion = ground.Version;
         }
 
-        // From exactly on a corner, rounding can hide the next one, and the agent would stand there for ever.
-        while (agent.TryLookAhead(out var corner) && (IsOnCorner(agent) || ground.IsLineWalkable(member.Position, GroundOutline.Flat(corner), agent.AreaMask)))
+        while (agent.TryLookAhead(out var corner) && CanPassCorner(agent, ground, corner))
             agent.PassCorner();
-        var inSight = ground.IsLineWalkable(member.Position, GroundOutline.Flat(agent.SteeringTarget), agent.AreaMask);
-        member.LostSeconds = inSight ? 0 : member.LostSeconds + seconds;
-        if (member.LostSeconds < LostSeconds)
+        var isInSight = ground.IsLineWalkable(state.Position, GroundOutline.Flat(agent.SteeringTarget), agent.AreaMask);
+        state.LostSeconds = isInSight ? 0 : state.LostSeconds + seconds;
+        if (state.LostSeconds < MaxLostSeconds)
             return;
         agent.FindNewPath();
-        member.LostSeconds = 0;
+        state.LostSeconds = 0;
     }
 
-    private static bool IsOnCorner(NavAgent agent) => Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.CrowdState.Position) < CornerTolerance;
-
-    /// <summary>Whether another agent occupies the destination and this one has reached it.</summary>
-    private static bool IsTakenEnd(NavAgent agent, ReadOnlySpan<NavAgent> agents)
+    private static bool CanPassCorner(NavAgent agent, NavMesh ground, Vector3 nextCorner)
     {
-        const float Touch = 0.1f;
+        var position = agent.CrowdState.Position;
+        // If the agent is exactly on a corner, rounding errors can hide the next one, and it would stand there for ever.
+        return Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), position) < CornerTolerance
+            || ground.IsLineWalkable(position, GroundOutline.Flat(nextCorner), agent.AreaMask);
+    }
+
+    /// <summary>Whether another agent stands on the destination, and this one has reached that agent.</summary>
+    private static bool IsDestinationOccupied(NavAgent agent, ReadOnlySpan<NavAgent> agents)
+    {
+        const float TouchTolerance = 0.1f;
         var end = GroundOutline.Flat(agent.Destination);
         foreach (var other in agents)
         {
             if (other == agent || other.IsUnderWay || Vector2.Distance(other.CrowdState.Position, end) > other.Radius)
                 continue;
-            if (Vector2.Distance(other.CrowdState.Position, agent.CrowdState.Position) <= other.Radius + agent.Radius + Touch)
+            if (Vector2.Distance(other.CrowdState.Position, agent.CrowdState.Position) <= other.Radius + agent.Radius + TouchTolerance)
                 return true;
         }
 
@@ -109,51 +115,49 @@ internal sealed class Crowd
     }
 
     /// <summary>Returns the preferred velocity: straight to the next corner, braking to stop at the last.</summary>
-    private static Vector2 Wish(NavAgent agent)
+    private static Vector2 PreferredVelocity(NavAgent agent)
     {
         if (!agent.IsUnderWay)
             return default;
-        var way = GroundOutline.Flat(agent.SteeringTarget) - agent.CrowdState.Position;
-        var distance = way.Length();
+        var offset = GroundOutline.Flat(agent.SteeringTarget) - agent.CrowdState.Position;
+        var distance = offset.Length();
         if (distance < 1e-5f)
             return default;
-        var braking = MathF.Sqrt(2 * agent.Acceleration * agent.RemainingDistance);
-        var speed = MathF.Min(agent.Speed, MathF.Max(braking, agent.Speed * 0.05f));
-        return way * (speed / distance);
+        // The fastest speed from which the agent can stop at its destination, but never so slow that it does not arrive.
+        var brakingSpeed = MathF.Sqrt(2 * agent.Acceleration * agent.RemainingDistance);
+        var speed = MathF.Min(agent.Speed, MathF.Max(brakingSpeed, agent.Speed * 0.05f));
+        return offset * (speed / distance);
     }
 
     /// <summary>Moves a velocity towards a target within this frame's acceleration and turn limits.</summary>
-    private static Vector2 Approach(Vector2 now, Vector2 wanted, NavAgent agent, float seconds)
+    private static Vector2 Accelerate(Vector2 velocity, Vector2 target, NavAgent agent, float seconds)
     {
-        var speed = now.Length();
-        var wantedSpeed = wanted.Length();
-        var change = MathF.Min(agent.Acceleration * seconds, float.MaxValue);
-        var newSpeed = Math.Clamp(wantedSpeed, speed - change, speed + change);
-        if (wantedSpeed == 0)
-            return speed == 0 ? default : now * (newSpeed / speed);
-        var direction = wanted / wantedSpeed;
+        var speed = velocity.Length();
+        var targetSpeed = target.Length();
+        var maxChange = MathF.Min(agent.Acceleration * seconds, float.MaxValue);
+        var newSpeed = Math.Clamp(targetSpeed, speed - maxChange, speed + maxChange);
+        if (targetSpeed == 0)
+            return speed == 0 ? default : velocity * (newSpeed / speed);
+        var targetDirection = target / targetSpeed;
 
-        // A target inside the tightest possible bend would be circled for ever, so that close the agent turns on the spot.
+        // An agent would circle for ever around a corner inside its tightest bend, so it turns on the spot near the corner.
         var distance = Vector2.Distance(GroundOutline.Flat(agent.SteeringTarget), agent.CrowdState.Position);
-        if (speed < 0.05f || distance < 2 * CreepSpeed / TurnRate)
-            return direction * newSpeed;
+        if (speed < 0.05f || distance < 2 * MinBendSpeed / TurnRate)
+            return targetDirection * newSpeed;
 
-        now /= speed;
-        var angle = MathF.Atan2(GroundTriangle.Cross(now, direction), Vector2.Dot(now, direction));
+        var direction = velocity / speed;
+        var angle = MathF.Atan2(GroundTriangle.Cross(direction, targetDirection), Vector2.Dot(direction, targetDirection));
         var turn = Math.Clamp(angle, -TurnRate * seconds, TurnRate * seconds);
-        if (turn != angle)
-        {
-            now = Vector2.Transform(now, Matrix3x2.CreateRotation(turn));
-            // Slow enough for the bend to lead to the corner and not round it.
-            return now * MathF.Min(newSpeed, MathF.Max(TurnRate * distance / 2, CreepSpeed));
-        }
-
-        return direction * newSpeed;
+        if (turn == angle)
+            return targetDirection * newSpeed;
+        // Slow down enough for the bend to lead to the corner and not around it.
+        var bendSpeed = MathF.Max(TurnRate * distance / 2, MinBendSpeed);
+        return Vector2.Transform(direction, Matrix3x2.CreateRotation(turn)) * MathF.Min(newSpeed, bendSpeed);
     }
 
     private static void Step(NavAgent agent, NavMesh ground, Vector2 below, Vector2 velocity, float seconds)
     {
-        var member = agent.CrowdState;
+        var state = agent.CrowdState;
         if (velocity == default)
         {
             agent.Velocity = default;
@@ -162,25 +166,24 @@ internal sealed class Crowd
 
         if (agent.IsOnLastLeg && !agent.IsStopped && IsReached(agent, velocity * seconds))
         {
-            var end = agent.Destination;
-            agent.Transform.Position = end;
+            agent.Transform.Position = agent.Destination;
             agent.Arrive();
             return;
         }
 
-        var place = member.Position + velocity * seconds;
-        ground.Find(place, agent.AreaMask, Reach * 2, out var allowed);
-        // An agent that was placed off the navmesh walks back instead of snapping.
-        if (Vector2.DistanceSquared(member.Position, below) < 1e-6f)
-            place = allowed;
-        var moved = place - member.Position;
+        var position = state.Position + velocity * seconds;
+        ground.Find(position, agent.AreaMask, MaxDistanceFromMesh * 2, out var positionOnMesh);
+        // Keep an agent on the navmesh, but let one that was placed outside walk back instead of jumping.
+        if (Vector2.DistanceSquared(state.Position, below) < 1e-6f)
+            position = positionOnMesh;
+        var moved = position - state.Position;
         if (moved == default)
         {
             agent.Velocity = default;
             return;
         }
 
-        agent.Transform.Position = ground.OnGround(place);
+        agent.Transform.Position = ground.OnGround(position);
         agent.Velocity = new Vector3(moved.X, 0, moved.Y) / seconds;
         if (agent.TurnsItself)
             Turn(agent, moved, seconds);
@@ -188,34 +191,34 @@ internal sealed class Crowd
 
     private static bool IsReached(NavAgent agent, Vector2 step)
     {
-        var way = GroundOutline.Flat(agent.Destination) - agent.CrowdState.Position;
-        return way.Length() <= MathF.Max(step.Length(), 0.005f) && Vector2.Dot(way, step) >= 0;
+        var offset = GroundOutline.Flat(agent.Destination) - agent.CrowdState.Position;
+        return offset.Length() <= MathF.Max(step.Length(), 0.005f) && Vector2.Dot(offset, step) >= 0;
     }
 
-    private static void Turn(NavAgent agent, Vector2 way, float seconds)
+    private static void Turn(NavAgent agent, Vector2 direction, float seconds)
     {
         var forward = agent.Transform.Forward;
-        var now = MathF.Atan2(forward.X, forward.Z);
-        var turn = MathF.IEEERemainder(MathF.Atan2(way.X, way.Y) - now, MathF.Tau);
-        var most = agent.TurnSpeed * MathF.PI / 180 * seconds;
-        var yaw = now + Math.Clamp(turn, -most, most);
+        var currentYaw = MathF.Atan2(forward.X, forward.Z);
+        var turn = MathF.IEEERemainder(MathF.Atan2(direction.X, direction.Y) - currentYaw, MathF.Tau);
+        var maxTurn = agent.TurnSpeed * MathF.PI / 180 * seconds;
+        var yaw = currentYaw + Math.Clamp(turn, -maxTurn, maxTurn);
         agent.Transform.Forward = new Vector3(MathF.Sin(yaw), 0, MathF.Cos(yaw));
     }
 
-    private static void NoteDelay(NavAgent agent, float seconds)
+    private static void UpdateBlockedTime(NavAgent agent, float seconds)
     {
-        var member = agent.CrowdState;
-        var wish = member.PreferredVelocity.Length();
-        var isHeld = wish > 0 && agent.Velocity.Length() < wish * 0.3f;
-        if (!isHeld || member.BlockedSeconds >= Patience)
+        var state = agent.CrowdState;
+        var preferredSpeed = state.PreferredVelocity.Length();
+        var isBlocked = preferredSpeed > 0 && agent.Velocity.Length() < preferredSpeed * 0.3f;
+        if (!isBlocked || state.BlockedSeconds >= MaxBlockedSeconds)
         {
-            member.BlockedSeconds = MathF.Max(0, member.BlockedSeconds - seconds);
+            state.BlockedSeconds = MathF.Max(0, state.BlockedSeconds - seconds);
             return;
         }
 
-        member.BlockedSeconds += seconds;
-        // The surplus is the time for which the agent now ignores the others.
-        if (member.BlockedSeconds >= Patience)
-            member.BlockedSeconds = Patience * 2;
+        state.BlockedSeconds += seconds;
+        // The agent ignores the others until this value has fallen below the maximum again.
+        if (state.BlockedSeconds >= MaxBlockedSeconds)
+            state.BlockedSeconds = MaxBlockedSeconds * 2;
     }
 }

@@ -2,19 +2,19 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The crowd's per-agent state between frames.</summary>
+/// <summary>The state that the <see cref="Crowd"/> keeps for each agent.</summary>
 internal sealed class CrowdState
 {
-    /// <summary>Seconds for which the next corner was out of sight.</summary>
+    /// <summary>The time for which the agent has had no straight way to its next corner.</summary>
     public float LostSeconds;
 
-    /// <summary>Seconds for which others have kept the agent from walking.</summary>
+    /// <summary>The time for which other agents have blocked this one.</summary>
     public float BlockedSeconds;
 
-    /// <summary>The navmesh version for which the path was found.</summary>
+    /// <summary>The navmesh version on which the path was found, or -1.</summary>
     public int GroundVersion = -1;
 
-    /// <summary>Where the agent stands this frame, seen from above.</summary>
+    /// <summary>The agent's position in the x-z plane at the start of this frame.</summary>
     public Vector2 Position;
 
     /// <summary>The agent's velocity in the previous frame.</summary>
@@ -23,6 +23,7 @@ internal sealed class CrowdState
     /// <summary>The agent's preferred velocity, without avoidance.</summary>
     public Vector2 PreferredVelocity;
 
+    /// <summary>Resets the state that belongs to a path.</summary>
     public void Reset()
     {
         LostSeconds = 0;

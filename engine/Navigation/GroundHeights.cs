@@ -4,47 +4,48 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Samples the ground's height by casting rays down onto its colliders.</summary>
+/// <summary>Measures the height of the ground by casting rays down onto its colliders.</summary>
 internal sealed class GroundHeights
 {
-    /// <summary>Walls that end below this are stepped over.</summary>
-    private const float StepHeight = 0.1f;
+    /// <summary>The maximum height of walls that agents can step over, in metres.</summary>
+    private const float MaxStepHeight = 0.1f;
 
-    /// <summary>Walls that begin above this are walked under.</summary>
+    /// <summary>The minimum height above the ground of walls that agents can walk under, in metres.</summary>
     private const float HeadRoom = 1.8f;
 
     private readonly List<Collider> _colliders;
-    private readonly float _level;
-    private readonly float _top;
+    private readonly float _defaultHeight;
+    private readonly float _rayStartHeight;
 
-    public GroundHeights(List<Collider> colliders, float level)
+    public GroundHeights(List<Collider> colliders, float defaultHeight)
     {
         _colliders = colliders;
-        _level = level;
-        _top = level;
+        _defaultHeight = defaultHeight;
+        _rayStartHeight = defaultHeight;
         foreach (var collider in colliders)
-            _top = MathF.Max(_top, collider.Bounds.Max.Y + 1);
+            _rayStartHeight = MathF.Max(_rayStartHeight, collider.Bounds.Max.Y + 1);
     }
 
     public bool IsFlat => _colliders.Count == 0;
 
-    public float At(Vector2 place)
+    public float HeightAt(Vector2 point)
     {
-        var ray = new Ray(new Vector3(place.X, _top, place.Y), -Vector3.UnitY);
-        var probe = new BoxProbe(ray.Origin, ray.Direction);
+        var ray = new Ray(new Vector3(point.X, _rayStartHeight, point.Y), -Vector3.UnitY);
+        var boxProbe = new BoxProbe(ray.Origin, ray.Direction);
         var range = float.PositiveInfinity;
         foreach (var collider in _colliders)
         {
-            if (collider.Exists() && probe.Intersects(collider.Bounds, range) && collider.Cast(ray, range, out var hit))
+            if (collider.Exists() && boxProbe.Intersects(collider.Bounds, range) && collider.Cast(ray, range, out var hit))
                 range = hit.Distance;
         }
 
-        return range < float.PositiveInfinity ? _top - range : _level;
+        return range < float.PositiveInfinity ? _rayStartHeight - range : _defaultHeight;
     }
 
-    public bool IsInTheWay(Collider wall)
+    /// <summary>Whether agents can neither step over a wall nor walk under it.</summary>
+    public bool BlocksWay(Collider wall)
     {
-        var ground = At(GroundOutline.Flat(wall.Bounds.Centre));
-        return wall.Bounds.Max.Y > ground + StepHeight && wall.Bounds.Min.Y < ground + HeadRoom;
+        var ground = HeightAt(GroundOutline.Flat(wall.Bounds.Centre));
+        return wall.Bounds.Max.Y > ground + MaxStepHeight && wall.Bounds.Min.Y < ground + HeadRoom;
     }
 }

@@ -4,48 +4,53 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Computes an obstacle's footprint on the ground.</summary>
+/// <summary>Computes the outlines of obstacles on the ground, seen from above.</summary>
 internal static class GroundOutline
 {
-    /// <summary>Returns the footprint of an oriented rounded box. Rounded edges are approximated by hexagons, to keep paths simple.</summary>
-    /// <param name="centre">The middle.</param>
+    /// <summary>Returns the outline of a rounded box. The rounding is approximated by a hexagon, to keep paths simple.</summary>
+    /// <param name="centre">The centre.</param>
     /// <param name="radius">The radius of the rounded edges.</param>
     /// <param name="sides">The half-extent vectors of the box.</param>
     public static Vector2[] Of(Vector2 centre, float radius, params ReadOnlySpan<Vector2> sides)
     {
-        // Seen from above a box is framed by its sides in the order of their directions, each used twice; so is a hexagon.
-        var frame = new List<Vector2>(6);
+        // From above, the outline consists of the edges of the box and of the hexagon, sorted by direction, each in both directions.
+        var edges = new List<Vector2>(6);
         foreach (var side in sides)
-            Add(frame, side);
+            Add(edges, side);
         if (radius > 0)
         {
-            var edge = radius / MathF.Sqrt(3);
+            var hexagonEdge = radius / MathF.Sqrt(3);
             for (var i = 0; i < 3; i++)
-                Add(frame, new Vector2(MathF.Cos(i * MathF.PI / 3), MathF.Sin(i * MathF.PI / 3)) * edge);
+                Add(edges, new Vector2(MathF.Cos(i * MathF.PI / 3), MathF.Sin(i * MathF.PI / 3)) * hexagonEdge);
         }
 
-        frame.Sort(static (a, b) => MathF.Atan2(a.Y, a.X).CompareTo(MathF.Atan2(b.Y, b.X)));
-        var outline = new Vector2[frame.Count * 2];
+        edges.Sort(static (a, b) => MathF.Atan2(a.Y, a.X).CompareTo(MathF.Atan2(b.Y, b.X)));
+        var outline = new Vector2[edges.Count * 2];
         var corner = centre;
-        foreach (var side in frame)
-            corner -= side;
+        foreach (var edge in edges)
+            corner -= edge;
         for (var i = 0; i < outline.Length; i++)
         {
             outline[i] = corner;
-            corner += (i < frame.Count ? 2 : -2) * frame[i % frame.Count];
+            corner += (i < edges.Count ? 2 : -2) * edges[i % edges.Count];
         }
 
         return outline;
     }
 
+    /// <summary>Returns the outline of a collider's shape.</summary>
     public static Vector2[] Of(in RoundedBox shape) =>
         Of(Flat(shape.Centre), shape.Radius, Flat(shape.X), Flat(shape.Y), Flat(shape.Z));
 
+    /// <summary>Projects a point onto the x-z plane.</summary>
     public static Vector2 Flat(Vector3 point) => new(point.X, point.Z);
 
-    private static void Add(List<Vector2> frame, Vector2 side)
+    private static void Add(List<Vector2> edges, Vector2 edge)
     {
-        if (side.LengthSquared() > 1e-8f)
-            frame.Add(side.Y < 0 || (side.Y == 0 && side.X < 0) ? -side : side);
+        if (edge.LengthSquared() < 1e-8f)
+            return;
+        // Edges are sorted by angle, so all must point into the same half-plane.
+        var isReversed = edge.Y < 0 || (edge.Y == 0 && edge.X < 0);
+        edges.Add(isReversed ? -edge : edge);
     }
 }

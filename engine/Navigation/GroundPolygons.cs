@@ -5,22 +5,22 @@ using Clipper2Lib;
 
 namespace GameEngine;
 
-/// <summary>Cuts and joins polygons of the ground, in whole millimetres.</summary>
+/// <summary>Combines polygons of the ground, whose coordinates are whole millimetres.</summary>
 internal static class GroundPolygons
 {
-    /// <summary>The minimum distance between an agent's centre and an edge.</summary>
+    /// <summary>The distance in metres that agents keep from edges.</summary>
     public const float Margin = 0.2f;
 
-    /// <summary>The tolerance for simplifying edges, which keeps paths simple.</summary>
-    private const float Straightening = 0.1f;
+    /// <summary>The distance in metres by which simplified edges may deviate.</summary>
+    private const float SimplificationTolerance = 0.1f;
 
-    private const double Units = 1000;
+    private const double UnitsPerMetre = 1000;
 
-    public static Point64 Point(Vector2 point) => new(point.X * Units, point.Y * Units);
+    public static Point64 Point(Vector2 point) => new(point.X * UnitsPerMetre, point.Y * UnitsPerMetre);
 
-    public static Vector2 Point(Point64 point) => new((float)(point.X / Units), (float)(point.Y / Units));
+    public static Vector2 Point(Point64 point) => new((float)(point.X / UnitsPerMetre), (float)(point.Y / UnitsPerMetre));
 
-    /// <summary>Converts polygons of either winding order.</summary>
+    /// <summary>Converts polygons of any winding order.</summary>
     public static Paths64 ToPaths(IEnumerable<Vector2[]> polygons)
     {
         var paths = new Paths64();
@@ -44,33 +44,33 @@ internal static class GroundPolygons
 
     public static Paths64 Intersection(Paths64 a, Paths64 b) => Clipper.Intersect(a, b, FillRule.NonZero);
 
-    /// <summary>Moves all edges inwards by the margin that walkers keep.</summary>
+    /// <summary>Moves all edges inwards by <see cref="Margin"/>, and simplifies them.</summary>
     public static Paths64 Shrink(Paths64 paths)
     {
-        var shrunk = Clipper.InflatePaths(paths, -Margin * Units, JoinType.Miter, EndType.Polygon);
-        return Clipper.SimplifyPaths(shrunk, Straightening * Units);
+        var shrunk = Clipper.InflatePaths(paths, -Margin * UnitsPerMetre, JoinType.Miter, EndType.Polygon);
+        return Clipper.SimplifyPaths(shrunk, SimplificationTolerance * UnitsPerMetre);
     }
 
-    public static Paths64 Rectangle(Vector2 least, Vector2 most) =>
-        [[Point(least), Point(new Vector2(most.X, least.Y)), Point(most), Point(new Vector2(least.X, most.Y))]];
+    public static Paths64 Rectangle(Vector2 min, Vector2 max) =>
+        [[Point(min), Point(new Vector2(max.X, min.Y)), Point(max), Point(new Vector2(min.X, max.Y))]];
 
-    /// <summary>Splits clean polygons into triangles.</summary>
+    /// <summary>Splits polygons that do not overlap into triangles.</summary>
     public static Paths64 Triangles(Paths64 paths)
     {
         if (paths.Count == 0)
             return paths;
-        var triangles = Split(paths, out var sound);
-        // Triangulation can cover a hole where two holes share a corner, so separate them slightly and retry.
-        return sound ? triangles : Split(Clipper.InflatePaths(paths, -2, JoinType.Miter, EndType.Polygon), out _);
+        var triangles = Split(paths, out var isComplete);
+        // The triangulation can cover a hole if two holes share a corner, so separate them slightly and try again.
+        return isComplete ? triangles : Split(Clipper.InflatePaths(paths, -2, JoinType.Miter, EndType.Polygon), out _);
     }
 
-    private static Paths64 Split(Paths64 paths, out bool sound)
+    private static Paths64 Split(Paths64 paths, out bool isComplete)
     {
         var result = Clipper.Triangulate(paths, out var triangles, true);
         var area = 0.0;
         foreach (var triangle in triangles)
             area += Math.Abs(Clipper.Area(triangle));
-        sound = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < Units;
+        isComplete = result == TriangulateResult.success && Math.Abs(area - Clipper.Area(paths)) < UnitsPerMetre;
         return triangles;
     }
 }

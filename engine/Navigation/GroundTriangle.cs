@@ -3,13 +3,13 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A navmesh triangle in the x-z plane, wound with its inside on the left.</summary>
+/// <summary>A triangle of a navmesh in the x-z plane, whose corners are in counterclockwise order.</summary>
 internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vector2 b, Vector2 c)
 {
-    /// <summary>Corners of neighbours may differ by this much, since they come from rounded cuts.</summary>
+    /// <summary>The distance in metres by which shared edges of neighbours may differ, because their corners are rounded.</summary>
     public const float Tolerance = 0.005f;
 
-    private const float Inside = -1e-4f;
+    private const float InsideTolerance = -1e-4f;
 
     public readonly GroundTile Tile = tile;
     public readonly int Area = area;
@@ -18,19 +18,27 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
     public readonly Vector2 C = c;
     public readonly List<GroundLink> Links = new(3);
 
-    /// <summary>The search that the fields below belong to.</summary>
+    // The state of the last search that reached the triangle. It is stored here because a lookup for each triangle would be slow.
+
+    /// <summary>The number of the search that the following fields belong to.</summary>
     public int Search;
     public float Cost;
-    public bool IsDone;
+    public bool IsClosed;
+
+    /// <summary>The point at which the path enters the triangle.</summary>
     public Vector2 Entry;
-    public GroundTriangle? From;
-    public GroundLink Through;
+
+    /// <summary>The previous triangle on the path, or null at its start.</summary>
+    public GroundTriangle? Previous;
+
+    /// <summary>The portal through which the path enters the triangle.</summary>
+    public GroundLink Portal;
 
     public bool Contains(Vector2 point) =>
-        Cross(B - A, point - A) >= Inside && Cross(C - B, point - B) >= Inside && Cross(A - C, point - C) >= Inside;
+        Cross(B - A, point - A) >= InsideTolerance && Cross(C - B, point - B) >= InsideTolerance && Cross(A - C, point - C) >= InsideTolerance;
 
     /// <summary>Returns the nearest point on the triangle's edges.</summary>
-    public Vector2 NearestOnRim(Vector2 point)
+    public Vector2 NearestOnEdges(Vector2 point)
     {
         var best = NearestOnLine(A, B, point);
         var next = NearestOnLine(B, C, point);
@@ -44,8 +52,8 @@ internal sealed class GroundTriangle(GroundTile tile, int area, Vector2 a, Vecto
 
     public static Vector2 NearestOnLine(Vector2 a, Vector2 b, Vector2 point)
     {
-        var way = b - a;
-        var length = way.LengthSquared();
-        return length == 0 ? a : a + way * float.Clamp(Vector2.Dot(point - a, way) / length, 0, 1);
+        var edge = b - a;
+        var length = edge.LengthSquared();
+        return length == 0 ? a : a + edge * float.Clamp(Vector2.Dot(point - a, edge) / length, 0, 1);
     }
 }

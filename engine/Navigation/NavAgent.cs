@@ -4,22 +4,22 @@ using System.Numerics;
 namespace GameEngine;
 
 /// <summary>Moves its object along a path on the navmesh, avoiding other agents.</summary>
-/// <remarks>It sets the object's position only while moving, and respects positions set by code.</remarks>
+/// <remarks>It changes the object's position only while it moves. Code may also set the position at any time.</remarks>
 public sealed class NavAgent : Component
 {
-    /// <summary>How far from the navmesh an agent still counts as being on it.</summary>
-    private const float Reach = 1;
+    /// <summary>The distance in metres up to which an agent counts as being on the navmesh.</summary>
+    private const float MaxDistanceFromMesh = 1;
 
     private static readonly NavPath Scratch = new();
 
     private readonly NavPath _path = new();
     private float[]? _costs;
-    private int _next;
+    private int _nextCorner;
 
-    /// <summary>The top speed, in metres a second.</summary>
+    /// <summary>The maximum speed in metres per second.</summary>
     public float Speed { get; set; } = 3.5f;
 
-    /// <summary>The acceleration and deceleration; float.MaxValue stops the agent instantly.</summary>
+    /// <summary>The acceleration and deceleration in metres per second squared; float.MaxValue starts and stops the agent instantly.</summary>
     public float Acceleration { get; set; } = 8;
 
     [NotCopied]
@@ -32,10 +32,10 @@ public sealed class NavAgent : Component
     /// <summary>A bit mask of the area types that the agent may walk on.</summary>
     public int AreaMask { get; set; } = -1;
 
-    /// <summary>With <see cref="NavAvoidance.None"/> the agent walks through others.</summary>
+    /// <summary>Whether the agent avoids others. With <see cref="NavAvoidance.None"/>, it walks through them.</summary>
     public NavAvoidance AvoidanceQuality { get; set; } = NavAvoidance.High;
 
-    /// <summary>The avoidance priority, from 0 to 99. A moving agent gives way to lower numbers, and all give way to 0.</summary>
+    /// <summary>The avoidance priority, from 0 to 99. A moving agent gives way to agents with a lower number.</summary>
     public int AvoidancePriority { get; set; } = 50;
 
     /// <summary>Whether the agent finds a new path whenever the navmesh changes.</summary>
@@ -44,22 +44,22 @@ public sealed class NavAgent : Component
     /// <summary>Whether the agent crosses off-mesh links automatically. It has no effect, because navmeshes have no links.</summary>
     public bool CrossesLinks { get; set; } = true;
 
-    /// <summary>Whether the agent turns its object along the way.</summary>
+    /// <summary>Whether the agent turns its object in the direction of movement.</summary>
     public bool TurnsItself { get; set; } = true;
 
-    /// <summary>In degrees a second, while <see cref="TurnsItself"/>.</summary>
+    /// <summary>The speed in degrees per second at which the agent turns its object, if <see cref="TurnsItself"/> is set.</summary>
     public float TurnSpeed { get; set; } = 600;
 
-    /// <summary>Brakes the agent; its path stays.</summary>
+    /// <summary>Whether the agent brakes and stands still, keeping its path.</summary>
     [NotCopied]
     public bool IsStopped { get; set; }
 
-    public bool IsOnMesh => IsLive && NavigationModule.Current.GroundAt(Transform.Position, Reach, -1, out _) != null;
+    public bool IsOnMesh => IsLive && NavigationModule.Current.GroundAt(Transform.Position, MaxDistanceFromMesh, -1, out _) != null;
 
-    /// <summary>True from the moment a path was set until it is cleared, also at its end.</summary>
+    /// <summary>Whether the agent has a path. It keeps the path after it has arrived.</summary>
     public bool HasPath => _path.CornerList.Count > 0;
 
-    /// <summary>The destination. Any point may be set, and the nearest point on the navmesh is used.</summary>
+    /// <summary>The end of the path. Setting it finds a path to the nearest point on the navmesh.</summary>
     [NotCopied]
     public Vector3 Destination
     {
@@ -71,14 +71,14 @@ public sealed class NavAgent : Component
         }
     }
 
-    /// <summary>The remaining path length; exactly 0 at the end.</summary>
+    /// <summary>The length of the remaining path, which is exactly 0 after the agent has arrived.</summary>
     public float RemainingDistance
     {
         get
         {
             var from = Transform.Position;
             var distance = 0f;
-            for (var i = _next; i < _path.CornerList.Count; i++)
+            for (var i = _nextCorner; i < _path.CornerList.Count; i++)
             {
                 distance += Vector3.Distance(from, _path.CornerList[i]);
                 from = _path.CornerList[i];
@@ -88,13 +88,13 @@ public sealed class NavAgent : Component
         }
     }
 
-    /// <summary>The next corner of the path; at the end the place of the agent itself.</summary>
-    public Vector3 SteeringTarget => IsUnderWay ? _path.CornerList[_next] : Transform.Position;
+    /// <summary>The next corner of the path, or the agent's own position if it has arrived.</summary>
+    public Vector3 SteeringTarget => IsUnderWay ? _path.CornerList[_nextCorner] : Transform.Position;
 
     /// <summary>Whether the agent has not yet reached the end of its path.</summary>
-    internal bool IsUnderWay => _next < _path.CornerList.Count;
+    internal bool IsUnderWay => _nextCorner < _path.CornerList.Count;
 
-    internal bool IsOnLastLeg => _next == _path.CornerList.Count - 1;
+    internal bool IsOnLastLeg => _nextCorner == _path.CornerList.Count - 1;
 
     /// <summary>The crowd's state for this agent.</summary>
     internal CrowdState CrowdState { get; } = new();
@@ -122,7 +122,8 @@ public sealed class NavAgent : Component
         return IsLive && NavigationModule.Current.FindPath(Transform.Position, goal, AreaMask, _costs, path);
     }
 
-    /// <summary>Takes a path, keeping the velocity; false if it can't be walked from here.</summary>
+    /// <summary>Follows a path from its second corner on, keeping the current velocity.</summary>
+    /// <returns>False if the path is invalid or the agent is not on the navmesh.</returns>
     public bool SetPath(NavPath path)
     {
         if (path.Status == NavPathStatus.Invalid || !IsOnMesh)
@@ -130,7 +131,7 @@ public sealed class NavAgent : Component
         _path.CornerList.Clear();
         _path.CornerList.AddRange(path.CornerList);
         _path.Status = path.Status;
-        _next = 1;
+        _nextCorner = 1;
         CrowdState.Reset();
         return true;
     }
@@ -138,10 +139,10 @@ public sealed class NavAgent : Component
     public void ClearPath()
     {
         _path.Clear();
-        _next = 0;
+        _nextCorner = 0;
     }
 
-    /// <summary>Teleports the object and clears its path, even while the agent is disabled.</summary>
+    /// <summary>Teleports the object and clears the path. This also works while the agent is disabled.</summary>
     public void Warp(Vector3 position)
     {
         if (!float.IsFinite(position.X + position.Y + position.Z))
@@ -163,19 +164,19 @@ public sealed class NavAgent : Component
         NavigationModule.Current.Agents.Remove(this);
     }
 
-    /// <summary>The corner after the next one, if there is one.</summary>
+    /// <summary>Returns the corner after the next one, if there is one.</summary>
     internal bool TryLookAhead(out Vector3 corner)
     {
-        corner = _next + 1 < _path.CornerList.Count ? _path.CornerList[_next + 1] : default;
-        return _next + 1 < _path.CornerList.Count;
+        corner = _nextCorner + 1 < _path.CornerList.Count ? _path.CornerList[_nextCorner + 1] : default;
+        return _nextCorner + 1 < _path.CornerList.Count;
     }
 
-    internal void PassCorner() => _next++;
+    internal void PassCorner() => _nextCorner++;
 
     /// <summary>Ends the path at the current position.</summary>
     internal void Arrive()
     {
-        _next = _path.CornerList.Count;
+        _nextCorner = _path.CornerList.Count;
         Velocity = default;
     }
 

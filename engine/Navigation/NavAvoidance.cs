@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How carefully an agent walks round the others.</summary>
+/// <summary>The quality with which an agent avoids others. All values except <see cref="None"/> have the same effect.</summary>
 public enum NavAvoidance
 {
     None = 0,

@@ -5,79 +5,80 @@ using Clipper2Lib;
 
 namespace GameEngine;
 
-/// <summary>One scene's navigation mesh, built once from polygons and then updated tile by tile as obstacles change.</summary>
-/// <remarks>It has one height at each x-z position. It needs no running host, so content checks can use it.</remarks>
+/// <summary>The navigation mesh of one scene. It is built once from polygons, and then updated tile by tile as obstacles change.</summary>
+/// <remarks>It has only one height at each x-z position. It needs no running host, so content checks can use it too.</remarks>
 public sealed class NavMesh
 {
+    /// <summary>The width and length of a tile in metres.</summary>
     private const float TileSize = 8;
 
     private readonly GroundTile[] _tiles;
-    private readonly Vector2 _corner;
+    private readonly Vector2 _origin;
     private readonly int _columns;
     private readonly int _rows;
-    private readonly Func<Vector2, float>? _height;
-    private readonly float _level;
-    private readonly NavMeshPathfinder _search = new();
+    private readonly Func<Vector2, float>? _measureHeight;
+    private readonly float _defaultHeight;
+    private readonly NavMeshPathfinder _pathfinder = new();
     private readonly Dictionary<object, Vector2[]> _carved = [];
-    private readonly List<object> _gone = [];
-    private readonly HashSet<int> _dirty = [];
-    private int _carving;
+    private readonly List<object> _removed = [];
+    private readonly HashSet<int> _dirtyTiles = [];
+    private int _carvingVersion;
 
-    /// <param name="areas">World-space x-z polygons by area type; later types override earlier ones.</param>
-    /// <param name="holes">What is cut out of all of them.</param>
-    /// <param name="level">The height of flat ground.</param>
-    /// <param name="height">The height at each place, where the ground is not flat.</param>
+    /// <param name="areas">The world-space x-z polygons of each area type. Later types override earlier ones.</param>
+    /// <param name="holes">The polygons that are cut out of all areas.</param>
+    /// <param name="defaultHeight">The height of flat ground.</param>
+    /// <param name="measureHeight">Returns the height at a point in the x-z plane; null for flat ground.</param>
     public NavMesh(
         IReadOnlyList<(int Area, Vector2[][] Polygons)> areas,
         IEnumerable<Vector2[]> holes,
-        float level = 0,
-        Func<Vector2, float>? height = null)
+        float defaultHeight = 0,
+        Func<Vector2, float>? measureHeight = null)
     {
-        _level = level;
-        _height = height;
-        var kinds = new List<(int Area, Paths64 Shape)>();
+        _defaultHeight = defaultHeight;
+        _measureHeight = measureHeight;
+        var areaShapes = new List<(int Area, Paths64 Shape)>();
         var all = new Paths64();
         foreach (var (area, polygons) in areas)
         {
             var shape = GroundPolygons.Union(GroundPolygons.ToPaths(polygons));
-            kinds.Add((area, shape));
+            areaShapes.Add((area, shape));
             all.AddRange(shape);
         }
 
         // Shrink the union, because shrinking each area separately would open gaps between them.
-        var free = GroundPolygons.Shrink(GroundPolygons.Difference(GroundPolygons.Union(all), GroundPolygons.Union(GroundPolygons.ToPaths(holes))));
-        var box = Clipper.GetBounds(free);
-        _corner = free.Count == 0 ? default : GroundPolygons.Point(new Point64(box.left, box.top));
-        var size = free.Count == 0 ? default : GroundPolygons.Point(new Point64(box.right, box.bottom)) - _corner;
+        var walkable = GroundPolygons.Shrink(GroundPolygons.Difference(GroundPolygons.Union(all), GroundPolygons.Union(GroundPolygons.ToPaths(holes))));
+        var box = Clipper.GetBounds(walkable);
+        _origin = walkable.Count == 0 ? default : GroundPolygons.Point(new Point64(box.left, box.top));
+        var size = walkable.Count == 0 ? default : GroundPolygons.Point(new Point64(box.right, box.bottom)) - _origin;
         _columns = (int)(size.X / TileSize) + 1;
         _rows = (int)(size.Y / TileSize) + 1;
         _tiles = new GroundTile[_columns * _rows];
         for (var i = 0; i < _tiles.Length; i++)
         {
-            var least = _corner + new Vector2(i % _columns, i / _columns) * TileSize;
-            _tiles[i] = new GroundTile(least, least + new Vector2(TileSize));
-            _dirty.Add(i);
+            var min = _origin + new Vector2(i % _columns, i / _columns) * TileSize;
+            _tiles[i] = new GroundTile(min, min + new Vector2(TileSize));
+            _dirtyTiles.Add(i);
         }
 
-        for (var i = kinds.Count - 1; i >= 0 && free.Count > 0; i--)
+        for (var i = areaShapes.Count - 1; i >= 0 && walkable.Count > 0; i--)
         {
-            Distribute(kinds[i].Area, GroundPolygons.Intersection(free, kinds[i].Shape));
-            free = GroundPolygons.Difference(free, kinds[i].Shape);
+            AddToTiles(areaShapes[i].Area, GroundPolygons.Intersection(walkable, areaShapes[i].Shape));
+            walkable = GroundPolygons.Difference(walkable, areaShapes[i].Shape);
         }
 
         Rebuild();
     }
 
-    /// <summary>Counts the changes by obstacles.</summary>
+    /// <summary>A number that rises whenever the navmesh changes.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Finds the horizontally nearest point on the navmesh; false if it is out of range.</summary>
+    /// <summary>Finds the horizontally nearest point on the navmesh. Returns false if it is out of range.</summary>
     public bool NearestPoint(Vector3 point, float range, int mask, out Vector3 result)
     {
         result = point;
-        if (Find(new Vector2(point.X, point.Z), mask, range, out var place) == null)
+        if (Find(new Vector2(point.X, point.Z), mask, range, out var nearest) == null)
             return false;
-        var candidate = OnGround(place);
+        var candidate = OnGround(nearest);
         if (Vector3.Distance(candidate, point) > range)
             return false;
         result = candidate;
@@ -89,16 +90,17 @@ public sealed class NavMesh
 
     internal bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
     {
-        const float Off = 1;
+        const float MaxDistance = 1;
         path.Clear();
-        if (!NearestPoint(from, Off, mask, out from) || !NearestPoint(to, Off, mask, out to))
+        if (!NearestPoint(from, MaxDistance, mask, out from) || !NearestPoint(to, MaxDistance, mask, out to))
             return false;
-        var start = Find(new Vector2(from.X, from.Z), mask, Off, out var begin);
-        var goal = Find(new Vector2(to.X, to.Z), mask, Off, out var end);
-        if (start == null || goal == null)
+        var startTriangle = Find(new Vector2(from.X, from.Z), mask, MaxDistance, out var start);
+        var goalTriangle = Find(new Vector2(to.X, to.Z), mask, MaxDistance, out var goal);
+        if (startTriangle == null || goalTriangle == null)
             return false;
-        path.Status = _search.Find(this, start, begin, goal, end, mask, costs) ? NavPathStatus.Complete : NavPathStatus.Partial;
-        foreach (var corner in _search.Corners)
+        var isComplete = _pathfinder.Find(this, startTriangle, start, goalTriangle, goal, mask, costs);
+        path.Status = isComplete ? NavPathStatus.Complete : NavPathStatus.Partial;
+        foreach (var corner in _pathfinder.Corners)
             path.CornerList.Add(OnGround(corner));
         return true;
     }
@@ -116,87 +118,88 @@ public sealed class NavMesh
             }
         }
 
-        var numbers = new int[corners.Count];
-        for (var i = 0; i < numbers.Length; i++)
-            numbers[i] = i;
-        var picture = new Mesh("Ground") { Positions = [.. corners], Triangles = [numbers] };
-        picture.Normals = corners.ConvertAll(static _ => Vector3.UnitY).ToArray();
-        picture.Apply();
-        return picture;
+        var indices = new int[corners.Count];
+        for (var i = 0; i < indices.Length; i++)
+            indices[i] = i;
+        var mesh = new Mesh("Ground") { Positions = [.. corners], Triangles = [indices] };
+        mesh.Normals = corners.ConvertAll(static _ => Vector3.UnitY).ToArray();
+        mesh.Apply();
+        return mesh;
     }
 
-    /// <summary>The triangle at or nearest to a point.</summary>
+    /// <summary>Returns the triangle at or nearest to a point, and the nearest point on it.</summary>
     internal GroundTriangle? Find(Vector2 point, int mask, float range, out Vector2 nearest)
     {
         nearest = point;
         var home = TileAt(point);
-        if (home != null && At(home, point, mask) is { } below)
+        if (home != null && TriangleAt(home, point, mask) is { } below)
             return below;
         GroundTriangle? found = null;
         var best = range;
         if (home != null)
-            FindNearer(home, point, mask, ref best, ref found, ref nearest);
+            FindNearerTriangle(home, point, mask, ref best, ref found, ref nearest);
         foreach (var tile in _tiles)
         {
             if (tile != home && tile.Triangles.Count > 0 && tile.Distance(point) <= best)
-                FindNearer(tile, point, mask, ref best, ref found, ref nearest);
+                FindNearerTriangle(tile, point, mask, ref best, ref found, ref nearest);
         }
 
         return found;
     }
 
-    /// <summary>Whether one can walk straight from one place on the ground to another.</summary>
+    /// <summary>Whether an agent can walk in a straight line from one point to another.</summary>
     internal bool IsLineWalkable(Vector2 from, Vector2 to, int mask)
     {
-        const float Step = 0.01f;
-        const int MostTriangles = 400;
-        var way = to - from;
-        var length = way.Length();
-        if (length <= 2 * Step)
+        const float Inset = 0.01f;
+        const int MaxTriangles = 400;
+        var line = to - from;
+        var length = line.Length();
+        if (length <= 2 * Inset)
             return true;
-        // Both ends may lie in a corner that many triangles share: begin and end a step further in.
-        way *= Step / length;
-        from += way;
-        to -= way;
-        if (TileAt(from) is not { } home || At(home, from, mask) is not { } place)
+        // Move both ends slightly inwards, because they may be at a corner that many triangles share.
+        line *= Inset / length;
+        from += line;
+        to -= line;
+        if (TileAt(from) is not { } tile || TriangleAt(tile, from, mask) is not { } triangle)
             return false;
-        for (var i = 0; i < MostTriangles; i++)
+        for (var i = 0; i < MaxTriangles; i++)
         {
-            if (place.Contains(to))
+            if (triangle.Contains(to))
                 return true;
-            if (Across(place, from, way, mask) is not { } next)
+            if (NextTriangle(triangle, from, line, mask) is not { } next)
                 return false;
-            place = next;
+            triangle = next;
         }
 
         return false;
     }
 
-    internal Vector3 OnGround(Vector2 place)
+    /// <summary>Adds the ground's height to a point in the x-z plane.</summary>
+    internal Vector3 OnGround(Vector2 point)
     {
-        var height = _height != null && TileAt(place) is { } tile ? tile.Height(place, _height) : _level;
-        return new Vector3(place.X, height, place.Y);
+        var height = _measureHeight != null && TileAt(point) is { } tile ? tile.Height(point, _measureHeight) : _defaultHeight;
+        return new Vector3(point.X, height, point.Y);
     }
 
-    /// <summary>Cuts out the current obstacles, and restores the area of those that are gone.</summary>
-    /// <param name="outlines">All outlines by their owners; a changed one is a new array.</param>
-    /// <param name="number">Grows with each change of the outlines.</param>
-    internal void Carve(Dictionary<object, Vector2[]> outlines, int number)
+    /// <summary>Cuts out the current obstacles, and restores the ground under removed ones.</summary>
+    /// <param name="outlines">The outlines by their owners. A changed outline is a new array.</param>
+    /// <param name="version">A number that rises with each change of the outlines.</param>
+    internal void Carve(Dictionary<object, Vector2[]> outlines, int version)
     {
-        if (number == _carving)
+        if (version == _carvingVersion)
             return;
-        _carving = number;
+        _carvingVersion = version;
         foreach (var (owner, outline) in _carved)
         {
-            if (outlines.TryGetValue(owner, out var now) && now == outline)
+            if (outlines.TryGetValue(owner, out var current) && current == outline)
                 continue;
-            _gone.Add(owner);
+            _removed.Add(owner);
             MarkDirty(outline);
         }
 
-        foreach (var owner in _gone)
+        foreach (var owner in _removed)
             _carved.Remove(owner);
-        _gone.Clear();
+        _removed.Clear();
         foreach (var (owner, outline) in outlines)
         {
             if (_carved.TryAdd(owner, outline))
@@ -206,7 +209,7 @@ public sealed class NavMesh
         Rebuild();
     }
 
-    private static GroundTriangle? At(GroundTile tile, Vector2 point, int mask)
+    private static GroundTriangle? TriangleAt(GroundTile tile, Vector2 point, int mask)
     {
         foreach (var triangle in tile.Triangles)
         {
@@ -217,29 +220,30 @@ public sealed class NavMesh
         return null;
     }
 
-    private static GroundTriangle? Across(GroundTriangle place, Vector2 from, Vector2 way, int mask)
+    /// <summary>Returns the neighbour through whose portal a line leaves a triangle, or null.</summary>
+    private static GroundTriangle? NextTriangle(GroundTriangle triangle, Vector2 from, Vector2 direction, int mask)
     {
-        // The tolerance by which a path along an edge may clip a corner.
-        const float Graze = 1e-5f;
-        foreach (var link in place.Links)
+        // Allows for rounding errors on a line along an edge.
+        const float Tolerance = 1e-5f;
+        foreach (var link in triangle.Links)
         {
             if ((mask >> link.To.Area & 1) != 0
-                && GroundTriangle.Cross(way, link.Left - from) >= -Graze
-                && GroundTriangle.Cross(way, link.Right - from) <= Graze)
+                && GroundTriangle.Cross(direction, link.Left - from) >= -Tolerance
+                && GroundTriangle.Cross(direction, link.Right - from) <= Tolerance)
                 return link.To;
         }
 
         return null;
     }
 
-    private static void FindNearer(
+    private static void FindNearerTriangle(
         GroundTile tile, Vector2 point, int mask, ref float best, ref GroundTriangle? found, ref Vector2 nearest)
     {
         foreach (var triangle in tile.Triangles)
         {
             if ((mask >> triangle.Area & 1) == 0)
                 continue;
-            var candidate = triangle.NearestOnRim(point);
+            var candidate = triangle.NearestOnEdges(point);
             var distance = Vector2.Distance(candidate, point);
             if (distance > best || (distance == best && found != null))
                 continue;
@@ -251,13 +255,12 @@ public sealed class NavMesh
 
     private GroundTile? TileAt(Vector2 point)
     {
-        var place = (point - _corner) / TileSize;
-        return place.X >= 0 && place.Y >= 0 && place.X < _columns && place.Y < _rows
-            ? _tiles[(int)place.Y * _columns + (int)place.X]
-            : null;
+        var gridPosition = (point - _origin) / TileSize;
+        var isInGrid = gridPosition.X >= 0 && gridPosition.Y >= 0 && gridPosition.X < _columns && gridPosition.Y < _rows;
+        return isInGrid ? _tiles[(int)gridPosition.Y * _columns + (int)gridPosition.X] : null;
     }
 
-    private void Distribute(int area, Paths64 shape)
+    private void AddToTiles(int area, Paths64 shape)
     {
         foreach (var tile in _tiles)
             tile.AddShape(area, GroundPolygons.Intersection(shape, GroundPolygons.Rectangle(tile.Min, tile.Max)));
@@ -265,39 +268,39 @@ public sealed class NavMesh
 
     private void MarkDirty(Vector2[] outline)
     {
-        var (least, most) = Box(outline);
-        var first = (least - _corner) / TileSize;
-        var last = (most - _corner) / TileSize;
+        var (min, max) = BoundsOf(outline);
+        var first = (min - _origin) / TileSize;
+        var last = (max - _origin) / TileSize;
         for (var row = Math.Max(0, (int)first.Y); row <= last.Y && row < _rows; row++)
         {
             for (var column = Math.Max(0, (int)first.X); column <= last.X && column < _columns; column++)
-                _dirty.Add(row * _columns + column);
+                _dirtyTiles.Add(row * _columns + column);
         }
     }
 
     private void Rebuild()
     {
-        if (_dirty.Count == 0)
+        if (_dirtyTiles.Count == 0)
             return;
         Version++;
-        foreach (var i in _dirty)
+        foreach (var i in _dirtyTiles)
         {
             foreach (var neighbour in NeighboursOf(i))
                 _tiles[neighbour].Unlink(_tiles[i]);
             _tiles[i].Rebuild(HolesIn(_tiles[i]));
         }
 
-        foreach (var i in _dirty)
+        foreach (var i in _dirtyTiles)
         {
             foreach (var neighbour in NeighboursOf(i))
             {
-                // Two new neighbours link once, from the one on the left or below.
-                if (neighbour > i || !_dirty.Contains(neighbour))
+                // Link two rebuilt neighbours only once, from the one with the lower index.
+                if (neighbour > i || !_dirtyTiles.Contains(neighbour))
                     _tiles[i].Link(_tiles[neighbour]);
             }
         }
 
-        _dirty.Clear();
+        _dirtyTiles.Clear();
     }
 
     private IEnumerable<int> NeighboursOf(int tile)
@@ -319,23 +322,24 @@ public sealed class NavMesh
         var holes = new List<Vector2[]>();
         foreach (var outline in _carved.Values)
         {
-            var (least, most) = Box(outline);
-            if (least.X <= tile.Max.X && least.Y <= tile.Max.Y && most.X >= tile.Min.X && most.Y >= tile.Min.Y)
+            var (min, max) = BoundsOf(outline);
+            if (min.X <= tile.Max.X && min.Y <= tile.Max.Y && max.X >= tile.Min.X && max.Y >= tile.Min.Y)
                 holes.Add(outline);
         }
 
         return GroundPolygons.ToPaths(holes);
     }
 
-    private static (Vector2 Least, Vector2 Most) Box(Vector2[] outline)
+    private static (Vector2 Min, Vector2 Max) BoundsOf(Vector2[] outline)
     {
-        var least = outline[0];
-        var most = outline[0];
+        var min = outline[0];
+        var max = outline[0];
         foreach (var corner in outline)
         {
-            least = Vector2.Min(least, corner);
-            most = Vector2.Max(most, corner);
+            min = Vector2.Min(min, corner);
+            max = Vector2.Max(max, corner);
         }
-        return (least, most);
+
+        return (min, max);
     }
 }

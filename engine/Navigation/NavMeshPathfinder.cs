@@ -3,18 +3,19 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Finds the shortest path over a navmesh's triangles, and straightens it with the funnel algorithm.</summary>
+/// <summary>Finds a path over a navmesh's triangles with A*, and straightens it with the funnel algorithm.</summary>
 internal sealed class NavMeshPathfinder
 {
     private readonly PriorityQueue<GroundTriangle, float> _open = new(512);
     private readonly List<GroundTriangle> _reached = new(2048);
-    private readonly List<(Vector2 Left, Vector2 Right)> _gaps = new(128);
-    private readonly List<Vector2> _tight = new(32);
-    private int _number;
+    private readonly List<(Vector2 Left, Vector2 Right)> _portals = new(128);
+    private readonly List<Vector2> _corners = new(32);
+    private int _searchNumber;
 
     /// <summary>The corners of the last path found, from start to end.</summary>
     public List<Vector2> Corners { get; } = new(32);
 
+    /// <summary>Finds a path, whose corners are then in <see cref="Corners"/>.</summary>
     /// <param name="ground">The navmesh to search.</param>
     /// <param name="start">The starting triangle.</param>
     /// <param name="from">The starting point.</param>
@@ -28,42 +29,42 @@ internal sealed class NavMeshPathfinder
     {
         var complete = Explore(start, from, goal, to, mask, costs);
         if (!complete)
-            goal = Nearest(ref to);
-        CollectGaps(goal, to);
-        PullTight(from, to);
+            goal = ReachedNearestTo(ref to);
+        CollectPortals(goal, to);
+        RunFunnel(from, to);
         Corners.Clear();
         if (costs == null)
             TakeShortcuts(ground, mask);
         else
-            Corners.AddRange(_tight);
+            Corners.AddRange(_corners);
         return complete;
     }
 
     private bool Explore(GroundTriangle start, Vector2 from, GroundTriangle goal, Vector2 to, int mask, float[]? costs)
     {
-        _number++;
+        _searchNumber++;
         _open.Clear();
         _reached.Clear();
         Reach(start, from, 0, null, default);
         _open.Enqueue(start, 0);
-        while (_open.TryDequeue(out var place, out _))
+        while (_open.TryDequeue(out var triangle, out _))
         {
-            if (place == goal)
+            if (triangle == goal)
                 return true;
-            if (place.IsDone)
+            if (triangle.IsClosed)
                 continue;
-            place.IsDone = true;
-            var dear = costs?[place.Area] ?? 1;
-            foreach (var link in place.Links)
+            triangle.IsClosed = true;
+            var costPerMetre = costs?[triangle.Area] ?? 1;
+            foreach (var link in triangle.Links)
             {
                 var next = link.To;
-                if ((mask >> next.Area & 1) == 0 || (next.Search == _number && next.IsDone))
+                if ((mask >> next.Area & 1) == 0 || (next.Search == _searchNumber && next.IsClosed))
                     continue;
-                var entry = Entry(place.Entry, to, link);
-                var cost = place.Cost + Vector2.Distance(place.Entry, entry) * dear;
-                if (next.Search == _number && next.Cost <= cost)
+                var entry = Entry(triangle.Entry, to, link);
+                var cost = triangle.Cost + Vector2.Distance(triangle.Entry, entry) * costPerMetre;
+                if (next.Search == _searchNumber && next.Cost <= cost)
                     continue;
-                Reach(next, entry, cost, place, link);
+                Reach(next, entry, cost, triangle, link);
                 _open.Enqueue(next, cost + Vector2.Distance(entry, to));
             }
         }
@@ -71,72 +72,72 @@ internal sealed class NavMeshPathfinder
         return false;
     }
 
-    private void Reach(GroundTriangle place, Vector2 entry, float cost, GroundTriangle? from, GroundLink through)
+    private void Reach(GroundTriangle triangle, Vector2 entry, float cost, GroundTriangle? previous, GroundLink portal)
     {
-        if (place.Search != _number)
-            _reached.Add(place);
-        place.Search = _number;
-        place.IsDone = false;
-        place.Entry = entry;
-        place.Cost = cost;
-        place.From = from;
-        place.Through = through;
+        if (triangle.Search != _searchNumber)
+            _reached.Add(triangle);
+        triangle.Search = _searchNumber;
+        triangle.IsClosed = false;
+        triangle.Entry = entry;
+        triangle.Cost = cost;
+        triangle.Previous = previous;
+        triangle.Portal = portal;
     }
 
-    /// <summary>Returns where the straight line to the goal crosses a portal, or else the portal's nearer end.</summary>
+    /// <summary>Returns the point at which the straight line to the goal crosses a portal, or else the nearer end of the portal.</summary>
     private static Vector2 Entry(Vector2 from, Vector2 to, in GroundLink link)
     {
-        var way = to - from;
-        var left = GroundTriangle.Cross(way, link.Left - from);
-        var right = GroundTriangle.Cross(way, link.Right - from);
+        var line = to - from;
+        var left = GroundTriangle.Cross(line, link.Left - from);
+        var right = GroundTriangle.Cross(line, link.Right - from);
         if (left <= 0)
             return link.Left;
         return right >= 0 ? link.Right : Vector2.Lerp(link.Right, link.Left, -right / (left - right));
     }
 
-    private GroundTriangle Nearest(ref Vector2 goal)
+    /// <summary>Returns the reached triangle that is nearest to the goal, and moves the goal to its nearest point.</summary>
+    private GroundTriangle ReachedNearestTo(ref Vector2 goal)
     {
-        var best = float.PositiveInfinity;
-        var nearest = goal;
-        var place = _reached[0];
+        var shortestDistance = float.PositiveInfinity;
+        var nearestPoint = goal;
+        var nearestTriangle = _reached[0];
         foreach (var candidate in _reached)
         {
-            var point = candidate.Contains(goal) ? goal : candidate.NearestOnRim(goal);
+            var point = candidate.Contains(goal) ? goal : candidate.NearestOnEdges(goal);
             var distance = Vector2.Distance(point, goal);
-            if (distance < best)
-            {
-                best = distance;
-                nearest = point;
-                place = candidate;
-            }
+            if (distance >= shortestDistance)
+                continue;
+            shortestDistance = distance;
+            nearestPoint = point;
+            nearestTriangle = candidate;
         }
 
-        goal = nearest;
-        return place;
+        goal = nearestPoint;
+        return nearestTriangle;
     }
 
-    private void CollectGaps(GroundTriangle goal, Vector2 to)
+    private void CollectPortals(GroundTriangle goal, Vector2 to)
     {
-        _gaps.Clear();
-        _gaps.Add((to, to));
-        for (var place = goal; place.From != null; place = place.From)
-            _gaps.Add((place.Through.Left, place.Through.Right));
-        _gaps.Reverse();
+        _portals.Clear();
+        _portals.Add((to, to));
+        for (var triangle = goal; triangle.Previous != null; triangle = triangle.Previous)
+            _portals.Add((triangle.Portal.Left, triangle.Portal.Right));
+        _portals.Reverse();
     }
 
     /// <summary>Runs the funnel algorithm over the portals, adding a corner wherever the funnel's sides cross.</summary>
-    private void PullTight(Vector2 from, Vector2 to)
+    private void RunFunnel(Vector2 from, Vector2 to)
     {
-        _tight.Clear();
-        _tight.Add(from);
+        _corners.Clear();
+        _corners.Add(from);
         var apex = from;
         var left = from;
         var right = from;
         var leftAt = -1;
         var rightAt = -1;
-        for (var i = 0; i < _gaps.Count; i++)
+        for (var i = 0; i < _portals.Count; i++)
         {
-            var (nextLeft, nextRight) = _gaps[i];
+            var (nextLeft, nextRight) = _portals[i];
             if (GroundTriangle.Cross(right - apex, nextRight - apex) >= 0)
             {
                 if (apex == right || GroundTriangle.Cross(left - apex, nextRight - apex) < 0)
@@ -146,7 +147,7 @@ internal sealed class NavMeshPathfinder
                 }
                 else
                 {
-                    Bend(left);
+                    AddCorner(left);
                     apex = left;
                     right = left;
                     rightAt = leftAt;
@@ -164,7 +165,7 @@ internal sealed class NavMeshPathfinder
             }
             else
             {
-                Bend(right);
+                AddCorner(right);
                 apex = right;
                 left = right;
                 leftAt = rightAt;
@@ -172,27 +173,27 @@ internal sealed class NavMeshPathfinder
             }
         }
 
-        Bend(to);
-        if (_tight.Count == 1)
-            _tight.Add(to);
+        AddCorner(to);
+        if (_corners.Count == 1)
+            _corners.Add(to);
     }
 
-    private void Bend(Vector2 corner)
+    private void AddCorner(Vector2 corner)
     {
-        if (_tight[^1] != corner)
-            _tight.Add(corner);
+        if (_corners[^1] != corner)
+            _corners.Add(corner);
     }
 
-    /// <summary>Removes unnecessary corners, because the chosen triangles are not always optimal.</summary>
+    /// <summary>Removes corners that can be skipped in a straight line. There may be some, because the chosen triangles are not always optimal.</summary>
     private void TakeShortcuts(NavMesh ground, int mask)
     {
-        Corners.Add(_tight[0]);
-        for (var i = 0; i < _tight.Count - 1;)
+        Corners.Add(_corners[0]);
+        for (var i = 0; i < _corners.Count - 1;)
         {
-            var next = _tight.Count - 1;
-            while (next > i + 1 && !ground.IsLineWalkable(_tight[i], _tight[next], mask))
+            var next = _corners.Count - 1;
+            while (next > i + 1 && !ground.IsLineWalkable(_corners[i], _corners[next], mask))
                 next--;
-            Corners.Add(_tight[next]);
+            Corners.Add(_corners[next]);
             i = next;
         }
     }

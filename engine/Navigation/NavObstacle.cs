@@ -6,15 +6,16 @@ namespace GameEngine;
 /// <summary>An obstacle that agents walk around.</summary>
 public sealed class NavObstacle : Component
 {
-    private const float RestSeconds = 0.5f;
+    /// <summary>The time without movement after which an obstacle counts as stationary.</summary>
+    private const float StationarySeconds = 0.5f;
 
-    /// <summary>How far an obstacle must move, in metres, before its hole moves with it.</summary>
-    private const float Tolerance = 0.001f;
+    /// <summary>The distance in metres that an obstacle must move before its hole moves with it.</summary>
+    private const float MinMovement = 0.001f;
 
-    private long _seenChange = -1;
+    private long _transformVersion = -1;
     private double _movedAt = double.NegativeInfinity;
-    private Footprint _measured;
-    private Vector2[]? _outline;
+    private Footprint _carvedFootprint;
+    private Vector2[]? _carvedOutline;
 
     public NavObstacleShape Shape { get; set => Set(ref field, value); }
 
@@ -32,7 +33,7 @@ public sealed class NavObstacle : Component
     /// <summary>Whether the obstacle carves a hole in the navmesh.</summary>
     public bool Carves { get; set; }
 
-    /// <summary>Whether it carves only while it is stationary.</summary>
+    /// <summary>Whether the obstacle carves only while it is stationary.</summary>
     public bool CarvesOnlyAtRest { get; set; } = true;
 
     /// <summary>The outline that is currently carved, or null. Each change creates a new array.</summary>
@@ -42,66 +43,67 @@ public sealed class NavObstacle : Component
 
     internal override void OnDeactivated()
     {
-        NavigationModule.Current.Remove(this);
+        NavigationModule.Current.RemoveObstacle(this);
         Outline = null;
-        _seenChange = -1;
+        _transformVersion = -1;
         _movedAt = double.NegativeInfinity;
     }
 
-    /// <summary>Brings the outline up to date.</summary>
+    /// <summary>Updates <see cref="Outline"/>.</summary>
     internal void Refresh()
     {
-        var change = Transform.ChangeNumber;
-        if (change != _seenChange)
+        var version = Transform.ChangeNumber;
+        if (version != _transformVersion)
         {
-            // An obstacle that is new, or has only changed size, counts as stationary.
-            if (_seenChange >= 0)
+            // A new or resized obstacle counts as stationary.
+            if (_transformVersion >= 0)
                 _movedAt = Clock.Game;
-            _seenChange = change;
+            _transformVersion = version;
             Outline = null;
         }
 
-        if (!Carves || (CarvesOnlyAtRest && Clock.Game < _movedAt + RestSeconds))
+        if (!Carves || (CarvesOnlyAtRest && Clock.Game < _movedAt + StationarySeconds))
             Outline = null;
         else
-            Outline ??= Measure();
+            Outline ??= CarvedOutline();
     }
 
     private void Set<T>(ref T field, T value)
     {
         field = value;
-        _seenChange = -1;
+        _transformVersion = -1;
     }
 
-    /// <summary>Returns the last outline again if the obstacle has only turned on the spot, because carving a new one is expensive.</summary>
-    private Vector2[] Measure()
+    /// <summary>Returns the outline to carve. It is the previous one if the obstacle has hardly moved, because carving a new one is expensive.</summary>
+    private Vector2[] CarvedOutline()
     {
-        var footprint = FootprintNow();
-        if (_outline != null && footprint.IsNear(_measured))
-            return _outline;
-        _measured = footprint;
-        return _outline = GroundOutline.Of(footprint.Centre, footprint.Radius, footprint.Right, footprint.Forward);
+        var footprint = ComputeFootprint();
+        if (_carvedOutline != null && footprint.IsCloseTo(_carvedFootprint))
+            return _carvedOutline;
+        _carvedFootprint = footprint;
+        return _carvedOutline = GroundOutline.Of(footprint.Centre, footprint.Radius, footprint.Right, footprint.Forward);
     }
 
-    private Footprint FootprintNow()
+    private Footprint ComputeFootprint()
     {
-        var place = Transform;
-        var centre = GroundOutline.Flat(place.PointToWorld(Centre));
-        var scale = Vector3.Abs(place.Scale);
+        var transform = Transform;
+        var centre = GroundOutline.Flat(transform.PointToWorld(Centre));
+        var scale = Vector3.Abs(transform.Scale);
         if (Shape == NavObstacleShape.Capsule)
             return new Footprint(centre, MathF.Abs(Radius) * MathF.Max(scale.X, scale.Z) + GroundPolygons.Margin, default, default);
         var half = Vector3.Abs(Size) * scale / 2 + new Vector3(GroundPolygons.Margin);
-        return new Footprint(centre, 0, GroundOutline.Flat(place.Right * half.X), GroundOutline.Flat(place.Forward * half.Z));
+        return new Footprint(centre, 0, GroundOutline.Flat(transform.Right * half.X), GroundOutline.Flat(transform.Forward * half.Z));
     }
 
-    /// <param name="Centre">The middle.</param>
+    /// <summary>The obstacle's shape in the x-z plane.</summary>
+    /// <param name="Centre">The centre.</param>
     /// <param name="Radius">The radius of a capsule; 0 for a box.</param>
-    /// <param name="Right">The half-extent vector of a box to its right; zero for a capsule.</param>
-    /// <param name="Forward">The half-extent vector of a box to its front; zero for a capsule.</param>
+    /// <param name="Right">The half-extent vector of a box along its x axis; zero for a capsule.</param>
+    /// <param name="Forward">The half-extent vector of a box along its z axis; zero for a capsule.</param>
     private readonly record struct Footprint(Vector2 Centre, float Radius, Vector2 Right, Vector2 Forward)
     {
-        public bool IsNear(in Footprint other) =>
-            Vector2.Distance(Centre, other.Centre) < Tolerance && MathF.Abs(Radius - other.Radius) < Tolerance
-            && Vector2.Distance(Right, other.Right) < Tolerance && Vector2.Distance(Forward, other.Forward) < Tolerance;
+        public bool IsCloseTo(in Footprint other) =>
+            Vector2.Distance(Centre, other.Centre) < MinMovement && MathF.Abs(Radius - other.Radius) < MinMovement
+            && Vector2.Distance(Right, other.Right) < MinMovement && Vector2.Distance(Forward, other.Forward) < MinMovement;
     }
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The outline of a <see cref="NavObstacle"/>.</summary>
+/// <summary>The shapes that a <see cref="NavObstacle"/> can have.</summary>
 public enum NavObstacleShape
 {
     Capsule = 0,

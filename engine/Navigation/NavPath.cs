@@ -6,7 +6,7 @@ namespace GameEngine;
 /// <summary>A path on the navmesh. One instance can be reused for many searches.</summary>
 public sealed class NavPath
 {
-    /// <summary>From the start to the end, both included; straight in between.</summary>
+    /// <summary>The corners from the start to the end, including both. The path between two corners is straight.</summary>
     public IReadOnlyList<Vector3> Corners => CornerList;
 
     public NavPathStatus Status { get; internal set; } = NavPathStatus.Invalid;

@@ -1,12 +1,14 @@
 namespace GameEngine;
 
-/// <summary>How far a path leads.</summary>
+/// <summary>The result of a path search.</summary>
 public enum NavPathStatus
 {
+    /// <summary>The path leads to the goal.</summary>
     Complete = 0,
 
-    /// <summary>To the reachable point nearest to the goal.</summary>
+    /// <summary>The path leads to the reachable point that is nearest to the goal.</summary>
     Partial = 1,
 
+    /// <summary>There is no path.</summary>
     Invalid = 2,
 }

@@ -18,7 +18,7 @@ public static class Navigation
         Areas.Clear();
         Areas.AddRange(names);
         if (Areas.Count > 32)
-            throw new ArgumentException("There can be 32 kinds of walkable ground at most.");
+            throw new ArgumentException("There can be at most 32 area types.");
     }
 
     /// <summary>Finds the nearest point on a navmesh; false if there is none within the range, which may be float.MaxValue.</summary>

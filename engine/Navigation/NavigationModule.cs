@@ -7,8 +7,8 @@ namespace GameEngine;
 internal sealed class NavigationModule : FrameModule
 {
     private readonly Crowd _crowd = new();
-    private readonly Dictionary<object, Vector2[]> _carved = [];
-    private int _carving;
+    private readonly Dictionary<object, Vector2[]> _outlines = [];
+    private int _outlinesVersion;
 
     public static NavigationModule Current { get; private set; } = null!;
 
@@ -27,12 +27,12 @@ internal sealed class NavigationModule : FrameModule
     }
 
     /// <summary>Returns the up-to-date navmesh at or nearest to a point, and the nearest point on it.</summary>
-    public NavMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 place)
+    public NavMesh? GroundAt(Vector3 point, float range, int mask, out Vector3 nearest)
     {
-        place = point;
+        nearest = point;
         if (!float.IsFinite(point.X + point.Y + point.Z) || float.IsNaN(range))
         {
-            PhysicsModule.Current.ReportInvalidQuery("A question about the ground");
+            PhysicsModule.Current.ReportInvalidQuery("A navmesh query");
             return null;
         }
 
@@ -41,11 +41,11 @@ internal sealed class NavigationModule : FrameModule
         foreach (var ground in Grounds.All)
         {
             var mesh = ground.Mesh;
-            mesh.Carve(_carved, _carving);
+            mesh.Carve(_outlines, _outlinesVersion);
             if (!mesh.NearestPoint(point, range, mask, out var candidate))
                 continue;
             range = Vector3.Distance(point, candidate);
-            place = candidate;
+            nearest = candidate;
             found = mesh;
         }
 
@@ -54,18 +54,19 @@ internal sealed class NavigationModule : FrameModule
 
     public bool FindPath(Vector3 from, Vector3 to, int mask, float[]? costs, NavPath path)
     {
+        const float MaxDistance = 1;
         path.Clear();
-        return GroundAt(from, 1, mask, out _) is { } ground
+        return GroundAt(from, MaxDistance, mask, out _) is { } ground
             && float.IsFinite(to.X + to.Y + to.Z)
             && ground.FindPath(from, to, mask, costs, path);
     }
 
-    /// <summary>Restores the navmesh under a removed obstacle.</summary>
-    public void Remove(NavObstacle obstacle)
+    /// <summary>Removes an obstacle, and restores the navmesh under it.</summary>
+    public void RemoveObstacle(NavObstacle obstacle)
     {
         Obstacles.Remove(obstacle);
-        if (_carved.Remove(obstacle))
-            _carving++;
+        if (_outlines.Remove(obstacle))
+            _outlinesVersion++;
     }
 
     private void RefreshObstacles()
@@ -76,11 +77,11 @@ internal sealed class NavigationModule : FrameModule
             obstacle.Refresh();
             if (obstacle.Outline == before)
                 continue;
-            _carving++;
+            _outlinesVersion++;
             if (obstacle.Outline != null)
-                _carved[obstacle] = obstacle.Outline;
+                _outlines[obstacle] = obstacle.Outline;
             else
-                _carved.Remove(obstacle);
+                _outlines.Remove(obstacle);
         }
     }
 }

@@ -6,20 +6,20 @@ namespace GameEngine;
 
 /// <summary>Defines a scene's navmesh as top-down polygons, by area type.</summary>
 /// <remarks>
-/// Counts only while its object is active, and never joins the ground of another scene. Colliders on the layer WALLS
-/// become holes by themselves, and those on the layer GROUND give the heights.
+/// The navmesh exists while the object is active, and is not connected to those of other scenes. Colliders on the layer WALLS
+/// are cut out automatically, and those on the layer GROUND determine the height.
 /// </remarks>
 public sealed class WalkableGround : Component
 {
-    /// <summary>The coordinate limit; a corner beyond it must be a typo.</summary>
-    private const float Farthest = 2000;
+    /// <summary>The maximum distance of a corner from the origin, in metres. Anything farther must be a typo.</summary>
+    private const float MaxCoordinate = 2000;
 
     private Dictionary<string, Vector2[][]> _areas = [];
     private Vector2[][] _holes = [];
     private NavMesh? _mesh;
-    private long _seenChange;
+    private long _transformVersion;
 
-    /// <summary>Local x-z polygons by area type name. Later types override earlier ones.</summary>
+    /// <summary>The polygons of each area type, in the object's x-z plane. Later types override earlier ones.</summary>
     public Dictionary<string, Vector2[][]> Areas
     {
         get => _areas;
@@ -30,7 +30,7 @@ public sealed class WalkableGround : Component
         }
     }
 
-    /// <summary>Cut out of all areas.</summary>
+    /// <summary>The polygons that are cut out of all areas.</summary>
     public Vector2[][] Holes
     {
         get => _holes;
@@ -41,19 +41,19 @@ public sealed class WalkableGround : Component
         }
     }
 
-    /// <summary>The ground as built from the polygons and the colliders of the scene.</summary>
+    /// <summary>The navmesh, which is built on first use and after every change of the polygons or the transform.</summary>
     public NavMesh Mesh
     {
         get
         {
-            if (_mesh != null && _seenChange == Transform.ChangeNumber)
+            if (_mesh != null && _transformVersion == Transform.ChangeNumber)
                 return _mesh;
-            _seenChange = Transform.ChangeNumber;
+            _transformVersion = Transform.ChangeNumber;
             return _mesh = Build();
         }
     }
 
-    /// <summary>Returns a message for each invalid polygon, naming the scene and the corner. Such content must fail the build.</summary>
+    /// <summary>Returns a message for each invalid area name and polygon. They fail the content build.</summary>
     public List<string> FindProblems(string scene)
     {
         var problems = new List<string>();
@@ -61,10 +61,10 @@ public sealed class WalkableGround : Component
         {
             if (Navigation.AreaIndex(name) < 0)
                 problems.Add($"{scene}: there is no kind of ground named \"{name}\".");
-            Check($"{scene}: \"{name}\"", polygons, problems);
+            AddProblems($"{scene}: \"{name}\"", polygons, problems);
         }
 
-        Check($"{scene}: hole", _holes, problems);
+        AddProblems($"{scene}: hole", _holes, problems);
         return problems;
     }
 
@@ -72,7 +72,7 @@ public sealed class WalkableGround : Component
 
     internal override void OnDeactivated() => NavigationModule.Current.Grounds.Remove(this);
 
-    private static void Check(string place, Vector2[][] polygons, List<string> problems)
+    private static void AddProblems(string place, Vector2[][] polygons, List<string> problems)
     {
         for (var i = 0; i < polygons.Length; i++)
         {
@@ -87,23 +87,19 @@ public sealed class WalkableGround : Component
             return $"corner {polygon.Length}: it has fewer than three corners";
         for (var i = 0; i < polygon.Length; i++)
         {
-            if (!(polygon[i].Length() <= Farthest))
-                return $"corner {i + 1}: it lies more than {Farthest} m away";
+            if (!(polygon[i].Length() <= MaxCoordinate))
+                return $"corner {i + 1}: it lies more than {MaxCoordinate} m away";
             if (polygon[i] == polygon[(i + 1) % polygon.Length])
                 return $"corner {i + 1}: the next corner is the same";
             for (var k = i + 2; k < polygon.Length && (i > 0 || k < polygon.Length - 1); k++)
             {
-                if (Cross(polygon[i], polygon[i + 1], polygon[k], polygon[(k + 1) % polygon.Length]))
+                if (Outline2D.EdgesCross(polygon[i], polygon[i + 1], polygon[k], polygon[(k + 1) % polygon.Length]))
                     return $"corner {i + 1}: the edge after it crosses the edge after corner {k + 1}";
             }
         }
 
         return null;
     }
-
-    private static bool Cross(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
-        GroundTriangle.Cross(b - a, c - a) * GroundTriangle.Cross(b - a, d - a) < 0
-        && GroundTriangle.Cross(d - c, a - c) * GroundTriangle.Cross(d - c, b - c) < 0;
 
     private NavMesh Build()
     {
@@ -121,11 +117,11 @@ public sealed class WalkableGround : Component
         var holes = ToWorld(_holes).ToList();
         foreach (var wall in CollidersOn("WALLS"))
         {
-            if (heights.IsInTheWay(wall))
+            if (heights.BlocksWay(wall))
                 holes.Add(GroundOutline.Of(wall.Shape));
         }
 
-        return new NavMesh(areas, holes, Transform.Position.Y, heights.IsFlat ? null : heights.At);
+        return new NavMesh(areas, holes, Transform.Position.Y, heights.IsFlat ? null : heights.HeightAt);
     }
 
     private Vector2[][] ToWorld(Vector2[][] polygons) => polygons

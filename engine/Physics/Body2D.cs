@@ -14,14 +14,14 @@ public sealed class Body2D : Component
     /// <summary>The factor by which gravity is scaled.</summary>
     public float GravityScale { get; set; } = 1;
 
-    /// <summary>In metres a second.</summary>
+    /// <summary>The velocity in metres per second.</summary>
     [NotCopied]
     public Vector2 Velocity { get; set; }
 
-    /// <summary>Whether only code and the velocity move the body.</summary>
+    /// <summary>Whether the body ignores forces and gravity, and moves only by its velocity and by code.</summary>
     public bool IsKinematic { get; set; }
 
-    /// <summary>Pushes the body during the next physics step.</summary>
+    /// <summary>Applies a force during the next physics step.</summary>
     public void AddForce(Vector2 force) => _force += force;
 
     internal override void OnActivated() => PhysicsModule.Current.Bodies2D.Add(this);
@@ -33,12 +33,12 @@ public sealed class Body2D : Component
         if (!IsKinematic)
             Velocity += (_force / Mass + new Vector2(0, Gravity * GravityScale)) * seconds;
         _force = default;
-        var way = new Vector3(Velocity * seconds, 0);
-        if (way == default)
+        var movement = new Vector3(Velocity * seconds, 0);
+        if (movement == default)
             return;
-        if (float.IsFinite(way.LengthSquared()))
-            Transform.Position += way;
+        if (float.IsFinite(movement.LengthSquared()))
+            Transform.Position += movement;
         else
-            PhysicsModule.Current.ReportInvalidQuery("A flying body");
+            PhysicsModule.Current.ReportInvalidQuery("A movement of a 2D body");
     }
 }

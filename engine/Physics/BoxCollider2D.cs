@@ -11,7 +11,7 @@ public sealed class BoxCollider2D : Collider2D
     private protected override bool Contains(Vector2 point) =>
         MathF.Abs(point.X) * 2 <= MathF.Abs(Size.X) && MathF.Abs(point.Y) * 2 <= MathF.Abs(Size.Y);
 
-    private protected override Vector2[] MakeCorners()
+    private protected override Vector2[] ComputeCorners()
     {
         var half = Size / 2;
         return [-half, new(half.X, -half.Y), half, new(-half.X, half.Y)];

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Along which of its object's axes a capsule lies.</summary>
+/// <summary>The local axis along which a <see cref="CapsuleCollider"/> extends.</summary>
 public enum CapsuleAxis
 {
     X = 0,

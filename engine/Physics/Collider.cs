@@ -3,11 +3,11 @@ using Jitter2.Collision;
 
 namespace GameEngine;
 
-/// <summary>Base of the shapes by which rays, taps and other shapes find an object.</summary>
+/// <summary>The base class of 3D colliders, which detect rays, pointer presses and overlaps.</summary>
 public abstract class Collider : Component
 {
-    private long _seenChange = -1;
-    private RoundedBox _solid;
+    private long _transformVersion = -1;
+    private RoundedBox _shape;
     private Bounds _bounds;
 
     /// <summary>Whether the collider reports overlaps instead of blocking. Rays still hit it.</summary>
@@ -23,27 +23,27 @@ public abstract class Collider : Component
         }
     }
 
-    /// <summary>The convex shape in the world.</summary>
+    /// <summary>The collider's current convex shape in world space.</summary>
     internal ref readonly RoundedBox Shape
     {
         get
         {
             Refresh();
-            return ref _solid;
+            return ref _shape;
         }
     }
 
-    /// <summary>Whether a ray hits this collider, whatever stands in front of it.</summary>
+    /// <summary>Tests a ray against this collider only, ignoring all others.</summary>
     public bool RayCast(Ray ray, out RayHit hit, float range = float.PositiveInfinity)
     {
         hit = default;
         return IsLive && Physics.TryNormalize(ref ray, range) && Cast(ray, range, out hit);
     }
 
-    /// <summary>Whether a point of the world lies inside the shape.</summary>
+    /// <summary>Whether a world-space point is inside the collider.</summary>
     public bool Contains(Vector3 point) => Bounds.Contains(point) && NarrowPhase.PointTest(Shape, point);
 
-    /// <summary>A ray that starts inside the shape does not hit it.</summary>
+    /// <summary>Tests a normalised ray against the shape. A ray that starts inside does not hit it.</summary>
     internal virtual bool Cast(in Ray ray, float range, out RayHit hit)
     {
         hit = default;
@@ -57,23 +57,23 @@ public abstract class Collider : Component
 
     internal override void OnDeactivated() => PhysicsModule.Current.Colliders.Remove(this);
 
-    /// <summary>The shape in the world, as the object stands.</summary>
-    private protected abstract RoundedBox ComputeShape(Transform place);
+    /// <summary>Computes the world-space shape from the object's transform.</summary>
+    private protected abstract RoundedBox ComputeShape(Transform transform);
 
-    /// <summary>Changes a size, and has the shape measured anew.</summary>
+    /// <summary>Changes a setting, and marks the shape to be computed again.</summary>
     private protected void Set<T>(ref T field, T value)
     {
         field = value;
-        _seenChange = -1;
+        _transformVersion = -1;
     }
 
     private void Refresh()
     {
-        var change = Transform.ChangeNumber;
-        if (change == _seenChange)
+        var version = Transform.ChangeNumber;
+        if (version == _transformVersion)
             return;
-        _seenChange = change;
-        _solid = ComputeShape(Transform);
-        _bounds = _solid.Bounds;
+        _transformVersion = version;
+        _shape = ComputeShape(Transform);
+        _bounds = _shape.Bounds;
     }
 }

@@ -3,50 +3,51 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Detects trigger entries, trigger exits and collisions once per frame, and notifies the components of both objects.</summary>
-/// <remarks>No events are sent while either side is inactive, or about a destroyed collider.</remarks>
+/// <summary>Detects trigger events and collisions once per frame, and notifies the components on both objects.</summary>
+/// <remarks>No notification is sent if one of the two colliders is inactive or destroyed.</remarks>
 internal abstract class ContactPass<TCollider> where TCollider : Component
 {
+    // The pairs that overlap with a trigger, each with the number of the last pass in which it did.
     private readonly Dictionary<(TCollider, TCollider), int> _touching = new(128);
-    private readonly List<(TCollider A, TCollider B, Message Message)> _news = new(128);
-    private readonly List<(TCollider, TCollider)> _over = new(32);
-    private readonly List<TCollider> _moving = [];
+    private readonly List<(TCollider A, TCollider B, Notification Notification)> _notifications = new(128);
+    private readonly List<(TCollider, TCollider)> _endedPairs = new(32);
+    private readonly List<TCollider> _movingColliders = [];
     private HashSet<(TCollider, TCollider)> _colliding = [];
-    private HashSet<(TCollider, TCollider)> _collidedBefore = [];
-    private int _pass;
+    private HashSet<(TCollider, TCollider)> _previouslyColliding = [];
+    private int _passNumber;
 
-    private static readonly Message Entered = static (listener, _, other) => listener.TriggerEntered(other);
-    private static readonly Message Stays = static (listener, _, other) => listener.TriggerStays(other);
-    private static readonly Message Left = static (listener, _, other) => listener.TriggerLeft(other);
-    private static readonly Message Collided = static (listener, own, other) =>
+    private static readonly Notification Entered = static (listener, _, other) => listener.TriggerEntered(other);
+    private static readonly Notification Stays = static (listener, _, other) => listener.TriggerStays(other);
+    private static readonly Notification Left = static (listener, _, other) => listener.TriggerLeft(other);
+    private static readonly Notification Collided = static (listener, own, other) =>
         listener.CollisionEntered(new Contact<TCollider>(own, other));
 
-    private delegate void Message(IContacts<TCollider> listener, TCollider own, TCollider other);
+    private delegate void Notification(IContacts<TCollider> listener, TCollider own, TCollider other);
 
     public void Run(ReadOnlySpan<TCollider> colliders)
     {
-        _pass++;
+        _passNumber++;
         for (var i = 0; i < colliders.Length; i++)
         {
             if (!IsTrigger(colliders[i]))
                 continue;
             for (var k = 0; k < colliders.Length; k++)
             {
-                // Two triggers meet once, not once from each side.
+                // Test two triggers only once, not once from each side.
                 if (k != i && (k > i || !IsTrigger(colliders[k])))
-                    Test(colliders[i], colliders[k]);
+                    TestTrigger(colliders[i], colliders[k]);
             }
         }
 
-        FindParted();
+        FindExits();
         FindCollisions(colliders);
-        Tell();
+        Notify();
     }
 
     /// <summary>Adds the colliders of all live bodies.</summary>
     protected abstract void CollectMoving(List<TCollider> colliders);
 
-    /// <summary>The body to which a collider belongs, or null.</summary>
+    /// <summary>Returns the body to which a collider belongs, or null.</summary>
     protected abstract Component? FindBody(TCollider collider);
 
     protected abstract bool IsTrigger(TCollider collider);
@@ -56,7 +57,7 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
 
     protected abstract bool Overlap(TCollider a, TCollider b);
 
-    private void Test(TCollider trigger, TCollider other)
+    private void TestTrigger(TCollider trigger, TCollider other)
     {
         if (!MayTouch(trigger, other)
             || trigger.SceneObject == other.SceneObject
@@ -64,34 +65,38 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
             || !Overlap(trigger, other))
             return;
         var pair = trigger.Id < other.Id ? (trigger, other) : (other, trigger);
-        _news.Add((pair.Item1, pair.Item2, _touching.ContainsKey(pair) ? Stays : Entered));
-        _touching[pair] = _pass;
+        _notifications.Add((pair.Item1, pair.Item2, _touching.ContainsKey(pair) ? Stays : Entered));
+        _touching[pair] = _passNumber;
     }
 
-    private void FindParted()
+    private void FindExits()
     {
-        foreach (var (pair, seen) in _touching)
+        foreach (var (pair, lastPass) in _touching)
         {
             var (a, b) = pair;
-            if (seen == _pass || (a.Exists() && b.Exists() && !(a.IsLive && b.IsLive)))
+            if (lastPass == _passNumber)
                 continue;
-            _over.Add(pair);
-            if (a.Exists() && b.Exists())
-                _news.Add((a, b, Left));
+            var bothExist = a.Exists() && b.Exists();
+            // A pair with an inactive collider is kept, so that the exit is reported if it is active again elsewhere.
+            if (bothExist && !(a.IsLive && b.IsLive))
+                continue;
+            _endedPairs.Add(pair);
+            if (bothExist)
+                _notifications.Add((a, b, Left));
         }
 
-        foreach (var pair in _over)
+        foreach (var pair in _endedPairs)
             _touching.Remove(pair);
-        _over.Clear();
+        _endedPairs.Clear();
     }
 
     private void FindCollisions(ReadOnlySpan<TCollider> colliders)
     {
-        (_colliding, _collidedBefore) = (_collidedBefore, _colliding);
+        (_colliding, _previouslyColliding) = (_previouslyColliding, _colliding);
         _colliding.Clear();
-        _moving.Clear();
-        CollectMoving(_moving);
-        foreach (var moving in _moving)
+        _movingColliders.Clear();
+        CollectMoving(_movingColliders);
+        foreach (var moving in _movingColliders)
         {
             if (IsTrigger(moving) || !moving.IsLive)
                 continue;
@@ -109,34 +114,34 @@ internal abstract class ContactPass<TCollider> where TCollider : Component
             || !Overlap(moving, other))
             return;
         var pair = moving.Id < other.Id ? (moving, other) : (other, moving);
-        if (_colliding.Add(pair) && !_collidedBefore.Contains(pair))
-            _news.Add((pair.Item1, pair.Item2, Collided));
+        if (_colliding.Add(pair) && !_previouslyColliding.Contains(pair))
+            _notifications.Add((pair.Item1, pair.Item2, Collided));
     }
 
-    private void Tell()
+    private void Notify()
     {
-        foreach (var (a, b, message) in _news)
+        foreach (var (a, b, notification) in _notifications)
         {
-            Tell(a, b, message);
-            Tell(b, a, message);
+            Notify(a, b, notification);
+            Notify(b, a, notification);
         }
 
-        _news.Clear();
+        _notifications.Clear();
     }
 
-    private static void Tell(TCollider to, TCollider other, Message message)
+    private static void Notify(TCollider to, TCollider other, Notification notification)
     {
         var components = to.SceneObject.Components;
         for (var i = 0; i < components.Count; i++)
         {
-            // An earlier listener may have hidden or destroyed one of the two.
+            // An earlier listener may have deactivated or destroyed one of the two.
             if (!to.IsLive || !other.IsLive)
                 return;
             if (components[i] is not IContacts<TCollider> listener)
                 continue;
             try
             {
-                message(listener, to, other);
+                notification(listener, to, other);
             }
             catch (Exception exception)
             {

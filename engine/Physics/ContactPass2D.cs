@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Tests 2D colliders for overlap along the z axis, ignoring their depth.</summary>
+/// <summary>Detects contacts between 2D colliders, which are compared in the x-y plane, whatever their depth.</summary>
 internal sealed class ContactPass2D : ContactPass<Collider2D>
 {
     protected override void CollectMoving(List<Collider2D> colliders)

@@ -4,6 +4,7 @@ using Jitter2.LinearMath;
 
 namespace GameEngine;
 
+/// <summary>Detects contacts between 3D colliders.</summary>
 internal sealed class ContactPass3D : ContactPass<Collider>
 {
     protected override void CollectMoving(List<Collider> colliders)

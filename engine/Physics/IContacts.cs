@@ -1,14 +1,14 @@
 namespace GameEngine;
 
-/// <summary>Receives trigger events for the collider on its object.</summary>
-/// <typeparam name="TCollider"><see cref="Collider"/> or <see cref="Collider2D"/>: the two kinds never meet.</typeparam>
+/// <summary>Receives the trigger and collision events of the collider on its object.</summary>
+/// <typeparam name="TCollider"><see cref="Collider"/> or <see cref="Collider2D"/>. Colliders of different kinds never touch.</typeparam>
 public interface IContacts<TCollider> where TCollider : Component
 {
     void TriggerEntered(TCollider other)
     {
     }
 
-    /// <summary>Once a frame, from the frame after the entry on.</summary>
+    /// <summary>Called in every frame after the one with <see cref="TriggerEntered"/>, while the overlap lasts.</summary>
     void TriggerStays(TCollider other)
     {
     }
@@ -17,7 +17,7 @@ public interface IContacts<TCollider> where TCollider : Component
     {
     }
 
-    /// <summary>Called when two solid colliders begin to touch, of which at least one belongs to a body.</summary>
+    /// <summary>Called when two colliders that are not triggers begin to touch. At least one of them must belong to a body.</summary>
     void CollisionEntered(Contact<TCollider> collision)
     {
     }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A collider made of a mesh's front faces. Trigger tests use its bounding box.</summary>
+/// <summary>A collider that rays hit on the front faces of a mesh. Overlap tests use the mesh's bounding box.</summary>
 public sealed class MeshCollider : Collider
 {
     public Mesh? Mesh { get; set => Set(ref field, value); }
@@ -12,7 +12,7 @@ public sealed class MeshCollider : Collider
         hit = default;
         if (Mesh == null || !Matrix4x4.Invert(Transform.ToWorld, out var toLocal))
             return false;
-        // Do not normalise, so that distances along the ray stay in world units.
+        // Do not normalise the direction, so that distances along the ray stay in world units.
         var origin = Vector3.Transform(ray.Origin, toLocal);
         var direction = Vector3.TransformNormal(ray.Direction, toLocal);
         if (!TriangleTree.Of(Mesh).Cast(origin, direction, range, out var distance, out var normal))
@@ -22,7 +22,7 @@ public sealed class MeshCollider : Collider
         return true;
     }
 
-    private protected override RoundedBox ComputeShape(Transform place) => Mesh == null
-        ? new RoundedBox(place.Position, default, default, default, 0)
-        : RoundedBox.Box(place.ToWorld, Mesh.Bounds.Centre, Mesh.Bounds.Size);
+    private protected override RoundedBox ComputeShape(Transform transform) => Mesh == null
+        ? new RoundedBox(transform.Position, default, default, default, 0)
+        : RoundedBox.Box(transform.ToWorld, Mesh.Bounds.Centre, Mesh.Bounds.Size);
 }

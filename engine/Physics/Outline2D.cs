@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The polygon of a 2D collider, projected along the z axis.</summary>
+/// <summary>The outline of a 2D collider as a polygon in the world's x-y plane.</summary>
 internal sealed class Outline2D
 {
     private Vector2[] _corners = [];
@@ -11,21 +11,29 @@ internal sealed class Outline2D
     /// <summary>The polygon's axis-aligned bounds.</summary>
     public Rect Bounds { get; private set; }
 
+    /// <summary>Whether a polygon contains a point.</summary>
     public static bool Contains(ReadOnlySpan<Vector2> corners, Vector2 point)
     {
         var inside = false;
-        for (int i = 0, before = corners.Length - 1; i < corners.Length; before = i++)
+        for (int i = 0, previous = corners.Length - 1; i < corners.Length; previous = i++)
         {
             var a = corners[i];
-            var b = corners[before];
-            if (a.Y > point.Y != b.Y > point.Y && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X)
+            var b = corners[previous];
+            // A point is inside if a horizontal line to its right crosses an odd number of edges.
+            var isEdgeAtHeight = (a.Y > point.Y) != (b.Y > point.Y);
+            if (isEdgeAtHeight && point.X < (b.X - a.X) * (point.Y - a.Y) / (b.Y - a.Y) + a.X)
                 inside = !inside;
         }
 
         return inside;
     }
 
-    public void Place(Vector2[] corners, Vector2 offset, in Matrix4x4 toWorld)
+    /// <summary>Whether the edges AB and CD cross: each must have the ends of the other on different sides.</summary>
+    public static bool EdgesCross(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
+        Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
+
+    /// <summary>Transforms the corners of a collider to world space.</summary>
+    public void Update(Vector2[] corners, Vector2 offset, in Matrix4x4 toWorld)
     {
         if (_corners.Length != corners.Length)
             _corners = new Vector2[corners.Length];
@@ -46,26 +54,22 @@ internal sealed class Outline2D
     {
         if (_corners.Length == 0 || other._corners.Length == 0)
             return false;
-        return Contains(_corners, other._corners[0]) || Contains(other._corners, _corners[0]) || Crosses(other);
+        return Contains(_corners, other._corners[0]) || Contains(other._corners, _corners[0]) || HasCrossingEdges(other);
     }
 
-    private bool Crosses(Outline2D other)
+    private bool HasCrossingEdges(Outline2D other)
     {
-        for (int i = 0, before = _corners.Length - 1; i < _corners.Length; before = i++)
+        for (int i = 0, previous = _corners.Length - 1; i < _corners.Length; previous = i++)
         {
-            for (int k = 0, last = other._corners.Length - 1; k < other._corners.Length; last = k++)
+            for (int k = 0, otherPrevious = other._corners.Length - 1; k < other._corners.Length; otherPrevious = k++)
             {
-                if (Cross(_corners[before], _corners[i], other._corners[last], other._corners[k]))
+                if (EdgesCross(_corners[previous], _corners[i], other._corners[otherPrevious], other._corners[k]))
                     return true;
             }
         }
 
         return false;
     }
-
-    /// <summary>Whether each line has the ends of the other one on both of its sides.</summary>
-    private static bool Cross(Vector2 a, Vector2 b, Vector2 c, Vector2 d) =>
-        Side(a, b, c) * Side(a, b, d) < 0 && Side(c, d, a) * Side(c, d, b) < 0;
 
     private static float Side(Vector2 from, Vector2 to, Vector2 point) =>
         (to.X - from.X) * (point.Y - from.Y) - (to.Y - from.Y) * (point.X - from.X);

@@ -3,40 +3,44 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Queries on the colliders of all loaded scenes, always at their current positions.</summary>
-/// <remarks>Triggers are hit like all others; a collider in which the ray starts is not.</remarks>
+/// <summary>Ray casts against the 3D colliders of all loaded scenes, at their current positions.</summary>
+/// <remarks>Triggers are hit too. A collider in which the ray starts is not hit.</remarks>
 public static class Physics
 {
-    /// <summary>The nearest collider on one of the layers that the ray meets.</summary>
+    /// <summary>Finds the nearest collider that a ray hits.</summary>
+    /// <param name="ray">The ray, of any length but 0.</param>
+    /// <param name="hit">The nearest hit.</param>
+    /// <param name="range">The maximum distance.</param>
+    /// <param name="mask">A bit mask of the layers that can be hit.</param>
     public static bool RayCast(Ray ray, out RayHit hit, float range = float.PositiveInfinity, int mask = -1)
     {
         hit = default;
         if (!TryNormalize(ref ray, range))
             return false;
         var found = false;
-        var probe = new BoxProbe(ray.Origin, ray.Direction);
+        var boxProbe = new BoxProbe(ray.Origin, ray.Direction);
         foreach (var collider in PhysicsModule.Current.Colliders.All)
         {
-            if (!IsMet(collider, mask, probe, range) || !collider.Cast(ray, range, out var next))
+            if (!MayHit(collider, mask, boxProbe, range) || !collider.Cast(ray, range, out var candidate))
                 continue;
             found = true;
-            hit = next;
-            range = next.Distance;
+            hit = candidate;
+            range = candidate.Distance;
         }
 
         return found;
     }
 
-    /// <summary>All colliders that the ray meets, nearest first.</summary>
+    /// <summary>Returns all colliders that a ray hits, nearest first.</summary>
     public static List<RayHit> RayCastAll(Ray ray, float range = float.PositiveInfinity, int mask = -1)
     {
         var hits = new List<RayHit>();
         if (!TryNormalize(ref ray, range))
             return hits;
-        var probe = new BoxProbe(ray.Origin, ray.Direction);
+        var boxProbe = new BoxProbe(ray.Origin, ray.Direction);
         foreach (var collider in PhysicsModule.Current.Colliders.All)
         {
-            if (IsMet(collider, mask, probe, range) && collider.Cast(ray, range, out var hit))
+            if (MayHit(collider, mask, boxProbe, range) && collider.Cast(ray, range, out var hit))
                 hits.Add(hit);
         }
 
@@ -46,14 +50,14 @@ public static class Physics
         return hits;
     }
 
-    /// <summary>The nearest collider between two points.</summary>
+    /// <summary>Finds the first collider on the line from one point to another.</summary>
     public static bool LineCast(Vector3 from, Vector3 to, out RayHit hit, int mask = -1)
     {
-        var way = to - from;
-        return RayCast(new Ray(from, way), out hit, way.Length(), mask);
+        var path = to - from;
+        return RayCast(new Ray(from, path), out hit, path.Length(), mask);
     }
 
-    /// <summary>Normalises a ray; false if it is degenerate.</summary>
+    /// <summary>Normalises a ray's direction. Returns false if that is impossible, and logs values that are not finite.</summary>
     internal static bool TryNormalize(ref Ray ray, float range)
     {
         var length = ray.Direction.Length();
@@ -69,6 +73,6 @@ public static class Physics
         return true;
     }
 
-    private static bool IsMet(Collider collider, int mask, in BoxProbe probe, float range) =>
-        (mask >> collider.SceneObject.Layer & 1) != 0 && probe.Intersects(collider.Bounds, range);
+    private static bool MayHit(Collider collider, int mask, in BoxProbe boxProbe, float range) =>
+        (mask >> collider.SceneObject.Layer & 1) != 0 && boxProbe.Intersects(collider.Bounds, range);
 }

@@ -4,13 +4,13 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Queries on the 2D colliders of all loaded scenes.</summary>
+/// <summary>Hit tests against the 2D colliders of all loaded scenes.</summary>
 public static class Physics2D
 {
     /// <summary>Returns all 2D colliders under a world point, front-most first.</summary>
     /// <remarks>
-    /// Colliders are ordered by the highest sorting order of the renderers on or below their object, or else of the nearest one
-    /// above it. Ties go to the smallest z, because 2D cameras look along +z.
+    /// Colliders are ordered by the highest sorting order of the renderers on or below their object, or else of the nearest renderer
+    /// above it. With equal orders, the smallest z is in front, because 2D cameras look along +z.
     /// </remarks>
     public static List<Collider2D> HitsAt(Vector2 point, int mask = -1)
     {
@@ -25,7 +25,7 @@ public static class Physics2D
         return found.ConvertAll(static hit => hit.Collider);
     }
 
-    /// <summary>The first of <see cref="HitsAt"/>, or null. Made for asking in each frame.</summary>
+    /// <summary>Returns the first result of <see cref="HitsAt"/>, or null, without allocating a list.</summary>
     public static Collider2D? FrontAt(Vector2 point, int mask = -1)
     {
         Hit? front = null;
@@ -57,22 +57,22 @@ public static class Physics2D
         return front?.Collider;
     }
 
-    private static int SortingOrder(SceneObject thing)
+    private static int SortingOrder(SceneObject sceneObject)
     {
-        var highest = HighestBelow(thing);
-        for (var above = thing.Transform.Parent; highest == null && above != null; above = above.Parent)
-            highest = above.Get<Renderer>()?.SortingOrder;
+        var highest = HighestSortingOrderBelow(sceneObject);
+        for (var parent = sceneObject.Transform.Parent; highest == null && parent != null; parent = parent.Parent)
+            highest = parent.Get<Renderer>()?.SortingOrder;
         return highest ?? 0;
     }
 
-    private static int? HighestBelow(SceneObject thing)
+    private static int? HighestSortingOrderBelow(SceneObject sceneObject)
     {
-        if (!thing.Active)
+        if (!sceneObject.Active)
             return null;
-        var highest = thing.Get<Renderer>()?.SortingOrder;
-        for (var i = 0; i < thing.Transform.ChildCount; i++)
+        var highest = sceneObject.Get<Renderer>()?.SortingOrder;
+        for (var i = 0; i < sceneObject.Transform.ChildCount; i++)
         {
-            if (HighestBelow(thing.Transform.Child(i).SceneObject) is { } order)
+            if (HighestSortingOrderBelow(sceneObject.Transform.Child(i).SceneObject) is { } order)
                 highest = Math.Max(highest ?? order, order);
         }
 
@@ -81,7 +81,7 @@ public static class Physics2D
 
     private readonly record struct Hit(int Order, float Depth, Collider2D Collider)
     {
-        /// <summary>The front-most comes first.</summary>
+        /// <summary>Orders hits from front to back.</summary>
         public int CompareTo(in Hit other)
         {
             if (Order != other.Order)

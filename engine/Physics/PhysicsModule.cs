@@ -2,14 +2,14 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Holds all colliders and bodies, and advances them in even steps of game time.</summary>
+/// <summary>Keeps all active colliders and bodies, and advances physics in fixed steps of game time.</summary>
 internal sealed class PhysicsModule : FrameModule
 {
     private const double StepSeconds = 0.02;
 
-    private readonly ContactPass3D _contacts = new();
-    private readonly ContactPass2D _flatContacts = new();
-    private readonly HashSet<string> _refused = [];
+    private readonly ContactPass3D _contacts3D = new();
+    private readonly ContactPass2D _contacts2D = new();
+    private readonly HashSet<string> _reportedQueries = [];
     private double _time;
     private long _steps;
 
@@ -37,14 +37,14 @@ internal sealed class PhysicsModule : FrameModule
             EngineHost.Current.Scripts.EachPhysicsStep();
         }
 
-        _contacts.Run(Colliders.All);
-        _flatContacts.Run(Colliders2D.All);
+        _contacts3D.Run(Colliders.All);
+        _contacts2D.Run(Colliders2D.All);
     }
 
-    /// <summary>Reports a query with NaN positions, once for each kind of query.</summary>
-    public void ReportInvalidQuery(string what)
+    /// <summary>Warns about a query whose position or direction is not finite, once for each kind of query.</summary>
+    public void ReportInvalidQuery(string query)
     {
-        if (_refused.Add(what))
-            EngineLog.Warning($"{what} with a position or direction that is not finite was refused.");
+        if (_reportedQueries.Add(query))
+            EngineLog.Warning($"{query} was ignored because its position or direction is not finite.");
     }
 }

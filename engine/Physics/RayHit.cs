@@ -2,9 +2,9 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Where a ray met a collider.</summary>
-/// <param name="Point">In the world.</param>
-/// <param name="Normal">Away from the surface, length 1.</param>
-/// <param name="Distance">From the ray's start.</param>
-/// <param name="Collider">What was hit.</param>
+/// <summary>The result of a ray cast that hit a collider.</summary>
+/// <param name="Point">The hit point in world space.</param>
+/// <param name="Normal">The surface's normal in world space.</param>
+/// <param name="Distance">The distance from the ray's origin.</param>
+/// <param name="Collider">The collider that was hit.</param>
 public readonly record struct RayHit(Vector3 Point, Vector3 Normal, float Distance, Collider Collider);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Marks an object as a body and holds its settings. Bodies don't push each other: code moves them.</summary>
+/// <summary>Marks an object as a 3D body, whose colliders report collisions. The engine stores its settings, but leaves all movement to code.</summary>
 public sealed class RigidBody : Component
 {
     public float Mass { get; set; } = 1;
@@ -11,7 +11,6 @@ public sealed class RigidBody : Component
 
     public bool UseGravity { get; set; } = true;
 
-    /// <summary>Whether only code moves the body.</summary>
     public bool IsKinematic { get; set; }
 
     [NotCopied]

@@ -4,12 +4,12 @@ using Jitter2.LinearMath;
 
 namespace GameEngine;
 
-/// <summary>An oriented box inflated by a radius. With zero-length axes it also represents a capsule or a sphere.</summary>
-/// <param name="Centre">The middle, in the world.</param>
+/// <summary>An oriented box with rounded edges. With axes of zero length, it is a capsule or a sphere.</summary>
+/// <param name="Centre">The centre in world space.</param>
 /// <param name="X">The first half-extent vector.</param>
 /// <param name="Y">The second half-extent vector.</param>
 /// <param name="Z">The third half-extent vector.</param>
-/// <param name="Radius">The radius by which the box is inflated.</param>
+/// <param name="Radius">The radius by which the box is extended on all sides.</param>
 internal readonly record struct RoundedBox(Vector3 Centre, Vector3 X, Vector3 Y, Vector3 Z, float Radius) : ISupportMappable
 {
     public Bounds Bounds
@@ -21,7 +21,7 @@ internal readonly record struct RoundedBox(Vector3 Centre, Vector3 X, Vector3 Y,
         }
     }
 
-    /// <summary>A box given in an object's own space; mirrored scales count by size.</summary>
+    /// <summary>Creates the world-space shape of a box that is given in local space.</summary>
     public static RoundedBox Box(in Matrix4x4 toWorld, Vector3 centre, Vector3 size) => new(
         Vector3.Transform(centre, toWorld),
         Vector3.TransformNormal(Vector3.UnitX, toWorld) * (size.X / 2),
@@ -31,14 +31,14 @@ internal readonly record struct RoundedBox(Vector3 Centre, Vector3 X, Vector3 Y,
 
     public void SupportMap(in JVector direction, out JVector result)
     {
-        Vector3 towards = direction;
-        var point = Centre + Side(X, towards) + Side(Y, towards) + Side(Z, towards);
+        Vector3 searchDirection = direction;
+        var point = Centre + FlipTowards(searchDirection, X) + FlipTowards(searchDirection, Y) + FlipTowards(searchDirection, Z);
         if (Radius > 0)
-            point += towards * (Radius / towards.Length());
+            point += searchDirection * (Radius / searchDirection.Length());
         result = point;
     }
 
     public void GetCenter(out JVector point) => point = Centre;
 
-    private static Vector3 Side(Vector3 axis, Vector3 towards) => Vector3.Dot(axis, towards) < 0 ? -axis : axis;
+    private static Vector3 FlipTowards(Vector3 direction, Vector3 axis) => Vector3.Dot(axis, direction) < 0 ? -axis : axis;
 }

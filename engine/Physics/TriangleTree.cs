@@ -5,12 +5,12 @@ using System.Runtime.CompilerServices;
 
 namespace GameEngine;
 
-/// <summary>A bounding volume hierarchy over a mesh's triangles, for fast raycasts.</summary>
+/// <summary>A bounding volume hierarchy over a mesh's triangles, for fast ray casts.</summary>
 internal sealed class TriangleTree
 {
     private const int LeafSize = 4;
 
-    private static readonly ConditionalWeakTable<Mesh, TriangleTree> Known = [];
+    private static readonly ConditionalWeakTable<Mesh, TriangleTree> Cache = [];
 
     private readonly int _version;
     private readonly List<Node> _nodes = [];
@@ -34,37 +34,37 @@ internal sealed class TriangleTree
             Split(0, _triangles.Length);
     }
 
-    /// <summary>The tree of a mesh as it is now; all colliders with that mesh share it.</summary>
+    /// <summary>Returns the tree for the current version of a mesh. All colliders with the same mesh share it.</summary>
     public static TriangleTree Of(Mesh mesh)
     {
-        if (Known.TryGetValue(mesh, out var known) && known._version == mesh.Version)
-            return known;
-        known = new TriangleTree(mesh);
-        Known.AddOrUpdate(mesh, known);
-        return known;
+        if (Cache.TryGetValue(mesh, out var cached) && cached._version == mesh.Version)
+            return cached;
+        cached = new TriangleTree(mesh);
+        Cache.AddOrUpdate(mesh, cached);
+        return cached;
     }
 
-    /// <summary>The first triangle whose front a ray meets.</summary>
+    /// <summary>Finds the nearest triangle whose front face a ray hits.</summary>
     public bool Cast(Vector3 origin, Vector3 direction, float range, out float distance, out Vector3 normal)
     {
         distance = range;
         normal = default;
         var found = -1;
-        var probe = new BoxProbe(origin, direction);
-        Span<int> waiting = stackalloc int[64];
+        var boxProbe = new BoxProbe(origin, direction);
+        Span<int> pending = stackalloc int[64];
         var count = 0;
         if (_nodes.Count > 0)
-            waiting[count++] = 0;
+            pending[count++] = 0;
         while (count > 0)
         {
-            var at = waiting[--count];
+            var at = pending[--count];
             var node = _nodes[at];
-            if (!probe.Intersects(node.Box, distance))
+            if (!boxProbe.Intersects(node.Box, distance))
                 continue;
             if (node.Count == 0)
             {
-                waiting[count++] = at + 1;
-                waiting[count++] = node.First;
+                pending[count++] = at + 1;
+                pending[count++] = node.First;
                 continue;
             }
 
@@ -102,7 +102,7 @@ internal sealed class TriangleTree
         return true;
     }
 
-    /// <summary>Builds the node for a range of triangles. Its first child follows it directly in the list.</summary>
+    /// <summary>Builds the node for a range of triangles, and returns its index. Its first child directly follows it in the list.</summary>
     private int Split(int first, int count)
     {
         var triangles = _triangles.AsSpan(first, count);
@@ -115,15 +115,23 @@ internal sealed class TriangleTree
             return at;
 
         var size = box.Size;
-        var axis = size.X >= size.Y && size.X >= size.Z ? 0 : size.Y >= size.Z ? 1 : 2;
-        triangles.Sort((a, b) => Middle(a, axis).CompareTo(Middle(b, axis)));
+        var axis = LongestAxis(size);
+        triangles.Sort((a, b) => CentroidOn(a, axis).CompareTo(CentroidOn(b, axis)));
         Split(first, count / 2);
         var second = Split(first + count / 2, count - count / 2);
         _nodes[at] = new Node(box, second, 0);
         return at;
     }
 
-    private static float Middle(in (Vector3 A, Vector3 AB, Vector3 AC) triangle, int axis) =>
+    private static int LongestAxis(Vector3 size)
+    {
+        if (size.X >= size.Y && size.X >= size.Z)
+            return 0;
+        return size.Y >= size.Z ? 1 : 2;
+    }
+
+    /// <summary>Returns three times the centroid's coordinate on an axis, which is enough for sorting.</summary>
+    private static float CentroidOn(in (Vector3 A, Vector3 AB, Vector3 AC) triangle, int axis) =>
         triangle.A[axis] * 3 + triangle.AB[axis] + triangle.AC[axis];
 
     /// <summary>A leaf holds a range of triangles; an inner node has a count of 0 and the index of its second child.</summary>
