@@ -3,126 +3,127 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Immediate-mode GUI for development: each call draws a control and says in the same call what the user did to it.</summary>
+/// <summary>An immediate-mode GUI for development. Each call draws a control, and returns what the user did to it.</summary>
 /// <remarks>
-/// To be called in <c>PaintGui</c> hooks only. The origin is the upper left corner of the window, y runs down, units are
-/// pixels. Controls without a rectangle stand one below the other in a column, one column for each component.
+/// Call it only from <c>PaintGui</c> hooks. Positions are in pixels from the upper left corner of the window. Controls without a
+/// rectangle are arranged in a column, of which each component has its own.
 /// </remarks>
 public static class Gui
 {
-    /// <summary>Pixels between two controls of the column.</summary>
+    /// <summary>The space between two controls of a column, in pixels.</summary>
     public const float ColumnGap = 4;
 
     private const float ThumbWidth = 14;
 
-    /// <summary>The event that this pass handles.</summary>
-    public static GuiEvent Event => Painter.Event;
+    /// <summary>The event that the current pass handles.</summary>
+    public static GuiEvent Event => Module.Event;
 
-    /// <summary>Whether subsequent controls are interactive; otherwise they are dimmed.</summary>
+    /// <summary>Whether the following controls are enabled. Otherwise they are dimmed and do not react.</summary>
     public static bool Enabled { get; set; } = true;
 
-    /// <summary>Multiplies all that is drawn from now on.</summary>
+    /// <summary>The colour by which the following controls are multiplied.</summary>
     public static Color Color { get; set; } = Color.White;
 
     public static GuiSkin Skin { get; set; } = new();
 
-    /// <summary>Whether a control has captured the pointer or is under it.</summary>
-    public static bool HoldsPointer => Painter.HoldsPointer;
+    /// <summary>Whether the pointer is over a control, or was pressed on one.</summary>
+    public static bool HoldsPointer => Module.HoldsPointer;
 
-    private static GuiModule Painter => GuiModule.Current;
+    private static GuiModule Module => GuiModule.Current;
 
-    /// <summary>Reserves the next rectangle in the column. It is empty during layout, and for controls that the layout pass did not see.</summary>
-    public static Rect Reserve(GuiSize size) => Painter.Column.Next(size);
+    /// <summary>Returns the next rectangle of the column. It is empty in the layout pass, and for controls that did not exist in it.</summary>
+    public static Rect Reserve(GuiSize size) => Module.Column.Next(size);
 
     public static void Label(Rect area, string text, GuiStyle? style = null) => Draw(area, text, style ?? Skin.Label, false);
 
     public static void Label(string text, GuiStyle? style = null, GuiSize size = default) =>
-        Label(Reserve(Fitted(text, style ?? Skin.Label, size)), text, style);
+        Label(Reserve(FitToText(text, style ?? Skin.Label, size)), text, style);
 
     public static void Box(Rect area, string text, GuiStyle? style = null)
     {
-        Painter.NotePointer(area);
+        Module.TrackPointer(area);
         Draw(area, text, style ?? Skin.Box, false);
     }
 
     public static void Box(string text, GuiStyle? style = null, GuiSize size = default) =>
-        Box(Reserve(Fitted(text, style ?? Skin.Box, size)), text, style);
+        Box(Reserve(FitToText(text, style ?? Skin.Box, size)), text, style);
 
-    /// <summary>A button; true in the pass in which it is clicked.</summary>
+    /// <summary>Draws a button, and returns whether it was clicked in this pass.</summary>
     public static bool Button(Rect area, string text, GuiStyle? style = null)
     {
-        var control = Painter.NextControl();
-        var clicked = Painter.HandlePress(control, area) == GuiPress.Clicked;
-        Draw(area, text, style ?? Skin.Button, Painter.Held == control);
+        var control = Module.NextControl();
+        var clicked = Module.HandlePress(control, area) == GuiPress.Clicked;
+        Draw(area, text, style ?? Skin.Button, Module.Held == control);
         return clicked;
     }
 
     public static bool Button(string text, GuiStyle? style = null, GuiSize size = default) =>
-        Button(Reserve(Fitted(text, style ?? Skin.Button, size)), text, style);
+        Button(Reserve(FitToText(text, style ?? Skin.Button, size)), text, style);
 
     /// <summary>Draws a text field, and returns its text after this pass.</summary>
     public static string TextField(Rect area, string text, GuiStyle? style = null)
     {
         style ??= Skin.TextField;
-        var control = Painter.NextControl();
-        if (Painter.HandlePress(control, area) == GuiPress.Began)
-            Painter.Focus(control, text);
-        if (!Painter.HasFocus(control, area))
+        var control = Module.NextControl();
+        if (Module.HandlePress(control, area) == GuiPress.Began)
+            Module.Focus(control, text);
+        if (!Module.HasFocus(control, area))
         {
             Draw(area, text, style, false);
             return text;
         }
 
-        var edited = Painter.Typing.Update(text);
-        Draw(area, Painter.Typing.Shown, style, true);
+        var edited = Module.TextEditor.Update(text);
+        Draw(area, Module.TextEditor.TextWithCaret, style, true);
         return edited;
     }
 
     public static string TextField(string text, GuiStyle? style = null, GuiSize size = default) =>
-        TextField(Reserve(Fitted(text, style ?? Skin.TextField, size)), text, style);
+        TextField(Reserve(FitToText(text, style ?? Skin.TextField, size)), text, style);
 
     /// <summary>Draws a slider, and returns its value after this pass.</summary>
     public static float HorizontalSlider(Rect area, float value, float min, float max, GuiStyle? groove = null, GuiStyle? thumb = null)
     {
-        var control = Painter.NextControl();
-        var press = Painter.HandlePress(control, area);
-        var room = area.Width - ThumbWidth;
-        if (press is GuiPress.Began or GuiPress.Moved && room > 0)
-            value = float.Lerp(min, max, Math.Clamp((Event.Pointer.X - area.X - ThumbWidth / 2) / room, 0, 1));
+        var control = Module.NextControl();
+        var press = Module.HandlePress(control, area);
+        var thumbRange = area.Width - ThumbWidth;
+        if (press is (GuiPress.Began or GuiPress.Moved) && thumbRange > 0)
+            value = float.Lerp(min, max, Math.Clamp((Event.Pointer.X - area.X - ThumbWidth / 2) / thumbRange, 0, 1));
 
         Draw(area, "", groove ?? Skin.HorizontalSlider, false);
         var share = max != min ? Math.Clamp((value - min) / (max - min), 0, 1) : 0;
-        var handle = new Rect(area.X + share * MathF.Max(0, room), area.Y, ThumbWidth, area.Height);
-        Draw(handle, "", thumb ?? Skin.HorizontalSliderThumb, Painter.Held == control);
+        var thumbArea = new Rect(area.X + share * MathF.Max(0, thumbRange), area.Y, ThumbWidth, area.Height);
+        Draw(thumbArea, "", thumb ?? Skin.HorizontalSliderThumb, Module.Held == control);
         return value;
     }
 
     public static float HorizontalSlider(float value, float min, float max, GuiSize size = default) =>
-        HorizontalSlider(Reserve(size.Or(160, 20)), value, min, max);
+        HorizontalSlider(Reserve(size.WithDefaults(160, 20)), value, min, max);
 
     public static void Texture(Rect area, Texture texture)
     {
         if (Event.Type == GuiEventType.Repaint)
-            Painter.Canvas.AddTexture(area, texture, Color);
+            Module.Canvas.AddTexture(area, texture, Color);
     }
 
     public static void Texture(Texture texture, GuiSize size = default) =>
-        Texture(Reserve(size.Or(texture.Width, texture.Height)), texture);
+        Texture(Reserve(size.WithDefaults(texture.Width, texture.Height)), texture);
 
-    /// <summary>A point of the screen in pixels of the GUI. It keeps the direction of y: callers flip it themselves.</summary>
+    /// <summary>Converts a screen point to GUI pixels. It does not flip the y axis: callers do that themselves.</summary>
     public static Vector2 FromScreen(Vector2 point) => point;
 
     private static void Draw(Rect area, string text, GuiStyle style, bool pressed)
     {
         if (Event.Type == GuiEventType.Repaint)
-            Painter.Canvas.AddPlate(area, text, style, pressed, Enabled ? Color : Color * new Color(1, 1, 1, 0.5f));
+            Module.Canvas.AddBox(area, text, style, pressed, Enabled ? Color : Color * new Color(1, 1, 1, 0.5f));
     }
 
-    private static GuiSize Fitted(string text, GuiStyle style, GuiSize size)
+    /// <summary>Replaces the unset dimensions of a size by those of a text. Only the layout pass needs them.</summary>
+    private static GuiSize FitToText(string text, GuiStyle style, GuiSize size)
     {
         if (size is { Width: > 0, Height: > 0 } || Event.Type != GuiEventType.Layout)
             return size;
         var needed = GuiCanvas.Measure(text, style, size.Width > 0 ? size.Width : size.MaxWidth);
-        return size.Or(needed.X, needed.Y);
+        return size.WithDefaults(needed.X, needed.Y);
     }
 }

@@ -3,29 +3,29 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The automatic layout of one component's controls. Sizes are collected in the layout pass and used in the other passes.</summary>
+/// <summary>Arranges the controls of one component in a column. The layout pass collects their sizes, which the other passes use.</summary>
 internal sealed class GuiColumn
 {
-    private readonly List<Rect> _places = [];
+    private readonly List<Rect> _areas = [];
     private int _next;
-    private bool _isCollecting;
+    private bool _isLayoutPass;
 
-    public void Begin(bool collects)
+    public void Begin(bool isLayoutPass)
     {
-        _isCollecting = collects;
+        _isLayoutPass = isLayoutPass;
         _next = 0;
-        if (collects)
-            _places.Clear();
+        if (isLayoutPass)
+            _areas.Clear();
     }
 
-    /// <summary>Returns the next control's rectangle. A control that was added since the layout pass gets no space.</summary>
+    /// <summary>Returns the next control's rectangle. It is empty if the control did not exist in the layout pass.</summary>
     public Rect Next(GuiSize size)
     {
-        if (!_isCollecting)
-            return _next < _places.Count ? _places[_next++] : default;
+        if (!_isLayoutPass)
+            return _next < _areas.Count ? _areas[_next++] : default;
         var width = size.MaxWidth > 0 ? MathF.Min(size.Width, size.MaxWidth) : size.Width;
-        var top = _places.Count > 0 ? _places[^1].Top + Gui.ColumnGap : Gui.ColumnGap;
-        _places.Add(new Rect(Gui.ColumnGap, top, width, size.Height));
+        var top = _areas.Count > 0 ? _areas[^1].Top + Gui.ColumnGap : Gui.ColumnGap;
+        _areas.Add(new Rect(Gui.ColumnGap, top, width, size.Height));
         return default;
     }
 }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The event that the current immediate-mode GUI pass handles.</summary>
+/// <summary>An event of the immediate-mode GUI. Each pass over the controls handles one.</summary>
 public sealed class GuiEvent
 {
     internal GuiEvent(GuiEventType type, Vector2 pointer, int button = 0, Key key = Key.None, string text = "")
@@ -16,14 +16,14 @@ public sealed class GuiEvent
 
     public GuiEventType Type { get; private set; }
 
-    /// <summary>In pixels from the upper left, y down.</summary>
+    /// <summary>The pointer's position in pixels from the upper left corner of the window.</summary>
     public Vector2 Pointer { get; }
 
     public int Button { get; }
 
     public Key Key { get; }
 
-    /// <summary>What was typed.</summary>
+    /// <summary>The entered text, if there is any.</summary>
     public string Text { get; }
 
     /// <summary>Consumes the event, so that later controls do not see it.</summary>

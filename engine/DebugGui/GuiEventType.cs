@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>What a pass of the immediate-mode GUI is for.</summary>
+/// <summary>The types of <see cref="GuiEvent"/>s.</summary>
 public enum GuiEventType
 {
-    /// <summary>Controls only say how large they want to be.</summary>
+    /// <summary>Controls report their sizes.</summary>
     Layout,
 
     /// <summary>Controls draw themselves.</summary>

@@ -3,14 +3,14 @@ using System.Runtime.CompilerServices;
 
 namespace GameEngine;
 
-/// <summary>Runs the passes of the immediate-mode GUI: a layout pass before each event and before painting.</summary>
+/// <summary>Runs the immediate-mode GUI: one pass over all controls for each event and for painting, each after a layout pass.</summary>
 internal sealed class GuiModule : FrameModule
 {
     private readonly ConditionalWeakTable<ScriptComponent, GuiColumn> _columns = [];
-    private int _controls;
-    private int _focused;
-    private bool _pointerNoted;
-    private bool _focusNoted;
+    private int _controlCount;
+    private int _focusedControl;
+    private bool _isPointerOverControl;
+    private bool _isFocusedControlDrawn;
 
     public static GuiModule Current { get; private set; } = null!;
 
@@ -20,21 +20,21 @@ internal sealed class GuiModule : FrameModule
 
     public GuiColumn Column { get; private set; } = new();
 
-    /// <summary>The control that was pressed and not yet let go, or 0.</summary>
+    /// <summary>The number of the control that is being pressed, or 0.</summary>
     public int Held { get; private set; }
 
-    public GuiTextEditor Typing { get; } = new();
+    public GuiTextEditor TextEditor { get; } = new();
 
     public bool HoldsPointer { get; private set; }
 
-    /// <summary>Whether a control has consumed this frame's press, so that the UI below ignores it.</summary>
-    public bool TookPress { get; private set; }
+    /// <summary>Whether a control has consumed this frame's press, so that the UI behind it must ignore the press.</summary>
+    public bool ConsumedPress { get; private set; }
 
-    /// <summary>Whether a text field has taken the keys of this frame.</summary>
-    public bool TookKeys { get; private set; }
+    /// <summary>Whether a text field has consumed this frame's key presses.</summary>
+    public bool ConsumedKeys { get; private set; }
 
-    /// <summary>Where the text field with the focus is on the screen, in pixels from the lower left.</summary>
-    public Rect? TypingArea { get; private set; }
+    /// <summary>The area of the focused text field in pixels from the lower left corner of the window, or null.</summary>
+    public Rect? TextFieldArea { get; private set; }
 
     public override void Start(EngineHost host)
     {
@@ -46,24 +46,25 @@ internal sealed class GuiModule : FrameModule
 
     public override void PaintGuiEvents()
     {
-        TookPress = false;
-        TookKeys = _focused != 0;
+        ConsumedPress = false;
+        ConsumedKeys = _focusedControl != 0;
         if (!EngineHost.Current.Scripts.PaintsGui)
             return;
         foreach (var inputEvent in InputModule.Current.State.Events.ToArray())
         {
             if (Translate(inputEvent) is not { } next)
                 continue;
-            Pass(new GuiEvent(GuiEventType.Layout, next.Pointer));
-            if (next.Type == GuiEventType.KeyDown && _focused != 0)
+            RunPass(new GuiEvent(GuiEventType.Layout, next.Pointer));
+            if (next.Type == GuiEventType.KeyDown && _focusedControl != 0)
                 Type(next);
             else if (next.Type == GuiEventType.MouseDown)
-                _focused = 0;
-            Pass(next);
-            TookPress |= inputEvent.Kind is InputKind.Press or InputKind.TouchBegin && next.Type == GuiEventType.Used;
+                _focusedControl = 0;
+            RunPass(next);
+            var isPress = inputEvent.Kind is InputKind.Press or InputKind.TouchBegin;
+            ConsumedPress |= isPress && next.Type == GuiEventType.Used;
         }
 
-        // A control that disappears before the release would otherwise capture the pointer for ever.
+        // Without this, a control that disappears before the release would capture the pointer for ever.
         if (!Pointer.IsHeld(0))
             Held = 0;
     }
@@ -74,52 +75,55 @@ internal sealed class GuiModule : FrameModule
         if (!EngineHost.Current.Scripts.PaintsGui)
         {
             HoldsPointer = false;
-            TypingArea = null;
+            TextFieldArea = null;
             return;
         }
 
         var pointer = ToGui(Pointer.Position);
-        Pass(new GuiEvent(GuiEventType.Layout, pointer));
-        _pointerNoted = _focusNoted = false;
-        Pass(new GuiEvent(GuiEventType.Repaint, pointer));
-        if (!_focusNoted)
-            _focused = 0;
-        if (_focused == 0)
-            TypingArea = null;
-        HoldsPointer = _pointerNoted || Held != 0;
+        RunPass(new GuiEvent(GuiEventType.Layout, pointer));
+        _isPointerOverControl = false;
+        _isFocusedControlDrawn = false;
+        RunPass(new GuiEvent(GuiEventType.Repaint, pointer));
+        if (!_isFocusedControlDrawn)
+            _focusedControl = 0;
+        if (_focusedControl == 0)
+            TextFieldArea = null;
+        HoldsPointer = _isPointerOverControl || Held != 0;
     }
 
-    /// <summary>Starts the next component, which has its own column.</summary>
+    /// <summary>Starts the controls of the next component, which has its own column.</summary>
     public void Begin(ScriptComponent script)
     {
         Column = _columns.GetOrCreateValue(script);
         Column.Begin(Event.Type == GuiEventType.Layout);
     }
 
-    public int NextControl() => ++_controls;
+    /// <summary>Returns a number that identifies the next control in all passes of this frame.</summary>
+    public int NextControl() => ++_controlCount;
 
-    public void NotePointer(Rect area) => _pointerNoted |= area.Contains(Event.Pointer);
+    /// <summary>Notes whether the pointer is over a control.</summary>
+    public void TrackPointer(Rect area) => _isPointerOverControl |= area.Contains(Event.Pointer);
 
     public void Focus(int control, string text)
     {
-        _focused = control;
-        Typing.Begin(text);
+        _focusedControl = control;
+        TextEditor.Begin(text);
     }
 
-    /// <summary>Whether a text field has the keyboard focus. A field that is no longer drawn loses it.</summary>
+    /// <summary>Whether a text field has the keyboard focus. Each field must call this in every pass: otherwise it loses the focus.</summary>
     public bool HasFocus(int control, Rect area)
     {
-        if (_focused != control)
+        if (_focusedControl != control)
             return false;
-        _focusNoted = true;
-        TypingArea = new Rect(area.X, Window.Height - area.Top, area.Width, area.Height);
+        _isFocusedControlDrawn = true;
+        TextFieldArea = new Rect(area.X, Window.Height - area.Top, area.Width, area.Height);
         return true;
     }
 
-    /// <summary>Handles presses for a control, capturing the pointer from a press inside it until the release.</summary>
+    /// <summary>Handles the current event for a control, which captures the pointer from a press until the release.</summary>
     public GuiPress HandlePress(int control, Rect area)
     {
-        NotePointer(area);
+        TrackPointer(area);
         var inside = area.Contains(Event.Pointer);
         switch (Event.Type)
         {
@@ -157,23 +161,23 @@ internal sealed class GuiModule : FrameModule
         };
     }
 
-    // The focused field gets the key before earlier controls and before code that polls the keyboard.
-    private void Type(GuiEvent struck)
+    // The focused text field gets a key before all other controls, and code that polls the keyboard does not see it.
+    private void Type(GuiEvent keyEvent)
     {
-        if (struck.Text.Length > 0)
-            Typing.Add(struck.Text);
-        else if (struck.Key is Key.Return or Key.KeypadEnter or Key.Escape)
-            _focused = 0;
+        if (keyEvent.Text.Length > 0)
+            TextEditor.Add(keyEvent.Text);
+        else if (keyEvent.Key is Key.Return or Key.KeypadEnter or Key.Escape)
+            _focusedControl = 0;
         else
-            Typing.HandleKey(struck.Key);
-        InputModule.Current.State.KeysDown.Remove(struck.Key);
-        struck.Use();
+            TextEditor.HandleKey(keyEvent.Key);
+        InputModule.Current.State.KeysDown.Remove(keyEvent.Key);
+        keyEvent.Use();
     }
 
-    private void Pass(GuiEvent inputEvent)
+    private void RunPass(GuiEvent inputEvent)
     {
         Event = inputEvent;
-        _controls = 0;
+        _controlCount = 0;
         Gui.Enabled = true;
         Gui.Color = Color.White;
         EngineHost.Current.Scripts.PaintGui();

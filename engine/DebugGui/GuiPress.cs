@@ -1,15 +1,15 @@
 namespace GameEngine;
 
-/// <summary>What a pass has done to a control.</summary>
+/// <summary>The effect of an event on a control that can be pressed.</summary>
 internal enum GuiPress
 {
     None,
     Began,
     Moved,
 
-    /// <summary>Released outside the control.</summary>
+    /// <summary>The press was released outside the control.</summary>
     Ended,
 
-    /// <summary>Released on the control.</summary>
+    /// <summary>The press was released on the control.</summary>
     Clicked,
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How controls of the immediate-mode GUI look.</summary>
+/// <summary>The appearance of a control of the immediate-mode GUI.</summary>
 public sealed class GuiStyle
 {
     public GuiStyle()
@@ -18,7 +18,7 @@ public sealed class GuiStyle
         FixedHeight = original.FixedHeight;
     }
 
-    /// <summary>The look when idle.</summary>
+    /// <summary>The appearance while the control is not pressed.</summary>
     public GuiStyleState Normal { get; init; } = new();
 
     public GuiStyleState Pressed { get; init; } = new();
@@ -29,9 +29,9 @@ public sealed class GuiStyle
 
     public UiPadding Padding { get; set; }
 
-    /// <summary>In pixels.</summary>
+    /// <summary>The font size in pixels.</summary>
     public int FontSize { get; set; } = 13;
 
-    /// <summary>0: as high as the rectangle.</summary>
+    /// <summary>The height at which the control is drawn; 0 for the height of its rectangle.</summary>
     public float FixedHeight { get; set; }
 }

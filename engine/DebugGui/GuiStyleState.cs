@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>How a control looks in one state.</summary>
+/// <summary>The appearance of a control in one of its states.</summary>
 public sealed class GuiStyleState
 {
-    /// <summary>Stretched behind the text; null: none.</summary>
+    /// <summary>The texture that is stretched over the control, or null.</summary>
     public Texture? Background { get; set; }
 
     public Color TextColor { get; set; } = Color.White;

@@ -2,35 +2,46 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The text of the focused field between two passes.</summary>
+/// <summary>Edits the text of the focused text field.</summary>
 internal sealed class GuiTextEditor
 {
     private string _text = "";
-    private string? _edited;
+    private string? _editedText;
 
-    public string Shown => _text + (Clock.Real % 1 < 0.5 ? "|" : "");
+    /// <summary>The text with a blinking caret at its end.</summary>
+    public string TextWithCaret => _text + (Clock.Real % 1 < 0.5 ? "|" : "");
 
     public void Begin(string text)
     {
         _text = text;
-        _edited = null;
+        _editedText = null;
     }
 
-    /// <summary>Adopts the caller's text, unless the user has typed since the last pass.</summary>
+    /// <summary>Returns the edited text, or the caller's text if the user has not typed since the last pass.</summary>
     public string Update(string text)
     {
-        _text = _edited ?? text;
-        _edited = null;
+        _text = _editedText ?? text;
+        _editedText = null;
         return _text;
     }
 
     public void HandleKey(Key key)
     {
-        if (key == Key.Backspace && _text.Length > 0)
-            Set(_text[..^(_text.Length > 1 && char.IsLowSurrogate(_text[^1]) ? 2 : 1)]);
+        if (key != Key.Backspace || _text.Length == 0)
+            return;
+        var lastLength = _text.Length > 1 && char.IsLowSurrogate(_text[^1]) ? 2 : 1;
+        Set(_text[..^lastLength]);
     }
 
-    public void Add(string text) => Set(_text + string.Concat(Array.FindAll(text.ToCharArray(), static letter => !char.IsControl(letter))));
+    public void Add(string text)
+    {
+        var printable = Array.FindAll(text.ToCharArray(), static character => !char.IsControl(character));
+        Set(_text + string.Concat(printable));
+    }
 
-    private void Set(string text) => _text = _edited = text;
+    private void Set(string text)
+    {
+        _text = text;
+        _editedText = text;
+    }
 }

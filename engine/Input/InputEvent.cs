@@ -2,11 +2,13 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>One thing that the user did, from a device or injected.</summary>
+/// <summary>A single user input, which came from a device or from <see cref="InputFeed"/>.</summary>
+/// <param name="Position">The pointer's position in pixels from the lower left, or the movement of the wheel in notches.</param>
 /// <param name="Text">
-/// What was typed. A key has text only if it was struck before the system sent text, such as right after the click into a field.
+/// The entered text. A key event has text only if the system sends none for it, as directly after a click into a text field.
 /// </param>
-/// <param name="Modifiers">What was held when a key went down, which may be up again when the event is handled.</param>
+/// <param name="Touch">The id of the touch.</param>
+/// <param name="Modifiers">The modifier keys that were held when a key was pressed. They may be released when the event is handled.</param>
 internal readonly record struct InputEvent(
     InputKind Kind, Vector2 Position = default, int Button = 0, Key Key = Key.None, string Text = "", long Touch = 0,
     KeyModifiers Modifiers = KeyModifiers.None);

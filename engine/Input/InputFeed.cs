@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Injects pointer and keyboard input through the same path as real devices.</summary>
-/// <remarks>Injected and real events share one queue, and are delivered in order over successive frames.</remarks>
+/// <summary>Simulates pointer and keyboard input.</summary>
+/// <remarks>Simulated events share one queue with those of real devices, and are delivered in order over successive frames.</remarks>
 public static class InputFeed
 {
     /// <summary>Whether input from real devices is ignored.</summary>
@@ -19,7 +19,7 @@ public static class InputFeed
 
     public static void Release(int button = 0) => Add(new InputEvent(InputKind.Release, Button: button));
 
-    /// <summary>Presses and releases at a point.</summary>
+    /// <summary>Presses and releases a button at a point.</summary>
     public static void Tap(Vector2 position, int button = 0)
     {
         Move(position);
@@ -27,7 +27,7 @@ public static class InputFeed
         Release(button);
     }
 
-    /// <summary>Presses at one point, moves one step per frame, and releases at another.</summary>
+    /// <summary>Presses the left button at one point, moves one step per frame, and releases the button at another point.</summary>
     public static void Drag(Vector2 from, Vector2 to, int steps = 10)
     {
         Move(from);
@@ -41,7 +41,7 @@ public static class InputFeed
         Release();
     }
 
-    /// <summary>Holds back what follows until the next frame.</summary>
+    /// <summary>Delays all following events to the next frame.</summary>
     public static void Pause() => Add(new InputEvent(InputKind.Pause));
 
     public static void Wheel(Vector2 turns) => Add(new InputEvent(InputKind.Wheel, turns));
@@ -57,7 +57,7 @@ public static class InputFeed
             Add(new InputEvent(InputKind.KeyUp, Key: held));
     }
 
-    /// <summary>Enters text as a keyboard or an input method does.</summary>
+    /// <summary>Enters text, as a keyboard or an input method does.</summary>
     public static void Type(string text) => Add(new InputEvent(InputKind.Text, Text: text));
 
     private static void Add(InputEvent inputEvent) => InputModule.Current.Add(inputEvent);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The kind of an <see cref="InputEvent"/>.</summary>
+/// <summary>The kinds of <see cref="InputEvent"/>s.</summary>
 internal enum InputKind
 {
     Move,
@@ -15,12 +15,12 @@ internal enum InputKind
     KeyUp,
     Text,
 
-    /// <summary>Text that is still being composed, to be shown but not kept.</summary>
+    /// <summary>An input method has changed the text that it is composing. It is shown, but not entered yet.</summary>
     Composition,
 
     /// <summary>The window has lost the focus, which releases all buttons and keys.</summary>
     FocusLost,
 
-    /// <summary>What follows waits for the next frame.</summary>
+    /// <summary>All following events are delayed to the next frame.</summary>
     Pause,
 }

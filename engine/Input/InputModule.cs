@@ -3,10 +3,10 @@ using SDL;
 
 namespace GameEngine;
 
-/// <summary>Collects what devices and <see cref="InputFeed"/> report, and latches it once a frame.</summary>
+/// <summary>Queues the input of devices and of <see cref="InputFeed"/>, and applies it to the <see cref="State"/> once per frame.</summary>
 internal sealed class InputModule : FrameModule
 {
-    private readonly Queue<InputEvent> _waiting = new();
+    private readonly Queue<InputEvent> _pending = new();
 
     public static InputModule Current { get; private set; } = null!;
 
@@ -26,19 +26,19 @@ internal sealed class InputModule : FrameModule
     public override void ReadInput()
     {
         State.BeginFrame();
-        while (_waiting.TryPeek(out var next) && State.TryApply(next))
+        while (_pending.TryPeek(out var next) && State.TryApply(next))
         {
-            _waiting.Dequeue();
+            _pending.Dequeue();
             if (next.Kind == InputKind.Pause)
                 break;
         }
     }
 
-    public void Add(InputEvent inputEvent) => _waiting.Enqueue(inputEvent);
+    public void Add(InputEvent inputEvent) => _pending.Enqueue(inputEvent);
 
-    private void Receive(SDL_Event received)
+    private void Receive(SDL_Event sdlEvent)
     {
-        if (!Exclusive && DeviceEvents.Translate(received) is { } inputEvent)
+        if (!Exclusive && DeviceEvents.Translate(sdlEvent) is { } inputEvent)
             Add(inputEvent);
     }
 }

@@ -5,10 +5,10 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>What is held and what has changed in this frame, filled event by event.</summary>
+/// <summary>The state of the pointer and the keyboard in this frame.</summary>
 internal sealed class InputState
 {
-    public const int Buttons = 3;
+    public const int ButtonCount = 3;
 
     private bool _positionIsFixed;
 
@@ -16,14 +16,14 @@ internal sealed class InputState
 
     public Vector2 Wheel { get; private set; }
 
-    public bool[] ButtonsDown { get; } = new bool[Buttons];
+    public bool[] ButtonsDown { get; } = new bool[ButtonCount];
 
-    public bool[] ButtonsHeld { get; } = new bool[Buttons];
+    public bool[] ButtonsHeld { get; } = new bool[ButtonCount];
 
-    public bool[] ButtonsUp { get; } = new bool[Buttons];
+    public bool[] ButtonsUp { get; } = new bool[ButtonCount];
 
-    /// <summary>The buttons that were released by a loss of focus, which must not cause a click.</summary>
-    public bool[] ButtonsLost { get; } = new bool[Buttons];
+    /// <summary>The buttons that were released because the window lost the focus, which must not cause a click.</summary>
+    public bool[] ButtonsLost { get; } = new bool[ButtonCount];
 
     public List<Touch> Touches { get; } = [];
 
@@ -33,7 +33,7 @@ internal sealed class InputState
 
     public HashSet<Key> KeysUp { get; } = [];
 
-    /// <summary>What was latched in this frame, in order.</summary>
+    /// <summary>The events that were applied in this frame, in order.</summary>
     public List<InputEvent> Events { get; } = [];
 
     private KeyModifiers Modifiers
@@ -62,14 +62,14 @@ internal sealed class InputState
             Touches[i] = Touches[i] with { HasJustBegun = false };
     }
 
-    /// <summary>Applies an event to this frame, or returns false if it must wait for the next.</summary>
+    /// <summary>Applies an event to this frame, or returns false if it must wait for the next one.</summary>
     /// <remarks>
-    /// A press lasts at least one whole frame, and each button and key changes at most once per frame, so polling misses
-    /// nothing. The pointer stays at the position of a button change for that frame.
+    /// Each button and key changes at most once per frame, so that code that polls them misses nothing. After a button change, the
+    /// pointer keeps its position until the end of the frame.
     /// </remarks>
     public bool TryApply(in InputEvent inputEvent)
     {
-        if (!Fits(inputEvent))
+        if (!CanApply(inputEvent))
             return false;
         Apply(inputEvent);
         Events.Add(inputEvent.Kind is InputKind.KeyDown or InputKind.KeyRepeat ? inputEvent with { Modifiers = Modifiers } : inputEvent);
@@ -78,7 +78,7 @@ internal sealed class InputState
 
     private bool IsHeld(Key left, Key right) => KeysHeld.Contains(left) || KeysHeld.Contains(right);
 
-    private bool Fits(in InputEvent inputEvent) => inputEvent.Kind switch
+    private bool CanApply(in InputEvent inputEvent) => inputEvent.Kind switch
     {
         InputKind.Move or InputKind.TouchMove => !_positionIsFixed,
         InputKind.Press or InputKind.Release => !ButtonsDown[inputEvent.Button] && !ButtonsUp[inputEvent.Button],
@@ -122,7 +122,7 @@ internal sealed class InputState
                     KeysUp.Add(inputEvent.Key);
                 break;
             case InputKind.FocusLost:
-                LetGo();
+                ReleaseAll();
                 break;
         }
     }
@@ -131,7 +131,8 @@ internal sealed class InputState
     {
         if (ButtonsHeld[button])
             return;
-        ButtonsHeld[button] = ButtonsDown[button] = true;
+        ButtonsHeld[button] = true;
+        ButtonsDown[button] = true;
         _positionIsFixed = true;
     }
 
@@ -144,7 +145,7 @@ internal sealed class InputState
         _positionIsFixed = true;
     }
 
-    // The first finger is also the left button.
+    // The first touch also acts as the left mouse button.
     private void BeginTouch(in InputEvent inputEvent)
     {
         Touches.Add(new Touch(inputEvent.Touch, inputEvent.Position, true));
@@ -157,28 +158,28 @@ internal sealed class InputState
     private void MoveTouch(in InputEvent inputEvent)
     {
         var id = inputEvent.Touch;
-        var place = Touches.FindIndex(touch => touch.Id == id);
-        if (place < 0)
+        var index = Touches.FindIndex(touch => touch.Id == id);
+        if (index < 0)
             return;
-        Touches[place] = Touches[place] with { Position = inputEvent.Position };
-        if (place == 0)
+        Touches[index] = Touches[index] with { Position = inputEvent.Position };
+        if (index == 0)
             Position = inputEvent.Position;
     }
 
     private void EndTouch(in InputEvent inputEvent)
     {
         var id = inputEvent.Touch;
-        var place = Touches.FindIndex(touch => touch.Id == id);
-        if (place < 0)
+        var index = Touches.FindIndex(touch => touch.Id == id);
+        if (index < 0)
             return;
-        Touches.RemoveAt(place);
-        if (place == 0)
+        Touches.RemoveAt(index);
+        if (index == 0)
             Release(0);
     }
 
-    private void LetGo()
+    private void ReleaseAll()
     {
-        for (var button = 0; button < Buttons; button++)
+        for (var button = 0; button < ButtonCount; button++)
         {
             ButtonsLost[button] = ButtonsHeld[button];
             Release(button);

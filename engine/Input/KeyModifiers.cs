@@ -2,13 +2,13 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The keys that change the meaning of others, whichever side of the keyboard they are on.</summary>
+/// <summary>The modifier keys, without a distinction between left and right.</summary>
 [Flags]
 internal enum KeyModifiers
 {
     None = 0,
     Shift = 1,
 
-    /// <summary>Control or Command, as in Control+C.</summary>
+    /// <summary>Control, or Command on a Mac, as in Control+C.</summary>
     Command = 2,
 }

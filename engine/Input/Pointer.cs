@@ -3,17 +3,17 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The mouse or the first finger, as it was latched at the start of this frame.</summary>
-/// <remarks>Buttons are 0 (left), 1 (right) and 2 (middle); other values are invalid.</remarks>
+/// <summary>The state of the mouse, or of the first touch, in this frame.</summary>
+/// <remarks>The buttons are 0 (left), 1 (right) and 2 (middle). Other values are invalid.</remarks>
 public static class Pointer
 {
-    /// <summary>In pixels of the window from the lower left, the same space as the screen points of cameras.</summary>
+    /// <summary>The position in pixels from the lower left corner of the window, which is also the screen space of cameras.</summary>
     public static Vector2 Position => State.Position;
 
-    /// <summary>Turns of the wheel in this frame.</summary>
+    /// <summary>The movement of the wheel in this frame, in notches.</summary>
     public static Vector2 Wheel => State.Wheel;
 
-    /// <summary>All fingers on the screen.</summary>
+    /// <summary>All current touches, the oldest first.</summary>
     public static IReadOnlyList<Touch> Touches => State.Touches;
 
     private static InputState State => InputModule.Current.State;

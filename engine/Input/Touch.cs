@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A finger on the screen.</summary>
-/// <param name="Id">An id that is constant while the finger stays down.</param>
-/// <param name="Position">In pixels from the lower left.</param>
-/// <param name="HasJustBegun">Whether it came down in this frame.</param>
+/// <summary>A touch on the screen.</summary>
+/// <param name="Id">An id that stays the same until the finger is lifted.</param>
+/// <param name="Position">The position in pixels from the lower left corner of the window.</param>
+/// <param name="HasJustBegun">Whether the touch began in this frame.</param>
 public readonly record struct Touch(long Id, Vector2 Position, bool HasJustBegun);

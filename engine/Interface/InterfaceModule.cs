@@ -44,12 +44,12 @@ internal sealed class InterfaceModule : FrameModule
         var input = InputModule.Current.State;
         if (UiDispatcher.Current is { } dispatcher)
         {
-            dispatcher.Update(input, GuiModule.Current.TookPress);
-            if (!GuiModule.Current.TookKeys)
+            dispatcher.Update(input, GuiModule.Current.ConsumedPress);
+            if (!GuiModule.Current.ConsumedKeys)
                 SendKeys(dispatcher, input);
         }
 
-        _colliderHover.Update(input.Position, input.ButtonsDown[0] && !GuiModule.Current.TookPress);
+        _colliderHover.Update(input.Position, input.ButtonsDown[0] && !GuiModule.Current.ConsumedPress);
     }
 
     public override void LayOut()
@@ -96,7 +96,7 @@ internal sealed class InterfaceModule : FrameModule
         _overlays.Sort(static (a, b) => (a.SortingOrder, a.Id).CompareTo((b.SortingOrder, b.Id)));
         _overlayRenderer.Draw(_overlays, GuiModule.Current.Canvas.Triangles);
         HitTester.EndFrame();
-        WindowModule.Current.SetTextInput(FocusedField?.ScreenArea ?? GuiModule.Current.TypingArea, FocusedField?.ContentKind ?? UiContentKind.Text);
+        WindowModule.Current.SetTextInput(FocusedField?.ScreenArea ?? GuiModule.Current.TextFieldArea, FocusedField?.ContentKind ?? UiContentKind.Text);
     }
 
     /// <summary>Records the elements that a camera sees when rendering is skipped, because hit testing depends on them.</summary>

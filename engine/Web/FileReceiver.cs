@@ -2,17 +2,17 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>Writes a download to a file, which appears only once it is complete.</summary>
+/// <summary>Writes a download to a file, which appears only after the download is complete.</summary>
 public sealed class FileReceiver : WebReceiver
 {
     private readonly string _file;
-    private readonly string _beside;
+    private readonly string _temporaryFile;
     private FileStream? _stream;
 
     public FileReceiver(string file)
     {
         _file = file;
-        _beside = file + ".part";
+        _temporaryFile = file + ".part";
     }
 
     protected internal override bool ReceiveData(byte[] data, int dataLength)
@@ -24,7 +24,7 @@ public sealed class FileReceiver : WebReceiver
     protected internal override void CompleteContent()
     {
         Open().Dispose();
-        File.Move(_beside, _file, overwrite: true);
+        File.Move(_temporaryFile, _file, overwrite: true);
     }
 
     protected internal override void Abort()
@@ -32,7 +32,7 @@ public sealed class FileReceiver : WebReceiver
         if (_stream == null)
             return;
         _stream.Dispose();
-        File.Delete(_beside);
+        File.Delete(_temporaryFile);
     }
 
     private FileStream Open()
@@ -40,7 +40,7 @@ public sealed class FileReceiver : WebReceiver
         if (_stream == null)
         {
             Directory.CreateDirectory(Path.GetDirectoryName(Path.GetFullPath(_file))!);
-            _stream = File.Create(_beside);
+            _stream = File.Create(_temporaryFile);
         }
 
         return _stream;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>Keeps all that arrives in memory.</summary>
+/// <summary>Keeps the received content in memory.</summary>
 internal sealed class MemoryReceiver : WebReceiver
 {
     private readonly MemoryStream _bytes = new();
@@ -19,7 +19,7 @@ internal sealed class MemoryReceiver : WebReceiver
     protected internal override string GetText()
     {
         _bytes.Position = 0;
-        // UTF-8, unless the text's first bytes say otherwise.
+        // The text is UTF-8 unless it begins with another byte order mark.
         using var reader = new StreamReader(_bytes, Encoding.UTF8, leaveOpen: true);
         return reader.ReadToEnd();
     }

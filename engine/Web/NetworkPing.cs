@@ -6,8 +6,7 @@ namespace GameEngine;
 /// <summary>Pings a host. Callers poll <see cref="IsDone"/> each frame.</summary>
 public sealed class NetworkPing
 {
-    /// <summary>The timeout in milliseconds.</summary>
-    private const int LongestWait = 60_000;
+    private const int TimeoutMilliseconds = 60_000;
 
     private readonly Task<PingReply> _reply;
 
@@ -18,15 +17,15 @@ public sealed class NetworkPing
         _reply = Task.Run(async () =>
         {
             using var ping = new Ping();
-            return await ping.SendPingAsync(address, LongestWait);
+            return await ping.SendPingAsync(address, TimeoutMilliseconds);
         });
     }
 
     public string Address { get; }
 
-    /// <summary>Whether the machine has answered. One that can't be reached never does.</summary>
+    /// <summary>Whether the host has answered. It stays false if the host cannot be reached.</summary>
     public bool IsDone => _reply is { IsCompletedSuccessfully: true, Result.Status: IPStatus.Success };
 
-    /// <summary>Milliseconds that the answer took; -1 until it is there.</summary>
+    /// <summary>The round-trip time in milliseconds; -1 until the host has answered.</summary>
     public int Time => IsDone ? (int)_reply.Result.RoundtripTime : -1;
 }

@@ -10,53 +10,54 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>The background part of a transfer, which sends the request and queues the response in blocks.</summary>
+/// <summary>The background part of a <see cref="WebTransfer"/>, which sends the request and queues the response's content in blocks.</summary>
 internal sealed class WebExchange
 {
     private const int BlockSize = 1 << 16;
 
     private static readonly HttpClient Client = new(new SocketsHttpHandler
     {
-        // Compressed files must be delivered unchanged.
+        // Deliver compressed files unchanged.
         AutomaticDecompression = DecompressionMethods.None,
         UseCookies = false,
-        // A server may move to another address while the program runs.
+        // Look the server's address up again from time to time, because it may change while the program runs.
         PooledConnectionLifetime = TimeSpan.FromMinutes(5),
     })
     {
         Timeout = Timeout.InfiniteTimeSpan,
     };
 
-    private readonly CancellationTokenSource _abort = new();
+    private readonly CancellationTokenSource _cancellation = new();
 
-    // A bounded queue, which applies back-pressure when the main thread falls behind.
+    // The queue is bounded, so that a download waits if the main thread falls behind.
     private readonly Channel<ArraySegment<byte>> _blocks = Channel.CreateBounded<ArraySegment<byte>>(64);
 
     private WebExchange()
     {
     }
 
-    /// <summary>Completes when all blocks have been queued, or fails with the transfer's error.</summary>
+    /// <summary>The background task. It completes when all blocks have been queued, or fails with the transfer's error.</summary>
     public Task Work { get; private set; } = Task.CompletedTask;
 
-    /// <summary>Set before the first block. Null while nothing has answered.</summary>
+    /// <summary>The response's status and headers, which arrive before the first block; null until then.</summary>
     public WebResponse? Response { get; private set; }
 
+    /// <summary>Whether the content comes from a local file.</summary>
     public bool IsLocal { get; private init; }
 
-    public static WebExchange WithServer(HttpRequestMessage request, float timeOut)
+    public static WebExchange WithServer(HttpRequestMessage request, float timeoutSeconds)
     {
         var exchange = new WebExchange();
-        if (timeOut > 0)
-            exchange._abort.CancelAfter(TimeSpan.FromSeconds(timeOut));
-        exchange.Work = Task.Run(() => exchange.Ask(request));
+        if (timeoutSeconds > 0)
+            exchange._cancellation.CancelAfter(TimeSpan.FromSeconds(timeoutSeconds));
+        exchange.Work = Task.Run(() => exchange.SendRequest(request));
         return exchange;
     }
 
     public static WebExchange WithFile(string file)
     {
         var exchange = new WebExchange { IsLocal = true };
-        exchange.Work = Task.Run(() => exchange.Read(file));
+        exchange.Work = Task.Run(() => exchange.ReadFile(file));
         return exchange;
     }
 
@@ -65,41 +66,42 @@ internal sealed class WebExchange
 
     public bool TryTake(out ArraySegment<byte> block) => _blocks.Reader.TryRead(out block);
 
+    /// <summary>Returns a block's memory to the pool.</summary>
     public static void ReturnBlock(ArraySegment<byte> block) => ArrayPool<byte>.Shared.Return(block.Array!);
 
-    public void Abort() => _abort.Cancel();
+    public void Abort() => _cancellation.Cancel();
 
-    private async Task Ask(HttpRequestMessage request)
+    private async Task SendRequest(HttpRequestMessage request)
     {
         using (request)
         {
-            using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, _abort.Token);
+            using var response = await Client.SendAsync(request, HttpCompletionOption.ResponseHeadersRead, _cancellation.Token);
             Response = new WebResponse((int)response.StatusCode, response.ReasonPhrase ?? "", response.Content.Headers.ContentLength, HeadersOf(response));
-            using var stream = await response.Content.ReadAsStreamAsync(_abort.Token);
-            await Pass(stream);
+            using var stream = await response.Content.ReadAsStreamAsync(_cancellation.Token);
+            await QueueContent(stream);
         }
     }
 
-    private async Task Read(string file)
+    private async Task ReadFile(string file)
     {
         using var stream = new FileStream(file, FileMode.Open, FileAccess.Read, FileShare.ReadWrite | FileShare.Delete, 1, useAsync: true);
         Response = new WebResponse(200, "OK", stream.Length, new Dictionary<string, string>());
-        await Pass(stream);
+        await QueueContent(stream);
     }
 
-    private async Task Pass(Stream stream)
+    private async Task QueueContent(Stream stream)
     {
         while (true)
         {
             var block = ArrayPool<byte>.Shared.Rent(BlockSize);
-            var length = await stream.ReadAsync(block, _abort.Token);
+            var length = await stream.ReadAsync(block, _cancellation.Token);
             if (length == 0)
             {
                 ArrayPool<byte>.Shared.Return(block);
                 return;
             }
 
-            await _blocks.Writer.WriteAsync(new ArraySegment<byte>(block, 0, length), _abort.Token);
+            await _blocks.Writer.WriteAsync(new ArraySegment<byte>(block, 0, length), _cancellation.Token);
         }
     }
 

@@ -4,7 +4,7 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>A form of fields and files, sent in the order in which they were added.</summary>
+/// <summary>An HTTP form of fields and files (multipart/form-data), which are sent in the order in which they were added.</summary>
 public sealed class WebForm
 {
     private readonly MemoryStream _parts = new();

@@ -1,13 +1,13 @@
 namespace GameEngine;
 
-/// <summary>Takes what a server sends, piece by piece. All calls come on the main thread.</summary>
-/// <remarks>It receives only successful responses; the transfer keeps error pages itself.</remarks>
+/// <summary>Receives the content of a <see cref="WebTransfer"/> in blocks, on the main thread.</summary>
+/// <remarks>It receives only the content of successful responses, not that of error pages.</remarks>
 public abstract class WebReceiver
 {
-    /// <summary>The share that has arrived, as far as the server says how much there is.</summary>
-    internal float Share { get; set; }
+    /// <summary>The fraction of the content that has arrived; 0 while its length is unknown.</summary>
+    internal float ReceivedFraction { get; set; }
 
-    /// <summary>Before the first data, if the server says how many bytes will come.</summary>
+    /// <summary>Called before the first data, if the server has sent the length of the content.</summary>
     protected internal virtual void ReceiveContentLength(long contentLength)
     {
     }
@@ -16,7 +16,7 @@ public abstract class WebReceiver
     /// <returns>False to abort the transfer.</returns>
     protected internal abstract bool ReceiveData(byte[] data, int dataLength);
 
-    /// <summary>After the last data.</summary>
+    /// <summary>Called after the last data.</summary>
     protected internal virtual void CompleteContent()
     {
     }
@@ -26,12 +26,12 @@ public abstract class WebReceiver
     {
     }
 
-    /// <summary>0 to 1.</summary>
-    protected internal virtual float GetProgress() => Share;
+    /// <summary>Returns the progress of the download, from 0 to 1.</summary>
+    protected internal virtual float GetProgress() => ReceivedFraction;
 
-    /// <summary>Returns the data for the transfer's bytes.</summary>
+    /// <summary>Returns the received bytes, for <see cref="WebTransfer.Bytes"/>.</summary>
     protected internal virtual byte[]? GetData() => null;
 
-    /// <summary>Returns the data for the transfer's text.</summary>
+    /// <summary>Returns the received text, for <see cref="WebTransfer.Text"/>.</summary>
     protected internal virtual string GetText() => "";
 }

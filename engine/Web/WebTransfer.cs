@@ -7,10 +7,10 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>One request for a web resource or a local file. Callers poll <see cref="IsDone"/> each frame.</summary>
+/// <summary>A request for a web resource or a local file. Callers poll <see cref="IsDone"/> in each frame.</summary>
 /// <remarks>
-/// A local file is addressed by its full path, optionally after "file://", without escapes. Only files in
-/// the folders of <see cref="Application"/> are accessible.
+/// The address of a local file is its full path, optionally after "file://", without URL escapes. Only files in the folders of
+/// <see cref="Application"/> are accessible.
 /// </remarks>
 public sealed class WebTransfer(string method, string address) : IDisposable
 {
@@ -18,7 +18,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     private readonly MemoryReceiver _memory = new();
     private WebReceiver? _receiver;
     private WebExchange? _exchange;
-    private WebResponse? _answer;
+    private WebResponse? _response;
     private long _received;
 
     public string Method { get; } = method;
@@ -38,33 +38,34 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         init => _receiver = value;
     }
 
-    /// <summary>Turns true at the start of a frame, never inside <see cref="Send"/>.</summary>
+    /// <summary>Whether the transfer has succeeded or failed. It becomes true at the start of a frame, never inside <see cref="Send"/>.</summary>
     public bool IsDone { get; private set; }
 
     /// <summary>The error message, including HTTP errors; "" on success.</summary>
     public string Error { get; private set; } = "";
 
-    /// <summary>The code of the server's answer, such as 200; 0 if nothing answered.</summary>
-    public int Status => _answer?.Status ?? 0;
+    /// <summary>The HTTP status code, such as 200; 0 if there was no response.</summary>
+    public int Status => _response?.Status ?? 0;
 
-    /// <summary>The transfer itself failed: nothing answered, or the answer broke off.</summary>
+    /// <summary>Whether the transfer failed without an HTTP error: there was no response, or it was interrupted.</summary>
     public bool IsNetworkError => Error != "" && !IsHttpError;
 
     /// <summary>Whether the server responded with an error status.</summary>
     public bool IsHttpError => Status >= 400;
 
     /// <summary>The response headers, with case-insensitive names; null if there was no response.</summary>
-    public IReadOnlyDictionary<string, string>? Headers => _answer?.Headers;
+    public IReadOnlyDictionary<string, string>? Headers => _response?.Headers;
 
-    /// <summary>The share of the content that has arrived, 0 to 1.</summary>
+    /// <summary>The fraction of the content that has arrived, from 0 to 1.</summary>
     public float Progress => Receiver.GetProgress();
 
     /// <summary>The response body, including that of an error page.</summary>
-    public byte[] Bytes => Taker.GetData() ?? [];
+    public byte[] Bytes => ActiveReceiver.GetData() ?? [];
 
-    public string Text => Taker.GetText();
+    public string Text => ActiveReceiver.GetText();
 
-    private WebReceiver Taker => IsHttpError ? _memory : Receiver;
+    /// <summary>The receiver of the current response. Error pages are always kept in memory.</summary>
+    private WebReceiver ActiveReceiver => IsHttpError ? _memory : Receiver;
 
     public static WebTransfer Get(string address) => new("GET", address);
 
@@ -83,28 +84,25 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         _headers.Add((name, value));
     }
 
-    /// <summary>Starts the transfer and returns at once.</summary>
+    /// <summary>Starts the transfer and returns immediately.</summary>
     public void Send()
     {
         if (_exchange != null || IsDone)
-            throw new InvalidOperationException($"The transfer of {Address} was sent before.");
+            throw new InvalidOperationException($"The request for {Address} has already been sent.");
         _exchange = Begin();
         EngineHost.Current.Transfers.Add(this);
     }
 
-    /// <summary>Reads the content as a PNG, JPEG or WebP picture.</summary>
+    /// <summary>Decodes the content as a PNG, JPEG or WebP image.</summary>
     /// <exception cref="InvalidDataException">The content is not a supported image.</exception>
     public Texture ToTexture() => Texture.Decode(Bytes, Address);
 
-    /// <summary>Reads the content as a WAV or Ogg Vorbis sound.</summary>
+    /// <summary>Decodes the content as a WAV or Ogg Vorbis sound.</summary>
     /// <exception cref="InvalidDataException">The content is not a supported sound.</exception>
     public AudioClip ToSound() => AudioClip.Decode(Bytes, Address);
 
     /// <summary>Aborts the transfer if it is not done.</summary>
-    public void Dispose()
-    {
-        End("The transfer was given up.");
-    }
+    public void Dispose() => Fail("The transfer was aborted.");
 
     /// <summary>Passes the received data to the receiver.</summary>
     /// <param name="waitForFiles">Whether to block until a local file has been read completely.</param>
@@ -112,23 +110,23 @@ public sealed class WebTransfer(string method, string address) : IDisposable
     {
         try
         {
-            while (!TakeArrived() && waitForFiles && _exchange!.IsLocal)
+            while (!ReceivePending() && waitForFiles && _exchange!.IsLocal)
                 Task.WaitAny([_exchange.Work], 1);
         }
         catch (Exception exception)
         {
             EngineLog.Exception(exception);
-            End(exception.Message);
+            Fail(exception.Message);
         }
     }
 
     private WebExchange Begin()
     {
         if (LocalPathOf(Address) is { } file)
-            return IsInProgramFolder(file) ? WebExchange.WithFile(file) : WebExchange.Failed($"{Address} lies outside the program's folders.");
-        if (Uri.TryCreate(Address, UriKind.Absolute, out var uri) && uri.Scheme is "http" or "https")
+            return IsInProgramFolder(file) ? WebExchange.WithFile(file) : WebExchange.Failed($"{Address} is outside the program's folders.");
+        if (Uri.TryCreate(Address, UriKind.Absolute, out var uri) && uri.Scheme is ("http" or "https"))
             return WebExchange.WithServer(Request(uri), TimeOut);
-        return WebExchange.Failed($"\"{Address}\" is no web address.");
+        return WebExchange.Failed($"\"{Address}\" is not a web address.");
     }
 
     private HttpRequestMessage Request(Uri uri)
@@ -145,62 +143,63 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         return request;
     }
 
-    /// <returns>Whether the transfer is complete.</returns>
-    private bool TakeArrived()
+    /// <summary>Processes everything that has arrived.</summary>
+    /// <returns>Whether the transfer is done.</returns>
+    private bool ReceivePending()
     {
-        // Check this first, so that every block queued before completion is taken below.
-        var ended = _exchange!.Work.IsCompleted;
+        // Check this first, so that no block that is queued before the end is missed.
+        var isWorkDone = _exchange!.Work.IsCompleted;
         while (!IsDone && _exchange.TryTake(out var block))
         {
-            Greet();
-            Take(block);
+            ReceiveHeaders();
+            ReceiveBlock(block);
             WebExchange.ReturnBlock(block);
         }
 
-        if (!IsDone && ended)
+        if (!IsDone && isWorkDone)
             Finish(_exchange.Work.Exception?.InnerException, _exchange.Work.IsCanceled);
         return IsDone;
     }
 
-    private void Greet()
+    private void ReceiveHeaders()
     {
-        if (_answer != null || _exchange!.Response == null)
+        if (_response != null || _exchange!.Response == null)
             return;
-        _answer = _exchange.Response;
-        if (_answer.Length is { } length)
-            Taker.ReceiveContentLength(length);
+        _response = _exchange.Response;
+        if (_response.Length is { } length)
+            ActiveReceiver.ReceiveContentLength(length);
     }
 
-    private void Take(ArraySegment<byte> block)
+    private void ReceiveBlock(ArraySegment<byte> block)
     {
         _received += block.Count;
-        if (_answer!.Length is { } length)
-            Taker.Share = (float)_received / length;
-        if (!Taker.ReceiveData(block.Array!, block.Count))
-            End("The content was refused by its receiver.");
+        if (_response!.Length is { } length)
+            ActiveReceiver.ReceivedFraction = (float)_received / length;
+        if (!ActiveReceiver.ReceiveData(block.Array!, block.Count))
+            Fail("The receiver has aborted the transfer.");
     }
 
-    private void Finish(Exception? fault, bool timedOut)
+    private void Finish(Exception? error, bool timedOut)
     {
-        Greet();
+        ReceiveHeaders();
         if (timedOut)
-            End($"Nothing more came within {TimeOut} s.");
-        else if (fault != null)
-            End(fault.Message);
+            Fail($"The transfer took longer than {TimeOut} s.");
+        else if (error != null)
+            Fail(error.Message);
         else if (IsHttpError)
-            End($"{Status} {_answer!.Reason}");
+            Fail($"{Status} {_response!.Reason}");
         else
             Complete();
     }
 
     private void Complete()
     {
-        Receiver.Share = 1;
+        Receiver.ReceivedFraction = 1;
         Receiver.CompleteContent();
         IsDone = true;
     }
 
-    private void End(string error)
+    private void Fail(string error)
     {
         if (IsDone)
             return;
@@ -217,7 +216,7 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         }
     }
 
-    /// <summary>The full path of the local file that an address names; null if it names none.</summary>
+    /// <summary>Returns the full path of the local file that an address refers to; null if it is not the address of a file.</summary>
     internal static string? LocalPathOf(string address)
     {
         if (!address.StartsWith("file://", StringComparison.OrdinalIgnoreCase))
@@ -226,10 +225,10 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         return Path.GetFullPath(OperatingSystem.IsWindows() ? path : "/" + path);
     }
 
-    /// <summary>Whether a file lies in one of the program's folders.</summary>
+    /// <summary>Whether a file is in one of the program's folders.</summary>
     internal static bool IsInProgramFolder(string file)
     {
-        string[] ours = [Application.DataFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
-        return ours.Any(folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));
+        string[] folders = [Application.DataFolder, Application.PersistentFolder, Application.TemporaryFolder, Application.StreamingFolder];
+        return folders.Any(folder => file.StartsWith(folder + Path.DirectorySeparatorChar, StringComparison.Ordinal));
     }
 }
