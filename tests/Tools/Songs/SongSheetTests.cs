@@ -3,6 +3,7 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+using Tests.ContentBuilder;
 using Tests.Support;
 using WrenfoldTools.Content;
 using WrenfoldTools.Songs;
@@ -19,23 +20,17 @@ public sealed class SongSheetTests : IDisposable
         "songs", "sounds/songs", "sounds/cast.json", "tables/audio.json", "animation", "assets/Activities/Common/Stage/Backdrops",
     ];
 
-    private readonly string _folder = Directory.CreateTempSubdirectory("wrenfold-songs-").FullName;
+    private readonly ContentFolder _content = new();
     private readonly Probe _probe = new();
 
     public SongSheetTests()
     {
         var content = Path.Combine(ProjectFolder.Top, "content");
         foreach (var file in Sources.Select(source => Path.Combine(content, source)).SelectMany(FilesAt))
-        {
-            var copy = Path.Combine(Content, Path.GetRelativePath(content, file));
-            Directory.CreateDirectory(Path.GetDirectoryName(copy)!);
-            File.Copy(file, copy);
-        }
+            _content.Write(Path.GetRelativePath(content, file), File.ReadAllBytes(file));
     }
 
-    private string Content => Path.Combine(_folder, "content");
-
-    public void Dispose() => Directory.Delete(_folder, recursive: true);
+    public void Dispose() => _content.Dispose();
 
     [Theory]
     [InlineData("songs/Numbers.txt", "apples", "appels", "there is no picture for \"appels\"")]
@@ -71,7 +66,7 @@ public sealed class SongSheetTests : IDisposable
         Change("songs/Numbers.txt", "apples", "oranges");
         Assert.Empty(Build());
 
-        Assert.Contains("oranges", new SongWords(SoundSources.In(Content)).Of("Noun"));
+        Assert.Contains("oranges", new SongWords(SoundSources.In(_content.Sources)).Of("Noun"));
         Assert.Contains("Noun,Item,oranges|Orange,", _probe.SongsSheet);
         Assert.Contains("Pictures/Orange", _probe.FirstPluralsItem);
     }
@@ -81,15 +76,14 @@ public sealed class SongSheetTests : IDisposable
     /// <returns>The line of the first match, which is the one that is changed.</returns>
     private int Change(string file, string from, string to)
     {
-        var path = Path.Combine(Content, file);
+        var path = Path.Combine(_content.Sources, file);
         var text = File.ReadAllText(path);
         var index = text.IndexOf(from, StringComparison.Ordinal);
         File.WriteAllText(path, text[..index] + to + text[(index + from.Length)..]);
         return text[..index].Count(static letter => letter == '\n') + 1;
     }
 
-    private IReadOnlyList<ContentProblem> Build() => ContentBuild.Run(
-        new ContentOptions { Sources = Content, Output = Path.Combine(_folder, "out"), Steps = [new SongDataStep(), new BakedSongStep(), _probe] }).Problems;
+    private IReadOnlyList<ContentProblem> Build() => _content.Build(new SongDataStep(), new BakedSongStep(), _probe).Problems;
 
     /// <summary>Records two of the assets that the song steps make.</summary>
     private sealed class Probe : IContentStep
