@@ -4,7 +4,7 @@ using System.Linq;
 using System.Numerics;
 using GameEngine;
 using Xunit;
-using static Tests.Animation.Movement;
+using static Tests.Animation.TestAnimations;
 
 namespace Tests.Animation;
 

@@ -214,9 +214,9 @@ public sealed class TimelineTests : IDisposable
         var kid = new SceneObject("kid");
         var animator = kid.Add<Animator>();
         var events = kid.Add<EventListener>().Events;
-        animator.Controller = Movement.Controller([Movement.State(Movement.Slide("Idle", 1, 1, 1, true))]);
-        var dance = Movement.Slide("Dance", 1, 0, 10, false, "", (0.25f, "step"));
-        var jump = Movement.Slide("Jump", 1, 20, 20);
+        animator.Controller = TestAnimations.Controller([TestAnimations.State(TestAnimations.Slide("Idle", 1, 1, 1, true))]);
+        var dance = TestAnimations.Slide("Dance", 1, 0, 10, false, "", (0.25f, "step"));
+        var jump = TestAnimations.Slide("Jump", 1, 20, 20);
         var track = new AnimationTrack();
         track.AddClip(new AnimationClipAsset(dance), 0.1, 0.6);
         track.AddClip(new AnimationClipAsset(jump), 0.5, 0.5);
@@ -249,8 +249,8 @@ public sealed class TimelineTests : IDisposable
         var hat = new SceneObject("hat");
         hat.Transform.SetParent(kid.Transform);
         var track = new AnimationTrack();
-        track.AddClip(new AnimationClipAsset(Movement.Slide("Lie", 1, 7, 7)), 0, 0.2);
-        track.AddClip(new AnimationClipAsset(Movement.Slide("Greet", 1, 3, 3, path: "hat")), 0.4, 0.5);
+        track.AddClip(new AnimationClipAsset(TestAnimations.Slide("Lie", 1, 7, 7)), 0, 0.2);
+        track.AddClip(new AnimationClipAsset(TestAnimations.Slide("Greet", 1, 3, 3, path: "hat")), 0.4, 0.5);
         _director.Timeline = new Timeline("t", [track]);
         _director.Outputs[0].Target = kid.Add<Animator>();
         _director.Play();

@@ -4,7 +4,7 @@ using Tech.Engine;
 using Tech.Flow;
 using Tests.Support;
 using Xunit;
-using static Tests.Animation.Movement;
+using static Tests.Animation.TestAnimations;
 
 namespace Tests.Scopes;
 

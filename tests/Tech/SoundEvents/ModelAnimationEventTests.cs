@@ -8,7 +8,7 @@ using GameEngine;
 using Tech.Engine;
 using Tests.Support;
 using Xunit;
-using static Tests.Animation.Movement;
+using static Tests.Animation.TestAnimations;
 using World = Client.FMOD.Banks.Master_Bank.sfx.World;
 
 namespace Tests.SoundEvents;

@@ -6,7 +6,7 @@ using GameEngine;
 namespace Tests.Animation;
 
 /// <summary>Creates small animation clips and controllers without files.</summary>
-internal static class Movement
+internal static class TestAnimations
 {
     /// <summary>Creates a clip that moves an object along x from one place to another at an even speed.</summary>
     public static AnimationClip Slide(
@@ -27,8 +27,8 @@ internal static class Movement
         };
     }
 
-    public static AnimatorState State(AnimationClip clip, string? next = null, params AnimatorTransition[] ways) =>
-        new(clip.Name, new Motion(clip)) { Next = next, Transitions = ways };
+    public static AnimatorState State(AnimationClip clip, string? next = null, params AnimatorTransition[] transitions) =>
+        new(clip.Name, new Motion(clip)) { Next = next, Transitions = transitions };
 
     public static AnimatorAsset Controller(IReadOnlyList<AnimatorState> states, params AnimatorParameter[] parameters) =>
         new("Controller", [new AnimatorLayer("Base", states, states[0].Name)], parameters);
