@@ -17,7 +17,7 @@ public sealed class UiLayoutTests : IDisposable
     public void CustomLayoutGroupPlacesItsChildren()
     {
         var group = _rig.Add<FlowLayout>("chips", 0, 0, 300, 100);
-        var chips = Children(group, 100, 120, 90);
+        var chips = AddChildren(group, 100, 120, 90);
         UiLayout.RebuildNow(group.UiRect);
         Assert.Equal([(0f, 0f), (110f, 0f), (0f, 30f)], chips.Select(FromTopLeft));
     }
@@ -29,7 +29,7 @@ public sealed class UiLayoutTests : IDisposable
         row.Padding = new UiPadding(10, 20, 5, 5);
         row.Spacing = 10;
         row.Alignment = UiAlignment.MiddleRight;
-        var children = Children(row, 50, 60);
+        var children = AddChildren(row, 50, 60);
         _rig.Step();
         Assert.Equal([(260f, 40f), (320f, 40f)], children.Select(FromTopLeft));
 
@@ -63,7 +63,7 @@ public sealed class UiLayoutTests : IDisposable
         var column = _rig.Add<UiColumn>("column", 0, 0, 100, 10, hidden.Transform);
         column.SceneObject.Add<UiSizeFitter>().Vertical = UiFitMode.Preferred;
         column.Spacing = 5;
-        var children = Children(column, 10, 10, 10);
+        var children = AddChildren(column, 10, 10, 10);
         children[1].SceneObject.Active = false;
         UiLayout.RebuildNow(column.UiRect);
         Assert.Equal(45, column.UiRect.Size.Y);
@@ -79,11 +79,11 @@ public sealed class UiLayoutTests : IDisposable
         var outer = _rig.Add<UiColumn>("outer", 0, 0, 200, 500);
         var inner = _rig.Add<UiColumn>("inner", 0, 0, 200, 1, outer.Transform);
         inner.SceneObject.Add<UiSizeFitter>().Vertical = UiFitMode.Preferred;
-        Children(inner, 10, 10);
+        AddChildren(inner, 10, 10);
         var last = _rig.Add<UiRect>("last", 0, 0, 200, 20, outer.Transform);
         _rig.Step();
         Assert.Equal((0f, 40f), FromTopLeft(last));
-        Children(inner, 10);
+        AddChildren(inner, 10);
         _rig.Step();
         Assert.Equal((0f, 60f), FromTopLeft(last));
     }
@@ -97,7 +97,7 @@ public sealed class UiLayoutTests : IDisposable
         grid.Spacing = new Vector2(0.2f);
         grid.Limit = UiGridLimit.FixedColumns;
         grid.Count = 4;
-        var cells = Children(grid, Enumerable.Repeat(1f, 12).ToArray());
+        var cells = AddChildren(grid, Enumerable.Repeat(1f, 12).ToArray());
         _rig.Step();
         Assert.Equal(0.9f, cells[5].Transform.Position.X - cells[4].Transform.Position.X, 1e-5f);
         Assert.Equal(-0.9f, cells[4].Transform.Position.Y - cells[0].Transform.Position.Y, 1e-5f);
@@ -107,7 +107,7 @@ public sealed class UiLayoutTests : IDisposable
         cells[1].Transform.LocalEuler = new Vector3(0, 0, 30);
         _rig.Step(10);
         Assert.Equal(new Vector3(5, 5, 0), cells[3].Transform.Position);
-        Children(grid, 1);
+        AddChildren(grid, 1);
         _rig.Step();
         Assert.Equal(0.9f, cells[3].Transform.Position.X - cells[2].Transform.Position.X, 1e-5f);
     }
@@ -133,7 +133,7 @@ public sealed class UiLayoutTests : IDisposable
         image.FadeAlpha(0, 1);
         _rig.Step();
         var alpha = image.Tint.Alpha;
-        var children = Children(row, 50, 60);
+        var children = AddChildren(row, 50, 60);
         UiCanvas.UpdateNow();
         Assert.Equal((50f, 0f), FromTopLeft(children[1]));
         Assert.Equal(alpha, image.Tint.Alpha);
@@ -145,7 +145,7 @@ public sealed class UiLayoutTests : IDisposable
         return (MathF.Round(corner.X, 3), MathF.Round(rect.ParentRect.Height - corner.Y - rect.Size.Y, 3));
     }
 
-    private List<UiRect> Children(UiLayoutGroup group, params float[] widths) =>
+    private List<UiRect> AddChildren(UiLayoutGroup group, params float[] widths) =>
         widths.Select(width => _rig.Add<UiRect>("child", 0, 0, width, 20, group.Transform)).ToList();
 
     private sealed class FlowLayout : UiLayoutGroup

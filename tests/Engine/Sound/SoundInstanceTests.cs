@@ -9,7 +9,8 @@ namespace Tests.Sound;
 public sealed class SoundInstanceTests : IDisposable
 {
     private const int Second = BankFile.Frequency;
-    private const SoundCallbackType AllCallbacks = (SoundCallbackType)0x48A0;
+    private const SoundCallbackType AllCallbacks = SoundCallbackType.STOPPED | SoundCallbackType.SOUND_STOPPED
+        | SoundCallbackType.TIMELINE_MARKER | SoundCallbackType.CREATE_PROGRAMMER_SOUND;
 
     private readonly EngineHost _host = new(new EngineOptions());
     private readonly SoundEngine _engine = new();
