@@ -1,5 +1,6 @@
 using System;
 using System.Collections.Generic;
+using System.Globalization;
 using System.Linq;
 using System.Text.RegularExpressions;
 using WrenfoldTools.Content;
@@ -50,6 +51,10 @@ internal sealed partial record SheetEntry(string File, int Line, string Name, st
 
     /// <summary>The value as cells that are separated by two spaces or more.</summary>
     public string[] Cells() => Text.Length == 0 ? [] : Gap().Split(Text);
+
+    /// <summary>Converts a part of the value to a number, and throws a <see cref="Fault"/> if it is none.</summary>
+    public float ParseNumber(string text) =>
+        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : throw Fault($"\"{text}\" is no number");
 
     /// <summary>A build failure that names this line.</summary>
     public ContentException Fault(string reason) => new(reason, File, Line);

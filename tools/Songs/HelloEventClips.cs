@@ -14,10 +14,10 @@ internal static class HelloEventClips
 {
     public const string Controller = "Activities/Songs/Hello/EventAnimation/HelloEventController";
 
-    /// <summary>A verse's clip ends so long before the next marker, so that the show is waiting when that marker comes.</summary>
+    /// <summary>The time from the end of a verse's clip to the next marker. The show must already wait for the marker when it comes.</summary>
     private const double EndLeadSeconds = 0.5;
 
-    /// <summary>How long the last chord rings.</summary>
+    /// <summary>The time in which the last chord rings out.</summary>
     private const double RingSeconds = 1.5;
 
     private const string VerseMarker = "3.Vocals";
@@ -31,7 +31,7 @@ internal static class HelloEventClips
         var name = PartWithCues(sheet, score, "Vocals");
         var verse = PartWithCues(sheet, score, "Verse");
         var outro = PartWithCues(sheet, score, "Outro");
-        var closingBar = CheckVerses(sheet, score, verse);
+        var closingBar = FindClosingBar(sheet, score, verse);
         clips["Vocals"] = Clip(Cues(score, name, "Vocals", 0), HelloShowConst.EventKeyVocalsEnd, score.SecondsOf(name) - EndLeadSeconds);
         clips["Verse"] = Clip(Cues(score, verse, "Verse", 0), HelloShowConst.EventKeyVerseEnd, score.SecondsOf(verse) - EndLeadSeconds);
         // The show starts its ending with the closing bar of the last verse, or as early as that verse's clip ends.
@@ -42,8 +42,8 @@ internal static class HelloEventClips
     private static SongPart PartWithCues(SongSheet sheet, Song score, string clip) =>
         score.Parts.Find(part => part.StageRows.ContainsKey(clip)) ?? throw new ContentException($"no part has a row \"stage:{clip}\"", sheet.ScoreFile, 1);
 
-    /// <returns>The closing bar, which is the last part that begins like a verse.</returns>
-    private static SongPart CheckVerses(SongSheet sheet, Song score, SongPart verse)
+    /// <summary>Finds the part after the last verse, which begins with the same marker, and checks that all verses are equally long.</summary>
+    private static SongPart FindClosingBar(SongSheet sheet, Song score, SongPart verse)
     {
         var parts = score.Parts.FindAll(static part => part.Markers.Contains(new SongMarker(VerseMarker, 0)));
         if (parts.Count < 2 || parts[^1].Rows.Exists(static row => row.IsSung))
@@ -54,7 +54,7 @@ internal static class HelloEventClips
     }
 
     private static IEnumerable<JArray> Cues(Song score, SongPart part, string clip, double start) => part.StageRows[clip]
-        .Where(static cue => cue.Text is not ("-" or "_"))
+        .Where(static cue => !cue.IsRest)
         .Select(cue => new JArray(Math.Round(start + cue.Beat * score.BeatSeconds, 3), cue.Text));
 
     private static JObject Clip(IEnumerable<JArray> cues, string endEvent, double endSeconds) => new()

@@ -37,7 +37,7 @@ public sealed class ShowSheetCheck : IContentStep
         if (sheet.IsTimelineSong)
             return;
         var score = sheet.ReadScore(SoundSources.Of(context));
-        CheckMarks(sheet, score);
+        CheckMarkers(sheet, score);
         foreach (var list in sheet.Lists)
         {
             foreach (var word in list.Words)
@@ -51,9 +51,9 @@ public sealed class ShowSheetCheck : IContentStep
             CheckOrder(song, score);
     }
 
-    private static void CheckMarks(SongSheet sheet, Song score)
+    private static void CheckMarkers(SongSheet sheet, Song score)
     {
-        if (score.Parts.Find(static part => part.Markers.Exists(static mark => mark.Name is "ChosenBool" or "IsOver")) is { } part)
+        if (score.Parts.Find(static part => part.Markers.Exists(static marker => marker.Name is "ChosenBool" or "IsOver")) is { } part)
             throw new ContentException("a show takes every mark for a section, so parameters must not be marked", sheet.ScoreFile, part.Line);
     }
 
@@ -110,7 +110,7 @@ public sealed class ShowSheetCheck : IContentStep
     private static void CheckExits(SongSheet sheet, Song score, JObject clips)
     {
         var longestExit = clips.Properties().Where(static clip => clip.Name.Contains("Exit")).Max(static clip => (double)clip.Value["seconds"]!);
-        var interludes = score.Parts.Where(static part => part.Markers.Exists(static mark => mark.Name == "5.Interlude"));
+        var interludes = score.Parts.Where(static part => part.Markers.Exists(static marker => marker.Name == "5.Interlude"));
         if (interludes.FirstOrDefault(part => score.SecondsOf(part) <= longestExit) is { } part)
             throw new ContentException($"the interlude must be longer than the main kid's exit of {longestExit} s", sheet.ScoreFile, part.Line);
     }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Client.Activities.Songs.Shows;
@@ -48,9 +47,6 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
     private static T NameOf<T>(SheetEntry line, string? name) where T : struct, Enum =>
         Enum.TryParse<T>(name, out var value) ? value : throw line.Fault($"\"{name}\" is none of {string.Join(", ", Enum.GetNames<T>())}");
 
-    private static float NumberOf(SheetEntry line, string text) =>
-        float.TryParse(text, NumberStyles.Float, CultureInfo.InvariantCulture, out var number) ? number : throw line.Fault($"\"{text}\" is no number");
-
     /// <summary>The blocks of a name that are not reserved for another show.</summary>
     private IEnumerable<SheetEntry> Blocks(string name) => sheet.Root.Entries(name).Where(block => (block.Find(OnlyLine)?.Text ?? show) == show);
 
@@ -90,7 +86,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
     {
         if (moment.Split('.') is not [var bar, var beat])
             throw cue.Fault($"\"{moment}\" is not BAR.BEAT");
-        var seconds = ((NumberOf(cue, bar) - 1) * score.BeatsPerBar + NumberOf(cue, beat) - 1) * score.BeatSeconds;
+        var seconds = ((cue.ParseNumber(bar) - 1) * score.BeatsPerBar + cue.ParseNumber(beat) - 1) * score.BeatSeconds;
         var length = ScoreSections.ShortestSeconds(score, marker) ?? throw cue.Fault($"the score has no mark \"{marker}\"");
         return seconds <= length - SectionEndSeconds ? seconds : throw cue.Fault($"{moment} is in or after the last half second of \"{marker}\"");
     }
@@ -115,7 +111,7 @@ internal sealed class SongDocumentBuilder(SongSheet sheet, Song score, string sh
             [ActionNode.ParamBoneKey] = bone is [var joint] ? BonePath(joint) : ActionNode.DefaultBoneName,
         },
         (ActionNodeType.SetPosition or ActionNodeType.SetRotation or ActionNodeType.SetScale, [var x, var y, var z]) =>
-            ActionNode.Vector3ToObject(new Vector3(NumberOf(line, x), NumberOf(line, y), NumberOf(line, z))),
+            ActionNode.Vector3ToObject(new Vector3(line.ParseNumber(x), line.ParseNumber(y), line.ParseNumber(z))),
         (ActionNodeType.PushAnimatorController, [var key]) => ActionNode.StudentACNameToObject(KeyRoot + key),
         (ActionNodeType.PlayAnimation, [var state]) => ActionNode.AnimationNameToObject(state),
         (ActionNodeType.SetShoot, [var shot]) => new JObject { [ActionNode.ParamAnimationKey] = shot, [ActionNode.ParamValueKey] = bool.FalseString },

@@ -70,7 +70,11 @@ internal sealed class SongSheet
             }
 
             if (list == null)
-                _lists.Add(list = new SongWordList(parameter, item.Entry, isWritten: false));
+            {
+                list = new SongWordList(parameter, item.Entry, isWritten: false);
+                _lists.Add(list);
+            }
+
             if (list.Words.Contains(word))
                 continue;
             if (list.IsWritten)

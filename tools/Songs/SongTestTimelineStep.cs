@@ -14,7 +14,7 @@ public sealed class SongTestTimelineStep : IContentStep
 {
     private const string TimelinePath = "Activities/Songs/Tools/SongTest";
 
-    /// <summary>Long enough for a slow frame not to skip a jump.</summary>
+    /// <summary>The length of the clip that makes a jump, which even a slow frame must not skip.</summary>
     private const double JumpSeconds = 0.3;
 
     public string Name => "song-test-timeline";

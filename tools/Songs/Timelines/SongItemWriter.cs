@@ -58,7 +58,7 @@ internal sealed class SongItemWriter(TimelineSong song)
     private static JObject Sprite(string name, string sprite, int sortingOrder, Vector3 position, float scale) => new()
     {
         ["name"] = name,
-        ["position"] = TimelineSong.Json(position),
+        ["position"] = TimelineSong.ToJson(position),
         ["scale"] = scale,
         ["components"] = new JArray(new JObject { ["type"] = nameof(SpriteRenderer), ["sprite"] = sprite, ["sortingOrder"] = sortingOrder }),
     };
@@ -104,12 +104,17 @@ internal sealed class SongItemWriter(TimelineSong song)
 
         var key = SongKeys.ItemKey(song.Sheet.Family, item.Song.Name, item.Slot, draw);
         Templates[$"{SongKeys.ItemFolder}/{key}"] = template;
-        var mappings = (_mappings.Mappings[itemName] = new SongVocabItemMapping(itemName)).ItemMappings;
-        mappings.Add(new SongItemMapping(ItemTag, KeyOf<Items>(item, key), typeof(ObjectTemplate)));
+        var mapping = new SongVocabItemMapping(itemName);
+        _mappings.Mappings[itemName] = mapping;
+        mapping.ItemMappings.Add(new SongItemMapping(ItemTag, KeyOf<Items>(item, key), typeof(ObjectTemplate)));
         foreach (var kid in song.Kids.Where(static kid => kid.Gestures.Count > 0))
-            mappings.Add(new SongItemMapping(kid.Role, KeyOf<Clips>(item, SongKeys.ClipKey(song.Sheet.Family, kid.GestureFor(item))), typeof(AnimationClip)));
+        {
+            var gesture = KeyOf<Clips>(item, SongKeys.ClipKey(song.Sheet.Family, kid.GestureFor(item)));
+            mapping.ItemMappings.Add(new SongItemMapping(kid.Role, gesture, typeof(AnimationClip)));
+        }
+
         if (item["outfit"] is { } outfit)
-            mappings.Add(new SongItemMapping(OutfitTag, KeyOf<Outfits>(item, outfit), typeof(TextAsset)));
+            mapping.ItemMappings.Add(new SongItemMapping(OutfitTag, KeyOf<Outfits>(item, outfit), typeof(TextAsset)));
     }
 
     private JObject Template(SongItem item, Dictionary<string, string> words)
@@ -128,7 +133,7 @@ internal sealed class SongItemWriter(TimelineSong song)
         var place = song.Stage.Entries("place").FirstOrDefault(entry => entry.Text == placeName)
             ?? throw item.Entry.Fault($"there is no place \"{placeName}\"");
         var centre = TimelineSong.VectorOf(place.Require("at"));
-        var metres = TimelineSong.NumberOf(place, place["size"]);
+        var metres = place.ParseNumber(place["size"]);
         return [Card(centre, new Vector2(metres)), Thing(1, item.Picture, centre, metres)];
     }
 
@@ -152,7 +157,8 @@ internal sealed class SongItemWriter(TimelineSong song)
             var numeralScale = cell * NumberShareOfCell / SpriteMetres;
             var numeral = Sprite("Numeral", PictureFolder + item.PictureNamed(numbers[i]), sortingOrder: -4, Vector3.Zero, numeralScale);
             var corner = new Vector3(1, -1, 0) * cell * (1 - NumberShareOfCell) / 2;
-            ((JArray)thing["children"]!).Add(new JObject { ["name"] = "Number", ["position"] = TimelineSong.Json(corner), ["children"] = new JArray(numeral) });
+            var number = new JObject { ["name"] = "Number", ["position"] = TimelineSong.ToJson(corner), ["children"] = new JArray(numeral) };
+            ((JArray)thing["children"]!).Add(number);
             yield return thing;
         }
     }
@@ -160,7 +166,7 @@ internal sealed class SongItemWriter(TimelineSong song)
     private static JObject Thing(int number, Pictures picture, Vector3 centre, float metres) => new()
     {
         ["name"] = $"Thing {number}",
-        ["position"] = TimelineSong.Json(centre),
+        ["position"] = TimelineSong.ToJson(centre),
         ["children"] = new JArray(Sprite("Picture", PictureFolder + picture, sortingOrder: -5, Vector3.Zero, metres / SpriteMetres)),
     };
 }

@@ -6,7 +6,7 @@ namespace WrenfoldTools.Songs;
 
 /// <summary>One of the kids of a timeline song.</summary>
 /// <param name="stage">The kid's entry on the shared stage.</param>
-/// <param name="family">What the family's sheet adds, if anything.</param>
+/// <param name="family">The kid's entry in the family's sheet, if there is one.</param>
 internal sealed class SongKid(SheetEntry stage, SheetEntry? family)
 {
     public SheetEntry StageEntry { get; } = stage;

@@ -36,7 +36,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         [
             Group(SongActivitySceneManager.CameraContainerName, [Camera()]),
             Backdrops(),
-            Placed(new JObject { ["name"] = AnchorName }, song.Stage.Require("anchor")),
+            Place(new JObject { ["name"] = AnchorName }, song.Stage.Require("anchor")),
             Group(SongActivitySceneManager.KidsGOName, [.. song.Kids.Select(Kid)]),
             Group("Band", [.. song.Stage.Entries("musician").Select(Musician)]),
             new JObject { ["name"] = "Curtains", ["template"] = "Activities/Songs/Common/Physicals/Curtains/Curtains" },
@@ -46,9 +46,9 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         // Hidden until the song starts, or they would stand in the room while it loads.
         foreach (var child in stage.Skip(1))
             child["active"] = false;
-        var root = With(Group(SongActivitySceneManager.RootGOName, [Director(), .. stage]), Component<Animator>());
+        var root = WithComponents(Group(SongActivitySceneManager.RootGOName, [Director(), .. stage]), Component<Animator>());
         var tool = Component<SongsEditorController>(new() { ["song"] = $"{song.Sheet.Type}", ["variantName"] = SongDataStep.Variant });
-        return new JObject { ["roots"] = new JArray(root, With(new JObject { ["name"] = "Song Tool" }, tool)) };
+        return new JObject { ["roots"] = new JArray(root, WithComponents(new JObject { ["name"] = "Song Tool" }, tool)) };
     }
 
     private static JObject Component<T>(JObject? settings = null)
@@ -60,19 +60,19 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 
     private static JObject Group(string name, JObject[] children) => new() { ["name"] = name, ["children"] = new JArray(children) };
 
-    private static JObject With(JObject thing, params JObject[] components)
+    private static JObject WithComponents(JObject thing, params JObject[] components)
     {
         thing["components"] = new JArray(components);
         return thing;
     }
 
-    private static JObject Placed(JObject thing, SheetEntry entry)
+    private static JObject Place(JObject thing, SheetEntry entry)
     {
-        thing["position"] = TimelineSong.Json(TimelineSong.VectorOf(entry.Require("at")));
+        thing["position"] = TimelineSong.ToJson(TimelineSong.VectorOf(entry.Require("at")));
         if (entry.Find("yaw") is { } yaw)
-            thing["rotation"] = TimelineSong.Json(Vector3.UnitY * TimelineSong.NumberOf(yaw, yaw.Text));
+            thing["rotation"] = TimelineSong.ToJson(Vector3.UnitY * yaw.ParseNumber(yaw.Text));
         if (entry.Find("scale") is { } scale)
-            thing["scale"] = TimelineSong.NumberOf(scale, scale.Text);
+            thing["scale"] = scale.ParseNumber(scale.Text);
         return thing;
     }
 
@@ -81,7 +81,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
 
     private static JObject Shadow() => new() { ["name"] = "Shadow", ["template"] = "Common/Physicals/Shadow" };
 
-    private static JObject ClothSetter(string name, bool lifted) => With(new JObject { ["name"] = name }, Component<AnimatorSetter>(new()
+    private static JObject ClothSetter(string name, bool lifted) => WithComponents(new JObject { ["name"] = name }, Component<AnimatorSetter>(new()
     {
         ["isSongsDynamicObjectsSetter"] = true,
         ["parameterType"] = nameof(AnimatorSetter.ParamType.Bool),
@@ -89,25 +89,35 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         ["boolToSet"] = lifted,
     }));
 
-    /// <summary>The child at a path of an object that starts as a template; naming a template's child changes that child.</summary>
+    /// <summary>The children of the object at a path. Missing objects on the way are added, which change a template's child if it has their name.</summary>
     private static JArray ChildrenAt(JObject thing, string path)
     {
         foreach (var name in path.Split('/'))
         {
-            var children = (JArray)(thing["children"] ??= new JArray());
+            var children = ChildrenOf(thing);
             if (children.FirstOrDefault(child => (string?)child["name"] == name) is not JObject child)
-                children.Add(child = new JObject { ["name"] = name });
+            {
+                child = new JObject { ["name"] = name };
+                children.Add(child);
+            }
+
             thing = child;
         }
 
-        return (JArray)(thing["children"] ??= new JArray());
+        return ChildrenOf(thing);
+    }
+
+    private static JArray ChildrenOf(JObject thing)
+    {
+        thing["children"] ??= new JArray();
+        return (JArray)thing["children"]!;
     }
 
     private JObject Director()
     {
         var anchors = new JObject { ["sceneObjects"] = new JArray($"{Root}/{AnchorName}") };
         var items = new JObject { ["tag"] = SongItemWriter.ItemTag, ["slots"] = new JArray(anchors), ["slotCount"] = 1 };
-        return With(
+        return WithComponents(
             new JObject { ["name"] = SongActivitySceneManager.SongDirectorName },
             Component<TimelineDirector>(new() { ["timeline"] = song.ScenePath, ["atEnd"] = nameof(TimelineEnd.Hold), ["targets"] = _targets }),
             Component<SongVariantDataContainer>(new() { ["songItemData"] = new JArray(items), ["kidMappingData"] = new JArray(song.Kids.Select(KidMapping)) }),
@@ -120,17 +130,17 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         var camera = new JObject
         {
             ["name"] = "Camera",
-            ["position"] = TimelineSong.Json(SongStageClips.PositionOf(shot)),
-            ["rotation"] = TimelineSong.Json(SongStageClips.EulerOf(shot)),
+            ["position"] = TimelineSong.ToJson(SongStageClips.PositionOf(shot)),
+            ["rotation"] = TimelineSong.ToJson(SongStageClips.EulerOf(shot)),
         };
-        return With(camera, Component<VirtualCamera>(new() { ["lens"] = new JObject { ["fieldOfView"] = FieldOfView } }));
+        return WithComponents(camera, Component<VirtualCamera>(new() { ["lens"] = new JObject { ["fieldOfView"] = FieldOfView } }));
     }
 
     private JObject Backdrops()
     {
         var songsByBackdrop = song.Sheet.Songs.ToLookup(static variation => variation.Entry.Require("backdrop").Text);
         AddChunkObjects(SongTimelineWriter.BackdropTrack, "Backdrops", songsByBackdrop);
-        return Placed(Group("Backdrops", [.. songsByBackdrop.Select(Backdrop)]), song.Stage.Require("backdrop"));
+        return Place(Group("Backdrops", [.. songsByBackdrop.Select(Backdrop)]), song.Stage.Require("backdrop"));
     }
 
     private JObject Backdrop(IGrouping<string, SongVariation> songs)
@@ -138,7 +148,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
         var sprite = BackdropFolder + songs.Key;
         if (!context.Exists($"assets/{sprite}.svg"))
             throw songs.First().Entry.Require("backdrop").Fault($"there is no backdrop \"{songs.Key}\"");
-        return With(new JObject { ["name"] = songs.Key }, Component<SpriteRenderer>(new() { ["sprite"] = sprite, ["sortingOrder"] = -20 }));
+        return WithComponents(new JObject { ["name"] = songs.Key }, Component<SpriteRenderer>(new() { ["sprite"] = sprite, ["sortingOrder"] = -20 }));
     }
 
     private void AddChunkObjects(string track, string parentPath, ILookup<string, SongVariation> songsByObject)
@@ -161,8 +171,8 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
             _trackData.Add(TrackData(SongTimelineWriter.GestureTrackOf(kid), SongPartCombineData.TrackMode.DynamicAnimation, kid.Role));
         }
 
-        var avatar = With(new JObject { ["name"] = kid.AvatarName, ["template"] = "Models/Kid" }, Component<Animator>());
-        return With(Placed(Group(kid.Role, [avatar, Shadow()]), kid.StageEntry), Component<Animator>());
+        var avatar = WithComponents(new JObject { ["name"] = kid.AvatarName, ["template"] = "Models/Kid" }, Component<Animator>());
+        return WithComponents(Place(Group(kid.Role, [avatar, Shadow()]), kid.StageEntry), Component<Animator>());
     }
 
     private JObject KidMapping(SongKid kid)
@@ -211,7 +221,7 @@ internal sealed class SongSceneWriter(TimelineSong song, AnimationLibrary librar
             }
         }
 
-        return With(Placed(thing, musician), Component<Animator>());
+        return WithComponents(Place(thing, musician), Component<Animator>());
 
         static string NameOf(string template) => template[(template.LastIndexOf('/') + 1)..];
     }

@@ -53,10 +53,10 @@ internal sealed class SongStageClips(TimelineSong song)
     public AnimationClip Item()
     {
         var tracks = new JObject { [""] = new JObject { ["scale"] = PopKeys("item") } };
-        var counts = song.Marks().Where(static mark => mark.Name is ['n', >= '1' and <= '9', ..]).ToDictionary(static mark => mark.Name[1..]);
+        var counts = song.Markers().Where(static marker => marker.Name is ['n', >= '1' and <= '9', ..]).ToDictionary(static marker => marker.Name[1..]);
         foreach (var number in counts.Keys.DefaultIfEmpty("1"))
         {
-            double? counted = counts.TryGetValue(number, out var mark) ? mark.Time : null;
+            double? counted = counts.TryGetValue(number, out var marker) ? marker.Time : null;
             tracks[$"Thing {number}"] = ThingTracks(counted);
             if (counted is { } time)
                 tracks[$"Thing {number}/Number"] = new JObject { ["scale"] = new JArray(Key(0, 0), Key(time, 0), Key(time + HopSeconds, 1, "overshoot")) };
@@ -105,8 +105,8 @@ internal sealed class SongStageClips(TimelineSong song)
             if (time - lastTime < 0.01)
                 return;
             lastTime = time;
-            positions.Add(Key(time, TimelineSong.Json(PositionOf(shot))));
-            rotations.Add(Key(time, TimelineSong.Json(EulerOf(shot))));
+            positions.Add(Key(time, TimelineSong.ToJson(PositionOf(shot))));
+            rotations.Add(Key(time, TimelineSong.ToJson(EulerOf(shot))));
         }
     }
 
@@ -132,13 +132,13 @@ internal sealed class SongStageClips(TimelineSong song)
         if (counted is { } time)
             hops.Add((time, HopMetres, 0));
 
-        var offsets = new JArray { Key(0, TimelineSong.Json(Vector3.Zero)) };
+        var offsets = new JArray { Key(0, TimelineSong.ToJson(Vector3.Zero)) };
         var turns = new JArray { Key(0, 0) };
         foreach (var (start, metres, degrees) in hops.OrderBy(static hop => hop.Start))
         {
             foreach (var (share, height) in (ReadOnlySpan<(double, float)>)[(0, 0), (0.5, 1), (1, 0)])
             {
-                offsets.Add(Key(start + share * HopSeconds, TimelineSong.Json(Vector3.UnitY * metres * height)));
+                offsets.Add(Key(start + share * HopSeconds, TimelineSong.ToJson(Vector3.UnitY * metres * height)));
                 turns.Add(Key(start + share * HopSeconds, degrees * height));
             }
         }

@@ -71,7 +71,7 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
         if (part.Jumps.Count == 0)
             yield break;
 
-        var isWaiting = part.Markers.Exists(static mark => mark.Name == TimelineRules.InteractionMark);
+        var isWaiting = part.Markers.Exists(static marker => marker.Name == TimelineRules.InteractionMarker);
         yield return new JObject
         {
             ["name"] = part.Name + " condition",
@@ -79,7 +79,7 @@ internal sealed class SongTimelineWriter(TimelineSong song, AnimationLibrary lib
             ["for"] = ConditionSeconds,
             ["template"] = new JObject
             {
-                [nameof(SongFlowControlData.MarkerName)] = isWaiting ? TimelineRules.InteractionMark : part.Name,
+                [nameof(SongFlowControlData.MarkerName)] = isWaiting ? TimelineRules.InteractionMarker : part.Name,
                 [nameof(SongFlowControlData.IsConditionClip)] = true,
                 [nameof(SongFlowControlData.TargetDataNames)] = new JArray(part.Jumps.Select(static way => way.Part)),
                 [nameof(SongFlowControlData.TargetDataConditionKeys)] = new JArray(part.Jumps.Select(static way => way.Parameter ?? "")),

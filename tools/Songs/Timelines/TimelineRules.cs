@@ -8,9 +8,9 @@ namespace WrenfoldTools.Songs;
 /// <summary>Checks the rules by which the music and the picture of a timeline song stay together.</summary>
 internal static class TimelineRules
 {
-    public const string InteractionMark = "Interaction";
+    public const string InteractionMarker = "Interaction";
 
-    private const string VerseMark = "RunThrough";
+    private const string VerseMarker = "RunThrough";
 
     /// <summary>The waiting part ends between these times after the player's loop limit.</summary>
     private const double LeastSecondsAfterLimit = 0.5;
@@ -27,14 +27,14 @@ internal static class TimelineRules
             throw song.Fault(negated, "the timeline can only follow conditions with \"=\"");
     }
 
-    private static (SongPart Part, string Name, double Time) FindMark(TimelineSong song, string name) =>
-        song.Marks().Where(mark => mark.Name == name).ToList() is [var only]
+    private static (SongPart Part, string Name, double Time) FindMarker(TimelineSong song, string name) =>
+        song.Markers().Where(marker => marker.Name == name).ToList() is [var only]
             ? only
             : throw new ContentException($"a timeline song needs exactly one mark \"{name}\"", song.Sheet.ScoreFile, 1);
 
     private static void CheckWaitingPart(TimelineSong song)
     {
-        var part = FindMark(song, InteractionMark).Part;
+        var part = FindMarker(song, InteractionMarker).Part;
         var limit = SongPlayer.GetLoopLimitSeconds(song.Sheet.Type);
         if (song.StartOf(part) >= limit || song.EndOf(part) - limit is < LeastSecondsAfterLimit or > MostSecondsAfterLimit)
         {
@@ -48,17 +48,17 @@ internal static class TimelineRules
 
     private static void CheckVerseStart(TimelineSong song, AudioTable audio)
     {
-        var (part, _, start) = FindMark(song, VerseMark);
+        var (part, _, start) = FindMarker(song, VerseMarker);
         var lastPart = song.Score.Parts.FindLast(other => other.Jumps.Exists(way => way.Part == part.Name))
             ?? throw song.Fault(part, "no part leads back to the start of the verse");
         var listed = audio.MarkersOf(song.Score.Path);
-        if (!song.Marks().Any(mark => mark.Time > start && mark.Time < song.EndOf(lastPart) && listed.Contains(mark.Name)))
-            throw song.Fault(part, $"another of the marks {string.Join(", ", listed)} must follow \"{VerseMark}\" within the verse");
+        if (!song.Markers().Any(marker => marker.Time > start && marker.Time < song.EndOf(lastPart) && listed.Contains(marker.Name)))
+            throw song.Fault(part, $"another of the marks {string.Join(", ", listed)} must follow \"{VerseMarker}\" within the verse");
 
         var choices = song.Score.SungPhrases().Where(static sung => sung.Phrase.Choice != null).Select(static sung => (sung.Part, sung.Start));
         var gestures = song.Kids.Select(song.GesturePart).OfType<SongPart>().Select(gesture => (Part: gesture, Start: song.StartOf(gesture)));
         var entrances = song.Directions("item").Select(static direction => (direction.Part, direction.Start));
         foreach (var early in choices.Concat(gestures).Concat(entrances).Where(use => use.Start < start + SwitchSeconds))
-            throw song.Fault(early.Part, $"chosen words, gestures and the item must come at least {SwitchSeconds} s after \"{VerseMark}\"");
+            throw song.Fault(early.Part, $"chosen words, gestures and the item must come at least {SwitchSeconds} s after \"{VerseMarker}\"");
     }
 }

@@ -1,6 +1,5 @@
 using System;
 using System.Collections.Generic;
-using System.Globalization;
 using System.Linq;
 using System.Numerics;
 using Newtonsoft.Json.Linq;
@@ -51,14 +50,11 @@ internal sealed class TimelineSong
 
     public static Vector3 VectorOf(SheetEntry entry)
     {
-        var numbers = entry.Text.Split(',').Select(text => NumberOf(entry, text)).ToArray();
+        var numbers = entry.Text.Split(',').Select(entry.ParseNumber).ToArray();
         return numbers.Length == 3 ? new Vector3(numbers) : throw entry.Fault($"\"{entry.Name}\" needs three numbers");
     }
 
-    public static float NumberOf(SheetEntry entry, string text) =>
-        float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : throw entry.Fault($"\"{text}\" is no number");
-
-    public static JArray Json(Vector3 vector) => [Math.Round(vector.X, 3), Math.Round(vector.Y, 3), Math.Round(vector.Z, 3)];
+    public static JArray ToJson(Vector3 vector) => [Math.Round(vector.X, 3), Math.Round(vector.Y, 3), Math.Round(vector.Z, 3)];
 
     public double StartOf(SongPart part) => _starts[part];
 
@@ -67,8 +63,8 @@ internal sealed class TimelineSong
     public double EndOf(SongPart part) => StartOf(part) + SecondsOf(part);
 
     /// <summary>All marks with their times.</summary>
-    public IEnumerable<(SongPart Part, string Name, double Time)> Marks() =>
-        Score.Parts.SelectMany(part => part.Markers.Select(mark => (part, mark.Name, StartOf(part) + mark.Beat * Score.BeatSeconds)));
+    public IEnumerable<(SongPart Part, string Name, double Time)> Markers() =>
+        Score.Parts.SelectMany(part => part.Markers.Select(marker => (part, marker.Name, StartOf(part) + marker.Beat * Score.BeatSeconds)));
 
     /// <summary>The words of the rows "stage:NAME" of all parts, with the times at which they start and end.</summary>
     public IEnumerable<(SongPart Part, string Word, double Start, double End)> Directions(string row) =>

@@ -30,6 +30,7 @@ public static class LoudnessMeter
         return mean <= 0 ? Silence : ToLoudness(MeanAbove(ToLoudness(mean) - RelativeGate, blocks));
     }
 
+    /// <summary>Measures the peak in dBFS.</summary>
     public static double Peak(ReadOnlySpan<float> samples)
     {
         var peak = Amplitude.Peak(samples);

@@ -42,7 +42,7 @@ public sealed class AccompanimentSynthesizer(EffectCatalog catalog, EffectSynthe
 
     private void PlayToken(AudioBuffer buffer, Song song, SongRow row, SongToken token, double pan, SeededRandom random)
     {
-        if (token.Text is "-" or "_")
+        if (token.IsRest)
             return;
         var timingError = (int)(random.Between(-LargestTimingErrorSeconds, LargestTimingErrorSeconds) * BankFile.Frequency);
         var start = Math.Max(0, AudioBuffer.FramesIn(token.Beat * song.BeatSeconds) + timingError);

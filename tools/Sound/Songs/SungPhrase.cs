@@ -10,7 +10,6 @@ namespace WrenfoldTools.Sound;
 public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungWord> Words)
 {
     private const string Hold = "_";
-    private const string Rest = "-";
 
     /// <summary>The words that are sung for an entry of the chosen list. A phrase with a fixed text ignores the entry.</summary>
     public IReadOnlyList<SungWord> WordsFor(string entry) => Choice == null ? Words : [Words[0] with { Text = entry }];
@@ -25,7 +24,7 @@ public sealed record SungPhrase(double Beat, string? Choice, IReadOnlyList<SungW
         var isWordOpen = false;
         foreach (var token in row.Tokens)
         {
-            if (token.Text is Rest or Hold)
+            if (token.IsRest)
                 continue;
             var (syllable, hertz) = ReadSyllable(song, token.Text);
             var isChoice = syllable.StartsWith('{');
