@@ -4,8 +4,8 @@ namespace GameEngine;
 /// <param name="Path">The object's path below the animator; "" is the animator's own object.</param>
 /// <param name="Property">
 /// "position", "rotation" and "scale" replace the local transform, while "offset", "turn" and "stretch" are relative to it. "active" is the
-/// object's active flag, and "sprite" is a sprite id (see <see cref="SpriteIds"/>). Anything else names a component member:
-/// "Camera.FieldOfView", or "FieldOfView" for the first component that has it.
+/// object's active flag, and "sprite" is a sprite id (see <see cref="SpriteIds"/>). Anything else is a component member, such as
+/// "Camera.FieldOfView", or "FieldOfView" for the first component that has one.
 /// </param>
 public readonly record struct AnimatedValue(string Path, string Property)
 {
@@ -21,6 +21,6 @@ public readonly record struct AnimatedValue(string Path, string Property)
     /// <summary>Whether the value is blended as a quaternion instead of component by component.</summary>
     public bool IsRotation => Property is Rotation or Turn;
 
-    /// <summary>Whether the value is a sprite. Sprites cannot be blended, so the one with the highest weight is shown.</summary>
+    /// <summary>Whether the value is a sprite. As sprites cannot be blended, the one with the highest weight is shown.</summary>
     public bool IsSprite => Property == Sprite;
 }

@@ -3,10 +3,10 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>An animation: keyframed object properties and their events.</summary>
+/// <summary>An animation, which consists of keyframed object properties and events.</summary>
 public sealed class AnimationClip(string name, float length = 1, bool loops = false) : EngineObject(name)
 {
-    /// <summary>The length in seconds; never 0.</summary>
+    /// <summary>The length in seconds, which is always positive.</summary>
     public float Length { get; } = length > 0 && float.IsFinite(length) ? length : 1;
 
     public bool Loops { get; } = loops;
@@ -17,8 +17,8 @@ public sealed class AnimationClip(string name, float length = 1, bool loops = fa
     /// <summary>The events, ordered by time.</summary>
     public IReadOnlyList<ClipEvent> Events { get; init; } = [];
 
-    /// <summary>Converts elapsed seconds to a time within the clip.</summary>
-    internal float Within(double seconds)
+    /// <summary>Converts a playback time in seconds to a time between 0 and <see cref="Length"/>.</summary>
+    internal float TimeInClip(double seconds)
     {
         if (!Loops)
             return (float)Math.Clamp(seconds, 0, Length);

@@ -3,13 +3,13 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Updates all animators: first their states, events and transitions, then their poses.</summary>
+/// <summary>Updates all animators. First it advances their states, events and transitions, and then it applies their poses.</summary>
 internal sealed class AnimationModule : FrameModule
 {
     private readonly List<Animator> _animators = [];
-    private readonly List<Animator> _new = [];
-    private readonly List<ClipEvent> _passed = [];
-    private Animator[] _running = [];
+    private readonly List<Animator> _newAnimators = [];
+    private readonly List<ClipEvent> _passedEvents = [];
+    private Animator[] _snapshot = [];
 
     public static AnimationModule Current { get; private set; } = null!;
 
@@ -25,53 +25,53 @@ internal sealed class AnimationModule : FrameModule
     public void Add(Animator animator)
     {
         _animators.Add(animator);
-        _new.Add(animator);
+        _newAnimators.Add(animator);
     }
 
     public void Remove(Animator animator)
     {
         _animators.Remove(animator);
-        _new.Remove(animator);
+        _newAnimators.Remove(animator);
     }
 
     public override void RunAnimators()
     {
-        ForEach(_animators, static (module, animator) => animator.Advance(Clock.Delta, module._passed));
-        // Animators that a pose activates are too late for this pass.
-        _new.Clear();
+        ForEach(_animators, static (module, animator) => animator.Advance(Clock.Delta, module._passedEvents));
+        // From here on, the list collects animators that are activated too late for this pass.
+        _newAnimators.Clear();
         ForEach(_animators, static (_, animator) => animator.ApplyPose());
     }
 
     /// <summary>Poses animators that were activated after the animation pass, so that they never appear in their template's pose.</summary>
     public override void LayOut()
     {
-        if (_new.Count == 0)
+        if (_newAnimators.Count == 0)
             return;
-        ForEach(_new, static (_, animator) => animator.ApplyPose());
-        _new.Clear();
+        ForEach(_newAnimators, static (_, animator) => animator.ApplyPose());
+        _newAnimators.Clear();
     }
 
-    // Iterates over a snapshot, because events and active flags can create and destroy animators.
+    // Iterates over a snapshot, because animations can create, activate and destroy animators.
     private void ForEach(List<Animator> animators, Action<AnimationModule, Animator> work)
     {
         var count = animators.Count;
-        if (_running.Length < count)
-            _running = new Animator[count * 2];
-        animators.CopyTo(_running);
+        if (_snapshot.Length < count)
+            _snapshot = new Animator[count * 2];
+        animators.CopyTo(_snapshot);
         for (var i = 0; i < count; i++)
         {
-            if (!_running[i].IsLive)
+            if (!_snapshot[i].IsLive)
                 continue;
             try
             {
-                work(this, _running[i]);
+                work(this, _snapshot[i]);
             }
             catch (Exception exception)
             {
-                EngineLog.Exception(exception, _running[i]);
+                EngineLog.Exception(exception, _snapshot[i]);
             }
         }
 
-        Array.Clear(_running, 0, count);
+        Array.Clear(_snapshot, 0, count);
     }
 }

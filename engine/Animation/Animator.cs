@@ -3,28 +3,28 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Plays the states of a controller on its object and all below it.</summary>
+/// <summary>Plays the states of an animator controller on its object and everything below it.</summary>
 /// <remarks>
-/// Play calls take effect immediately, and an inactive animator ignores them. While a state runs it overwrites every property that its controller
-/// animates, so animate a child if code moves the object. The properties are released once the state ends.
+/// Calls such as <see cref="Play"/> take effect immediately, but are ignored while the animator is inactive. A running state overwrites every
+/// property that its controller animates: if code moves the object, animate a child instead. The properties are released when the state ends.
 /// </remarks>
 public sealed class Animator : Component
 {
-    private static readonly HashSet<string> Reported = [];
-    private static readonly Pose Upper = new();
+    private static readonly HashSet<string> ReportedStates = [];
+    private static readonly Pose UpperLayerPose = new();
 
-    private readonly Dictionary<string, float> _values = [];
-    private readonly Pose _picture = new();
+    private readonly Dictionary<string, float> _parameters = [];
+    private readonly Pose _pose = new();
     private AnimatorAsset? _controller;
     private LayerPlayer[] _layers = [];
     private PoseWriter? _writer;
     private PoseBlend? _blend;
     private TrackPose? _track;
-    private bool _hasNews;
+    private bool _needsUpdate;
 
     /// <summary>
-    /// The controller; null releases all animated properties. A new one starts in its default state, and
-    /// keeps the values of parameters with the same names.
+    /// The controller. A new one starts in its default state, and takes over the values of parameters with the same names.
+    /// Null releases all animated properties.
     /// </summary>
     public AnimatorAsset? Controller
     {
@@ -34,34 +34,34 @@ public sealed class Animator : Component
             if (_controller == value || IsDestroyed)
                 return;
             _controller = value;
-            Bind();
+            CreateLayers();
         }
     }
 
-    /// <summary>The playback speed of states and fades.</summary>
+    /// <summary>The speed of states and fades; 1 is normal.</summary>
     public float Speed { get; set; } = 1;
 
     public int LayerCount => _layers.Length;
 
-    /// <summary>A blend that overrides all states.</summary>
+    /// <summary>The blend that overrides all states, or null.</summary>
     internal PoseBlend? Blend
     {
         get => _blend;
         set
         {
             _blend = value;
-            _hasNews = true;
+            _needsUpdate = true;
         }
     }
 
-    /// <summary>The pose that a timeline applies over the states.</summary>
+    /// <summary>The pose that a timeline blends over the states, or null.</summary>
     internal TrackPose? Track
     {
         get => _track;
         set
         {
             _track = value;
-            _hasNews = true;
+            _needsUpdate = true;
         }
     }
 
@@ -74,21 +74,21 @@ public sealed class Animator : Component
     /// <param name="start">The start time, as a fraction of the state's length.</param>
     public void Play(string state, int layer = 0, float start = 0)
     {
-        if (Find(state, layer) is { } found)
+        if (FindState(state, layer) is { } found)
             _layers[layer].Play(found, start);
     }
 
     /// <summary>Cross-fades to a state over a fraction of the current state's length.</summary>
     public void Fade(string state, int layer, float share, float start = 0)
     {
-        if (Find(state, layer) is { } found)
+        if (FindState(state, layer) is { } found)
             _layers[layer].Fade(found, share * _layers[layer].Current.Length, start);
     }
 
     /// <summary>Cross-fades to a state, with the fade time and start time in seconds.</summary>
     public void FadeSeconds(string state, int layer, float seconds, float startSeconds = 0)
     {
-        if (Find(state, layer) is { } found)
+        if (FindState(state, layer) is { } found)
             _layers[layer].Fade(found, seconds, startSeconds / Playhead.LengthOf(found, this));
     }
 
@@ -98,17 +98,17 @@ public sealed class Animator : Component
     /// <summary>Returns the state being faded to; it does not exist outside a fade.</summary>
     public StateInfo NextState(int layer = 0) => HasState(layer) ? _layers[layer].Next.Info : default;
 
-    /// <summary>The next state, else the current one: what the last play call asked for.</summary>
+    /// <summary>Returns the state that was last requested: the next state during a fade, and otherwise the current one.</summary>
     public StateInfo Target(int layer = 0) => NextState(layer) is { Exists: true } next ? next : State(layer);
 
-    /// <summary>Whether the layer fades from one state to another.</summary>
+    /// <summary>Whether the layer is fading from one state to another.</summary>
     public bool IsFading(int layer = 0) => NextState(layer).Exists;
 
     /// <summary>Returns the current state's clips by descending weight. On layer 0, a timeline's clips take precedence.</summary>
     public IReadOnlyList<AnimationClip> Clips(int layer = 0)
     {
         if (layer == 0 && IsTrackShown)
-            return _track!.Shown;
+            return _track!.Clips;
         return HasState(layer) ? _layers[layer].Current.Clips : [];
     }
 
@@ -116,14 +116,14 @@ public sealed class Animator : Component
     public IReadOnlyList<AnimationClip> NextClips(int layer = 0) => HasState(layer) ? _layers[layer].Next.Clips : [];
 
     /// <summary>Whether the controller has a parameter of that name.</summary>
-    public bool Has(string parameter) => _values.ContainsKey(parameter);
+    public bool Has(string parameter) => _parameters.ContainsKey(parameter);
 
-    public float GetFloat(string parameter) => _values.GetValueOrDefault(parameter);
+    public float GetFloat(string parameter) => _parameters.GetValueOrDefault(parameter);
 
     public void SetFloat(string parameter, float value)
     {
-        if (float.IsFinite(value) && _values.ContainsKey(parameter))
-            _values[parameter] = value;
+        if (float.IsFinite(value) && _parameters.ContainsKey(parameter))
+            _parameters[parameter] = value;
     }
 
     public int GetInt(string parameter) => (int)GetFloat(parameter);
@@ -145,11 +145,13 @@ public sealed class Animator : Component
         Reset();
         _writer?.Restore();
         if (ClipSet is { } set)
-            Writer.Use(set);
+            Writer.Bind(set);
     }
 
-    /// <summary>Advances all layers, raises the events that they pass, and then takes any transitions that are due.</summary>
-    internal void Advance(float seconds, List<ClipEvent> passed)
+    /// <summary>Advances all layers, raises the events that they pass, and then starts the transitions that are due.</summary>
+    /// <param name="seconds">The time to advance.</param>
+    /// <param name="passedEvents">A list that is used for the events, to avoid allocating one.</param>
+    internal void Advance(float seconds, List<ClipEvent> passedEvents)
     {
         if (_blend != null)
         {
@@ -158,14 +160,14 @@ public sealed class Animator : Component
             return;
         }
 
-        passed.Clear();
+        passedEvents.Clear();
         foreach (var layer in _layers)
-            layer.Advance(seconds * (double)Speed, passed);
+            layer.Advance(seconds * (double)Speed, passedEvents);
         if (_track != null)
-            TakeTrackEvents(passed);
+            AddTrackEvents(passedEvents);
         var controller = _controller;
-        for (var i = 0; i < passed.Count && IsLive; i++)
-            ClipEvents.Raise(this, passed[i]);
+        for (var i = 0; i < passedEvents.Count && IsLive; i++)
+            ClipEvents.Raise(this, passedEvents[i]);
         if (!IsLive || _blend != null || _controller != controller)
             return;
         foreach (var layer in _layers)
@@ -175,31 +177,31 @@ public sealed class Animator : Component
     /// <summary>Applies the current pose, unless all states had already ended.</summary>
     internal void ApplyPose()
     {
-        if (ClipSet is not { Values.Length: > 0 } set || (!_hasNews && _blend == null && _track == null && IsAtRest()))
+        if (ClipSet is not { Values.Length: > 0 } set || (!_needsUpdate && _blend == null && _track == null && AreLayersAtRest()))
             return;
         // The final pose of a finished state is applied once more, and then its properties are released.
-        _hasNews = _blend == null && !IsAtRest();
+        _needsUpdate = _blend == null && !AreLayersAtRest();
         if (Writer.Set != set)
         {
-            Writer.Use(set);
-            _picture.Clear(0);
+            Writer.Bind(set);
+            _pose.Clear(0);
         }
 
         if (_blend != null)
         {
-            _picture.Clear(set.Values.Length);
-            _blend.Sample(_picture);
-            _picture.Complete(Writer.Rest, set.RotationCount);
+            _pose.Clear(set.Values.Length);
+            _blend.Sample(_pose);
+            _pose.Complete(Writer.Rest, set.RotationCount);
         }
         else
         {
-            SampleStates(set);
+            SamplePose(set);
         }
 
-        Writer.Write(_picture);
+        Writer.Write(_pose);
     }
 
-    /// <summary>Clears a trigger, and returns whether the parameter is a trigger.</summary>
+    /// <summary>Clears a trigger. Returns false if the parameter is not a trigger.</summary>
     internal bool ConsumeTrigger(string parameter)
     {
         var parameters = _controller!.Parameters;
@@ -207,7 +209,7 @@ public sealed class Animator : Component
         {
             if (parameters[i].Kind != AnimatorParameterKind.Trigger || parameters[i].Name != parameter)
                 continue;
-            _values[parameter] = 0;
+            _parameters[parameter] = 0;
             return true;
         }
 
@@ -217,12 +219,12 @@ public sealed class Animator : Component
     internal override void OnCreated()
     {
         if (ClipSet is { } set)
-            Writer.Use(set);
+            Writer.Bind(set);
     }
 
     internal override void OnActivated()
     {
-        _hasNews = true;
+        _needsUpdate = true;
         AnimationModule.Current.Add(this);
     }
 
@@ -239,30 +241,30 @@ public sealed class Animator : Component
 
     private bool HasState(int layer) => _blend == null && (uint)layer < (uint)_layers.Length;
 
-    private void Bind()
+    private void CreateLayers()
     {
-        var old = _values.Count > 0 ? new Dictionary<string, float>(_values) : null;
-        _values.Clear();
+        var previousValues = _parameters.Count > 0 ? new Dictionary<string, float>(_parameters) : null;
+        _parameters.Clear();
         _layers = _controller == null ? [] : new LayerPlayer[_controller.Layers.Count];
-        _hasNews = true;
+        _needsUpdate = true;
         if (_controller == null)
             return;
         foreach (var parameter in _controller.Parameters)
-            _values[parameter.Name] = old?.GetValueOrDefault(parameter.Name, parameter.Start) ?? parameter.Start;
+            _parameters[parameter.Name] = previousValues?.GetValueOrDefault(parameter.Name, parameter.Start) ?? parameter.Start;
         for (var i = 0; i < _layers.Length; i++)
             _layers[i] = new LayerPlayer(this, _controller.Layers[i]);
         if (_blend == null && SceneObject.ActiveInScene)
-            Writer.Use(ClipSet!);
+            Writer.Bind(ClipSet!);
     }
 
-    private AnimatorState? Find(string state, int layer)
+    private AnimatorState? FindState(string state, int layer)
     {
         if (!SceneObject.ActiveInScene || !HasState(layer))
             return null;
         var found = _controller!.Layers[layer].Find(state);
         if (found != null)
-            _hasNews = true;
-        else if (Reported.Add($"{_controller.Name}/{layer}/{state}"))
+            _needsUpdate = true;
+        else if (ReportedStates.Add($"{_controller.Name}/{layer}/{state}"))
             EngineLog.Warning($"{_controller.Name} has no state \"{state}\" on layer {layer} (at {this}).");
         return found;
     }
@@ -274,13 +276,13 @@ public sealed class Animator : Component
         foreach (var parameter in _controller?.Parameters ?? [])
         {
             if (parameter.Kind == AnimatorParameterKind.Trigger)
-                _values[parameter.Name] = 0;
+                _parameters[parameter.Name] = 0;
         }
 
-        _hasNews = true;
+        _needsUpdate = true;
     }
 
-    private bool IsAtRest()
+    private bool AreLayersAtRest()
     {
         foreach (var layer in _layers)
         {
@@ -291,50 +293,50 @@ public sealed class Animator : Component
         return true;
     }
 
-    // An invisible character must not play footstep sounds.
-    private void TakeTrackEvents(List<ClipEvent> passed)
+    // If the timeline hides the states, their events must not be raised: a character that does not walk must not make footsteps.
+    private void AddTrackEvents(List<ClipEvent> passedEvents)
     {
         if (IsTrackShown)
-            passed.Clear();
-        passed.AddRange(_track!.Passed);
-        _track.Passed.Clear();
+            passedEvents.Clear();
+        passedEvents.AddRange(_track!.PassedEvents);
+        _track.PassedEvents.Clear();
     }
 
-    private void SampleStates(ClipSet set)
+    private void SamplePose(ClipSet set)
     {
-        // Without states, the last pose is held between a track's clips.
-        if (_layers.Length > 0 || _picture.Values.Length == 0)
+        // Without a controller, the last pose is held between the timeline's clips.
+        if (_layers.Length > 0 || _pose.Values.Length == 0)
         {
-            _picture.Clear(set.Values.Length);
+            _pose.Clear(set.Values.Length);
             if (_layers.Length > 0)
-                _layers[0].Sample(set, _picture);
-            _picture.Complete(Writer.Rest, set.RotationCount);
+                _layers[0].Sample(set, _pose);
+            _pose.Complete(Writer.Rest, set.RotationCount);
         }
         else if (_track != null)
         {
-            // Properties that the playing clips do not animate return to their rest values.
-            _picture.BlendTowards(Writer.Rest, Math.Min(_track.Weight, 1), set.RotationCount);
+            // Properties that the current clips do not animate return to their rest values.
+            _pose.BlendTowards(Writer.Rest, Math.Min(_track.Weight, 1), set.RotationCount);
         }
 
         for (var i = 1; i < _layers.Length; i++)
         {
             if (_layers[i].IsEmpty)
                 continue;
-            Upper.Clear(set.Values.Length);
-            _layers[i].Sample(set, Upper);
-            LayUpperOver(set);
+            UpperLayerPose.Clear(set.Values.Length);
+            _layers[i].Sample(set, UpperLayerPose);
+            BlendUpperLayer(set);
         }
 
         if (_track == null)
             return;
-        Upper.Clear(set.Values.Length);
-        _track.Sample(set, Upper);
-        LayUpperOver(set);
+        UpperLayerPose.Clear(set.Values.Length);
+        _track.Sample(set, UpperLayerPose);
+        BlendUpperLayer(set);
     }
 
-    private void LayUpperOver(ClipSet set)
+    private void BlendUpperLayer(ClipSet set)
     {
-        Upper.Complete(_picture.Values, set.RotationCount);
-        _picture.CopyFrom(Upper);
+        UpperLayerPose.Complete(_pose.Values, set.RotationCount);
+        _pose.CopyFrom(UpperLayerPose);
     }
 }

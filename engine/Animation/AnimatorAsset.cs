@@ -18,10 +18,10 @@ public sealed class AnimatorAsset : EngineObject
 
     public IReadOnlyList<AnimatorParameter> Parameters { get; }
 
-    /// <summary>All clips that a state plays, each once; the first clip of the default state comes first.</summary>
+    /// <summary>All clips of all states, each listed once. The default state's clips come first.</summary>
     public IReadOnlyList<AnimationClip> Clips { get; }
 
-    /// <summary>All properties that the clips animate.</summary>
+    /// <summary>The properties that the clips animate.</summary>
     internal ClipSet Set => _set ??= new ClipSet(Clips);
 
     private static List<AnimationClip> PlayedClips(IReadOnlyList<AnimatorLayer> layers)

@@ -1,9 +1,9 @@
 namespace GameEngine;
 
-/// <summary>Compares an animator parameter with a value. Booleans and triggers count as 0 or 1.</summary>
+/// <summary>A condition of an <see cref="AnimatorTransition"/>, which compares a parameter with a value. Booleans and triggers are 0 or 1.</summary>
 public readonly record struct AnimatorCondition(string Parameter, Comparison Comparison = Comparison.NotEqual, float Value = 0)
 {
-    internal bool Holds(Animator animator)
+    internal bool IsMet(Animator animator)
     {
         var value = animator.GetFloat(Parameter);
         return Comparison switch

@@ -19,9 +19,9 @@ public static class AnimatorFormat
 
     public static byte[] Write(AnimatorAsset controller) => Write(writer =>
     {
-        var numbers = new Dictionary<AnimationClip, int>();
+        var clipIndices = new Dictionary<AnimationClip, int>();
         foreach (var clip in controller.Clips)
-            numbers[clip] = numbers.Count;
+            clipIndices[clip] = clipIndices.Count;
         writer.WriteList(controller.Clips, WriteClip);
         writer.WriteList(controller.Parameters, static (writer, parameter) =>
         {
@@ -33,8 +33,8 @@ public static class AnimatorFormat
         {
             writer.Write(layer.Name);
             writer.Write(layer.Default.Name);
-            writer.WriteList(layer.Transitions, WriteWay);
-            writer.WriteList(layer.States, (writer, state) => WriteState(writer, state, numbers));
+            writer.WriteList(layer.Transitions, WriteTransition);
+            writer.WriteList(layer.States, (writer, state) => WriteState(writer, state, clipIndices));
         });
     });
 
@@ -48,8 +48,8 @@ public static class AnimatorFormat
         {
             var name = reader.ReadString();
             var start = reader.ReadString();
-            var ways = reader.ReadList(ReadWay);
-            return new AnimatorLayer(name, reader.ReadList(reader => ReadState(reader, clips)), start) { Transitions = ways };
+            var transitions = reader.ReadList(ReadTransition);
+            return new AnimatorLayer(name, reader.ReadList(reader => ReadState(reader, clips)), start) { Transitions = transitions };
         });
         return new AnimatorAsset(PackPath.NameOf(path), layers, parameters);
     }
@@ -67,11 +67,11 @@ public static class AnimatorFormat
         writer.Write(clip.Name);
         writer.Write(clip.Length);
         writer.Write(clip.Loops);
-        writer.WriteList(clip.Events, static (writer, passed) =>
+        writer.WriteList(clip.Events, static (writer, clipEvent) =>
         {
-            writer.Write(passed.Time);
-            writer.Write(passed.Text);
-            writer.Write(passed.Method);
+            writer.Write(clipEvent.Time);
+            writer.Write(clipEvent.Text);
+            writer.Write(clipEvent.Method);
         });
         writer.WriteList(clip.Values, static (writer, values) =>
         {
@@ -108,7 +108,7 @@ public static class AnimatorFormat
     {
         writer.Write(state.Name);
         writer.Write(state.Next ?? "");
-        writer.WriteList(state.Transitions, WriteWay);
+        writer.WriteList(state.Transitions, WriteTransition);
         writer.Write(state.Motion != null);
         if (state.Motion != null)
             WriteMotion(writer, state.Motion, clips);
@@ -118,9 +118,9 @@ public static class AnimatorFormat
     {
         var name = reader.ReadString();
         var next = reader.ReadString();
-        var ways = reader.ReadList(ReadWay);
+        var transitions = reader.ReadList(ReadTransition);
         var motion = reader.ReadBoolean() ? ReadMotion(reader, clips) : null;
-        return new AnimatorState(name, motion) { Next = next.Length > 0 ? next : null, Transitions = ways };
+        return new AnimatorState(name, motion) { Next = next.Length > 0 ? next : null, Transitions = transitions };
     }
 
     private static void WriteMotion(BinaryWriter writer, Motion motion, Dictionary<AnimationClip, int> clips)
@@ -144,11 +144,11 @@ public static class AnimatorFormat
             : new Motion(reader.ReadString(), reader.ReadList(reader => new MotionPoint(reader.ReadSingle(), ReadMotion(reader, clips))));
     }
 
-    private static void WriteWay(BinaryWriter writer, AnimatorTransition way)
+    private static void WriteTransition(BinaryWriter writer, AnimatorTransition transition)
     {
-        writer.Write(way.To);
-        writer.Write(way.Seconds);
-        writer.WriteList(way.Conditions, static (writer, condition) =>
+        writer.Write(transition.To);
+        writer.Write(transition.Seconds);
+        writer.WriteList(transition.Conditions, static (writer, condition) =>
         {
             writer.Write(condition.Parameter);
             writer.Write((byte)condition.Comparison);
@@ -156,7 +156,7 @@ public static class AnimatorFormat
         });
     }
 
-    private static AnimatorTransition ReadWay(BinaryReader reader)
+    private static AnimatorTransition ReadTransition(BinaryReader reader)
     {
         var to = reader.ReadString();
         var seconds = reader.ReadSingle();

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A state machine within a controller. Layers above the first override the properties that their clips animate.</summary>
+/// <summary>A state machine of an animator controller. Layers above the first override the properties that their clips animate.</summary>
 public sealed class AnimatorLayer
 {
     private readonly Dictionary<string, AnimatorState> _byName = [];
@@ -13,7 +13,7 @@ public sealed class AnimatorLayer
         States = states;
         foreach (var state in states)
         {
-            state.Join(name);
+            state.AttachTo(name);
             _byName.TryAdd(state.Name, state);
             _byName.TryAdd(state.Path, state);
         }
@@ -27,9 +27,9 @@ public sealed class AnimatorLayer
 
     public AnimatorState Default { get; }
 
-    /// <summary>The transitions from any state of the layer.</summary>
+    /// <summary>The transitions that can start in any state of the layer.</summary>
     public IReadOnlyList<AnimatorTransition> Transitions { get; init; } = [];
 
-    /// <summary>The state of that name, or of that path ("Layer.State"), or null.</summary>
+    /// <summary>Returns the state with a name or path ("Layer.State"), or null.</summary>
     public AnimatorState? Find(string nameOrPath) => _byName.GetValueOrDefault(nameOrPath);
 }

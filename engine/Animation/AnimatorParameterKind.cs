@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What an <see cref="AnimatorParameter"/> holds.</summary>
+/// <summary>The types of an <see cref="AnimatorParameter"/>.</summary>
 public enum AnimatorParameterKind : byte
 {
     Float,

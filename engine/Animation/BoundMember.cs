@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Binds an animated value to a component's property or field.</summary>
+/// <summary>Binds an animated value to a property or field of a component.</summary>
 internal sealed class BoundMember(Component component, MemberAccess access) : BoundValue
 {
     public override bool Exists => component.Exists();

@@ -12,11 +12,11 @@ internal sealed class BoundPositionOrScale(Transform transform, bool scale) : Bo
         get => new(scale ? transform.LocalScale : transform.LocalPosition, 0);
         set
         {
-            var place = new Vector3(value.X, value.Y, value.Z);
+            var vector = new Vector3(value.X, value.Y, value.Z);
             if (scale)
-                transform.LocalScale = place;
+                transform.LocalScale = vector;
             else
-                transform.LocalPosition = place;
+                transform.LocalPosition = vector;
         }
     }
 }

@@ -2,53 +2,53 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>An animated offset, rotation or scale that is applied on top of an object's own transform.</summary>
-/// <remarks>If other code moves the object, the animation moves with it.</remarks>
+/// <summary>Binds an animated offset, rotation or scale that is relative to an object's own transform.</summary>
+/// <remarks>Other code may still move the object: the animation is then relative to the new transform.</remarks>
 internal sealed class BoundRelativeTransform(Transform transform, string property) : BoundValue
 {
-    private Vector4 _found;
-    private Vector4 _change = Neutral(property);
-    private Vector4 _whole;
-    private bool _isKnown;
+    private Vector4 _ownValue;
+    private Vector4 _animatedChange = Neutral(property);
+    private Vector4 _lastWritten;
+    private bool _hasWritten;
 
     public override bool Exists => transform.Exists();
 
     protected override Vector4 Value
     {
-        get => _isKnown && Whole == _whole ? _change : Neutral(property);
+        get => _hasWritten && TransformValue == _lastWritten ? _animatedChange : Neutral(property);
         set
         {
-            if (!_isKnown || Whole != _whole)
-                _found = Whole;
-            _isKnown = true;
-            _change = value;
-            Whole = property switch
+            if (!_hasWritten || TransformValue != _lastWritten)
+                _ownValue = TransformValue;
+            _hasWritten = true;
+            _animatedChange = value;
+            TransformValue = property switch
             {
-                AnimatedValue.Offset => _found + value,
-                AnimatedValue.Stretch => _found * value,
-                _ => AsVector(AsRotation(_found) * AsRotation(value)),
+                AnimatedValue.Offset => _ownValue + value,
+                AnimatedValue.Stretch => _ownValue * value,
+                _ => ToVector(ToRotation(_ownValue) * ToRotation(value)),
             };
-            _whole = Whole;
+            _lastWritten = TransformValue;
         }
     }
 
-    private Vector4 Whole
+    private Vector4 TransformValue
     {
         get => property switch
         {
             AnimatedValue.Offset => new Vector4(transform.LocalPosition, 0),
             AnimatedValue.Stretch => new Vector4(transform.LocalScale, 0),
-            _ => AsVector(transform.LocalRotation),
+            _ => ToVector(transform.LocalRotation),
         };
         set
         {
-            var place = new Vector3(value.X, value.Y, value.Z);
+            var vector = new Vector3(value.X, value.Y, value.Z);
             if (property == AnimatedValue.Offset)
-                transform.LocalPosition = place;
+                transform.LocalPosition = vector;
             else if (property == AnimatedValue.Stretch)
-                transform.LocalScale = place;
+                transform.LocalScale = vector;
             else
-                transform.LocalRotation = AsRotation(value);
+                transform.LocalRotation = ToRotation(value);
         }
     }
 
@@ -59,7 +59,7 @@ internal sealed class BoundRelativeTransform(Transform transform, string propert
         _ => Vector4.UnitW,
     };
 
-    private static Vector4 AsVector(Quaternion turn) => new(turn.X, turn.Y, turn.Z, turn.W);
+    private static Vector4 ToVector(Quaternion rotation) => new(rotation.X, rotation.Y, rotation.Z, rotation.W);
 
-    private static Quaternion AsRotation(Vector4 turn) => new(turn.X, turn.Y, turn.Z, turn.W);
+    private static Quaternion ToRotation(Vector4 rotation) => new(rotation.X, rotation.Y, rotation.Z, rotation.W);
 }

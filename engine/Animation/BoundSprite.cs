@@ -8,34 +8,39 @@ namespace GameEngine;
 internal sealed class BoundSprite(Component owner, Func<Sprite?> read, Action<Sprite?> write) : BoundValue
 {
     private readonly Dictionary<int, Sprite?> _loaded = [];
-    private Sprite? _found;
-    private Sprite? _shown;
-    private int _number;
+    private Sprite? _ownSprite;
+    private Sprite? _lastWritten;
+    private int _id;
 
     public override bool Exists => owner.Exists();
 
     protected override Vector4 Value
     {
-        get => new(read() == _shown ? _number : 0, 0, 0, 0);
+        get => new(read() == _lastWritten ? _id : 0, 0, 0, 0);
         set
         {
-            if (_number == 0 || read() != _shown)
-                _found = read();
-            _number = (int)value.X;
-            _shown = _number == 0 ? _found : Load(_number);
-            write(_shown);
+            if (_id == 0 || read() != _lastWritten)
+                _ownSprite = read();
+            _id = (int)value.X;
+            _lastWritten = _id == 0 ? _ownSprite : Load(_id);
+            write(_lastWritten);
         }
     }
 
-    public static BoundSprite? Of(SceneObject thing) =>
-        thing.Get<SpriteRenderer>() is { } renderer ? new BoundSprite(renderer, () => renderer.Sprite, sprite => renderer.Sprite = sprite)
-        : thing.Get<UiImage>() is { } image ? new BoundSprite(image, () => image.Sprite, sprite => image.Sprite = sprite)
-        : null;
-
-    private Sprite? Load(int number)
+    /// <summary>Binds to an object's sprite renderer or image. Returns null if it has neither.</summary>
+    public static BoundSprite? TryCreate(SceneObject sceneObject)
     {
-        if (!_loaded.TryGetValue(number, out var sprite))
-            _loaded[number] = sprite = ContentPack.LoadOrPlaceholder<Sprite>(SpriteIds.PathOf(number));
+        if (sceneObject.Get<SpriteRenderer>() is { } renderer)
+            return new BoundSprite(renderer, () => renderer.Sprite, sprite => renderer.Sprite = sprite);
+        if (sceneObject.Get<UiImage>() is { } image)
+            return new BoundSprite(image, () => image.Sprite, sprite => image.Sprite = sprite);
+        return null;
+    }
+
+    private Sprite? Load(int id)
+    {
+        if (!_loaded.TryGetValue(id, out var sprite))
+            _loaded[id] = sprite = ContentPack.LoadOrPlaceholder<Sprite>(SpriteIds.PathOf(id));
         return sprite;
     }
 }

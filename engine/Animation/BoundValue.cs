@@ -2,20 +2,20 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>One property of a live object that clips write to.</summary>
+/// <summary>The base class of bindings between an <see cref="AnimatedValue"/> and a property of an existing object.</summary>
 internal abstract class BoundValue
 {
     private Vector4 _written;
     private bool _isWritten;
 
-    /// <summary>The value as it was before any clip touched it.</summary>
+    /// <summary>The value that the property has without animation.</summary>
     public Vector4 Rest { get; private set; }
 
     public abstract bool Exists { get; }
 
     protected abstract Vector4 Value { get; set; }
 
-    /// <summary>Captures the current value as the rest value, unless a clip wrote it.</summary>
+    /// <summary>Stores the current value as the rest value, unless it was written by an animation.</summary>
     public void CaptureRest()
     {
         var value = Value;

@@ -6,69 +6,69 @@ using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>Finds the events that a playhead passes, and calls the methods that they name.</summary>
+/// <summary>Finds the events that the playback of a clip passes, and calls their methods.</summary>
 internal static class ClipEvents
 {
     private static readonly ConcurrentDictionary<(Type, string), Action<Component, string>?> Methods = new();
 
     /// <summary>
-    /// Collects the events between two normalised times, including the start and excluding the end, so that each fires once.
-    /// The exception is the end of a non-looping clip, which is included.
+    /// Collects the events between two normalised times. The start is included and the end is not, so that each event is raised once.
+    /// Only at the end of a clip that does not loop, the end is included too.
     /// </summary>
-    public static void Collect(AnimationClip clip, double from, double to, List<ClipEvent> passed)
+    public static void Collect(AnimationClip clip, double from, double to, List<ClipEvent> passedEvents)
     {
         if (!clip.Loops)
         {
             if (from < 1 && to > from)
-                CollectLap(clip, from, to >= 1 ? double.PositiveInfinity : to, passed);
+                CollectInLoop(clip, from, to >= 1 ? double.PositiveInfinity : to, passedEvents);
             return;
         }
 
-        // The end of one loop is the start of the next.
-        for (var lap = Math.Max(Math.Floor(from) - 1, 0); lap < to; lap++)
-            CollectLap(clip, from - lap, to - lap, passed);
+        // An event at the very end of the clip belongs to the previous loop, but is passed at the start of the next.
+        for (var loop = Math.Max(Math.Floor(from) - 1, 0); loop < to; loop++)
+            CollectInLoop(clip, from - loop, to - loop, passedEvents);
     }
 
     /// <summary>Calls the event's method on the components of the animator's object, or of the nearest parent that has it.</summary>
-    public static void Raise(Component animator, ClipEvent passed)
+    public static void Raise(Component animator, ClipEvent clipEvent)
     {
-        for (var place = animator.Transform; place != null; place = place.Parent)
+        for (var transform = animator.Transform; transform != null; transform = transform.Parent)
         {
-            if (Call(place.SceneObject, passed))
+            if (Call(transform.SceneObject, clipEvent))
                 return;
         }
     }
 
-    private static void CollectLap(AnimationClip clip, double from, double to, List<ClipEvent> passed)
+    private static void CollectInLoop(AnimationClip clip, double from, double to, List<ClipEvent> passedEvents)
     {
         for (var i = 0; i < clip.Events.Count; i++)
         {
             var time = clip.Events[i].Time / (double)clip.Length;
             if (time >= from && time < to)
-                passed.Add(clip.Events[i]);
+                passedEvents.Add(clip.Events[i]);
         }
     }
 
-    private static bool Call(SceneObject thing, ClipEvent passed)
+    private static bool Call(SceneObject sceneObject, ClipEvent clipEvent)
     {
         var found = false;
-        var components = thing.Components;
+        var components = sceneObject.Components;
         for (var i = 0; i < components.Count; i++)
         {
             var component = components[i];
-            if (MethodOf(component.GetType(), passed.Method) is not { } method)
+            if (GetMethod(component.GetType(), clipEvent.Method) is not { } method)
                 continue;
             found = true;
             try
             {
-                method(component, passed.Text);
+                method(component, clipEvent.Text);
             }
             catch (Exception exception)
             {
                 EngineLog.Exception(exception, component);
             }
 
-            // A component that removed itself has shifted the next one into its index.
+            // If the component has removed itself, the next one is now at the same index.
             if (i < components.Count && components[i] != component)
                 i--;
         }
@@ -76,10 +76,10 @@ internal static class ClipEvents
         return found;
     }
 
-    private static Action<Component, string>? MethodOf(Type type, string name) =>
-        Methods.GetOrAdd((type, name), static key => Find(key.Item1, key.Item2));
+    private static Action<Component, string>? GetMethod(Type type, string name) =>
+        Methods.GetOrAdd((type, name), static key => CompileCall(key.Item1, key.Item2));
 
-    private static Action<Component, string>? Find(Type type, string name)
+    private static Action<Component, string>? CompileCall(Type type, string name)
     {
         const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
         var component = Expression.Parameter(typeof(Component));

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Holds named clips and applies their blended pose on request; it never advances by itself.</summary>
+/// <summary>Holds named clips, and applies their blended pose on request. Callers advance the clips themselves.</summary>
 public sealed class ClipPlayer : Component
 {
     [Copied]
@@ -11,12 +11,12 @@ public sealed class ClipPlayer : Component
     private PoseWriter? _writer;
     private ClipSet? _set;
 
-    /// <summary>The clip under that name, or null.</summary>
+    /// <summary>Returns the clip with a name, or null.</summary>
     public PlayedClip? this[string name] => _clips.GetValueOrDefault(name);
 
     public IReadOnlyCollection<PlayedClip> Clips => _clips.Values;
 
-    /// <summary>Adds a clip, replacing any earlier one of that name.</summary>
+    /// <summary>Adds a clip, replacing an earlier one with the same name.</summary>
     public PlayedClip Add(AnimationClip clip, string name)
     {
         _set = null;
@@ -32,27 +32,27 @@ public sealed class ClipPlayer : Component
     /// <summary>Applies the weighted blend of all enabled clips. Does nothing if none is enabled.</summary>
     public void Sample()
     {
-        var set = _set ??= MakeSet();
+        var set = _set ??= CreateSet();
         _writer ??= new PoseWriter(SceneObject);
         if (_writer.Set != set)
-            _writer.Use(set);
+            _writer.Bind(set);
         _pose.Clear(set.Values.Length);
-        var isAnyOn = false;
+        var isAnyEnabled = false;
         foreach (var played in _clips.Values)
         {
             if (!played.Enabled || !(played.Weight > 0))
                 continue;
-            isAnyOn = true;
-            set.Sample(played.Clip, played.Clip.Within(played.Time), _pose, played.Weight);
+            isAnyEnabled = true;
+            set.Sample(played.Clip, played.Clip.TimeInClip(played.Time), _pose, played.Weight);
         }
 
-        if (!isAnyOn)
+        if (!isAnyEnabled)
             return;
         _pose.Complete(_writer.Rest, set.RotationCount);
         _writer.Write(_pose);
     }
 
-    private ClipSet MakeSet()
+    private ClipSet CreateSet()
     {
         var clips = new List<AnimationClip>();
         foreach (var played in _clips.Values)

@@ -2,30 +2,31 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The numbered list of all properties that a set of clips animates, rotations first. It is shared by all their players.</summary>
+/// <summary>The list of all properties that a set of clips animates. A property's index is its slot in every <see cref="Pose"/>.</summary>
 internal sealed class ClipSet
 {
     private readonly Dictionary<AnimationClip, int[][]> _slots = [];
 
     public ClipSet(IReadOnlyList<AnimationClip> clips)
     {
-        var numbers = new Dictionary<AnimatedValue, int>();
-        Number(clips, numbers, rotations: true);
-        RotationCount = numbers.Count;
-        Number(clips, numbers, rotations: false);
-        Values = new AnimatedValue[numbers.Count];
-        foreach (var (value, slot) in numbers)
+        var slotByValue = new Dictionary<AnimatedValue, int>();
+        AssignSlots(clips, slotByValue, rotations: true);
+        RotationCount = slotByValue.Count;
+        AssignSlots(clips, slotByValue, rotations: false);
+        Values = new AnimatedValue[slotByValue.Count];
+        foreach (var (value, slot) in slotByValue)
             Values[slot] = value;
         foreach (var clip in clips)
-            _slots[clip] = SlotsOf(clip, numbers);
+            _slots[clip] = SlotsOf(clip, slotByValue);
     }
 
+    /// <summary>The properties, with the rotations first.</summary>
     public AnimatedValue[] Values { get; }
 
-    /// <summary>How many of the values are rotations.</summary>
+    /// <summary>The number of rotations.</summary>
     public int RotationCount { get; }
 
-    /// <summary>Adds a sample of one of this set's clips to a pose.</summary>
+    /// <summary>Adds the values of one of the set's clips to a pose.</summary>
     public void Sample(AnimationClip clip, float time, Pose pose, float weight)
     {
         var slots = _slots[clip];
@@ -33,7 +34,7 @@ internal sealed class ClipSet
             clip.Values[i].Sample(time, pose, slots[i], weight);
     }
 
-    private static void Number(IReadOnlyList<AnimationClip> clips, Dictionary<AnimatedValue, int> numbers, bool rotations)
+    private static void AssignSlots(IReadOnlyList<AnimationClip> clips, Dictionary<AnimatedValue, int> slotByValue, bool rotations)
     {
         foreach (var clip in clips)
         {
@@ -42,12 +43,12 @@ internal sealed class ClipSet
                 if (values.IsRotation != rotations)
                     continue;
                 foreach (var target in values.Targets)
-                    numbers.TryAdd(target, numbers.Count);
+                    slotByValue.TryAdd(target, slotByValue.Count);
             }
         }
     }
 
-    private static int[][] SlotsOf(AnimationClip clip, Dictionary<AnimatedValue, int> numbers)
+    private static int[][] SlotsOf(AnimationClip clip, Dictionary<AnimatedValue, int> slotByValue)
     {
         var slots = new int[clip.Values.Count][];
         for (var i = 0; i < slots.Length; i++)
@@ -55,7 +56,7 @@ internal sealed class ClipSet
             var targets = clip.Values[i].Targets;
             slots[i] = new int[targets.Count];
             for (var j = 0; j < targets.Count; j++)
-                slots[i][j] = numbers[targets[j]];
+                slots[i][j] = slotByValue[targets[j]];
         }
 
         return slots;

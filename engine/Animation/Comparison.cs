@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How an <see cref="AnimatorCondition"/> compares.</summary>
+/// <summary>The comparison operators of an <see cref="AnimatorCondition"/>.</summary>
 public enum Comparison : byte
 {
     Equal,

@@ -10,12 +10,12 @@ public sealed class Curve
     private readonly float[] _slopes;
 
     /// <param name="keys">The keys, ordered by time.</param>
-    /// <param name="period">The loop length in seconds; 0 holds the last value.</param>
+    /// <param name="period">The length of a loop in seconds. With 0, the curve does not loop, and holds its last value.</param>
     public Curve(IReadOnlyList<CurveKey> keys, float period = 0)
     {
         _keys = [.. keys];
         Period = period;
-        _slopes = Slopes(_keys);
+        _slopes = ComputeSlopes(_keys);
     }
 
     public IReadOnlyList<CurveKey> Keys => _keys;
@@ -34,26 +34,26 @@ public sealed class Curve
             next++;
         if (next == 0 || next == _keys.Length)
             return _keys[Math.Max(next - 1, 0)].Value;
-        return Between(next - 1, time);
+        return Interpolate(next - 1, time);
     }
 
-    private float Between(int index, float time)
+    private float Interpolate(int index, float time)
     {
         ref readonly var from = ref _keys[index];
         ref readonly var to = ref _keys[index + 1];
         if (from.Step == CurveStep.Stepped)
             return from.Value;
         var length = to.Time - from.Time;
-        var share = (time - from.Time) / length;
+        var fraction = (time - from.Time) / length;
         if (from.Step == CurveStep.Straight)
-            return from.Value + (to.Value - from.Value) * share;
-        var left = 1 - share;
-        return from.Value * left * left * (1 + 2 * share) + to.Value * share * share * (3 - 2 * share)
-            + length * share * left * (_slopes[index] * left - _slopes[index + 1] * share);
+            return from.Value + (to.Value - from.Value) * fraction;
+        var remaining = 1 - fraction;
+        return from.Value * remaining * remaining * (1 + 2 * fraction) + to.Value * fraction * fraction * (3 - 2 * fraction)
+            + length * fraction * remaining * (_slopes[index] * remaining - _slopes[index + 1] * fraction);
     }
 
-    // Slopes are flat at extremes and ends, and otherwise the gentler of the two neighbours', so the curve never overshoots.
-    private static float[] Slopes(CurveKey[] keys)
+    // The slope is 0 at extremes and ends, and otherwise the harmonic mean of both neighbouring slopes, so that the curve never overshoots.
+    private static float[] ComputeSlopes(CurveKey[] keys)
     {
         var slopes = new float[keys.Length];
         for (var i = 1; i < keys.Length - 1; i++)

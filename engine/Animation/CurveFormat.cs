@@ -4,7 +4,7 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Reads curves as authors write them: times and values under "smooth", "straight" or "steps", and the "period" of a loop.</summary>
+/// <summary>Reads curves from JSON: pairs of time and value under "smooth", "straight" or "steps", and optionally the "period" of a loop.</summary>
 internal static class CurveFormat
 {
     public static Curve Read(JToken source)

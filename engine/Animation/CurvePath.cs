@@ -4,17 +4,17 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A Bézier path through local key points, each with two tangent handles.</summary>
+/// <summary>A path of cubic Bézier curves through points relative to its object.</summary>
 public sealed class CurvePath : Component
 {
-    private const int LengthSteps = 30;
+    private const int StepsPerSegment = 30;
 
     [Copied]
     private readonly List<CurvePoint> _points = [];
 
     public IReadOnlyList<CurvePoint> Points => _points;
 
-    /// <summary>The number of points. New points continue from the last one, and removal starts at the end.</summary>
+    /// <summary>The number of points. Setting it adds copies of the last position, or removes points from the end.</summary>
     [NotCopied]
     public int PointCount
     {
@@ -28,7 +28,7 @@ public sealed class CurvePath : Component
         }
     }
 
-    /// <summary>The path's horizontal length in world space.</summary>
+    /// <summary>The path's length in world space, without differences in height.</summary>
     public float HorizontalLength
     {
         get
@@ -36,10 +36,10 @@ public sealed class CurvePath : Component
             var length = 0f;
             for (var i = 1; i < _points.Count; i++)
             {
-                var last = PointBetween(i - 1, 0);
-                for (var step = 1; step <= LengthSteps; step++)
+                var last = PointOnSegment(i - 1, 0);
+                for (var step = 1; step <= StepsPerSegment; step++)
                 {
-                    var point = PointBetween(i - 1, (float)step / LengthSteps);
+                    var point = PointOnSegment(i - 1, (float)step / StepsPerSegment);
                     length += new Vector2(point.X - last.X, point.Z - last.Z).Length();
                     last = point;
                 }
@@ -49,25 +49,25 @@ public sealed class CurvePath : Component
         }
     }
 
-    /// <summary>Returns the world position at a fraction of the path, with equal time for each segment.</summary>
-    public Vector3 PointAt(float share)
+    /// <summary>Returns the world position at a fraction of the path, from 0 to 1. Each segment takes up the same part, whatever its length.</summary>
+    public Vector3 PointAt(float fraction)
     {
         if (_points.Count < 2)
             return _points.Count == 0 ? Transform.Position : _points[0].Position;
-        var place = Math.Clamp(share, 0, 1) * (_points.Count - 1);
+        var place = Math.Clamp(fraction, 0, 1) * (_points.Count - 1);
         var index = Math.Min((int)place, _points.Count - 2);
-        return PointBetween(index, place - index);
+        return PointOnSegment(index, place - index);
     }
 
-    private Vector3 PointBetween(int index, float share)
+    private Vector3 PointOnSegment(int index, float fraction)
     {
         var from = _points[index];
         var to = _points[index + 1];
-        var left = 1 - share;
-        var local = left * left * left * from.LocalPosition
-            + 3 * left * left * share * (from.LocalPosition + from.RightHandle)
-            + 3 * left * share * share * (to.LocalPosition + to.LeftHandle)
-            + share * share * share * to.LocalPosition;
+        var remaining = 1 - fraction;
+        var local = remaining * remaining * remaining * from.LocalPosition
+            + 3 * remaining * remaining * fraction * (from.LocalPosition + from.RightHandle)
+            + 3 * remaining * fraction * fraction * (to.LocalPosition + to.LeftHandle)
+            + fraction * fraction * fraction * to.LocalPosition;
         return Transform.PointToWorld(local);
     }
 }

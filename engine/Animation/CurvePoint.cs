@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A key point of a <see cref="CurvePath"/>.</summary>
+/// <summary>A point of a <see cref="CurvePath"/>, with its two Bézier handles.</summary>
 public sealed class CurvePoint
 {
     private readonly CurvePath _path;
@@ -19,9 +19,9 @@ public sealed class CurvePoint
         set => LocalPosition = _path.Transform.PointToLocal(value);
     }
 
-    /// <summary>The incoming handle, relative to the point.</summary>
+    /// <summary>The handle towards the previous point, relative to this one.</summary>
     public Vector3 LeftHandle { get; set; }
 
-    /// <summary>The outgoing handle, relative to the point.</summary>
+    /// <summary>The handle towards the next point, relative to this one.</summary>
     public Vector3 RightHandle { get; set; }
 }

@@ -1,12 +1,14 @@
 namespace GameEngine;
 
-/// <summary>How a <see cref="Curve"/> interpolates between two keys.</summary>
+/// <summary>The ways in which a <see cref="Curve"/> interpolates between two keys.</summary>
 public enum CurveStep : byte
 {
-    /// <summary>Smoothly, without overshooting.</summary>
+    /// <summary>The value follows a smooth curve that does not overshoot.</summary>
     Smooth,
+
+    /// <summary>The value is interpolated linearly.</summary>
     Straight,
 
-    /// <summary>The value stays until the next key.</summary>
+    /// <summary>The value stays the same until the next key.</summary>
     Stepped,
 }

@@ -3,26 +3,27 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Plays one layer of a controller on one animator.</summary>
+/// <summary>Plays one layer of an animator's controller.</summary>
 internal sealed class LayerPlayer
 {
-    private const string WayBack = "ReturnToDefault";
+    /// <summary>The boolean parameter that makes every state return to the state "Default" when it ends or loops.</summary>
+    private const string ReturnParameter = "ReturnToDefault";
 
     private readonly Animator _animator;
     private readonly AnimatorLayer _layer;
-    private readonly AnimatorState? _home;
+    private readonly AnimatorState? _defaultState;
     private Playhead _current;
     private Playhead _next;
-    private Pose? _picture;
-    private bool _fadesFromPicture;
+    private Pose? _frozenPose;
+    private bool _fadesFromFrozenPose;
     private float _fadeSeconds;
-    private double _faded;
+    private double _fadedSeconds;
 
     public LayerPlayer(Animator animator, AnimatorLayer layer)
     {
         _animator = animator;
         _layer = layer;
-        _home = layer.Find("Default");
+        _defaultState = layer.Find("Default");
         _current = new Playhead(animator);
         _next = new Playhead(animator);
         _current.Begin(layer.Default, 0);
@@ -32,7 +33,7 @@ internal sealed class LayerPlayer
 
     public Playhead Next => _next;
 
-    /// <summary>Whether the layer's pose will no longer change by itself.</summary>
+    /// <summary>Whether the layer's pose stays the same until something else is played.</summary>
     public bool IsAtRest => _next.State == null && _current.HasEnded;
 
     /// <summary>Whether the layer animates nothing.</summary>
@@ -40,6 +41,7 @@ internal sealed class LayerPlayer
 
     private Playhead Target => _next.State != null ? _next : _current;
 
+    /// <summary>Switches to a state instantly.</summary>
     public void Play(AnimatorState state, double start)
     {
         _current.Begin(state, start);
@@ -57,44 +59,44 @@ internal sealed class LayerPlayer
 
         if (_next.State != null)
         {
-            KeepPicture();
+            FreezePose();
             (_current, _next) = (_next, _current);
         }
 
         _next.Begin(state, start);
         _fadeSeconds = seconds;
-        _faded = 0;
+        _fadedSeconds = 0;
     }
 
     public void Reset() => Play(_layer.Default, 0);
 
-    public void Advance(double seconds, List<ClipEvent> passed)
+    public void Advance(double seconds, List<ClipEvent> passedEvents)
     {
-        _current.Advance(seconds, passed);
+        _current.Advance(seconds, passedEvents);
         if (_next.State == null)
             return;
-        _next.Advance(seconds, passed);
-        _faded += seconds;
-        if (_faded < _fadeSeconds)
+        _next.Advance(seconds, passedEvents);
+        _fadedSeconds += seconds;
+        if (_fadedSeconds < _fadeSeconds)
             return;
         (_current, _next) = (_next, _current);
         EndFade();
     }
 
-    /// <summary>Takes a transition if one is due: explicit transitions first, then the return to the default state, then the automatic next state.</summary>
+    /// <summary>Starts the transition that is due, if any: an explicit one, or else the return to the default state, or else the next state.</summary>
     public void TakeTransition()
     {
         var target = Target;
-        if (TakeWay(target.State!.Transitions, target) || TakeWay(_layer.Transitions, target))
+        if (TryTakeTransition(target.State!.Transitions, target) || TryTakeTransition(_layer.Transitions, target))
             return;
         var state = target.State;
-        if (_home != null && state != _home && (target.Loops || target.HasEnded) && _animator.GetBool(WayBack))
-            Fade(_home, AnimatorTransition.DefaultSeconds, 0);
+        if (_defaultState != null && state != _defaultState && (target.Loops || target.HasEnded) && _animator.GetBool(ReturnParameter))
+            Fade(_defaultState, AnimatorTransition.DefaultSeconds, 0);
         else if (target.HasEnded && state.Next != null && _layer.Find(state.Next) is { } next)
             Fade(next, AnimatorTransition.DefaultSeconds, 0);
     }
 
-    /// <summary>Adds the layer's pose, with a weight of 1 for each property that its clips animate.</summary>
+    /// <summary>Adds the layer's pose. All properties that its clips animate have a total weight of 1.</summary>
     public void Sample(ClipSet set, Pose pose)
     {
         if (_next.State == null)
@@ -103,67 +105,69 @@ internal sealed class LayerPlayer
             return;
         }
 
-        var share = (float)Math.Clamp(_faded / _fadeSeconds, 0, 1);
-        share = share * share * (3 - 2 * share);
-        if (_fadesFromPicture)
-            pose.Add(_picture!, 1 - share, set);
+        var fraction = (float)Math.Clamp(_fadedSeconds / _fadeSeconds, 0, 1);
+        fraction = fraction * fraction * (3 - 2 * fraction);
+        if (_fadesFromFrozenPose)
+            pose.Add(_frozenPose!, 1 - fraction, set);
         else
-            _current.Sample(set, pose, 1 - share);
-        _next.Sample(set, pose, share);
+            _current.Sample(set, pose, 1 - fraction);
+        _next.Sample(set, pose, fraction);
     }
 
-    private bool TakeWay(IReadOnlyList<AnimatorTransition> ways, Playhead from)
+    private bool TryTakeTransition(IReadOnlyList<AnimatorTransition> transitions, Playhead from)
     {
-        for (var i = 0; i < ways.Count; i++)
+        for (var i = 0; i < transitions.Count; i++)
         {
-            var way = ways[i];
-            if (!IsOpen(way, from) || _layer.Find(way.To) is not { } to)
+            var transition = transitions[i];
+            if (!IsDue(transition, from) || _layer.Find(transition.To) is not { } to)
                 continue;
-            // Only a trigger may restart the current state; a lasting condition would restart it in every frame.
-            if (!UseTriggers(way) && to == from.State)
+            // Only a trigger may restart the current state, because any other condition would restart it in every frame.
+            if (!ConsumeTriggers(transition) && to == from.State)
                 continue;
-            Fade(to, way.Seconds, 0);
+            Fade(to, transition.Seconds, 0);
             return true;
         }
 
         return false;
     }
 
-    private bool IsOpen(AnimatorTransition way, Playhead from)
+    private bool IsDue(AnimatorTransition transition, Playhead from)
     {
-        if (way.Conditions.Count == 0)
+        if (transition.Conditions.Count == 0)
             return from.HasEnded;
-        for (var i = 0; i < way.Conditions.Count; i++)
+        for (var i = 0; i < transition.Conditions.Count; i++)
         {
-            if (!way.Conditions[i].Holds(_animator))
+            if (!transition.Conditions[i].IsMet(_animator))
                 return false;
         }
 
         return true;
     }
 
-    private bool UseTriggers(AnimatorTransition way)
+    /// <summary>Clears the triggers among a transition's conditions, and returns whether there is one.</summary>
+    private bool ConsumeTriggers(AnimatorTransition transition)
     {
-        var used = false;
-        for (var i = 0; i < way.Conditions.Count; i++)
-            used |= _animator.ConsumeTrigger(way.Conditions[i].Parameter);
-        return used;
+        var hasTrigger = false;
+        for (var i = 0; i < transition.Conditions.Count; i++)
+            hasTrigger |= _animator.ConsumeTrigger(transition.Conditions[i].Parameter);
+        return hasTrigger;
     }
 
-    private void KeepPicture()
+    /// <summary>Keeps the current pose as the start of the next fade.</summary>
+    private void FreezePose()
     {
         if (_animator.ClipSet is not { } set)
             return;
-        var picture = new Pose();
-        picture.Clear(set.Values.Length);
-        Sample(set, picture);
-        _picture = picture;
-        _fadesFromPicture = true;
+        var pose = new Pose();
+        pose.Clear(set.Values.Length);
+        Sample(set, pose);
+        _frozenPose = pose;
+        _fadesFromFrozenPose = true;
     }
 
     private void EndFade()
     {
         _next.Stop();
-        _fadesFromPicture = false;
+        _fadesFromFrozenPose = false;
     }
 }

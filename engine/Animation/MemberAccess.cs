@@ -6,12 +6,12 @@ using System.Reflection;
 
 namespace GameEngine;
 
-/// <summary>Reads and writes a member of a component class as up to four numbers.</summary>
+/// <summary>Reads and writes a member of a component class as a vector, so that it can be animated.</summary>
 internal sealed class MemberAccess
 {
     private const BindingFlags Any = BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
 
-    private static readonly ConcurrentDictionary<(Type, string), MemberAccess?> Known = new();
+    private static readonly ConcurrentDictionary<(Type, string), MemberAccess?> Cache = new();
 
     private MemberAccess(Func<Component, Vector4> read, Action<Component, Vector4> write)
     {
@@ -23,11 +23,11 @@ internal sealed class MemberAccess
 
     public Action<Component, Vector4> Write { get; }
 
-    /// <summary>Returns an accessor for a member or nested member ("Lens.FieldOfView"); null if there is no such numeric member.</summary>
+    /// <summary>Returns the access to a member or nested member ("Lens.FieldOfView"); null if there is none that can be animated.</summary>
     public static MemberAccess? Of(Type type, string member) =>
-        Known.GetOrAdd((type, member), static key => Make(key.Item1, key.Item2));
+        Cache.GetOrAdd((type, member), static key => Create(key.Item1, key.Item2));
 
-    private static MemberAccess? Make(Type type, string path)
+    private static MemberAccess? Create(Type type, string path)
     {
         var component = Expression.Parameter(typeof(Component));
         Expression member = Expression.Convert(component, type);
@@ -40,7 +40,7 @@ internal sealed class MemberAccess
 
         var value = Expression.Parameter(typeof(Vector4));
         var isWritable = member is MemberExpression { Member: FieldInfo { IsInitOnly: false } or PropertyInfo { CanWrite: true } };
-        if (!isWritable || FromNumbers(value, member.Type) is not { } written || ToNumbers(member) is not { } read)
+        if (!isWritable || FromVector(value, member.Type) is not { } written || ToVector(member) is not { } read)
             return null;
         return new MemberAccess(
             Expression.Lambda<Func<Component, Vector4>>(read, component).Compile(),
@@ -59,7 +59,7 @@ internal sealed class MemberAccess
         return null;
     }
 
-    private static Expression? FromNumbers(Expression value, Type type)
+    private static Expression? FromVector(Expression value, Type type)
     {
         var x = Expression.Field(value, nameof(Vector4.X));
         if (type == typeof(float))
@@ -80,7 +80,7 @@ internal sealed class MemberAccess
         return null;
     }
 
-    private static Expression? ToNumbers(Expression member)
+    private static Expression? ToVector(Expression member)
     {
         if (member.Type == typeof(Vector4) || member.Type == typeof(Color))
             return Expression.Convert(member, typeof(Vector4));

@@ -2,11 +2,12 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>What a state plays: one clip, or a 1D blend tree.</summary>
+/// <summary>The motion of an <see cref="AnimatorState"/>: either one clip or a one-dimensional blend tree.</summary>
 public sealed class Motion
 {
     public Motion(AnimationClip clip) => Clip = clip;
 
+    /// <summary>Creates a blend tree.</summary>
     /// <param name="parameter">The float parameter that controls the blend.</param>
     /// <param name="points">The child motions, ordered by threshold.</param>
     public Motion(string parameter, IReadOnlyList<MotionPoint> points)
@@ -21,6 +22,7 @@ public sealed class Motion
 
     public IReadOnlyList<MotionPoint> Points { get; } = [];
 
+    /// <summary>Adds all clips that the list does not contain yet.</summary>
     internal void CollectClips(List<AnimationClip> clips)
     {
         if (Clip != null && !clips.Contains(Clip))

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A clip in a <see cref="ClipPlayer"/>, with its time and weight.</summary>
+/// <summary>A clip of a <see cref="ClipPlayer"/>, with its time and weight.</summary>
 public sealed class PlayedClip(AnimationClip clip)
 {
     public AnimationClip Clip { get; } = clip;
@@ -9,7 +9,7 @@ public sealed class PlayedClip(AnimationClip clip)
     public float Time { get; set; }
 
     /// <summary>The time as a fraction of the clip's length.</summary>
-    public float TimeShare
+    public float NormalizedTime
     {
         get => Time / Clip.Length;
         set => Time = value * Clip.Length;
@@ -17,6 +17,6 @@ public sealed class PlayedClip(AnimationClip clip)
 
     public float Weight { get; set; } = 1;
 
-    /// <summary>Whether the clip takes part.</summary>
+    /// <summary>Whether the clip is part of the pose.</summary>
     public bool Enabled { get; set; }
 }

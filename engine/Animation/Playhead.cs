@@ -3,18 +3,18 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Tracks the playback of one animator state.</summary>
+/// <summary>Plays one state of an animator.</summary>
 internal sealed class Playhead(Animator animator)
 {
-    private const float LengthOfNothing = 1;
+    private const float EmptyStateSeconds = 1;
 
-    private readonly List<WeightedClip> _shares = [];
+    private readonly List<WeightedClip> _weightedClips = [];
     private AnimationClip[] _clips = [];
 
-    /// <summary>The state being played; null when idle.</summary>
+    /// <summary>The state that is playing, or null.</summary>
     public AnimatorState? State { get; private set; }
 
-    /// <summary>The normalised time, which keeps growing past 1.</summary>
+    /// <summary>The normalised time, which is 1 at the end of the state, and keeps growing after it.</summary>
     public double Time { get; private set; }
 
     public float Length { get; private set; }
@@ -25,87 +25,86 @@ internal sealed class Playhead(Animator animator)
 
     public StateInfo Info => State == null ? default : new StateInfo(State, Length, Loops, Time);
 
-    /// <summary>The playing clips by descending weight. The list is replaced, never modified.</summary>
+    /// <summary>The current clips by descending weight. The returned list never changes.</summary>
     public IReadOnlyList<AnimationClip> Clips
     {
         get
         {
             if (State == null)
                 return [];
-            Mix();
-            if (!IsUpToDate())
-                _clips = _shares.ConvertAll(static share => share.Clip).ToArray();
+            UpdateWeights();
+            _clips = ClipArray.Update(_clips, _weightedClips, static weightedClip => weightedClip.Clip);
             return _clips;
         }
     }
 
-    /// <summary>How long a state would take with the present parameters.</summary>
+    /// <summary>Returns the length that a state has with the animator's current parameters.</summary>
     public static float LengthOf(AnimatorState state, Animator animator)
     {
         if (state.Motion?.Clip is { } clip)
             return clip.Length;
-        var trial = new Playhead(animator);
-        trial.Begin(state, 0);
-        return trial.Length;
+        var playhead = new Playhead(animator);
+        playhead.Begin(state, 0);
+        return playhead.Length;
     }
 
     public void Begin(AnimatorState state, double time)
     {
         State = state;
         Time = double.IsFinite(time) ? time : 0;
-        Mix();
+        UpdateWeights();
     }
 
     public void Stop()
     {
         State = null;
-        _shares.Clear();
+        _weightedClips.Clear();
     }
 
-    /// <summary>Advances the time and collects the events that it passes.</summary>
-    public void Advance(double seconds, List<ClipEvent> passed)
+    /// <summary>Advances the time, and collects the events of the clip with the highest weight that are passed.</summary>
+    public void Advance(double seconds, List<ClipEvent> passedEvents)
     {
-        Mix();
+        UpdateWeights();
         var before = Time;
         Time += seconds / Length;
-        if (_shares.Count > 0 && _shares[0].Clip.Events.Count > 0)
-            ClipEvents.Collect(_shares[0].Clip, before, Time, passed);
+        if (_weightedClips.Count > 0 && _weightedClips[0].Clip.Events.Count > 0)
+            ClipEvents.Collect(_weightedClips[0].Clip, before, Time, passedEvents);
     }
 
     public void Sample(ClipSet set, Pose pose, float weight)
     {
-        foreach (var share in _shares)
-            set.Sample(share.Clip, share.Clip.Within(Time * share.Clip.Length), pose, share.Weight * weight);
+        foreach (var (clip, clipWeight) in _weightedClips)
+            set.Sample(clip, clip.TimeInClip(Time * clip.Length), pose, clipWeight * weight);
     }
 
-    /// <summary>Recomputes the clips and weights from the current parameters.</summary>
-    private void Mix()
+    /// <summary>Updates the clips, their weights and the length from the animator's current parameters.</summary>
+    private void UpdateWeights()
     {
         var motion = State!.Motion;
-        if (motion?.Clip is { } only && _shares.Count == 1 && _shares[0].Clip == only)
+        if (motion?.Clip is { } only && _weightedClips.Count == 1 && _weightedClips[0].Clip == only)
             return;
-        _shares.Clear();
+        _weightedClips.Clear();
         if (motion != null)
-            Add(motion, 1);
+            AddMotion(motion, 1);
         Length = 0;
         Loops = false;
-        foreach (var share in _shares)
+        foreach (var (clip, weight) in _weightedClips)
         {
-            Length += share.Clip.Length * share.Weight;
-            Loops |= share.Clip.Loops;
+            Length += clip.Length * weight;
+            Loops |= clip.Loops;
         }
 
-        if (_shares.Count == 0)
-            Length = LengthOfNothing;
-        else if (_shares.Count > 1)
-            _shares.Sort(static (a, b) => b.Weight.CompareTo(a.Weight));
+        if (_weightedClips.Count == 0)
+            Length = EmptyStateSeconds;
+        else if (_weightedClips.Count > 1)
+            _weightedClips.Sort(static (a, b) => b.Weight.CompareTo(a.Weight));
     }
 
-    private void Add(Motion motion, float weight)
+    private void AddMotion(Motion motion, float weight)
     {
         if (motion.Clip is { } clip)
         {
-            _shares.Add(new WeightedClip(clip, weight));
+            _weightedClips.Add(new WeightedClip(clip, weight));
             return;
         }
 
@@ -118,27 +117,14 @@ internal sealed class Playhead(Animator animator)
             above++;
         if (above == 0 || above == points.Count)
         {
-            Add(points[Math.Max(above - 1, 0)].Motion, weight);
+            AddMotion(points[Math.Max(above - 1, 0)].Motion, weight);
             return;
         }
 
         var below = points[above - 1];
-        var share = (value - below.Threshold) / (points[above].Threshold - below.Threshold);
-        Add(below.Motion, weight * (1 - share));
-        if (share > 0)
-            Add(points[above].Motion, weight * share);
-    }
-
-    private bool IsUpToDate()
-    {
-        if (_clips.Length != _shares.Count)
-            return false;
-        for (var i = 0; i < _clips.Length; i++)
-        {
-            if (_clips[i] != _shares[i].Clip)
-                return false;
-        }
-
-        return true;
+        var fraction = (value - below.Threshold) / (points[above].Threshold - below.Threshold);
+        AddMotion(below.Motion, weight * (1 - fraction));
+        if (fraction > 0)
+            AddMotion(points[above].Motion, weight * fraction);
     }
 }

@@ -3,13 +3,14 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>A pose being blended: the weighted sum and total weight for each property of a <see cref="ClipSet"/>.</summary>
+/// <summary>A pose that is being blended. It has a weighted sum and a total weight for each property of a <see cref="ClipSet"/>.</summary>
 internal sealed class Pose
 {
     private Vector4[] _sums = [];
     private float[] _weights = [];
     private int _count;
 
+    /// <summary>The values by slot. They are valid after <see cref="Complete"/>.</summary>
     public ReadOnlySpan<Vector4> Values => _sums.AsSpan(0, _count);
 
     public void Clear(int count)
@@ -40,26 +41,26 @@ internal sealed class Pose
     }
 
     /// <summary>Adds a sprite id. Only the one with the highest weight is kept.</summary>
-    public void AddSprite(int slot, float number, float weight)
+    public void AddSprite(int slot, float id, float weight)
     {
         if (weight <= 0 || weight < _sums[slot].Z)
             return;
-        _sums[slot] = new Vector4(number, 0, weight, 0);
+        _sums[slot] = new Vector4(id, 0, weight, 0);
         _weights[slot] = 1;
     }
 
-    public void Add(ReadOnlySpan<Vector4> values, int[] slots, float weight, bool rotations)
+    public void Add(ReadOnlySpan<Vector4> values, int[] slots, float weight, bool areRotations)
     {
         for (var i = 0; i < slots.Length; i++)
         {
-            if (rotations)
+            if (areRotations)
                 AddRotation(slots[i], values[i], weight);
             else
                 AddVector(slots[i], values[i], weight);
         }
     }
 
-    /// <summary>Adds another pose, complete or not, with a weight.</summary>
+    /// <summary>Adds another pose with a weight.</summary>
     public void Add(Pose other, float weight, ClipSet set)
     {
         for (var slot = 0; slot < _count; slot++)
@@ -70,49 +71,49 @@ internal sealed class Pose
                 continue;
             }
 
-            var share = other._weights[slot] * weight;
-            if (share <= 0)
+            var addedWeight = other._weights[slot] * weight;
+            if (addedWeight <= 0)
                 continue;
             var sum = other._sums[slot] * weight;
             if (slot < set.RotationCount && Vector4.Dot(_sums[slot], sum) < 0)
                 sum = -sum;
             _sums[slot] += sum;
-            _weights[slot] += share;
+            _weights[slot] += addedWeight;
         }
     }
 
-    /// <summary>Fills any weight below 1 from the underlying values, and normalises the rotations.</summary>
-    public void Complete(ReadOnlySpan<Vector4> below, int rotations)
+    /// <summary>Fills up the weight of each value to 1 with the values of the layer below, and normalises the rotations.</summary>
+    public void Complete(ReadOnlySpan<Vector4> below, int rotationCount)
     {
         for (var slot = 0; slot < _count; slot++)
         {
             var missing = 1 - _weights[slot];
             if (missing > 1e-4f)
             {
-                var through = below[slot] * missing;
-                if (slot < rotations && Vector4.Dot(_sums[slot], through) < 0)
-                    through = -through;
-                _sums[slot] += through;
+                var remainder = below[slot] * missing;
+                if (slot < rotationCount && Vector4.Dot(_sums[slot], remainder) < 0)
+                    remainder = -remainder;
+                _sums[slot] += remainder;
             }
-            else if (missing < -1e-4f && slot >= rotations)
+            else if (missing < -1e-4f && slot >= rotationCount)
             {
                 _sums[slot] /= _weights[slot];
             }
 
-            if (slot < rotations)
+            if (slot < rotationCount)
                 _sums[slot] = Vector4.Normalize(_sums[slot]);
             _weights[slot] = 1;
         }
     }
 
     /// <summary>Blends a complete pose towards other values.</summary>
-    public void BlendTowards(ReadOnlySpan<Vector4> goal, float share, int rotations)
+    public void BlendTowards(ReadOnlySpan<Vector4> goal, float fraction, int rotationCount)
     {
-        for (var slot = 0; slot < _count && share > 0; slot++)
+        for (var slot = 0; slot < _count && fraction > 0; slot++)
         {
-            var isFar = slot < rotations && Vector4.Dot(_sums[slot], goal[slot]) < 0;
-            _sums[slot] = Vector4.Lerp(_sums[slot], isFar ? -goal[slot] : goal[slot], share);
-            if (slot < rotations)
+            var isOpposite = slot < rotationCount && Vector4.Dot(_sums[slot], goal[slot]) < 0;
+            _sums[slot] = Vector4.Lerp(_sums[slot], isOpposite ? -goal[slot] : goal[slot], fraction);
+            if (slot < rotationCount)
                 _sums[slot] = Vector4.Normalize(_sums[slot]);
         }
     }

@@ -2,12 +2,12 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Overrides an animator's states with a blend of clips until it is ended.</summary>
+/// <summary>A blend of clips that overrides an animator's states until <see cref="End"/> is called.</summary>
 public sealed class PoseBlend
 {
     private readonly Animator _animator;
 
-    /// <summary>Takes control of the animator. The pose is applied in the next frame, or by <see cref="Evaluate"/>.</summary>
+    /// <summary>Takes control of an animator. The pose is applied in the next animation pass, or by <see cref="Evaluate"/>.</summary>
     public PoseBlend(Animator animator, params IReadOnlyList<PoseInput> inputs)
     {
         _animator = animator;
@@ -33,7 +33,7 @@ public sealed class PoseBlend
 
     internal ClipSet Set { get; }
 
-    /// <summary>Advances all clips by a time, which may be 0, and applies the pose immediately.</summary>
+    /// <summary>Advances all clips by a time, and applies the pose immediately.</summary>
     public void Evaluate(float seconds)
     {
         if (!IsValid || !float.IsFinite(seconds))
@@ -42,7 +42,7 @@ public sealed class PoseBlend
         _animator.ApplyPose();
     }
 
-    /// <summary>Releases the animator, which keeps its pose until something else changes it. Safe to call twice.</summary>
+    /// <summary>Releases the animator, which returns to its states, or keeps its pose if it has none. Calling this twice is harmless.</summary>
     public void End()
     {
         if (_animator.Blend == this)
@@ -60,7 +60,7 @@ public sealed class PoseBlend
         for (var i = 0; i < Inputs.Count; i++)
         {
             if (Inputs[i] is { Clip: { } clip, Weight: > 0 } input)
-                Set.Sample(clip, clip.Within(input.Time), pose, input.Weight);
+                Set.Sample(clip, clip.TimeInClip(input.Time), pose, input.Weight);
         }
     }
 }

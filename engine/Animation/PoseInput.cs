@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A clip in a <see cref="PoseBlend"/>. Without a clip it adds nothing.</summary>
+/// <summary>A clip of a <see cref="PoseBlend"/> or a timeline, with its time and weight. Without a clip, it has no effect.</summary>
 public sealed class PoseInput(AnimationClip? clip, float time = 0, float weight = 1)
 {
     public AnimationClip? Clip { get; } = clip;

@@ -2,29 +2,29 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Assigns ids to sprite paths, so that clips can store sprites as numbers. 0 is the object's original sprite.</summary>
+/// <summary>Assigns ids to sprite paths, so that clips can store sprites as numbers. The id 0 stands for the object's own sprite.</summary>
 public static class SpriteIds
 {
-    private static readonly Dictionary<string, int> Numbers = [];
+    private static readonly Dictionary<string, int> Ids = [];
     private static readonly List<string> Paths = [""];
 
-    /// <summary>Returns a path's id, which is stable while the program runs.</summary>
+    /// <summary>Returns the id of a path, which is valid until the program ends.</summary>
     public static int IdOf(string path)
     {
         if (path.Length == 0)
             return 0;
         lock (Paths)
         {
-            if (Numbers.TryGetValue(path, out var number))
-                return number;
+            if (Ids.TryGetValue(path, out var id))
+                return id;
             Paths.Add(path);
-            return Numbers[path] = Paths.Count - 1;
+            return Ids[path] = Paths.Count - 1;
         }
     }
 
-    public static string PathOf(int number)
+    public static string PathOf(int id)
     {
         lock (Paths)
-            return Paths[number];
+            return Paths[id];
     }
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What a layer of an animator is doing at this moment.</summary>
+/// <summary>A snapshot of a state that an animator is playing.</summary>
 public readonly struct StateInfo
 {
     private readonly AnimatorState? _state;
@@ -13,7 +13,7 @@ public readonly struct StateInfo
         Time = (float)time;
     }
 
-    /// <summary>Whether there is a state at all: a next one exists only during a fade.</summary>
+    /// <summary>Whether there is a state. A next state, for example, exists only during a fade.</summary>
     public bool Exists => _state != null;
 
     /// <summary>A hash of the state's path that is stable between runs; 0 without a state.</summary>
@@ -24,9 +24,9 @@ public readonly struct StateInfo
     /// <summary>The state's length in seconds.</summary>
     public float Length { get; }
 
-    /// <summary>The normalised time, which grows past 1 in loops and after the end.</summary>
+    /// <summary>The normalised time, which is 1 at the end of the state, and keeps growing after it.</summary>
     public float Time { get; }
 
-    /// <summary>Whether this is the state of that name or path ("Layer.State").</summary>
+    /// <summary>Whether this is the state with a name or path ("Layer.State").</summary>
     public bool Is(string nameOrPath) => _state != null && (_state.Name == nameOrPath || _state.Path == nameOrPath);
 }

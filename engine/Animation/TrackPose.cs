@@ -2,22 +2,22 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The pose that a timeline track applies to an animator instead of its states.</summary>
+/// <summary>The pose that a timeline's <see cref="AnimationTrack"/> blends over the states of an animator.</summary>
 internal sealed class TrackPose(IReadOnlyList<AnimationClip> clips)
 {
-    private readonly List<PoseInput> _playing = [];
+    private readonly List<PoseInput> _inputs = [];
     private AnimatorAsset? _controller;
     private ClipSet? _set;
-    private AnimationClip[] _shown = [];
+    private AnimationClip[] _clips = [];
 
-    /// <summary>The track's weight in the final pose.</summary>
+    /// <summary>The total weight of the current clips.</summary>
     public float Weight { get; private set; }
 
-    /// <summary>The events passed since the animator's last update.</summary>
-    public List<ClipEvent> Passed { get; } = [];
+    /// <summary>The events that were passed since the animator's last update.</summary>
+    public List<ClipEvent> PassedEvents { get; } = [];
 
-    /// <summary>The clips that are shown now, in the order of the track.</summary>
-    public IReadOnlyList<AnimationClip> Shown => _shown;
+    /// <summary>The current clips, in the order of the track.</summary>
+    public IReadOnlyList<AnimationClip> Clips => _clips;
 
     /// <summary>Returns the properties of the track's clips combined with those of the animator's controller.</summary>
     public ClipSet SetFor(AnimatorAsset? controller)
@@ -28,38 +28,25 @@ internal sealed class TrackPose(IReadOnlyList<AnimationClip> clips)
         return _set = new ClipSet([.. clips, .. controller?.Clips ?? []]);
     }
 
-    public void Show(PoseInput[] playing)
+    /// <summary>Sets the clips with their current times and weights.</summary>
+    public void SetInputs(PoseInput[] inputs)
     {
-        _playing.Clear();
+        _inputs.Clear();
         Weight = 0;
-        foreach (var input in playing)
+        foreach (var input in inputs)
         {
             if (input.Clip == null || input.Weight <= 0)
                 continue;
-            _playing.Add(input);
+            _inputs.Add(input);
             Weight += input.Weight;
         }
 
-        if (!IsUpToDate())
-            _shown = _playing.ConvertAll(static input => input.Clip!).ToArray();
+        _clips = ClipArray.Update(_clips, _inputs, static input => input.Clip!);
     }
 
     public void Sample(ClipSet set, Pose pose)
     {
-        foreach (var input in _playing)
-            set.Sample(input.Clip!, input.Clip!.Within(input.Time), pose, input.Weight);
-    }
-
-    private bool IsUpToDate()
-    {
-        if (_shown.Length != _playing.Count)
-            return false;
-        for (var i = 0; i < _shown.Length; i++)
-        {
-            if (_shown[i] != _playing[i].Clip)
-                return false;
-        }
-
-        return true;
+        foreach (var input in _inputs)
+            set.Sample(input.Clip!, input.Clip!.TimeInClip(input.Time), pose, input.Weight);
     }
 }

@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>A clip and its weight within a state.</summary>
+/// <summary>A clip with its weight in an animator state.</summary>
 internal readonly record struct WeightedClip(AnimationClip Clip, float Weight);

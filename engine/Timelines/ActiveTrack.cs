@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A timeline track that activates its target during its clips and deactivates it otherwise. The final state persists.</summary>
+/// <summary>A timeline track whose target is active during its clips, and inactive otherwise. The target keeps its last state.</summary>
 public sealed class ActiveTrack : TimelineTrack
 {
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount) =>

@@ -9,7 +9,7 @@ public sealed class AnimationClipAsset(AnimationClip? clip) : ClipAsset
 
     public AnimationClip? Clip { get; set; } = clip;
 
-    /// <summary>The seconds that are skipped at the start of the animation.</summary>
+    /// <summary>The time in the animation at which the timeline clip starts, in seconds.</summary>
     public double ClipIn { get; set; }
 
     public override double Length => Clip == null ? 0 : Clip.Length - ClipIn;

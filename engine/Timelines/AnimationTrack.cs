@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A timeline track that animates its target's animator, overriding its states.</summary>
+/// <summary>A timeline track that plays animations on its target's animator, overriding the animator's states.</summary>
 public sealed class AnimationTrack : TimelineTrack
 {
     public override Type? ClipType => typeof(AnimationClipAsset);

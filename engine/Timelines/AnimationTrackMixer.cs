@@ -3,11 +3,11 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Hands the clips of an <see cref="AnimationTrack"/> to its animator, with their times and weights.</summary>
+/// <summary>Passes the clips of an <see cref="AnimationTrack"/> to the animator, with their current times and weights.</summary>
 internal sealed class AnimationTrackMixer : TimelineBehaviour
 {
-    /// <summary>Keeps a clip that ends with the timeline on its last pose until the graph ends.</summary>
-    private const double JustBefore = 1e-6;
+    /// <summary>The time in seconds by which the last pose of a clip is before its end, where a looping animation would start again.</summary>
+    private const double EndMargin = 1e-6;
 
     private readonly IReadOnlyList<TimelineClip> _clips;
     private readonly PoseInput[] _inputs;
@@ -19,33 +19,41 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
     {
         _clips = clips;
         _inputs = new PoseInput[clips.Count];
-        var moves = new List<AnimationClip>();
+        var animations = new List<AnimationClip>();
         for (var i = 0; i < _inputs.Length; i++)
         {
             _inputs[i] = new PoseInput(clips[i].AnimationClip);
-            if (clips[i].AnimationClip is { } clip && !moves.Contains(clip))
-                moves.Add(clip);
+            if (clips[i].AnimationClip is { } clip && !animations.Contains(clip))
+                animations.Add(clip);
         }
 
-        _pose = new TrackPose(moves);
+        _pose = new TrackPose(animations);
     }
 
-    public override void GraphStarted(Playable playable) => _end = playable.Graph.Director.Timeline!.Duration - JustBefore;
+    public override void GraphStarted(Playable playable) => _end = playable.Graph.Director.Timeline!.Duration - EndMargin;
 
     public override void ProcessFrame(Playable playable, FrameInfo info, object? playerData)
     {
-        Take(playerData as Animator ?? (playerData as SceneObject)?.Get<Animator>() ?? (playerData as Component)?.Get<Animator>());
+        SetAnimator(AnimatorOf(playerData));
         if (_animator == null)
             return;
         var time = Math.Min(playable.Graph.Root.Time, _end);
         for (var i = 0; i < _inputs.Length; i++)
-            Place(i, time, info.Seconds);
-        _pose.Show(_inputs);
+            UpdateInput(i, time, info.Seconds);
+        _pose.SetInputs(_inputs);
     }
 
-    public override void Removed(Playable playable) => Take(null);
+    public override void Removed(Playable playable) => SetAnimator(null);
 
-    private void Take(Animator? animator)
+    private static Animator? AnimatorOf(object? target) => target switch
+    {
+        Animator animator => animator,
+        SceneObject sceneObject => sceneObject.Get<Animator>(),
+        Component component => component.Get<Animator>(),
+        _ => null,
+    };
+
+    private void SetAnimator(Animator? animator)
     {
         if (_animator == animator)
             return;
@@ -56,21 +64,22 @@ internal sealed class AnimationTrackMixer : TimelineBehaviour
             animator.Track = _pose;
     }
 
-    private void Place(int index, double time, float seconds)
+    private void UpdateInput(int index, double time, float seconds)
     {
         var clip = _clips[index];
         var input = _inputs[index];
         var next = index + 1 < _clips.Count ? _clips[index + 1] : null;
         var isOver = time >= clip.End;
+        var isReplaced = isOver && (clip.AfterEnd == ClipAfterEnd.Nothing || (next != null && time >= next.Start));
         input.Weight = 0;
-        if (input.Clip == null || time < clip.Start || (isOver && (clip.AfterEnd == ClipAfterEnd.Nothing || (next != null && time >= next.Start))))
+        if (input.Clip == null || time < clip.Start || isReplaced)
             return;
         input.Weight = isOver ? 1 : clip.WeightAt(time, index > 0 ? _clips[index - 1] : null, next);
-        var shown = isOver && clip.AfterEnd == ClipAfterEnd.Hold ? clip.Duration - JustBefore : time - clip.Start;
+        var timeInClip = isOver && clip.AfterEnd == ClipAfterEnd.Hold ? clip.Duration - EndMargin : time - clip.Start;
         if (isOver && clip.AfterEnd == ClipAfterEnd.Loop && clip.Duration > 0)
-            shown %= clip.Duration;
-        input.Time = shown + ((AnimationClipAsset)clip.Asset!).ClipIn;
+            timeInClip %= clip.Duration;
+        input.Time = timeInClip + ((AnimationClipAsset)clip.Asset!).ClipIn;
         if (!isOver && seconds > 0)
-            ClipEvents.Collect(input.Clip, Math.Max(input.Time - seconds, 0) / input.Clip.Length, input.Time / input.Clip.Length, _pose.Passed);
+            ClipEvents.Collect(input.Clip, Math.Max(input.Time - seconds, 0) / input.Clip.Length, input.Time / input.Clip.Length, _pose.PassedEvents);
     }
 }

@@ -1,11 +1,14 @@
 namespace GameEngine;
 
-/// <summary>What a <see cref="TimelineClip"/> goes on to show until the next clip of its track.</summary>
+/// <summary>The ways in which a <see cref="TimelineClip"/> fills the gap between its end and the next clip of its track.</summary>
 public enum ClipAfterEnd
 {
+    /// <summary>The clip has no effect after its end.</summary>
     Nothing,
 
-    /// <summary>The last pose is held.</summary>
+    /// <summary>The clip holds its last pose.</summary>
     Hold,
+
+    /// <summary>The clip starts again.</summary>
     Loop,
 }

@@ -1,19 +1,22 @@
 namespace GameEngine;
 
-/// <summary>A clip of a timeline that is being played.</summary>
+/// <summary>The state of a <see cref="TimelineClip"/> while its timeline is playing.</summary>
 internal sealed class ClipRun(TimelineClip clip, Playable playable)
 {
     public TimelineClip Clip { get; } = clip;
 
     public Playable Playable { get; } = playable;
 
-    /// <summary>Whether the behaviour was last told to play.</summary>
+    /// <summary>Whether the clip's behaviour is playing.</summary>
     public bool IsPlaying { get; set; }
 
-    /// <summary>Whether it was told to pause only because the director paused.</summary>
+    /// <summary>Whether the behaviour was paused only because the director paused.</summary>
     public bool IsInterrupted { get; set; }
 
-    /// <summary>Whether the clip is included in an evaluation. A clip that a slow frame would skip is included once.</summary>
-    public bool IsCurrent(double from, double to, bool stepsOver) =>
-        (Clip.Start <= to && to < Clip.End) || (stepsOver && Clip.Start >= from && Clip.End <= to);
+    /// <summary>Whether the clip is part of an evaluation.</summary>
+    /// <param name="from">The start of the evaluated time.</param>
+    /// <param name="to">The end of the evaluated time.</param>
+    /// <param name="includesSkipped">Whether to include a clip that is so short that it starts and ends within the evaluated time.</param>
+    public bool IsCurrent(double from, double to, bool includesSkipped) =>
+        (Clip.Start <= to && to < Clip.End) || (includesSkipped && Clip.Start >= from && Clip.End <= to);
 }

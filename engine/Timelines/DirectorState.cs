@@ -1,11 +1,11 @@
 namespace GameEngine;
 
-/// <summary>What a <see cref="TimelineDirector"/> is doing.</summary>
+/// <summary>The playback states of a <see cref="TimelineDirector"/>.</summary>
 public enum DirectorState
 {
     Stopped,
     Playing,
 
-    /// <summary>Set only by <see cref="TimelineDirector.Pause"/>, so that code which resumes paused directors cannot restart a finished one.</summary>
+    /// <summary>The director was paused by <see cref="TimelineDirector.Pause"/>. A finished one is stopped, so that nobody resumes it by mistake.</summary>
     Paused,
 }

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Holds tracks together; it does nothing itself.</summary>
+/// <summary>A group of tracks, which has no effect of its own.</summary>
 public sealed class GroupTrack(IReadOnlyList<TimelineTrack> tracks) : TimelineTrack
 {
     public IReadOnlyList<TimelineTrack> Tracks { get; } = tracks;

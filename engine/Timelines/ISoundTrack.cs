@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Marks tracks that play sound, so that other code can find the start of a song.</summary>
+/// <summary>Marks timeline tracks that play sound, so that other code can find the start of a song.</summary>
 public interface ISoundTrack;

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The run-time instance of a clip, a mixer or a whole timeline within a <see cref="TimelineGraph"/>.</summary>
+/// <summary>An instance of a clip, a track's mixer or the whole timeline in a <see cref="TimelineGraph"/>.</summary>
 public sealed class Playable
 {
     private readonly Playable?[] _inputs;
@@ -21,10 +21,10 @@ public sealed class Playable
 
     public TimelineBehaviour Behaviour { get; }
 
-    /// <summary>Whether its graph still lives.</summary>
+    /// <summary>Whether the graph still exists.</summary>
     public bool IsValid => Graph.IsValid;
 
-    /// <summary>Seconds since the clip's start; for the root the time of the timeline, where the next evaluation begins.</summary>
+    /// <summary>The time in seconds since the start of the clip. For the root, it is the timeline's time, and setting it seeks.</summary>
     public double Time
     {
         get => _time;
@@ -37,22 +37,22 @@ public sealed class Playable
         }
     }
 
-    /// <summary>Whether the playable is paused. Pausing the root stops time without any callbacks.</summary>
+    /// <summary>Whether the playable is paused. Pausing the root stops the timeline without calling any behaviour.</summary>
     public bool IsPaused { get; set; }
 
-    /// <summary>A root marked done ends the timeline.</summary>
+    /// <summary>Whether the playable is done. Setting this on the root ends the timeline.</summary>
     public bool IsDone { get; set; }
 
     public int InputCount => _inputs.Length;
 
-    /// <summary>Whether the time has been set since the last evaluation began.</summary>
+    /// <summary>Whether code has set the time since the last evaluation began.</summary>
     internal bool HasJumped { get; private set; }
 
     /// <summary>Creates a playable from a copy of <paramref name="template"/>.</summary>
     public static Playable Create(TimelineGraph graph, TimelineBehaviour template, int inputCount = 0)
     {
         var playable = new Playable(graph, template.Copy(), inputCount);
-        graph.Call(playable, static (made, _, _) => made.Behaviour.Created(made));
+        graph.Call(playable, static (playable, _, _) => playable.Behaviour.Created(playable));
         return playable;
     }
 
@@ -68,7 +68,7 @@ public sealed class Playable
 
     internal void SetInputWeight(int index, float weight) => _weights[index] = weight;
 
-    /// <summary>Advances the time without counting it as a seek.</summary>
+    /// <summary>Sets the time without counting it as a seek.</summary>
     internal void MoveTo(double time)
     {
         _time = time;

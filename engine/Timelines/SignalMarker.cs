@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Sends its name to the <see cref="SignalReactions"/> of the director when the playhead passes.</summary>
+/// <summary>A marker on a timeline track. When the playback passes it, its name is sent to the director's <see cref="SignalReactions"/>.</summary>
 public sealed record SignalMarker(double Time, string Name);

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>What happens when a signal comes.</summary>
+/// <summary>An event that is raised when a timeline sends a certain signal.</summary>
 public sealed class SignalReaction(string signal)
 {
     public event Action? Raised;

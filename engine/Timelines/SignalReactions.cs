@@ -3,14 +3,14 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Forwards a timeline's signals to their listeners.</summary>
+/// <summary>Raises events for the signals of a timeline.</summary>
 public sealed class SignalReactions : Component
 {
     private readonly List<SignalReaction> _entries = [];
 
     public IReadOnlyList<SignalReaction> Entries => _entries;
 
-    /// <summary>The signals that are forwarded, in order. Setting this removes all listeners.</summary>
+    /// <summary>The names of the signals. Setting this removes all event handlers.</summary>
     public IReadOnlyList<string> Signals
     {
         get => _entries.ConvertAll(static entry => entry.Signal);
@@ -22,7 +22,7 @@ public sealed class SignalReactions : Component
         }
     }
 
-    /// <summary>The first reaction to that signal, or null.</summary>
+    /// <summary>Returns the first reaction to a signal, or null.</summary>
     public SignalReaction? this[string signal] => _entries.Find(entry => entry.Signal == signal);
 
     public SignalReaction Add(string signal)

@@ -3,13 +3,13 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Things that happen at fixed times, sorted into tracks.</summary>
+/// <summary>A sequence of clips and markers at fixed times, arranged in tracks.</summary>
 public sealed class Timeline(string name, IReadOnlyList<TimelineTrack> tracks) : EngineObject(name)
 {
-    /// <summary>The root tracks; a <see cref="GroupTrack"/> holds further ones.</summary>
+    /// <summary>The root tracks. A <see cref="GroupTrack"/> contains further ones.</summary>
     public IReadOnlyList<TimelineTrack> Tracks { get; } = tracks;
 
-    /// <summary>When the last clip or marker has passed, in seconds.</summary>
+    /// <summary>The end of the last clip or marker, in seconds.</summary>
     public double Duration
     {
         get

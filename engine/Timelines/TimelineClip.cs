@@ -2,12 +2,12 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A stretch of a track during which an asset acts; current from its start up to but not including its end.</summary>
+/// <summary>A clip on a timeline track, which plays an asset from its start until just before its end.</summary>
 public sealed class TimelineClip(ClipAsset? asset, double start, double duration)
 {
     public string DisplayName { get; set; } = "";
 
-    /// <summary>In seconds of the timeline.</summary>
+    /// <summary>The time on the timeline at which the clip starts, in seconds.</summary>
     public double Start { get; set; } = start;
 
     public double Duration { get; set; } = duration;
@@ -16,31 +16,34 @@ public sealed class TimelineClip(ClipAsset? asset, double start, double duration
 
     public ClipAsset? Asset { get; set; } = asset;
 
-    /// <summary>The animation that the clip plays, or null.</summary>
+    /// <summary>The animation that the clip plays, or null if it plays something else.</summary>
     public AnimationClip? AnimationClip => (Asset as AnimationClipAsset)?.Clip;
 
-    /// <summary>Seconds in which the weight rises from 0 to 1. Where clips overlap, they blend over the whole overlap instead.</summary>
+    /// <summary>The time in seconds in which the weight rises from 0 to 1, unless the clip overlaps the previous one and blends with it.</summary>
     public double EaseIn { get; set; }
 
-    /// <summary>Seconds in which the weight falls back to 0.</summary>
+    /// <summary>The time in seconds in which the weight falls to 0 at the end, unless the clip overlaps the next one and blends with it.</summary>
     public double EaseOut { get; set; }
 
-    /// <summary>What the clip shows after its end.</summary>
+    /// <summary>The effect of the clip between its end and the next clip.</summary>
     public ClipAfterEnd AfterEnd { get; set; }
 
-    /// <summary>The weight at a time, between the neighbours on the track.</summary>
-    internal float WeightAt(double time, TimelineClip? before, TimelineClip? after)
+    /// <summary>Returns the weight at a time on the timeline.</summary>
+    /// <param name="time">The time in seconds.</param>
+    /// <param name="previous">The previous clip on the track, or null.</param>
+    /// <param name="next">The next clip on the track, or null.</param>
+    internal float WeightAt(double time, TimelineClip? previous, TimelineClip? next)
     {
-        var rise = before != null && before.End > Start ? before.End - Start : EaseIn;
-        var fall = after != null && after.Start < End ? End - after.Start : EaseOut;
-        return Ease(time - Start, rise) * Ease(End - time, fall);
+        var easeIn = previous != null && previous.End > Start ? previous.End - Start : EaseIn;
+        var easeOut = next != null && next.Start < End ? End - next.Start : EaseOut;
+        return Ease(time - Start, easeIn) * Ease(End - time, easeOut);
     }
 
-    private static float Ease(double passed, double length)
+    private static float Ease(double elapsed, double length)
     {
         if (length <= 0)
             return 1;
-        var share = (float)Math.Clamp(passed / length, 0, 1);
-        return share * share * (3 - 2 * share);
+        var fraction = (float)Math.Clamp(elapsed / length, 0, 1);
+        return fraction * fraction * (3 - 2 * fraction);
     }
 }

@@ -10,7 +10,7 @@ public sealed class TimelineDirector : Component
     private readonly List<TimelineOutput> _outputs = [];
     private Timeline? _timeline;
     private double _time;
-    private double _beyondEnd;
+    private double _secondsPastEnd;
     private bool _isAtEnd;
     private bool _isEvaluating;
 
@@ -35,12 +35,12 @@ public sealed class TimelineDirector : Component
             foreach (var track in value.Tracks)
                 _outputs.Add(new TimelineOutput(track));
             foreach (var track in value.Tracks)
-                AddInner(track);
+                AddOutputsInside(track);
             BindTargets();
         }
     }
 
-    /// <summary>The initial targets of the tracks, by track name. Setting this rebinds the <see cref="Outputs"/>.</summary>
+    /// <summary>The initial targets of the tracks by track name. Setting this assigns them to the <see cref="Outputs"/>.</summary>
     public Dictionary<string, EngineObject?> Targets
     {
         get => _targets;
@@ -51,10 +51,10 @@ public sealed class TimelineDirector : Component
         }
     }
 
-    /// <summary>The scene objects that clips refer to by name; see <see cref="Resolve"/>.</summary>
+    /// <summary>The objects that clips can find by name with <see cref="Resolve"/>.</summary>
     public Dictionary<string, EngineObject?> References { get; set; } = [];
 
-    /// <summary>In seconds of game time. A time set here is where the next evaluation begins.</summary>
+    /// <summary>The current time on the timeline in seconds. Setting it seeks: the next evaluation begins there.</summary>
     [NotCopied]
     public double Time
     {
@@ -72,19 +72,19 @@ public sealed class TimelineDirector : Component
 
     public DirectorState State { get; private set; }
 
-    /// <summary>The running graph, from <see cref="Play"/> to the end. A timeline that holds its last frame keeps it.</summary>
+    /// <summary>The graph of the timeline that is playing, or null. A timeline that holds its last frame keeps its graph.</summary>
     public TimelineGraph? Graph { get; private set; }
 
-    /// <summary>The outputs of the root tracks in order, including groups, followed by those of the tracks inside groups.</summary>
+    /// <summary>The outputs of all tracks: first those of the root tracks, including groups, and then those inside the groups.</summary>
     public IReadOnlyList<TimelineOutput> Outputs => _outputs;
 
-    /// <summary>Plays or resumes from the current time. The graph is built immediately, but clips begin at the next evaluation.</summary>
+    /// <summary>Starts or resumes the timeline at the current time. The graph is built immediately, but the clips start at the next evaluation.</summary>
     public void Play()
     {
         if (State == DirectorState.Playing || IsDestroyed)
             return;
-        if (Graph is { IsDone: true } held)
-            held.End();
+        if (Graph is { IsDone: true } finished)
+            finished.End();
         if (Graph is not { IsValid: true })
         {
             Graph = new TimelineGraph(this);
@@ -102,7 +102,7 @@ public sealed class TimelineDirector : Component
         if (State != DirectorState.Playing)
             return;
         State = DirectorState.Paused;
-        Graph!.Interrupt();
+        Graph!.PauseClips();
         Paused?.Invoke(this);
     }
 
@@ -112,7 +112,7 @@ public sealed class TimelineDirector : Component
             Play();
     }
 
-    /// <summary>Ends the graph; the next <see cref="Play"/> begins at the start.</summary>
+    /// <summary>Stops the timeline and goes back to its start.</summary>
     public void Stop()
     {
         var wasStopped = State == DirectorState.Stopped;
@@ -125,16 +125,16 @@ public sealed class TimelineDirector : Component
             Stopped?.Invoke(this);
     }
 
-    /// <summary>Applies the current time immediately, without advancing it. Inside a timeline callback this is deferred to the next frame.</summary>
+    /// <summary>Applies the current time immediately, without advancing it. Inside a timeline callback, it does nothing.</summary>
     public void Evaluate()
     {
         if (Graph != null && !_isEvaluating)
-            Show(Time, Time, isLast: false);
+            EvaluateGraph(Time, Time, isLast: false);
     }
 
-    /// <summary>Returns the scene object that a clip refers to by this name, or null.</summary>
+    /// <summary>Returns the object with a name in <see cref="References"/>, or null.</summary>
     public EngineObject? Resolve(string reference) =>
-        References.TryGetValue(reference, out var thing) && thing.Exists() ? thing : null;
+        References.TryGetValue(reference, out var resolved) && resolved.Exists() ? resolved : null;
 
     internal void Advance(float seconds)
     {
@@ -151,8 +151,8 @@ public sealed class TimelineDirector : Component
         var from = Time;
         var to = Math.Min(from + seconds, duration);
         _isAtEnd = to >= duration;
-        _beyondEnd = from + seconds - duration;
-        Show(Math.Min(from, duration), to, _isAtEnd);
+        _secondsPastEnd = from + seconds - duration;
+        EvaluateGraph(Math.Min(from, duration), to, _isAtEnd);
     }
 
     internal override void OnActivated() => TimelinesModule.Current.Add(this);
@@ -160,14 +160,14 @@ public sealed class TimelineDirector : Component
     internal override void OnDeactivated()
     {
         TimelinesModule.Current.Remove(this);
-        // An inactive director is silent, and resumes when it is activated again.
+        // The clips pause while the director is inactive, and resume when it is activated again.
         if (State == DirectorState.Playing)
-            Graph!.Interrupt();
+            Graph!.PauseClips();
     }
 
     internal override void OnDestroyed() => Stop();
 
-    private void Show(double from, double to, bool isLast)
+    private void EvaluateGraph(double from, double to, bool isLast)
     {
         _isEvaluating = true;
         Graph!.Root.MoveTo(to);
@@ -175,7 +175,7 @@ public sealed class TimelineDirector : Component
         _isEvaluating = false;
     }
 
-    // The last frame has been shown once by now, which gave an end callback the chance to seek back.
+    // This runs one frame after the last one was evaluated, so that a clip's end callback could still seek back.
     private void Finish(TimelineGraph graph)
     {
         switch (AtEnd)
@@ -188,7 +188,7 @@ public sealed class TimelineDirector : Component
                 Stopped?.Invoke(this);
                 break;
             case TimelineEnd.Loop when !graph.IsDone && _timeline is { Duration: > 0 }:
-                graph.Root.Time = _beyondEnd % _timeline.Duration;
+                graph.Root.Time = _secondsPastEnd % _timeline.Duration;
                 Advance(Clock.Delta);
                 break;
             default:
@@ -206,14 +206,14 @@ public sealed class TimelineDirector : Component
         }
     }
 
-    private void AddInner(TimelineTrack track)
+    private void AddOutputsInside(TimelineTrack track)
     {
         if (track is not GroupTrack group)
             return;
-        foreach (var inner in group.Tracks)
+        foreach (var innerTrack in group.Tracks)
         {
-            _outputs.Add(new TimelineOutput(inner));
-            AddInner(inner);
+            _outputs.Add(new TimelineOutput(innerTrack));
+            AddOutputsInside(innerTrack);
         }
     }
 }

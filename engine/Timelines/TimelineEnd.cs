@@ -1,11 +1,14 @@
 namespace GameEngine;
 
-/// <summary>What a <see cref="TimelineDirector"/> does at the end of its timeline.</summary>
+/// <summary>The ways in which a <see cref="TimelineDirector"/> behaves at the end of its timeline.</summary>
 public enum TimelineEnd
 {
+    /// <summary>The timeline stops.</summary>
     Stop,
 
-    /// <summary>Holds the last frame.</summary>
+    /// <summary>The timeline holds its last frame.</summary>
     Hold,
+
+    /// <summary>The timeline starts again.</summary>
     Loop,
 }

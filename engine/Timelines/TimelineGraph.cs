@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A timeline while it is played: lives from the director's <c>Play</c> to its end.</summary>
+/// <summary>The run-time state of a timeline, from the start of its playback to the end.</summary>
 public sealed class TimelineGraph
 {
     private readonly List<TrackRun> _tracks = [];
@@ -20,10 +20,10 @@ public sealed class TimelineGraph
 
     public TimelineDirector Director { get; }
 
-    /// <summary>Carries the time of the timeline, which is the director's.</summary>
+    /// <summary>The playable that holds the time of the timeline.</summary>
     public Playable Root { get; }
 
-    /// <summary>Runs a callback, logging any exception instead of propagating it.</summary>
+    /// <summary>Runs a callback of a behaviour, and logs its exceptions.</summary>
     internal void Call(Playable playable, Action<Playable, FrameInfo, object?> callback, FrameInfo info = default, object? target = null)
     {
         try
@@ -50,22 +50,22 @@ public sealed class TimelineGraph
             }
         }
 
-        ForAll(static (playable, _, _) => playable.Behaviour.GraphStarted(playable));
+        CallAll(static (playable, _, _) => playable.Behaviour.GraphStarted(playable));
     }
 
-    /// <summary>Covers the time between two moments: clips left, clips entered, frames of clips, then of mixers, then signals.</summary>
+    /// <summary>Evaluates the time between two points: ends clips, starts clips, processes clips and then mixers, and sends signals.</summary>
     /// <param name="from">The end of the last evaluation, or the target of a seek.</param>
-    /// <param name="to">The moment that is shown.</param>
-    /// <param name="isLast">Whether nothing comes after it, so that the signals of this very moment are due.</param>
+    /// <param name="to">The new time.</param>
+    /// <param name="isLast">Whether this is the last evaluation, which also sends the signals at exactly the new time.</param>
     internal void Evaluate(double from, double to, bool isLast)
     {
         var seconds = (float)(to - from);
         foreach (var track in _tracks)
-            Leave(track, from, to, seconds);
+            EndClips(track, from, to, seconds);
         foreach (var track in _tracks)
-            Enter(track, from, to, seconds);
+            StartClips(track, from, to, seconds);
         foreach (var track in _tracks)
-            ShowClips(track, to, seconds);
+            ProcessClips(track, to, seconds);
         foreach (var track in _tracks)
         {
             if (IsValid && !track.Track.IsMuted)
@@ -73,11 +73,11 @@ public sealed class TimelineGraph
         }
 
         foreach (var track in _tracks)
-            Send(track, from, isLast ? double.PositiveInfinity : to);
+            SendSignals(track, from, isLast ? double.PositiveInfinity : to);
     }
 
-    /// <summary>Tells all running clips that the director pauses.</summary>
-    internal void Interrupt()
+    /// <summary>Pauses all playing clips, because the director pauses.</summary>
+    internal void PauseClips()
     {
         foreach (var track in _tracks)
         {
@@ -91,7 +91,7 @@ public sealed class TimelineGraph
         }
     }
 
-    /// <summary>Ends all running clips, and then everything.</summary>
+    /// <summary>Pauses all playing clips, and removes everything.</summary>
     internal void End()
     {
         if (!IsValid)
@@ -106,14 +106,14 @@ public sealed class TimelineGraph
         }
 
         IsValid = false;
-        ForAll(static (playable, _, _) => playable.Behaviour.Removed(playable));
+        CallAll(static (playable, _, _) => playable.Behaviour.Removed(playable));
     }
 
-    private void Leave(TrackRun track, double from, double to, float seconds)
+    private void EndClips(TrackRun track, double from, double to, float seconds)
     {
         foreach (var run in track.Clips)
         {
-            if (run.IsCurrent(from, to, stepsOver: false) && !track.Track.IsMuted)
+            if (run.IsCurrent(from, to, includesSkipped: false) && !track.Track.IsMuted)
                 continue;
             run.IsInterrupted = false;
             if (run.IsPlaying && IsValid)
@@ -121,12 +121,12 @@ public sealed class TimelineGraph
         }
     }
 
-    private void Enter(TrackRun track, double from, double to, float seconds)
+    private void StartClips(TrackRun track, double from, double to, float seconds)
     {
         foreach (var run in track.Clips)
         {
-            // After a seek, the playhead never reached the clips further on.
-            if (run.IsPlaying || track.Track.IsMuted || !IsValid || !run.IsCurrent(from, to, stepsOver: !Root.HasJumped))
+            // After a seek, the time in between has not been played, so clips within it are not included.
+            if (run.IsPlaying || track.Track.IsMuted || !IsValid || !run.IsCurrent(from, to, includesSkipped: !Root.HasJumped))
                 continue;
             var info = new FrameInfo(seconds, Resumed: run.IsInterrupted);
             run.IsInterrupted = false;
@@ -136,7 +136,7 @@ public sealed class TimelineGraph
         }
     }
 
-    private void ShowClips(TrackRun track, double to, float seconds)
+    private void ProcessClips(TrackRun track, double to, float seconds)
     {
         track.UpdateWeights(to);
         for (var i = 0; i < track.Clips.Length; i++)
@@ -150,14 +150,14 @@ public sealed class TimelineGraph
         }
     }
 
-    private void Send(TrackRun track, double from, double before)
+    private void SendSignals(TrackRun track, double from, double end)
     {
         if (track.Track.IsMuted)
             return;
         var markers = track.Track.Markers;
         for (var i = 0; i < markers.Count && IsValid && !Root.HasJumped; i++)
         {
-            if (markers[i].Time < from || markers[i].Time >= before)
+            if (markers[i].Time < from || markers[i].Time >= end)
                 continue;
             var reactions = track.Target as SignalReactions ?? Director.Get<SignalReactions>();
             reactions?.Receive(markers[i].Name);
@@ -173,7 +173,7 @@ public sealed class TimelineGraph
     private void Process(Playable playable, FrameInfo info, object? target) =>
         Call(playable, static (playable, info, target) => playable.Behaviour.ProcessFrame(playable, info, target), info, target);
 
-    private void ForAll(Action<Playable, FrameInfo, object?> callback)
+    private void CallAll(Action<Playable, FrameInfo, object?> callback)
     {
         foreach (var track in _tracks)
         {

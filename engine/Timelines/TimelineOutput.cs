@@ -1,10 +1,10 @@
 namespace GameEngine;
 
-/// <summary>Binds a timeline's root track to its target.</summary>
+/// <summary>The connection between a timeline track and its target.</summary>
 public sealed class TimelineOutput(TimelineTrack track)
 {
     public TimelineTrack Track { get; } = track;
 
-    /// <summary>May change while the timeline plays. A scene object stands for its animator.</summary>
+    /// <summary>The object that the track controls. It may change while the timeline plays.</summary>
     public EngineObject? Target { get; set; }
 }

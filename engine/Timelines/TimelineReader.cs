@@ -7,20 +7,20 @@ using Newtonsoft.Json.Linq;
 
 namespace GameEngine;
 
-/// <summary>Reads timelines, which are packed as their original JSON.</summary>
-/// <remarks>An invalid track or clip is skipped with a warning that gives its location.</remarks>
+/// <summary>Reads timelines from JSON, which is also the format in which they are packed.</summary>
+/// <remarks>An invalid track or clip is skipped with a warning that names the file and the line.</remarks>
 internal sealed class TimelineReader
 {
     private static readonly string[] TrackMembers = ["type", "name", "clips", "signals", "tracks"];
     private static readonly string[] ClipMembers = ["type", "at", "for", "name", "easeIn", "easeOut", "afterEnd"];
 
     private readonly string _path;
-    private readonly TemplateReferences _places;
+    private readonly TemplateReferences _references;
 
     private TimelineReader(string path)
     {
         _path = path;
-        _places = new TemplateReferences(path, static _ => null);
+        _references = new TemplateReferences(path, static _ => null);
     }
 
     public static Timeline Read(string path, byte[] bytes)
@@ -30,17 +30,17 @@ internal sealed class TimelineReader
     }
 
     private TimelineTrack[] ReadTracks(JObject source) =>
-        [.. (source["tracks"] as JArray ?? []).Select(track => Try(track, ReadTrack)).OfType<TimelineTrack>()];
+        [.. (source["tracks"] as JArray ?? []).Select(track => TryRead(track, ReadTrack)).OfType<TimelineTrack>()];
 
     private TimelineTrack ReadTrack(JObject source)
     {
         if (source["tracks"] != null)
             return new GroupTrack(ReadTracks(source)) { Name = (string?)source["name"] ?? "" };
         var type = TypeNames.Find((string?)source["type"] ?? throw new FormatException("a track needs a \"type\""), typeof(TimelineTrack));
-        var track = (TimelineTrack)Make(source, type, TrackMembers);
+        var track = (TimelineTrack)CreateWithSettings(source, type, TrackMembers);
         track.Name = (string?)source["name"] ?? "";
         foreach (var clip in source["clips"] ?? new JArray())
-            Try(clip, clip => AddClip(track, clip));
+            TryRead(clip, clip => AddClip(track, clip));
         foreach (var signal in source["signals"] ?? new JArray())
             track.AddMarker((double)signal[0]!, (string)signal[1]!);
         return track;
@@ -49,7 +49,7 @@ internal sealed class TimelineReader
     private TimelineClip AddClip(TimelineTrack track, JObject source)
     {
         var type = (string?)source["type"] is { } name ? TypeNames.Find(name, typeof(ClipAsset)) : track.ClipType;
-        var asset = type == null ? null : (ClipAsset)Make(source, type, ClipMembers);
+        var asset = type == null ? null : (ClipAsset)CreateWithSettings(source, type, ClipMembers);
         var length = (double?)source["for"] ?? asset?.Length ?? 0;
         if (!(length > 0))
             throw new FormatException("a clip needs a length: \"for\"");
@@ -60,14 +60,14 @@ internal sealed class TimelineReader
         return clip;
     }
 
-    /// <summary>Creates a track or clip asset, treating all members except the common ones as its settings.</summary>
-    private object Make(JObject source, Type type, string[] common)
+    /// <summary>Creates a track or clip asset. All members that are not ignored are its settings.</summary>
+    private object CreateWithSettings(JObject source, Type type, string[] ignoredMembers)
     {
-        var settings = new JObject(source.Properties().Where(member => !common.Contains(member.Name)));
-        return AuthoredValues.Read(settings, type)(_places)!;
+        var settings = new JObject(source.Properties().Where(member => !ignoredMembers.Contains(member.Name)));
+        return AuthoredValues.Read(settings, type)(_references)!;
     }
 
-    private T? Try<T>(JToken source, Func<JObject, T> read) where T : class
+    private T? TryRead<T>(JToken source, Func<JObject, T> read) where T : class
     {
         try
         {

@@ -3,25 +3,25 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A row of clips and markers that act on one target. Derive from it to make a new kind of track.</summary>
+/// <summary>The base class of timeline tracks, which hold clips and markers for one target. Derive from it to add a new kind of track.</summary>
 public abstract class TimelineTrack : EngineObject
 {
     private readonly List<TimelineClip> _clips = [];
     private readonly List<SignalMarker> _markers = [];
 
-    /// <summary>In the order of their starts.</summary>
+    /// <summary>The clips, ordered by their start.</summary>
     public IReadOnlyList<TimelineClip> Clips => _clips;
 
-    /// <summary>In the order of their times.</summary>
+    /// <summary>The markers, ordered by time.</summary>
     public IReadOnlyList<SignalMarker> Markers => _markers;
 
-    /// <summary>The default asset type of this track's clips; null if they have no asset.</summary>
+    /// <summary>The default asset type of the track's clips; null if they have no asset.</summary>
     public virtual Type? ClipType => null;
 
-    /// <summary>A muted track takes no part.</summary>
+    /// <summary>Whether the track is muted, so that it has no effect.</summary>
     public bool IsMuted { get; set; }
 
-    /// <summary>When the last clip or marker has passed, in seconds.</summary>
+    /// <summary>The end of the last clip or marker, in seconds.</summary>
     public virtual double End
     {
         get
@@ -33,7 +33,7 @@ public abstract class TimelineTrack : EngineObject
         }
     }
 
-    /// <summary>Adds a clip behind those that start no later.</summary>
+    /// <summary>Adds a clip. If others have the same start, it is inserted after them.</summary>
     public TimelineClip AddClip(ClipAsset? asset, double start, double duration, string name = "")
     {
         var clip = new TimelineClip(asset, start, duration) { DisplayName = name };
@@ -46,9 +46,9 @@ public abstract class TimelineTrack : EngineObject
     public void AddMarker(double time, string name) =>
         _markers.Insert(_markers.FindLastIndex(other => other.Time <= time) + 1, new SignalMarker(time, name));
 
-    /// <summary>Makes what mixes the track's clips, with an input for each. Runs once for each graph.</summary>
+    /// <summary>Creates the playable that mixes the track's clips, with one input for each clip. It is called once for each graph.</summary>
     /// <param name="graph">The graph that is being built.</param>
-    /// <param name="owner">The object of the director.</param>
+    /// <param name="owner">The director's object.</param>
     /// <param name="inputCount">The number of clips.</param>
     public virtual Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount) =>
         Playable.Create(graph, new TimelineBehaviour(), inputCount);

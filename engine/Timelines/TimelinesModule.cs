@@ -3,11 +3,11 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Evaluates all playing timelines once a frame.</summary>
+/// <summary>Advances all playing timelines once per frame.</summary>
 internal sealed class TimelinesModule : FrameModule
 {
     private readonly List<TimelineDirector> _directors = [];
-    private readonly List<TimelineDirector> _running = [];
+    private readonly List<TimelineDirector> _snapshot = [];
 
     public static TimelinesModule Current { get; private set; } = null!;
 
@@ -24,8 +24,8 @@ internal sealed class TimelinesModule : FrameModule
     public override void RunTimelines()
     {
         // Iterate over a snapshot, because callbacks can create and destroy directors.
-        _running.AddRange(_directors);
-        foreach (var director in _running)
+        _snapshot.AddRange(_directors);
+        foreach (var director in _snapshot)
         {
             if (!director.IsLive)
                 continue;
@@ -39,6 +39,6 @@ internal sealed class TimelinesModule : FrameModule
             }
         }
 
-        _running.Clear();
+        _snapshot.Clear();
     }
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A track of a timeline that is being played.</summary>
+/// <summary>The state of a <see cref="TimelineTrack"/> while its timeline is playing.</summary>
 internal sealed class TrackRun
 {
     private readonly TimelineOutput _output;
@@ -10,7 +10,7 @@ internal sealed class TrackRun
         _output = output;
         var track = output.Track;
         var owner = graph.Director.SceneObject;
-        // The mixer comes first: tracks prepare their clips' assets while they make it.
+        // Create the mixer first, because some tracks prepare the assets of their clips while they create it.
         Mixer = track.CreateTrackMixer(graph, owner, track.Clips.Count);
         Clips = new ClipRun[track.Clips.Count];
         for (var i = 0; i < Clips.Length; i++)
@@ -31,7 +31,7 @@ internal sealed class TrackRun
 
     public EngineObject? Target => _output.Target.Exists() ? _output.Target : null;
 
-    /// <summary>Measures the weights of all clips for the mixer.</summary>
+    /// <summary>Sets the weight of each clip on the mixer.</summary>
     public void UpdateWeights(double time)
     {
         for (var i = 0; i < Clips.Length; i++)
