@@ -169,10 +169,10 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
                 ShowHoverSprite(false);
                 break;
             case ButtonInteractionState.Down:
-                GoToScale(PressedScale, holdPosition: true);
+                AnimateScale(PressedScale, holdPosition: true);
                 break;
             case ButtonInteractionState.Up:
-                GoToScale(ReleasedScale, holdPosition: false);
+                AnimateScale(ReleasedScale, holdPosition: false);
                 break;
         }
     }
@@ -358,7 +358,7 @@ public class TeacherDashboardButton : UiPart, IPointerClick, IPointerDown, IPoin
     }
 
     /// <summary>Scales the button briefly, or until the next call.</summary>
-    private void GoToScale(float scale, bool holdPosition)
+    private void AnimateScale(float scale, bool holdPosition)
     {
         _currentAnimBlocker?.Delete();
         var blocker = new Transient();

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using System.Runtime.InteropServices;
 using Tech.General;
 
 namespace Tech.Speech;
@@ -8,6 +9,9 @@ namespace Tech.Speech;
 // Scores the recognised speech against the sentence that the player was asked to say.
 public static partial class Recognition
 {
+    /// <summary>The number of phonemes by which the speech may exceed the expected ones before its start is ignored.</summary>
+    private const int AdditionalPhonemes = 2;
+
     private const float MinPhonemeSimilarity = 0.25f;
 
     /// <summary>Limits the pronunciations that are compared, because a long sentence can have billions.</summary>
@@ -43,19 +47,15 @@ public static partial class Recognition
     /// <summary>Whether the speech sounded at least roughly like the sentence.</summary>
     public static bool CompareSentencePhonemes(string expectedSentence, List<RecognitionResult> results, out float bestPercentage)
     {
-        // Comparing numbers is much faster than comparing texts.
+        // Phonemes are compared as numbers, which is much faster than comparing texts.
         var numbers = new Dictionary<string, int>();
-        int[] ToNumbers(string phonemes) => Array.ConvertAll(phonemes.Split(' '), phoneme =>
-        {
-            numbers.TryAdd(phoneme, numbers.Count);
-            return numbers[phoneme];
-        });
-
         var pronunciations = Array.ConvertAll(PronunciationsOf(expectedSentence), static word => word.ToArray());
-        var phonemeNumbers = Array.ConvertAll(pronunciations, word => Array.ConvertAll(word, ToNumbers));
-        var heard = results.SelectMany(result => ToNumbers(result.PhonemeString)).ToArray();
-        var total = Choices(pronunciations).Sum(choice => choice.Select((index, word) => phonemeNumbers[word][index].Length).Sum());
-        var window = heard.AsSpan(Math.Max(heard.Length - total - 2, 0));
+        var phonemes = Array.ConvertAll(pronunciations, word => Array.ConvertAll(word, ToNumbers));
+        var spoken = results.SelectMany(result => ToNumbers(result.PhonemeString)).ToArray();
+
+        // Ignore what was said before the sentence.
+        var expectedLength = Choices(pronunciations).Sum(choice => choice.Select((index, word) => phonemes[word][index].Length).Sum());
+        var window = spoken.AsSpan(Math.Max(spoken.Length - expectedLength - AdditionalPhonemes, 0));
 
         bestPercentage = float.MinValue;
         var sentence = new List<int>();
@@ -63,13 +63,19 @@ public static partial class Recognition
         {
             sentence.Clear();
             for (var word = 0; word < choice.Length; word++)
-                sentence.AddRange(phonemeNumbers[word][choice[word]]);
-            var expected = System.Runtime.InteropServices.CollectionsMarshal.AsSpan(sentence);
+                sentence.AddRange(phonemes[word][choice[word]]);
+            var expected = CollectionsMarshal.AsSpan(sentence);
             var distance = LevenshteinDistance.Compute(window, expected);
             bestPercentage = Math.Max(bestPercentage, 1 - (float)distance / Math.Max(window.Length, expected.Length));
         }
 
         return bestPercentage >= MinPhonemeSimilarity;
+
+        int[] ToNumbers(string text) => Array.ConvertAll(text.Split(' '), phoneme =>
+        {
+            numbers.TryAdd(phoneme, numbers.Count);
+            return numbers[phoneme];
+        });
     }
 
     /// <summary>Returns a sentence's pronunciations as space-separated phonemes. Words missing from the dictionary are left unchanged.</summary>

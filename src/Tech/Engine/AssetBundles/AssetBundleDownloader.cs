@@ -21,7 +21,7 @@ public sealed class AssetBundleDownloader
     private string _url = "";
     private string _assetBundleName = "";
     private long _currentBytesDownloaded;
-    private bool _canResume;
+    private bool _serverSupportsRanges;
     private bool _isCorrupt;
     private bool _isFullyReceived;
     private ContentBundle? _bundle;
@@ -32,7 +32,7 @@ public sealed class AssetBundleDownloader
     public bool DidActuallyDownload { get; private set; }
 
     /// <summary>Whether the next attempt can resume from the data received so far.</summary>
-    private bool CanResumeAttempt => !_isCorrupt && (_canResume || _isFullyReceived);
+    private bool CanResumeAttempt => !_isCorrupt && (_serverSupportsRanges || _isFullyReceived);
 
     /// <param name="url">The bundle's address on the server.</param>
     /// <param name="assetBundleName">The name in the build.</param>
@@ -87,10 +87,10 @@ public sealed class AssetBundleDownloader
             // An unresponsive server must not block start-up.
             for (var timeLeft = StallTimeout; !probe.IsDone && timeLeft > 0; timeLeft -= Transient.DeltaTimeMS)
                 yield return null;
-            _canResume = probe.Status == PartialContent;
+            _serverSupportsRanges = probe.Status == PartialContent;
         }
 
-        AssetBundleManager.LogMessage($"{_assetBundleName}: the server can {(_canResume ? "" : "not ")}resume downloads");
+        AssetBundleManager.LogMessage($"{_assetBundleName}: the server can {(_serverSupportsRanges ? "" : "not ")}resume downloads");
         while (true)
         {
             foreach (var wait in Attempt())

@@ -10,7 +10,7 @@ namespace Tech.Engine.AssetBundles;
 // Opening bundles, one at a time.
 public static partial class AssetBundleManager
 {
-    // The load that is in progress. Others wait until it has ended, in whatever way.
+    // The load in progress. Others wait until it ends, whether or not it succeeds.
     private static Transient? _processingBundle;
     private static Transient? _currentlyDownloading;
 
@@ -103,9 +103,9 @@ public static partial class AssetBundleManager
                 loaded.ThingsThatDependOnMe.Add(name);
         }
 
-        var last = Open(name, load);
-        while (last.MoveNext())
-            yield return last.Current;
+        var openingBundle = Open(name, load);
+        while (openingBundle.MoveNext())
+            yield return openingBundle.Current;
     }
 
     /// <summary>Downloads or verifies a bundle's file, and opens it.</summary>

@@ -29,10 +29,10 @@ public static partial class GameCanvas
     private static float _barSizeX;
     private static float _barSizeY;
 
-    /// <summary>Raised after the view has been refitted to the screen.</summary>
+    /// <summary>Raised after the view has been fitted to a new screen size.</summary>
     public static event Action? OnEnforceAspectRatio;
 
-    /// <summary>The view without the bars, in pixels of the screen.</summary>
+    /// <summary>The part of the screen between the black bars, in pixels.</summary>
     public static Rect PixelViewingArea { get; private set; }
 
     /// <summary>The camera that renders the canvas. It is always disabled, and renders on request.</summary>
@@ -40,10 +40,10 @@ public static partial class GameCanvas
 
     public static UiCanvas Canvas { get; private set; } = null!;
 
-    /// <summary>Whether the view follows the proportions of the screen.</summary>
+    /// <summary>Whether the view uses the screen's aspect ratio instead of the reference one.</summary>
     public static bool IsFullScreen { get; set; }
 
-    /// <summary>Whether the screen is too wide or too narrow to be filled.</summary>
+    /// <summary>Whether the screen is too wide or too narrow to be filled, so that it has black bars.</summary>
     public static bool ScreenSizeLimited { get; private set; }
 
     /// <summary>The number of view pixels per unit of the reference size.</summary>
@@ -59,7 +59,7 @@ public static partial class GameCanvas
     /// <summary>A screen-sized texture that all overlay effects share. Paint it only after <see cref="BeginOverlay"/>.</summary>
     public static RenderTexture OverlayRenderTexture { get; private set; } = null!;
 
-    /// <summary>A further camera that fills the same view, or null.</summary>
+    /// <summary>An additional camera that fills the same view, or null.</summary>
     public static Camera? PlatformCamera
     {
         get => _platformCamera;
@@ -72,7 +72,7 @@ public static partial class GameCanvas
         }
     }
 
-    /// <summary>The size of the view in pixels, or the reference size while the view keeps to its proportions.</summary>
+    /// <summary>The size of the view in pixels or, unless it is full-screen, the reference size.</summary>
     public static Vector2 CanvasResolution
     {
         get
@@ -97,7 +97,7 @@ public static partial class GameCanvas
 
     public static float CanvasHeight => CanvasRectTransform.Rect.Height;
 
-    /// <summary>Builds the cameras and the canvas around the "MainCamera" and the "CanvasCamera" of the first scene.</summary>
+    /// <summary>Creates the cameras and the canvas. The first scene must contain a "MainCamera" and a "CanvasCamera".</summary>
     public static void Initialize(bool isFullScreen)
     {
         IsFullScreen = isFullScreen;

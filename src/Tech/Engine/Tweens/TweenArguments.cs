@@ -13,9 +13,11 @@ namespace Tech.Engine.Tweens;
 /// </remarks>
 internal sealed class TweenArguments(IDictionary<string, object?> table)
 {
-    public bool Has(string key) => table.ContainsKey(key);
+    private readonly IDictionary<string, object?> _table = table;
 
-    public object? Value(string key) => table.TryGetValue(key, out var value) ? value : null;
+    public bool Has(string key) => _table.ContainsKey(key);
+
+    public object? Value(string key) => _table.TryGetValue(key, out var value) ? value : null;
 
     public string? Text(string key) => (string?)Value(key);
 
@@ -58,8 +60,6 @@ internal sealed class TweenArguments(IDictionary<string, object?> table)
     public Vector3 Axes(Vector3 start) => new(Number("x") ?? start.X, Number("y") ?? start.Y, Number("z") ?? start.Z);
 
     /// <summary>Whether both describe the same tween. Two lambdas are never the same.</summary>
-    public bool IsSameTween(TweenArguments other) => other.Count == Count && table.All(pair =>
-        pair.Key == "id" || other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key)));
-
-    private int Count => table.Count;
+    public bool IsSameTween(TweenArguments other) => other._table.Count == _table.Count && _table.All(pair =>
+        pair.Key == "id" || (other.Has(pair.Key) && Equals(pair.Value, other.Value(pair.Key))));
 }

@@ -41,7 +41,8 @@ public static partial class Extensions
 
     public static void CopySize(this UiRect r, UiRect other)
     {
-        r.AnchorMin = r.AnchorMax = new Vector2(0.5f);
+        r.AnchorMin = new Vector2(0.5f);
+        r.AnchorMax = new Vector2(0.5f);
         r.SizeDelta = other.Rect.Size;
     }
 
@@ -53,7 +54,8 @@ public static partial class Extensions
         var size = r.Rect.Size;
         var parent = ParentSize(r);
         var middle = r.AnchorMin + (r.OffsetMin + size / 2) / parent;
-        r.AnchorMin = r.AnchorMax = middle;
+        r.AnchorMin = middle;
+        r.AnchorMax = middle;
         r.SizeDelta = size;
         r.AnchoredPosition = size * (r.Pivot - new Vector2(0.5f));
     }
@@ -66,7 +68,8 @@ public static partial class Extensions
         var max = r.AnchorMax + r.OffsetMax / parent;
         r.AnchorMin = min;
         r.AnchorMax = max;
-        r.OffsetMin = r.OffsetMax = Vector2.Zero;
+        r.OffsetMin = Vector2.Zero;
+        r.OffsetMax = Vector2.Zero;
     }
 
     public static RectTransformCache CreateCache(this UiRect r) => new(r);

@@ -183,6 +183,7 @@ public sealed class CurveCreator : UiPart
             return;
         OutlineCurve.LineWidth = OutlineWidth;
         var line = OutlineCurve.LineRenderer;
-        line.StartColor = line.EndColor = OutlineColor.WithAlpha(1);
+        line.StartColor = OutlineColor.WithAlpha(1);
+        line.EndColor = line.StartColor;
     }
 }

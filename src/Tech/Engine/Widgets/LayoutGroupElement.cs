@@ -92,7 +92,9 @@ public sealed class LayoutGroupElement : UiPart
 
     protected override void EachFrame()
     {
-        UiRect.Pivot = UiRect.AnchorMin = UiRect.AnchorMax = UpperLeft;
+        UiRect.Pivot = UpperLeft;
+        UiRect.AnchorMin = UpperLeft;
+        UiRect.AnchorMax = UpperLeft;
         if (_parentContainer == null)
             _isSubContainer = false;
         if (_isSubContainer || !hasChildren)

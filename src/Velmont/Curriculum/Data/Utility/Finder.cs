@@ -51,8 +51,10 @@ public sealed class Finder(int searchDepth = Finder.DefaultSearchDepth)
 
     public List<PropertyInfo> GetPropertyInfos(Type type)
     {
-        if (!PropertyInfoCache.TryGetValue(type, out var members))
-            PropertyInfoCache[type] = members = [.. type.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)];
+        if (PropertyInfoCache.TryGetValue(type, out var known))
+            return known;
+        List<PropertyInfo> members = [.. type.GetProperties(BindingFlags.Instance | BindingFlags.Public | BindingFlags.NonPublic)];
+        PropertyInfoCache[type] = members;
         return members;
     }
 

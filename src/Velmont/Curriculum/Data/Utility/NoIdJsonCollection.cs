@@ -17,7 +17,9 @@ public sealed class NoIdJsonCollection
         copy.ID = null;
         copy.Name = null;
         copy.Tags = null;
-        return DocumentBreakdown[document.ID] = CurriculumDocumentLoader.SerializeDocument(copy);
+        json = CurriculumDocumentLoader.SerializeDocument(copy);
+        DocumentBreakdown[document.ID] = json;
+        return json;
     }
 
     /// <summary>Whether two documents have the same content, ignoring their ids and names.</summary>
