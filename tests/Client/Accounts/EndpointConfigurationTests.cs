@@ -15,7 +15,7 @@ public sealed class EndpointConfigurationTests : FlowTestBase
     [InlineData(Endpoint.VelmontWorld, "a.com.b.com", null, true, "https://a.cn.b.cn/auth", "https://a.cn.b.cn/world/api/")]
     [InlineData(Endpoint.VelmontWorld, "http://127.0.0.1:81", null, false, "http://127.0.0.1:81/auth", "http://127.0.0.1:81/world/api/")]
     [InlineData(Endpoint.VelmontWorld, "http://a.com", null, false, "https://a.com/auth", "https://a.com/world/api/")]
-    public void ConfigurationBuildsProviderAndServiceAddresses(Endpoint endpoint, string domain, string? region, bool china, string provider, string service)
+    public void EndpointConfigurationBuildsServiceAddresses(Endpoint endpoint, string domain, string? region, bool china, string provider, string service)
     {
         var configuration = Configuration.GetConfiguration(endpoint, domain, region, false, china);
         Assert.Equal(provider, configuration.IdentityServer.AbsoluteUri);
@@ -28,7 +28,7 @@ public sealed class EndpointConfigurationTests : FlowTestBase
     [Theory]
     [InlineData(Endpoint.None, "service :")]
     [InlineData(Endpoint.VelmontAuth, "identity provider : ")]
-    public void ConfigurationRejectsEndpointsWithoutAClient(Endpoint endpoint, string missingPart) => Assert.Contains(
+    public void EndpointConfigurationRejectsEndpointsWithoutAClient(Endpoint endpoint, string missingPart) => Assert.Contains(
         $"Endpoint doesn't have a corresponding {missingPart}",
         Assert.Throws<ArgumentException>(() => Configuration.GetConfiguration(endpoint, "a.com", null, false, false)).Message);
 }

@@ -72,7 +72,7 @@ public sealed class SecuredHttpClientTests : AccountTestBase
     [Theory]
     [InlineData(true, "AuthDown")]
     [InlineData(false, "NoInternet")]
-    public void SecuredHttpClientTellsAProviderOutageFromMissingInternet(bool hasInternet, string code)
+    public void SecuredHttpClientDistinguishesAProviderOutageFromMissingInternet(bool hasInternet, string code)
     {
         Run(Pellora.Initialise(Endpoint.VelmontWorld));
         Assert.Null(Run(Pellora.BaseService!.HttpClient.TestConnection()));

@@ -113,20 +113,23 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     }
 
     [Fact]
-    public void ActivityLauncherTimelineLoopsUntilAnsweredAndTheOtherAreaLeadsBack()
+    public void ActivityLauncherTimelineLoopsUntilItsPromptIsAnswered()
     {
         World.GoTo(AreaNames.Kitchen);
-        var place = Child.Position;
-        var launcher = CreateTimelineLauncher(place + Vector3.UnitX, out var director);
-        launcher.Interact(Child);
+        CreateTimelineLauncher(Child.Position + Vector3.UnitX, out var director).Interact(Child);
         Wait(6);
         Assert.InRange(director.Time, 0.9, 2.1);
         Answer(yes: false);
         Until(static () => ActivityLauncherSequence.Current == null, seconds: 3);
         Assert.Null(Current);
+    }
 
-        World.StandAt(place);
-        launcher.Interact(Child);
+    [Fact]
+    public void ActivityInAnotherAreaReturnsThePlayerToTheLauncher()
+    {
+        World.GoTo(AreaNames.Kitchen);
+        var place = Child.Position;
+        CreateTimelineLauncher(place + Vector3.UnitX, out _).Interact(Child);
         Answer(yes: true);
         Until(() => Current is { IsMainLoopRunning: true } && Here.AreaName == AreaNames.Monster_Kitchen);
         var first = Current!.MainLoop;

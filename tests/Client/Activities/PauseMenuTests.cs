@@ -11,7 +11,7 @@ namespace Tests.Activities;
 public sealed class PauseMenuTests : PlayedActivity
 {
     [Fact]
-    public void PauseMenuRestartsAndQuitsEveryActivityWithoutAGame()
+    public void PauseMenuRestartsAndQuitsSongsStoriesAndExercises()
     {
         EngineActivityType[] kinds =
         [

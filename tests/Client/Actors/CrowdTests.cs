@@ -31,15 +31,15 @@ public sealed class CrowdTests : EndToEndTestBase
     public void HubCrowdWalksAndPicksMushroomsUntilItIsHidden()
     {
         World.EnterOpenGround(withCrowd: true);
-        var organiser = Students.BehaviourOrganizer;
+        var organizer = Students.BehaviourOrganizer;
         var named = Students.AllStudents.OfType<StudentNamed>().Select(static kid => kid.ActorName);
         Assert.Equal([ActorNames.Dan, ActorNames.Sam, ActorNames.Jill, ActorNames.Tom], named);
-        Assert.Equal(2, organiser.ActivityBased.Behaviours.Count);
-        Assert.Equal(5, organiser.MobileBased.Behaviours.Count);
+        Assert.Equal(2, organizer.ActivityBased.Behaviours.Count);
+        Assert.Equal(5, organizer.MobileBased.Behaviours.Count);
         Assert.Equal(8, Groups.Behaviours.Count);
 
-        var walkers = organiser.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
-        var pickers = organiser.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
+        var walkers = organizer.MobileBased.Behaviours.ConvertAll(static walk => walk.Student);
+        var pickers = organizer.ActivityBased.Behaviours.ConvertAll(static picking => picking.Student);
         Until(() => pickers[0].IsPlayingAnimation(Moves.Point), 20);
         World.PlacePlayer(pickers[0].Position + new Vector3(1, 0, -0.5f));
         Shot("picking");
@@ -61,19 +61,19 @@ public sealed class CrowdTests : EndToEndTestBase
     [InlineData("Yoyo", "Yoyo_")]
     [InlineData("Picnic", "Idle_Sitting_")]
     [InlineData("Talking", "Idle_Listening")]
-    public void PlayerNearACrowdGroupJoinsInAndLeavesWithOneTap(string pastime, string move)
+    public void PlayerNearACrowdGroupJoinsInAndLeavesWithOneTap(string activity, string move)
     {
         var spot = Gather(
-            new RuntimeObjectCrowdSpot { AllowHackysack = pastime == "Hackysack", AllowYoyo = pastime == "Yoyo", AllowPicnic = pastime == "Picnic" });
+            new RuntimeObjectCrowdSpot { AllowHackysack = activity == "Hackysack", AllowYoyo = activity == "Yoyo", AllowPicnic = activity == "Picnic" });
         Assert.All(Groups.StudentsAt(spot), student => Assert.InRange(student.Position.Distance2D(spot.Position), 0.59f, 0.81f));
         World.PlacePlayer(spot.Position - new Vector3(1.2f, 0, 0));
         Assert.Null(Child.WorldActivity);
         Until(() => Child.WorldActivity != null, 2);
         Wait(4.3f);
-        Shot(pastime);
+        Shot(activity);
         Assert.True(IsCloseUp);
         Assert.StartsWith(move, Child.Controller.Animator.Clips()[0].Name);
-        Assert.Equal(pastime is "Hackysack" or "Yoyo" ? 1 : 0, Child.PropBone.ChildCount);
+        Assert.Equal(activity is "Hackysack" or "Yoyo" ? 1 : 0, Child.PropBone.ChildCount);
 
         var place = Child.Position;
         Tap(PlaceOf(place - new Vector3(0.6f, 0, 0)));

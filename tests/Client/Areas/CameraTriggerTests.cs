@@ -16,7 +16,7 @@ public sealed class CameraTriggerTests : EndToEndTestBase
     private static RuntimeObjectCamera? CurrentCamera => GameCamera.Instance!.DefaultCamera;
 
     [Fact]
-    public void CameraTriggerYieldsToTheOneAroundItButNotToOneOfAnotherArea()
+    public void CameraTriggerReturnsToTheSurroundingTriggersCamera()
     {
         World.GoTo(AreaNames.World);
         var place = Child.Position;

@@ -12,7 +12,7 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
     public ClassroomNavigationTests() => EnterAsGuest();
 
     [Fact]
-    public void BreadCrumbsLeadBackAndNavigationIgnoresASecondRequest()
+    public void ClassroomNavigationFollowsBreadCrumbsAndIgnoresASecondRequest()
     {
         OpenFirstLevel();
         Open("PreviewButton");
@@ -51,7 +51,7 @@ public sealed class ClassroomNavigationTests : ClassroomTestBase
     }
 
     [Fact]
-    public void NavigationStaysWhereItIsWhenASectionFailsToOpen()
+    public void ClassroomNavigationStaysWhereItIsWhenASectionFailsToOpen()
     {
         OpenFirstLevel();
         var trail = Trail;

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Client.Localisation;
 using Client.TeacherPlatform.Sections.InspectClass;
 using GameEngine;
 using Tests.Support;
@@ -9,11 +10,19 @@ using Xunit;
 
 namespace Tests.Classroom;
 
-public sealed class ScheduleWeekTests : EngineTest
+public sealed class ScheduleWeekTests : HostTestBase
 {
+    private const string Texts = """
+        InspectClass/ScheduledLessons/ScheduleTermHeader,"{0}, week {1}"
+        InspectClass/ScheduledLessons/ScheduleHeaderThisWeek,This week
+        InspectClass/ScheduledLessons/ScheduleHeaderNextWeek,Next week
+        InspectClass/ScheduledLessons/ScheduleHeaderFuture,Later
+        """;
+
     [Fact]
     public void ScheduleWeekNamesTheTermOrTheDistanceFromToday()
     {
+        LocalisationManager.Load(Texts);
         var now = Clock.Now.Date;
         var spring = new SchoolTerms { Name = "Spring", Start = new DateTime(2030, 1, 9), End = new DateTime(2030, 3, 1) };
         var inTerm = WeeksOf([spring], new(2030, 1, 12), new(2030, 1, 13), new(2030, 3, 1, 9, 0, 0));

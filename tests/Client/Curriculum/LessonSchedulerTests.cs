@@ -72,7 +72,7 @@ public sealed class LessonSchedulerTests : AccountTestBase
         Assert.Equal("3:2.9. 4:4.9. 5:7.9. 6:9.9.", Schedule);
         Assert.Equal(4, _scheduler.RemainingLessons);
         Assert.Equal(2, _scheduler.GetLessonCompleteForTerm());
-        // The fourth was taught before, so only what comes after it is left.
+        // Lesson 4 was already taught, so the next one is lesson 5, although lesson 3 is still in the schedule.
         Assert.Equal("5", _scheduler.NextLesson!.Lesson.Name);
     }
 

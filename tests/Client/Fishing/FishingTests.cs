@@ -52,7 +52,7 @@ public sealed class FishingTests : EndToEndTestBase
         ShotAfter("tutor", seconds: 1);
         Until(() => game.FishingControl.Bait.Tutorial?.BaitThisFishOnly != null);
         ShotAfter("hand", seconds: 1);
-        Assert.False(game.FishingControl.Bait.Accepts(Fish(right: false)));
+        Assert.False(game.FishingControl.Bait.Accepts(FindFish(right: false)));
         Catch(right: true);
         ShotAfter("flight", seconds: 1);
         ShotAfter("fed", seconds: 0.7f);
@@ -108,7 +108,7 @@ public sealed class FishingTests : EndToEndTestBase
         var tracker = new RecordingTracker();
         new ActivitySequence(launcher.ActivityConfig, launcher.ActivityData, launcher.ActivityVariationExecutor, tracker).StartWhenReady();
         Until(static () => Current is { IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
-        CheckLine(Game.FindMaster<FishRodString>()!);
+        AssertLineTightens(Game.FindMaster<FishRodString>()!);
         Catch(right: false);
         ShotAfter("rejected", seconds: 1.9f);
         Catch(right: false);
@@ -181,8 +181,8 @@ public sealed class FishingTests : EndToEndTestBase
         AssertPlayerCanWalk();
     }
 
-    /// <summary>Tightens and slackens the line, which takes 20 frames each.</summary>
-    private void CheckLine(FishRodString line)
+    /// <summary>Fails unless the fishing line sags at first and is straight 20 frames after it has been tightened.</summary>
+    private void AssertLineTightens(FishRodString line)
     {
         var renderer = line.SceneObject.Get<LineRenderer>()!;
         Assert.Equal(100, renderer.Points.Length);
@@ -198,7 +198,7 @@ public sealed class FishingTests : EndToEndTestBase
         float Sag() => (renderer.Points[1].Y + renderer.Points[99].Y) / 2 - renderer.Points[50].Y;
     }
 
-    private static GenericFish Fish(bool right) =>
+    private static GenericFish FindFish(bool right) =>
         Game.FishManager.GetAllFish().OfType<GenericFish>().First(fish => !fish.IsLeaving && Game.PelicanManager.CurrentPelican!.IsCorrect(fish) == right);
 
     private ActivityLauncherPhysical LauncherOf(AreaNames hole, TrackedLearningCategory category)
@@ -247,8 +247,8 @@ public sealed class FishingTests : EndToEndTestBase
     private void Catch(bool right)
     {
         Until(static () => Current is { IsSuspended: false, IsMainLoopRunning: true } && Game.FishingActivityState == State.DoFishing);
-        Until(() => Game.FishingControl.Bait.Accepts(Fish(right)) && !Game.ActivityCamera!.IsMoving);
-        Hook(Fish(right));
+        Until(() => Game.FishingControl.Bait.Accepts(FindFish(right)) && !Game.ActivityCamera!.IsMoving);
+        Hook(FindFish(right));
     }
 
     /// <summary>Taps a fish as soon as no other fish covers it, and waits until it is hooked.</summary>

@@ -26,7 +26,7 @@ public sealed class CardBrowserTests : PlayedGame
             Tap(page.Cards[1].SceneObject);
             Assert.True(Shows(page.Cards[1].AnswerText));
             Until(static () => IsLarge("Text/Sentence"));
-            Picture($"{game.CurrentPage.Cards.Count}");
+            GameShot($"{game.CurrentPage.Cards.Count}");
             if (page != game.Pages[^1])
                 Tap("ButtonRight");
         }
@@ -56,7 +56,7 @@ public sealed class CardBrowserTests : PlayedGame
             Until(static () => IsLarge("GrammarSentence"));
             Assert.True(Shows(card.QuestionText) && Shows(card.AnswerText));
             Until(static () => IsLarge("Text/Sentence"));
-            Picture("3-asked");
+            GameShot("3-asked");
         }
 
         Quit();
@@ -73,7 +73,7 @@ public sealed class CardBrowserTests : PlayedGame
         {
             Assert.True(Shows(response.Text));
             Wait(0.6f);
-            Picture("2");
+            GameShot("2");
             Tap("ResponseImage");
             if (response != game.Sentences.Responses[^1])
                 Tap("RightArrow");
@@ -95,7 +95,7 @@ public sealed class CardBrowserTests : PlayedGame
         Assert.Equal(letters, string.Join(' ', labels.Select(static label => label.Text)));
         Tap(card);
         Until(() => labels[^1].Transform.LocalScale.X > 1.2f, seconds: 8);
-        Picture("2");
+        GameShot("2");
 
         Tap("ButtonRight");
         Assert.False(PhonicFlashCard.IsReading);
@@ -112,7 +112,7 @@ public sealed class CardBrowserTests : PlayedGame
         var words = All("Word");
         Tap(words[0]);
         Until(() => words[0].Transform.LocalScale.X > 1.2f, seconds: 8);
-        Picture("2");
+        GameShot("2");
         Tap(words[1]);
         Assert.Equal(Vector3.One, words[0].Transform.LocalScale);
         Quit();

@@ -26,7 +26,7 @@ public sealed class CountingGamesTests : PlayedGame
             Tap(button);
             Wait(0.5f);
             if (button == game.Buttons[2])
-                Picture($"2-{word}");
+                GameShot($"2-{word}");
         }
 
         Assert.Equal(Enumerable.Range(1, count).Reverse(), game.Buttons.Select(static button => button.Number));
@@ -43,12 +43,12 @@ public sealed class CountingGamesTests : PlayedGame
         Until(() => Shows("Right!"));
         Until(() => game.Animals.Count == 0);
         Wait(5);
-        Picture("7-win");
+        GameShot("7-win");
         Wait(4.5f);
         Assert.Empty(All("PlayAgain"));
         Find("PlayAgain");
         Wait(1.2f);
-        Picture("8-end");
+        GameShot("8-end");
         Tap("PlayAgain");
         Until(() => game.WaitsForAnswer);
         Quit();
@@ -84,7 +84,7 @@ public sealed class CountingGamesTests : PlayedGame
             Assert.Equal(count + others, game.Animals.Count);
             Assert.Distinct(game.Animals.Select(static animal => animal.DestinationPosition));
             Wait(1.5f);
-            Picture($"2-{game.MainAnimal}-{others}");
+            GameShot($"2-{game.MainAnimal}-{others}");
             if (others == 0)
             {
                 Tap(game.Clouds.First(cloud => cloud.AnimalCount != count));

@@ -33,7 +33,7 @@ public sealed class DraggingGamesTests : PlayedGame
                 Drag(loose, board.GridTiles.First(tile => tile != loose.MatchingVocabPhysical).Position);
                 Assert.Equal(loose.OriginalPosition, loose.Position);
                 Assert.True(PlaysWrongSound(game));
-                Picture("2-playing");
+                GameShot("2-playing");
                 Until(() => !PlaysWrongSound(game));
 
                 // Dropped on empty space, a shape returns silently and any other tile with the sound of a mistake.
@@ -48,7 +48,7 @@ public sealed class DraggingGamesTests : PlayedGame
         }
 
         Wait(1.2f);
-        Picture("3-done");
+        GameShot("3-done");
         Assert.True(game.Completed);
         PractiseAgainAndQuit();
     }
@@ -70,7 +70,7 @@ public sealed class DraggingGamesTests : PlayedGame
             Assert.Equal(tiles[0].OriginalPosition, tiles[0].Position);
 
             Drag(tiles[0], tiles[0].MatchingVocabPhysical!.Position - 2 * Vector3.UnitX);
-            Picture("2-playing");
+            GameShot("2-playing");
             tiles.Skip(1).ToList().ForEach(tile => Drag(tile, tile.MatchingVocabPhysical!.Position));
             Assert.DoesNotContain(tiles, static tile => tile.Draggable);
         }
@@ -87,7 +87,7 @@ public sealed class DraggingGamesTests : PlayedGame
         {
             Until(() => game.Wanted != null);
             Wait(1);
-            Picture("2-playing");
+            GameShot("2-playing");
             Drag(Scope.GetPhysical(All("VocabTile").First(tile => tile != game.Wanted!.SceneObject))!, game.TargetTile.Position);
             Assert.Equal(3, All("VocabTile").Count);
 

@@ -23,7 +23,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
     public void MemoryMatchWithoutMistakesMakesTheNextGameLarger()
     {
         EnterWorld();
-        var game = DealMemory();
+        var game = StartMemoryMatch();
         Assert.Equal(4, game.Grid!.RemainingCards);
         foreach (var pair in game.Grid.AllCards.GroupBy(static card => card!.PairID).ToList())
         {
@@ -38,7 +38,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         Wait(3);
         Shot("World-back");
         Assert.False(Camera.Main!.Orthographic);
-        Assert.Equal(6, DealMemory().Grid!.RemainingCards);
+        Assert.Equal(6, StartMemoryMatch().Grid!.RemainingCards);
     }
 
     [Fact]
@@ -84,7 +84,7 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         return (T)_sequence.MainLoop;
     }
 
-    private MemoryMatchActivity DealMemory()
+    private MemoryMatchActivity StartMemoryMatch()
     {
         var game = Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, "cat", "dog", "pig", "cow");
         Find("ActivitySettingsButton");

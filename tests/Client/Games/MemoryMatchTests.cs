@@ -37,7 +37,7 @@ public sealed class MemoryMatchTests : PlayedGame
         Assert.Contains(HiddenCards, static card => card.LocalScale.X < 0.99f);
         TurnCards(HiddenCards[0], HiddenCards.First(card => card.PairID != HiddenCards[0].PairID));
         Wait(5);
-        Picture("3-waiting");
+        GameShot("3-waiting");
         Assert.Equal(10, HiddenCards.Count);
         TapToContinue();
         Assert.Equal(12, HiddenCards.Count);
@@ -45,7 +45,7 @@ public sealed class MemoryMatchTests : PlayedGame
         Tap(HiddenCards[3]);
         Tap("PreviewButton");
         Wait(3);
-        Picture("4-preview");
+        GameShot("4-preview");
         Assert.Empty(HiddenCards);
         Tap("PreviewButton");
         Until(() => _game.WaitsForCard);
@@ -53,14 +53,14 @@ public sealed class MemoryMatchTests : PlayedGame
         FindPair();
         Tap("ShuffleButton");
         Wait(1);
-        Picture("5-shuffle");
+        GameShot("5-shuffle");
         Tap("ButtonYes");
         Until(() => HiddenCards.Count == 12 && _game.WaitsForCard);
 
         while (_game.Grid!.HasCards)
             FindPair();
         Find("TapHint");
-        Picture("7-end");
+        GameShot("7-end");
         Tap(new Vector2(60, 400));
         UntilOver();
     }
@@ -120,7 +120,7 @@ public sealed class MemoryMatchTests : PlayedGame
         Find("ActivitySettingsButton");
         Tap(All("ActivitySettingsButton/Image")[mode]);
         Wait(0.6f);
-        Picture("1-settings");
+        GameShot("1-settings");
         Tap("ContinueButton");
         Until(() => _game.WaitsForCard);
     }
@@ -146,6 +146,6 @@ public sealed class MemoryMatchTests : PlayedGame
         TapToContinue();
         Until(() => _game.Grid!.RemainingCards == before.Count - 2, seconds: 8);
         if (before.Count == 8)
-            Picture("6-half");
+            GameShot("6-half");
     }
 }

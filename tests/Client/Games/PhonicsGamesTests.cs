@@ -26,7 +26,7 @@ public sealed class PhonicsGamesTests : PlayedGame
         {
             Until(() => game.Tiles.Any(tile => tile.Phonic != game.FocusPhonic), seconds: 6);
             Wait(0.5f);
-            Picture("2-playing");
+            GameShot("2-playing");
             Tap(game.Tiles.First(tile => tile.Phonic != game.FocusPhonic));
             Assert.Equal(crosses, game.TopUI.CrossCount);
         }
@@ -60,7 +60,7 @@ public sealed class PhonicsGamesTests : PlayedGame
             Drag(game.Cards.First(slot.Accepts), slot.Position);
             Assert.Null(slot.Incomplete);
             if (slot == game.Slots[2])
-                Picture("2-playing");
+                GameShot("2-playing");
         }
 
         PractiseAgainAndQuit();
@@ -76,7 +76,7 @@ public sealed class PhonicsGamesTests : PlayedGame
         {
             Until(() => game.Slots.Count(static slot => slot.Incomplete != null) == 6);
             Wait(1);
-            Picture($"2-revision-{round}");
+            GameShot($"2-revision-{round}");
             Assert.Equal(3, game.Cards.Count(card => !game.Slots.Any(slot => slot.Accepts(card))));
             foreach (var slot in game.Slots.Where(static slot => slot.Incomplete != null).ToList())
                 Drag(game.Cards.First(slot.Accepts), slot.Position);

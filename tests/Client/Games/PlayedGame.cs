@@ -33,7 +33,7 @@ public abstract class PlayedGame : PlayedActivity
     }
 
     /// <summary>Takes a screenshot that is named after the game.</summary>
-    protected void Picture(string moment) => Shot($"{Sequence.Type}-{moment}");
+    protected void GameShot(string moment) => Shot($"{Sequence.Type}-{moment}");
 
     /// <summary>Waits for the popup at the end of the game, checks that its button restarts the game, and quits.</summary>
     protected void PractiseAgainAndQuit()
@@ -41,7 +41,7 @@ public abstract class PlayedGame : PlayedActivity
         var played = Sequence.MainLoop;
         Find("DebriefPopup");
         Wait(1);
-        Picture("9-end");
+        GameShot("9-end");
         Tap("DebriefPopup/Modal/Button");
         Until(() => Sequence.MainLoop != played && Sequence.IsMainLoopRunning);
         Find("Modal/Button");

@@ -15,7 +15,7 @@ public sealed class SortItTests : PlayedGame
     {
         var game = Play<SortItActivity>(EngineActivityType.SortIt, Farm);
         Wait(1.5f);
-        Picture("1-start");
+        GameShot("1-start");
         var first = game.Sortables[0];
         var home = first.Position;
         Drag(first, game.Sortables.First(thing => thing.Colour != first.Colour).TargetLocation);
@@ -24,7 +24,7 @@ public sealed class SortItTests : PlayedGame
         var animator = first.SceneObject.GetBelow<Animator>()[0];
         InputFeed.Move(PlaceOf(home));
         Wait(0.3f);
-        Picture("2-hovered");
+        GameShot("2-hovered");
         Assert.True(animator.State().Is("Hover"));
         InputFeed.Press();
         Frames(2);
@@ -35,7 +35,7 @@ public sealed class SortItTests : PlayedGame
         Frames(2);
         Assert.Same(voice, first.PlayAudio());
         Wait(0.3f);
-        Picture("3-held");
+        GameShot("3-held");
         Assert.True(animator.State().Is("Hold"));
         InputFeed.Release();
         Wait(0.3f);
@@ -46,12 +46,12 @@ public sealed class SortItTests : PlayedGame
             Drag(thing, thing.TargetLocation);
             Assert.True(thing.Sorted.IsDeleted);
             if (thing == game.Sortables[13])
-                Picture("4-playing");
+                GameShot("4-playing");
         }
 
         Find("ReplayButton");
         Wait(0.6f);
-        Picture("7-end");
+        GameShot("7-end");
         Tap("ReplayButton");
         Until(() => Sequence.MainLoop != game && Sequence.IsMainLoopRunning);
         Quit();

@@ -20,7 +20,7 @@ public sealed class TappingGamesTests : PlayedGame
         Tap(balloon);
         Wait(0.2f);
         Tap(balloon);
-        Picture("2-popped");
+        GameShot("2-popped");
         Assert.Equal(1, game.Score);
         Assert.Equal(3, All("Checked").Count);
 
@@ -49,7 +49,7 @@ public sealed class TappingGamesTests : PlayedGame
             Assert.Equal(1, Find(wrong).Transform.LocalScale.X, 0.1f);
             if (round == 1)
             {
-                Picture("2-asked");
+                GameShot("2-asked");
                 Tap(wrong);
                 Wait(1);
                 Assert.Equal(0, Find(wrong).Transform.LocalScale.X, 0.01f);
@@ -70,18 +70,18 @@ public sealed class TappingGamesTests : PlayedGame
         {
             Find("ReadyButton");
             Wait(0.6f);
-            Picture("2-shown");
+            GameShot("2-shown");
             Tap("ReadyButton");
             Until(() => game.WaitsForGuess);
             var word = Find("WordBar/Text").Get<UiText>()!.Text;
             Tap(game.Cards.First(card => card.AssociatedLearningData.Text != word));
             Until(() => game.WaitsForGuess, seconds: 4);
-            Picture("3-asked");
+            GameShot("3-asked");
             Assert.Equal(round, All("Checked").Count);
             Tap(game.Cards.Single(card => card.AssociatedLearningData.Text == word));
             Find("TickStarburst/Tick");
             Wait(0.25f);
-            Picture("4-found");
+            GameShot("4-found");
         }
 
         Until(() => game.Completed);

@@ -19,13 +19,13 @@ public sealed class UnregisteredGamesTests : PlayedGame
     {
         var game = Play(EngineActivityType.Jigsaw, ActivityData.Default, static (data, sequence) => new JigsawActivity(data, sequence));
         Wait(2);
-        Picture("1-start");
+        GameShot("1-start");
         Assert.Equal(9, All<LineRenderer>().Count);
         foreach (var piece in game.JigsawPieces.Reverse().SkipLast(1))
             Drag(piece, game.Grid.CentreOf(piece.TargetCoordinate));
 
         var last = game.JigsawPieces[0];
-        Picture("2-playing");
+        GameShot("2-playing");
         Drag(last, game.Grid.CentreOf(game.JigsawPieces[1].TargetCoordinate));
         Wait(3);
         Assert.False(Sequence.IsDeleted);
@@ -41,14 +41,14 @@ public sealed class UnregisteredGamesTests : PlayedGame
         for (var question = 0; question < 3; question++)
         {
             Wait(2.5f);
-            Picture("1-start");
+            GameShot("1-start");
             Until(() => game.WaitsForChoice);
             var word = game.ActivityScene.SceneLayout.QuestionTopicText.Text;
             Tap(game.Doors.First(door => door.Answer.Text != word));
             Until(() => game.WaitsForChoice, seconds: 4);
             Tap(game.Doors.Single(door => door.Answer.Text == word));
             Wait(2.8f);
-            Picture("2-found");
+            GameShot("2-found");
         }
 
         UntilOver(seconds: 5);

@@ -376,7 +376,7 @@ public sealed class MonsterGameTests : EndToEndTestBase
 
     private void UntilBackInTheWorld()
     {
-        // GoOnUntil taps every button it knows, which would open the pause menu while the game still shows its own.
+        // GoOnUntil taps every object called "Button", and so would open the pause menu of a running game.
         Until(static () => Current is null or { IsQuiting: true } or { Completed: true });
         Wait(0.5f);
         GoOnUntil(static () => Current == null);

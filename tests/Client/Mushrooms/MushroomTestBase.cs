@@ -30,7 +30,7 @@ public abstract class MushroomTestBase : EndToEndTestBase
 
     protected GardenBed RightBed => PresentOptions.Instance!.CorrectBed;
 
-    /// <summary>Whether all mushrooms of the round have appeared. Until then, the bed has more blocks than mushrooms.</summary>
+    /// <summary>Whether all mushrooms of the round have appeared. Until then, the barrier also waits for their growth.</summary>
     protected bool HasSprouted => RightBed.MushroomCollected!.Blocks.Count == Mushroom.Mushrooms.Count;
 
     /// <summary>The numbers of the lines that the tutor has spoken.</summary>

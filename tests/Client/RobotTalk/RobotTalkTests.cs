@@ -55,7 +55,7 @@ public sealed class RobotTalkTests : EndToEndTestBase
         Shot("robot-superwow-2");
         Until(static () => RewardCoinsOrItemSequence.RewardObjects.Count >= 5, 120);
         Wait(1);
-        Shot("robot-seconds");
+        Shot("robot-after");
         Assert.Equal(new ActivityMainLoop.ActivityResult(5, 5), game.Result);
         Assert.Equal("12345", string.Concat(Tutor.Heard.Where(static name => name.Contains("LRS", StringComparison.Ordinal)).Select(static name => name[6])));
         Assert.Equal(1, Flags.GetValue(InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay, 0));

@@ -23,7 +23,7 @@ public sealed class SignInPanelTests : SetupTestBase
     private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
     private readonly string _settings = Path.GetTempFileName();
     private readonly List<string> _seen = [];
-    private readonly Queue<string> _visitors = [];
+    private readonly Queue<string> _browserAccounts = [];
 
     public SignInPanelTests()
     {
@@ -85,7 +85,7 @@ public sealed class SignInPanelTests : SetupTestBase
         if (state.StartsWith("GET", StringComparison.Ordinal))
             _backend.Faults.Add(state, "500", times: 1);
         foreach (var account in accounts.Split(' ', StringSplitOptions.RemoveEmptyEntries))
-            _visitors.Enqueue(account);
+            _browserAccounts.Enqueue(account);
 
         var remainingAnswers = new Queue<string>(answers.Split(' ', StringSplitOptions.RemoveEmptyEntries));
         var setup = ScreenManager.Overlay(new SetupFlow(product));
@@ -124,7 +124,7 @@ public sealed class SignInPanelTests : SetupTestBase
 
     private void StoreSignIn()
     {
-        _visitors.Enqueue("child");
+        _browserAccounts.Enqueue("child");
         var signIn = new Tech.Flow.Coroutine(static () => Connect());
         Until(() => signIn.IsDeleted);
         ProgramStatics.Restore(typeof(Pellora));
@@ -140,7 +140,7 @@ public sealed class SignInPanelTests : SetupTestBase
     private bool Open(string address)
     {
         _seen.Add("browser");
-        var account = _visitors.Dequeue();
+        var account = _browserAccounts.Dequeue();
         _ = Visitor.Visit(address, account == "nobody" ? "" : account);
         return true;
     }

@@ -124,7 +124,7 @@ public sealed class RewardTests : EndToEndTestBase
         Until(() => Tutor.Heard.Exists(static name => name.StartsWith("GM_Effort_", System.StringComparison.Ordinal)));
         Wait(1);
         Shot("rainbow-glow");
-        // The avatar is no longer drawn, so the camera must have left it behind.
+        // The avatar is hidden by now, so it must be outside the view.
         Assert.InRange(Camera.Main!.WorldToViewport(Child.Position).X, -10, -0.1f);
         Until(static () => !Sees("Rope"));
         Wait(0.1f);
