@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <summary>The configuration of an engine host.</summary>
 public sealed class EngineOptions
 {
-    /// <summary>The name of the scene that the program starts with unless told otherwise.</summary>
+    /// <summary>The name of the scene with which the program normally starts.</summary>
     public const string DefaultScene = "Bootstrap";
 
     /// <summary>Whether to open a window. A headless host does everything except render.</summary>

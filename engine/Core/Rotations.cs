@@ -8,7 +8,7 @@ public static class Rotations
 {
     private const float DegreesPerRadian = 180 / MathF.PI;
 
-    /// <summary>The sine of the pitch from which on yaw and roll can no longer be told apart.</summary>
+    /// <summary>The sine of the pitch above which yaw and roll cannot be distinguished.</summary>
     private const float GimbalLockSine = 0.999999f;
 
     public static Quaternion FromEuler(Vector3 degrees) =>

@@ -107,6 +107,7 @@ public sealed class VideoPlayer : ScriptComponent
         }
 
         EngineHost.Current.OpeningVideo = _decoder;
+        // The first use of the driver opens the audio device.
         _ = SoundModule.Driver;
         SoundModule.Core.Voices.Add(_decoder.Sound);
         return true;
