@@ -26,7 +26,7 @@ public sealed class AnimatorCheckStep : IContentStep
         foreach (var needs in AnimatorNeeds.Read(animators, events))
         {
             // A missing controller has already been reported by the step that compiles it.
-            if (context.Piece(needs.Path, nameof(AnimatorAsset)) is not { } bytes)
+            if (context.Asset(needs.Path, nameof(AnimatorAsset)) is not { } bytes)
                 continue;
             var controller = AnimatorFormat.ReadController(needs.Path, bytes);
             controllers[needs.Path] = controller;

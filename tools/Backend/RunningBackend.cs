@@ -13,7 +13,7 @@ internal static class RunningBackend
 
     /// <summary>Starts a backend, on the port of the last run if that is free, so that running programs can go on using it.</summary>
     /// <param name="options">The backend's settings, which must name a folder.</param>
-    /// <param name="commandKey">What "./tool backend COMMAND" must present; null if the backend takes no commands.</param>
+    /// <param name="commandKey">The key that "./tool backend COMMAND" must present; null if the backend takes no commands.</param>
     public static BackendHost Start(BackendOptions options, string? commandKey)
     {
         var addressFile = AddressFile(options.Folder!);

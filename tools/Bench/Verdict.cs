@@ -1,6 +1,6 @@
 namespace WrenfoldTools.Bench;
 
-/// <summary>How a measured value compares with its limit.</summary>
+/// <summary>The comparison of a measured value with its limit.</summary>
 public enum Verdict
 {
     /// <summary>At or below the limit.</summary>

@@ -67,7 +67,7 @@ internal sealed class BookPainter : IDisposable
     public IEnumerable<string> BackdropNames() => NamesIn(Backdrops);
 
     public SKImage ReadBackdrop(string name) => SKImage.FromEncodedData(
-        _context.Piece(Backdrops + name, nameof(Texture))?[1..] ?? throw new FormatException($"there is no backdrop \"{name}\""));
+        _context.Asset(Backdrops + name, nameof(Texture))?[1..] ?? throw new FormatException($"there is no backdrop \"{name}\""));
 
     /// <summary>The size of a backdrop in pixels.</summary>
     public SKSizeI SizeOfBackdrop(string name)
@@ -119,7 +119,7 @@ internal sealed class BookPainter : IDisposable
     }
 
     private IEnumerable<string> NamesIn(string folder) =>
-        _context.PiecesOf(nameof(Texture)).Where(path => path.StartsWith(folder, StringComparison.Ordinal)).Select(path => path[folder.Length..]);
+        _context.PathsOf(nameof(Texture)).Where(path => path.StartsWith(folder, StringComparison.Ordinal)).Select(path => path[folder.Length..]);
 
     /// <summary>The picture of a thing without a shadow, as others hold it or think of it.</summary>
     private SKImage PictureOf(string name)
@@ -148,7 +148,7 @@ internal sealed class BookPainter : IDisposable
                 return vector.Draw(VectorPixels / MathF.Max(vector.Size.X, vector.Size.Y));
             }
 
-            if (_context.Piece(folder + name, nameof(Texture)) is { } picture)
+            if (_context.Asset(folder + name, nameof(Texture)) is { } picture)
                 return picture[1..];
         }
 

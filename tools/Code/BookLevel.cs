@@ -7,6 +7,6 @@ public enum BookLevel
     Middle,
     High,
 
-    /// <summary>On the ground near the horizon, where items are smaller.</summary>
+    /// <summary>The ground near the horizon, where items are smaller.</summary>
     Far,
 }

@@ -36,7 +36,8 @@ public sealed class CurriculumGenerator : CodeGenerator
         foreach (var plain in table.PlainTypes.Where(static plain => plain.NestedIn == null))
             WritePlainType(plain, output);
         WriteDocumentTypes(table.Documents, output);
-        WriteActivityNames(table, output);
+        WriteFormerActivityNames(table, output);
+        WriteActivityMappings(table, output);
         WriteTopicIds(table.Topics, output);
         WriteDataSources(table.DataSources, output);
     }
@@ -176,8 +177,7 @@ public sealed class CurriculumGenerator : CodeGenerator
         });
     }
 
-    private static void WriteActivityNames(CurriculumTable table, CodeOutput output)
-    {
+    private static void WriteFormerActivityNames(CurriculumTable table, CodeOutput output) =>
         Write(Mappings, output, writer =>
         {
             writer.WriteLine($"namespace {CodeText.Namespace(Mappings)};");
@@ -189,6 +189,8 @@ public sealed class CurriculumGenerator : CodeGenerator
             writer.WriteClosingBrace();
         });
 
+    private static void WriteActivityMappings(CurriculumTable table, CodeOutput output)
+    {
         const string Type = "Client.TeacherPlatform.CurriculumToEngineActivityData";
         var named = table.ActivityKinds.Where(static kind => kind.CodeSafeName != null).ToArray();
         Write(Type, output, writer =>

@@ -47,41 +47,38 @@ public sealed class KeysGenerator : CodeGenerator
     /// <summary>The members of the table in their order. An incomplete enumeration also gets a member for each further asset of its folder.</summary>
     private static IEnumerable<string> Members(KeyEnumeration enumeration, CodeOutput output, List<BookFile> books)
     {
-        var members = enumeration.Members.Select(static member => member.Member).ToList();
-        if (enumeration.Complete || enumeration.Folder == null)
+        var members = enumeration.Members.Select(static member => member.Member);
+        if (enumeration.Complete || enumeration.Folder is not { } folder)
             return members;
-        var known = new HashSet<string>(members, StringComparer.Ordinal);
-        foreach (var file in output.ContentFiles("assets/" + enumeration.Folder))
-        {
-            // The name ends at the first dot, as in "Squirrel.model.json", unless it begins with one.
-            var name = AssetHelper.SanitizeMemberName(file[..file.IndexOf('.', 1)]);
-            if (known.Add(name))
-                members.Add(name);
-        }
+        return members
+            .Concat(output.ContentFiles("assets/" + folder).Select(MemberOf))
+            .Concat(output.ContentLines($"assets/{folder}.lines.tsv").Select(static line => line.Split('\t')[0]))
+            .Concat(books.SelectMany(book => book.KeysIn(folder)))
+            .Concat(output.ContentFiles(SongKeys.SheetFolder)
+                .SelectMany(sheet => SongKeys.In(folder, sheet, output.ContentLines($"{SongKeys.SheetFolder}/{sheet}"))))
+            .Concat(ClothesList.NamesIn(folder, output.ContentLines(ClothesList.File)))
+            .Concat(SpokenTexts(folder, output).Select(AssetHelper.SanitizeMemberName))
+            .Distinct(StringComparer.Ordinal);
+    }
 
-        // The recorded lines of a character.
-        foreach (var line in output.ContentLines($"assets/{enumeration.Folder}.lines.tsv").Select(static line => line.Split('\t')[0]).Where(known.Add))
-            members.Add(line);
+    /// <summary>The member for a source file, such as "Squirrel" for "Squirrel.model.json".</summary>
+    private static string MemberOf(string file)
+    {
+        // A dot at the beginning belongs to the name.
+        return AssetHelper.SanitizeMemberName(file[..file.IndexOf('.', 1)]);
+    }
 
-        members.AddRange(books.SelectMany(book => book.KeysIn(enumeration.Folder)).Where(known.Add));
-        foreach (var sheet in output.ContentFiles(SongKeys.SheetFolder))
-            members.AddRange(SongKeys.In(enumeration.Folder, sheet, output.ContentLines($"{SongKeys.SheetFolder}/{sheet}")).Where(known.Add));
-        members.AddRange(ClothesList.NamesIn(enumeration.Folder, output.ContentLines(ClothesList.File)).Where(known.Add));
+    /// <summary>The texts about the words of the curriculum whose recordings are in a folder.</summary>
+    private static IEnumerable<string> SpokenTexts(string folder, CodeOutput output)
+    {
         // The player's classmates say only the sentences of the words.
-        if (enumeration.Folder == StudentFolder)
-        {
-            var sentences = output.ContentLines(WordTable).SelectMany(static line => Spoken(line).Skip(1));
-            members.AddRange(sentences.Select(AssetHelper.SanitizeMemberName).Where(known.Add));
-        }
-
-        if (enumeration.Folder == BookFile.NarratorFolder)
-        {
-            var lines = output.ContentLines(WordTable);
-            var questions = lines.Select(static line => EnglishText.Read(line.Split('\t')[QuestionColumn]).British);
-            members.AddRange(Openings.Concat(lines.SelectMany(Spoken)).Concat(questions).Select(AssetHelper.SanitizeMemberName).Where(known.Add));
-        }
-
-        return members;
+        if (folder == StudentFolder)
+            return output.ContentLines(WordTable).SelectMany(static line => Spoken(line).Skip(1));
+        if (folder != BookFile.NarratorFolder)
+            return [];
+        var lines = output.ContentLines(WordTable);
+        var questions = lines.Select(static line => EnglishText.Read(line.Split('\t')[QuestionColumn]).British);
+        return Openings.Concat(lines.SelectMany(Spoken)).Concat(questions);
     }
 
     /// <summary>The recordings of a word: the word itself, and the sentence that presents it in British and American English.</summary>

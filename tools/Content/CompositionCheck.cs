@@ -37,7 +37,7 @@ public sealed class CompositionCheck : IContentStep
             foreach (var fault in ContentCheck.Run())
                 context.Problem(SourceOf(context, fault.Path), fault.Line, "", fault.Reason);
             CheckLayouts(context);
-            foreach (var path in context.PiecesOf(nameof(ObjectTemplate)))
+            foreach (var path in context.PathsOf(nameof(ObjectTemplate)))
                 CheckButtons(context, path);
             new AreaCheck(context, host).Run();
         }
@@ -50,10 +50,10 @@ public sealed class CompositionCheck : IContentStep
     private static void Pack(ContentContext context, string file)
     {
         using var pack = new PackWriter(file);
-        foreach (var type in context.PieceTypes)
+        foreach (var type in context.AssetTypes)
         {
-            foreach (var path in context.PiecesOf(type))
-                pack.Add(path, type, ReferringTypes.Contains(type) || path == "project" ? context.Piece(path, type)! : []);
+            foreach (var path in context.PathsOf(type))
+                pack.Add(path, type, ReferringTypes.Contains(type) || path == "project" ? context.Asset(path, type)! : []);
         }
 
         pack.Save();

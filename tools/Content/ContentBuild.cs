@@ -70,7 +70,7 @@ public sealed class ContentBuild
         sources.SaveDigests();
         if (_problems.Count > 0)
             return Report();
-        WritePack([.. view.Pieces.Values]);
+        WritePack([.. view.Assets.Values]);
         AtomicFile.Write(stateFile, state);
         return Report();
     }
@@ -104,10 +104,10 @@ public sealed class ContentBuild
             if (resultByJob[jobs[i]] is not { } result)
                 continue;
             view.Sources.Add(result.Sources.Select(static source => KeyValuePair.Create(source.File, source.Bytes)));
-            foreach (var piece in result.Pieces)
+            foreach (var asset in result.Assets)
             {
-                if (!view.Add(piece, IsGenerated(i)))
-                    AddProblem(new ContentProblem(jobs[i].Files[0], 0, piece.Path, $"there is another {piece.Type} at this path"));
+                if (!view.Add(asset, IsGenerated(i)))
+                    AddProblem(new ContentProblem(jobs[i].Files[0], 0, asset.Path, $"there is another {asset.Type} at this path"));
             }
         }
 
@@ -182,12 +182,12 @@ public sealed class ContentBuild
         Ran = [.. _jobTimes.OrderBy(static run => run.Job, StringComparer.Ordinal)],
     };
 
-    private void WritePack(IReadOnlyList<ContentPiece> pieces)
+    private void WritePack(IReadOnlyList<BuiltAsset> assetsAndFiles)
     {
-        foreach (var file in pieces.Where(static piece => piece.Type == ContentPiece.LooseFile))
+        foreach (var file in assetsAndFiles.Where(static asset => asset.Type == BuiltAsset.LooseFile))
             AtomicFile.Write(Path.Combine(_options.StreamingFolder, file.Path), file.Bytes);
 
-        var assets = pieces.Where(static piece => piece.Type != ContentPiece.LooseFile).ToArray();
+        var assets = assetsAndFiles.Where(static asset => asset.Type != BuiltAsset.LooseFile).ToArray();
         var distinct = assets.DistinctBy(static asset => (asset.Type, asset.Digest)).ToArray();
         var compressed = RunPhase("compression", distinct, new BlockStore(_options.StoreFolder).BlocksOf);
         var blocksOf = distinct.Select(static asset => (asset.Type, asset.Digest)).Zip(compressed).ToDictionary();

@@ -72,26 +72,26 @@ public sealed class ContentContext
     }
 
     /// <summary>The bytes of an asset from an earlier stage; null if there is no such asset.</summary>
-    public byte[]? Piece(string path, string type)
+    public byte[]? Asset(string path, string type)
     {
-        AddDependency($"piece {type} {path}");
-        return _view.Pieces.GetValueOrDefault(ContentView.KeyOf(path, type))?.Bytes;
+        AddDependency($"asset {type} {path}");
+        return _view.Assets.GetValueOrDefault(ContentView.KeyOf(path, type))?.Bytes;
     }
 
     /// <summary>The types of all assets from earlier stages, in ordinal order.</summary>
-    public IReadOnlyList<string> PieceTypes
+    public IReadOnlyList<string> AssetTypes
     {
         get
         {
-            AddDependency("types of pieces");
-            return _view.PieceTypes;
+            AddDependency("types of assets");
+            return _view.AssetTypes;
         }
     }
 
     /// <summary>The paths of all assets of a type from earlier stages, in ordinal order.</summary>
-    public IReadOnlyList<string> PiecesOf(string type)
+    public IReadOnlyList<string> PathsOf(string type)
     {
-        AddDependency("pieces " + type);
+        AddDependency("assets " + type);
         return _view.PathsOf(type);
     }
 
@@ -106,10 +106,10 @@ public sealed class ContentContext
     public void DependOnComponents() => AddDependency("all components");
 
     /// <summary>Adds an asset to the pack.</summary>
-    public void Add(string path, string type, byte[] bytes) => Result.Pieces.Add(new ContentPiece(path, type, bytes));
+    public void Add(string path, string type, byte[] bytes) => Result.Assets.Add(new BuiltAsset(path, type, bytes));
 
     /// <summary>Adds a file that is installed beside the pack.</summary>
-    public void AddFile(string path, byte[] bytes) => Add(path, ContentPiece.LooseFile, bytes);
+    public void AddFile(string path, byte[] bytes) => Add(path, BuiltAsset.LooseFile, bytes);
 
     /// <summary>Adds a generated source file for later stages. A hand-written file of the same name takes precedence.</summary>
     public void AddSource(string file, byte[] bytes) => Result.Sources.Add((file, bytes));

@@ -9,7 +9,7 @@ internal sealed class ContentResult
     public List<(string Name, string Digest)> Dependencies { get; } = [];
 
     /// <summary>The assets for the pack.</summary>
-    public List<ContentPiece> Pieces { get; } = [];
+    public List<BuiltAsset> Assets { get; } = [];
 
     /// <summary>The generated sources for later stages.</summary>
     public List<(string File, byte[] Bytes)> Sources { get; } = [];

@@ -12,19 +12,19 @@ namespace WrenfoldTools.Content;
 internal sealed class ContentView(SourceTree sources)
 {
     private readonly ConcurrentDictionary<string, string> _digests = new(StringComparer.Ordinal);
-    private readonly HashSet<string> _generatedPieces = new(StringComparer.Ordinal);
+    private readonly HashSet<string> _generatedAssets = new(StringComparer.Ordinal);
 
     public SourceTree Sources { get; } = sources;
 
-    public SortedDictionary<string, ContentPiece> Pieces { get; } = new(StringComparer.Ordinal);
+    public SortedDictionary<string, BuiltAsset> Assets { get; } = new(StringComparer.Ordinal);
 
     /// <summary>The key of an asset. Paths ignore case, and may use either kind of slash.</summary>
     public static string KeyOf(string path, string type) => $"{type}|{path.Replace('\\', '/').ToLowerInvariant()}";
 
-    public IReadOnlyList<string> PieceTypes => [.. Pieces.Values.Select(static piece => piece.Type).Distinct().Order(StringComparer.Ordinal)];
+    public IReadOnlyList<string> AssetTypes => [.. Assets.Values.Select(static asset => asset.Type).Distinct().Order(StringComparer.Ordinal)];
 
     public IReadOnlyList<string> PathsOf(string type) =>
-        Pieces.Values.Where(piece => piece.Type == type).Select(static piece => piece.Path).ToArray();
+        Assets.Values.Where(asset => asset.Type == type).Select(static asset => asset.Path).ToArray();
 
     /// <summary>The digest of a dependency, by the name that <see cref="ContentContext"/> gives it.</summary>
     public string DigestOf(string dependency) => _digests.GetOrAdd(dependency, name =>
@@ -37,9 +37,9 @@ internal sealed class ContentView(SourceTree sources)
             "exists" => Sources.Exists(rest) ? "yes" : "no",
             "member" => Digests.Of(MemberOf(rest[(rest.IndexOf(' ') + 1)..], rest[..rest.IndexOf(' ')]) ?? "\0"),
             "folder" => Digests.Of(string.Join('\n', Sources.List(rest))),
-            "pieces" => Digests.Of(string.Join('\n', PathsOf(rest))),
-            "piece" => PieceDigest(rest),
-            "types" => Digests.Of(string.Join('\n', PieceTypes)),
+            "assets" => Digests.Of(string.Join('\n', PathsOf(rest))),
+            "asset" => AssetDigest(rest),
+            "types" => Digests.Of(string.Join('\n', AssetTypes)),
             "all" => ProgramTypes.AllDigest,
             "type" => Digests.Of(ProgramTypes.Describe(rest)),
             _ => throw new ArgumentException($"The dependency \"{name}\" is of an unknown kind."),
@@ -63,31 +63,31 @@ internal sealed class ContentView(SourceTree sources)
 
     /// <summary>Adds an asset. One from hand-written sources replaces one from generated sources.</summary>
     /// <returns>False if there already is an asset from hand-written sources at the path.</returns>
-    public bool Add(ContentPiece piece, bool isGenerated)
+    public bool Add(BuiltAsset asset, bool isGenerated)
     {
-        var key = KeyOf(piece.Path, piece.Type);
-        if (Pieces.TryAdd(key, piece))
+        var key = KeyOf(asset.Path, asset.Type);
+        if (Assets.TryAdd(key, asset))
         {
             if (isGenerated)
-                _generatedPieces.Add(key);
+                _generatedAssets.Add(key);
             return true;
         }
 
         if (isGenerated)
             return true;
-        if (!_generatedPieces.Remove(key))
+        if (!_generatedAssets.Remove(key))
             return false;
-        Pieces[key] = piece;
+        Assets[key] = asset;
         return true;
     }
 
     /// <summary>Discards the digests, which the results of the finished stage may have changed.</summary>
     public void NextStage() => _digests.Clear();
 
-    private string PieceDigest(string name)
+    private string AssetDigest(string name)
     {
         var blank = name.IndexOf(' ');
         var key = KeyOf(name[(blank + 1)..], name[..blank]);
-        return Pieces.TryGetValue(key, out var piece) ? piece.Digest : "";
+        return Assets.TryGetValue(key, out var asset) ? asset.Digest : "";
     }
 }

@@ -109,7 +109,7 @@ public sealed class MappingStep : IContentStep
     private static IEnumerable<string> FilesOf(ContentContext context, Type type)
     {
         var endings = AssetEndings.Of(type)!;
-        foreach (var path in context.PiecesOf(type.Name))
+        foreach (var path in context.PathsOf(type.Name))
         {
             // Code loads texts with the extension of their source file. All other types have a fixed one.
             var ending = type == typeof(TextAsset) ? endings.FirstOrDefault(ending => context.Exists($"assets/{path}{ending}")) : null;

@@ -19,6 +19,11 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
 {
     private const int MaxResultsPerJob = 8;
 
+    // The words with which the lines of a stored result begin. Changing them would make existing stores unreadable.
+    private const string DependencyTag = "saw";
+    private const string AssetTag = "piece";
+    private const string SourceTag = "source";
+
     /// <summary>The stored result of a job whose dependencies have not changed since; null if there is none.</summary>
     public ContentResult? Find(string job, ContentView view)
     {
@@ -29,7 +34,7 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
         {
             foreach (var entry in ReadEntries(file))
             {
-                if (entry.TrueForAll(line => line[0] != "saw" || view.DigestOf(line[2]) == line[1]))
+                if (entry.TrueForAll(line => line[0] != DependencyTag || view.DigestOf(line[2]) == line[1]))
                     return Load(entry);
             }
         }
@@ -45,11 +50,11 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
     {
         var entry = new List<string[]>();
         foreach (var (dependency, digest) in result.Dependencies)
-            entry.Add(["saw", digest, dependency]);
-        foreach (var piece in result.Pieces)
-            entry.Add(["piece", SaveBlob(piece.Bytes, piece.Digest), piece.Type, piece.Path]);
+            entry.Add([DependencyTag, digest, dependency]);
+        foreach (var asset in result.Assets)
+            entry.Add([AssetTag, SaveBlob(asset.Bytes, asset.Digest), asset.Type, asset.Path]);
         foreach (var (source, bytes) in result.Sources)
-            entry.Add(["source", SaveBlob(bytes, Digests.Of(bytes)), source]);
+            entry.Add([SourceTag, SaveBlob(bytes, Digests.Of(bytes)), source]);
 
         var file = JobFile(job);
         var text = new StringBuilder();
@@ -102,17 +107,17 @@ internal sealed class ResultStore(string folder, bool checksAtOnce)
         var result = new ContentResult();
         foreach (var line in entry)
         {
-            if (line[0] == "piece")
-                result.Pieces.Add(LoadPiece(line[3], line[2], line[1]));
-            else if (line[0] == "source")
+            if (line[0] == AssetTag)
+                result.Assets.Add(LoadAsset(line[3], line[2], line[1]));
+            else if (line[0] == SourceTag)
                 result.Sources.Add((line[2], LoadBlob(line[1])));
         }
 
         return result;
     }
 
-    private ContentPiece LoadPiece(string path, string type, string digest) =>
-        checksAtOnce ? new ContentPiece(path, type, LoadBlob(digest)) : new ContentPiece(path, type, digest, () => LoadBlob(digest));
+    private BuiltAsset LoadAsset(string path, string type, string digest) =>
+        checksAtOnce ? new BuiltAsset(path, type, LoadBlob(digest)) : new BuiltAsset(path, type, digest, () => LoadBlob(digest));
 
     private string SaveBlob(byte[] bytes, string digest)
     {

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Gallery;
 
-/// <summary>The same canvas in orthographic and in perspective projection, side by side. Both must look alike.</summary>
+/// <summary>A canvas in orthographic and in perspective projection, side by side. Both must look alike.</summary>
 public sealed class InterfacePerspective : GalleryScene
 {
     public override void Build()

@@ -47,7 +47,7 @@ internal static class Picture
 
     /// <summary>Adds an orthographic main camera that looks along z.</summary>
     /// <param name="height">The height of the visible area in metres.</param>
-    /// <param name="clear">How the camera clears the frame.</param>
+    /// <param name="clear">The part of the frame that the camera clears.</param>
     /// <param name="background">The background colour.</param>
     public static Camera FlatCamera(float height, CameraClear clear = CameraClear.Color, string background = "#EAF4FC")
     {

@@ -20,7 +20,7 @@ using Utility = Client.FMOD.Banks.Master_Bank.sfx.Utility;
 namespace Gallery;
 
 /// <summary>
-/// The words of a level as pictures: can somebody name them without seeing the words? A tap speaks a word and shows its letters below.
+/// The words of a level as pictures, to test whether the pictures are clear on their own. A tap speaks a word and shows its letters below.
 /// </summary>
 /// <remarks>On the command line, the name of a level selects it, and "-captions" shows the words below the pictures.</remarks>
 public sealed class Words : ProgramScene

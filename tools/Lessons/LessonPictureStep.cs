@@ -64,9 +64,9 @@ public sealed class LessonPictureStep : IContentStep
     internal static byte[]? PictureOf(ContentContext context, string name)
     {
         if (name.Contains('/', StringComparison.Ordinal))
-            return context.Piece(name, nameof(Texture))?[1..];
+            return context.Asset(name, nameof(Texture))?[1..];
         name = AssetHelper.SanitizeMemberName(name);
-        var texture = context.Piece(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Piece(IconBuilder.ThingPictures + name, nameof(Texture));
+        var texture = context.Asset(IconBuilder.WordPictures + name, nameof(Texture)) ?? context.Asset(IconBuilder.ThingPictures + name, nameof(Texture));
         return texture?[1..];
     }
 }

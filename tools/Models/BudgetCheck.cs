@@ -47,7 +47,7 @@ public sealed class BudgetCheck : IContentStep
         .Prepend(path);
 
     private static int TrianglesOf(ContentContext context, string mesh) =>
-        context.Piece(mesh, nameof(Mesh)) is { } bytes ? MeshFile.Read(mesh, bytes).Triangles.Sum(static corners => corners.Length) / 3 : 0;
+        context.Asset(mesh, nameof(Mesh)) is { } bytes ? MeshFile.Read(mesh, bytes).Triangles.Sum(static corners => corners.Length) / 3 : 0;
 
     /// <summary>The number in the first line whose pattern matches a name.</summary>
     private static int BudgetOf(ContentContext context, string name)

@@ -40,7 +40,7 @@ public sealed class ClothesIconStep : IContentStep
             Piece(context, "Kid/Eyes", KidMaterials.Eye),
             Piece(context, "Kid/Mouth", SmilingMouth),
         ];
-        foreach (var path in context.PiecesOf(nameof(Material)).Where(static path => path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal)))
+        foreach (var path in context.PathsOf(nameof(Material)).Where(static path => path.StartsWith(KidMaterials.Wardrobe, StringComparison.Ordinal)))
         {
             var folder = Path.GetDirectoryName(path)!.Replace('\\', '/');
             if (!models.TryGetValue(Path.GetFileName(folder), out var model))
@@ -74,7 +74,7 @@ public sealed class ClothesIconStep : IContentStep
     private static PortraitPiece Piece(ContentContext context, string model, string material)
     {
         var path = "Models/" + model;
-        var source = context.Piece(ModelStep.FineMeshOf(path), nameof(Mesh)) ?? context.Piece(path, nameof(Mesh));
+        var source = context.Asset(ModelStep.FineMeshOf(path), nameof(Mesh)) ?? context.Asset(path, nameof(Mesh));
         var mesh = MeshFile.Read(model, source ?? throw new ContentException($"there is no model \"{model}\""));
         return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Read(context, material));
     }

@@ -28,7 +28,7 @@ public sealed class GroupStep : IContentStep
         var parts = new List<(Mesh Mesh, Matrix4x4 Transform)>();
         foreach (var (name, placements) in source)
         {
-            if (context.Piece("Models/" + name, nameof(Mesh)) is not { } bytes)
+            if (context.Asset("Models/" + name, nameof(Mesh)) is not { } bytes)
                 throw new ContentException($"there is no model \"{name}\"", place: name);
             var mesh = MeshFile.Read(name, bytes);
             parts.AddRange(placements!.Select(placement => (mesh, TransformOf((JArray)placement))));

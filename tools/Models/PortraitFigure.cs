@@ -27,7 +27,7 @@ internal sealed class PortraitFigure
     {
         _context = context;
         _outfit = outfit;
-        var template = context.Piece("Models/" + name, nameof(ObjectTemplate)) ?? throw new ContentException($"there is no model \"{name}\"");
+        var template = context.Asset("Models/" + name, nameof(ObjectTemplate)) ?? throw new ContentException($"there is no model \"{name}\"");
         foreach (var values in clip?.Values ?? [])
             Sample(values, time * clip!.Length);
         AddObject(JObject.Parse(Encoding.UTF8.GetString(template)), "", Matrix4x4.Identity, isActive: true);
@@ -96,7 +96,7 @@ internal sealed class PortraitFigure
     private PortraitPiece Piece(JObject renderer, string path)
     {
         var name = (string)(renderer["fineMesh"] ?? renderer["mesh"])!;
-        var mesh = MeshFile.Read(name, _context.Piece(name, nameof(Mesh)) ?? throw new ContentException($"there is no mesh \"{name}\""));
+        var mesh = MeshFile.Read(name, _context.Asset(name, nameof(Mesh)) ?? throw new ContentException($"there is no mesh \"{name}\""));
         var bones = (renderer["bones"] as JArray ?? []).Select((bone, i) => mesh.BindPoses[i] * _transforms[((string)bone!)[1..]]).ToArray();
         var positions = new Vector3[mesh.Positions.Length];
         var normals = new Vector3[mesh.Positions.Length];

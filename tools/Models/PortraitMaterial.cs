@@ -32,10 +32,10 @@ internal sealed class PortraitMaterial
     /// <param name="tint">The colour that replaces the material's own tint, such as that of a child's skin; null to keep it.</param>
     public static PortraitMaterial Read(ContentContext context, string path, string? tint = null)
     {
-        var source = context.Piece(path, nameof(Material)) ?? throw new ContentException($"there is no material \"{path}\"");
+        var source = context.Asset(path, nameof(Material)) ?? throw new ContentException($"there is no material \"{path}\"");
         var material = JObject.Parse(Encoding.UTF8.GetString(source));
         var texture = (string?)material["textures"]?["_MainTex"] ?? throw new ContentException($"the material \"{path}\" has no picture");
-        var bytes = context.Piece(texture, nameof(Texture)) ?? throw new ContentException($"there is no picture \"{texture}\"");
+        var bytes = context.Asset(texture, nameof(Texture)) ?? throw new ContentException($"there is no picture \"{texture}\"");
         using var codec = SKCodec.Create(new SKMemoryStream(bytes[1..]));
         using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
         var colour = (tint ?? (string?)material["colours"]?["_ColorRecolor"]) is { } stated ? (Vector4)Color.FromHex(stated) : Vector4.One;

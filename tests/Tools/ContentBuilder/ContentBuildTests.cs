@@ -184,7 +184,7 @@ public sealed class ContentBuildTests : IDisposable
 
         public void Run(ContentContext context)
         {
-            var words = context.PiecesOf("TextAsset").Select(path => Encoding.UTF8.GetString(context.Piece(path, "TextAsset")!));
+            var words = context.PathsOf("TextAsset").Select(path => Encoding.UTF8.GetString(context.Asset(path, "TextAsset")!));
             context.Add("lists/all", "TextAsset", Encoding.UTF8.GetBytes(string.Join(", ", words)));
         }
     }

@@ -102,8 +102,8 @@ public sealed class SongSheetTests : IDisposable
 
         public void Run(ContentContext context)
         {
-            SongsSheet = Encoding.UTF8.GetString(context.Piece("Activities/Songs_New/Data/SongsData", "TextAsset") ?? []);
-            FirstPluralsItem = Encoding.UTF8.GetString(context.Piece("Activities/Songs_New/Items/NumbersPluralsItem1A", "ObjectTemplate") ?? []);
+            SongsSheet = Encoding.UTF8.GetString(context.Asset("Activities/Songs_New/Data/SongsData", "TextAsset") ?? []);
+            FirstPluralsItem = Encoding.UTF8.GetString(context.Asset("Activities/Songs_New/Items/NumbersPluralsItem1A", "ObjectTemplate") ?? []);
         }
     }
 }

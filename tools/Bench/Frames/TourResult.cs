@@ -10,7 +10,7 @@ public sealed class TourResult
     /// <summary>The durations of the loading screens that a user sits through.</summary>
     public List<double> WaitSeconds { get; init; } = [];
 
-    /// <summary>From the start of the process to the first frame that shows a screen.</summary>
+    /// <summary>The time from the start of the process to the first frame that shows a screen.</summary>
     public double FirstPictureSeconds { get; set; }
 
     /// <summary>The longest frame outside loading screens and transitions.</summary>

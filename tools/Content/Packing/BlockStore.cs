@@ -15,12 +15,12 @@ internal sealed class BlockStore(string folder)
     private const int DigestLength = 16;
     private const int BlockHeadLength = DigestLength + 2 * sizeof(int);
 
-    public IReadOnlyList<PackBlock> BlocksOf(ContentPiece piece)
+    public IReadOnlyList<PackBlock> BlocksOf(BuiltAsset asset)
     {
-        var file = Path.Combine(folder, "blocks", piece.Digest[..2], $"{piece.Digest}-{piece.Type}-{AssetCompressor.Version}");
+        var file = Path.Combine(folder, "blocks", asset.Digest[..2], $"{asset.Digest}-{asset.Type}-{AssetCompressor.Version}");
         if (File.Exists(file) && Read(File.ReadAllBytes(file)) is { } stored)
             return stored;
-        var blocks = AssetCompressor.Compress(piece.Type, piece.Bytes);
+        var blocks = AssetCompressor.Compress(asset.Type, asset.Bytes);
         AtomicFile.Write(file, Write(blocks));
         return blocks;
     }

@@ -14,7 +14,7 @@ internal sealed class AreaPlan
     /// <summary>Free ground beyond the outermost record, in metres.</summary>
     private const float Margin = 3;
 
-    /// <summary>How far ahead of a camera generated scenery stays out of its view, in metres.</summary>
+    /// <summary>The distance in front of a camera within which no scenery is generated, in metres.</summary>
     private const float ClearViewDistance = 8;
 
     private const int RoundRimCorners = 32;

@@ -6,7 +6,7 @@ using Client.EditorWorldData.EditorObjects;
 
 namespace WrenfoldTools.Content.Recipes;
 
-/// <summary>One record of an area as the content build sees it, with its world transform.</summary>
+/// <summary>A record of an area, as the content build reads it, with its world transform.</summary>
 /// <param name="Key">"Group.Record".</param>
 /// <param name="File">The record's text file.</param>
 /// <param name="Kind">The class of its editor object.</param>
