@@ -88,7 +88,7 @@ public sealed class ActivityQuickStart : ScriptComponent
     protected override void Begin()
     {
         Scope.SetMainEngineSceneName(nameof(ActivityQuickStart));
-        // As in the full program. Otherwise losing the focus would stop the sound while everything else goes on.
+        // Set this like the full program, because otherwise only the sound would stop when the window loses the focus.
         Application.RunInBackground = true;
         EngineMessagesProxy.Initialise();
         GlobalScope.Initialise();

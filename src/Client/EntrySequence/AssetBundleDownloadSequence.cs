@@ -43,7 +43,7 @@ public sealed class AssetBundleDownloadSequence
         _downloadBundles = AssetBundleManager.DownloadAllBundles();
     }
 
-    /// <summary>A routine that ends when all bundles are downloaded. On a metered connection it tells the user first.</summary>
+    /// <summary>A routine that ends when all bundles are downloaded. On a metered connection it informs the user first.</summary>
     /// <param name="downloadReporter">Receives localised progress messages.</param>
     public IEnumerator DownloadBundles(Action<string> downloadReporter)
     {

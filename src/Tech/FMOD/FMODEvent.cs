@@ -82,7 +82,7 @@ public sealed partial class FMODEvent : Service
     /// <summary>Raised with a marker's raw name; see <see cref="CheckMarker"/>.</summary>
     public event Action<string>? OnNewTimelineMarker;
 
-    /// <summary>Called when the event has loaded, or at once if it already has.</summary>
+    /// <summary>Called when the event has loaded, or immediately if it already has.</summary>
     public event Action OnFinishedLoad
     {
         add
@@ -210,7 +210,7 @@ public sealed partial class FMODEvent : Service
     {
         if (Mute || !IsValid || (!force && IsPlaying))
             return;
-        // An event that starts in the frame of its stop asks for its sounds before it hears of the stop.
+        // An event that restarts in the frame in which it stops requests its sounds before the stop is reported.
         if (!IsPlaying)
             _nextProgrammerSound = 0;
         var result = _instance!.Start();

@@ -30,7 +30,7 @@ public class Transient
         JoinRegistry();
     }
 
-    /// <summary>Called with the transient when it has ended, or at once if it already has.</summary>
+    /// <summary>Called with the transient when it has ended, or immediately if it already has.</summary>
     public event Action<Transient> Deleted
     {
         add

@@ -83,7 +83,7 @@ public static class CsvParser
     /// <summary>Parses rows, keeping at most a fixed number of cells in each.</summary>
     /// <param name="csvLines">The lines of the sheet.</param>
     /// <param name="columns">The number of cells to keep in each row.</param>
-    /// <param name="excludeHeaderLine">Skips the first line, whatever it holds.</param>
+    /// <param name="excludeHeaderLine">Whether to skip the first line.</param>
     public static List<List<string>> Parse(IEnumerable<string> csvLines, int columns, bool excludeHeaderLine = false) =>
         ParseLines(csvLines.Skip(excludeHeaderLine ? 1 : 0)).Select(cells => cells.Take(columns).ToList()).ToList();
 

@@ -161,7 +161,7 @@ public sealed class DeploymentSettings
         return "";
     }
 
-    /// <summary>Whether an address consists of a domain only, which is reached by https or lies on this machine.</summary>
+    /// <summary>Whether an address consists of a domain only, and either uses https or points to this machine.</summary>
     private static bool IsAllowedBackend(Uri address) =>
         address is { PathAndQuery: "/", UserInfo: "" } and ({ Scheme: "https" } or { Scheme: "http", IsLoopback: true });
 

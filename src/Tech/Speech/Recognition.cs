@@ -62,7 +62,7 @@ public static partial class Recognition
         return RecordState.OK;
     }
 
-    /// <returns>The recording; null if there was none or the microphone has gone.</returns>
+    /// <returns>The recording; null if there was none or the microphone has been unplugged.</returns>
     public static AudioClip? StopListening()
     {
         if (!Listening)

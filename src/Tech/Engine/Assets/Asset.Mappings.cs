@@ -12,7 +12,7 @@ public static partial class Asset
     private const string BundleFolder = @"Assets\ResourcesRaw\";
     private const string LocalisedFolder = "Localised";
 
-    /// <summary>The files of each asset key. Files that are asked for by path alone have their path as key.</summary>
+    /// <summary>The files for each asset key. A file that is requested only by path has its path as key.</summary>
     public static IReadOnlyDictionary<object, string[]> Mappings { get; private set; } = new Dictionary<object, string[]>();
 
     /// <summary>Maps a culture-neutral path to the file for the current teaching culture.</summary>

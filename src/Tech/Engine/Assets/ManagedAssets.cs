@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Tech.Engine;
 
-/// <summary>The assets loaded for a scope, by asset key or path. The first one stored under a key stays.</summary>
+/// <summary>The assets loaded for a scope, by asset key or path. An asset never replaces an earlier one with the same key.</summary>
 public sealed class ManagedAssets
 {
     private readonly Dictionary<object, EngineObject?> _assets = [];

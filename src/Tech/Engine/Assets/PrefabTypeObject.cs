@@ -5,7 +5,7 @@ using Tech.General;
 /// <summary>Parses an asset key from its text form: the enumeration's name, a dot and the member.</summary>
 public sealed class PrefabTypeObject
 {
-    /// <param name="name">The key's text. A file name may stand in for the member name.</param>
+    /// <param name="name">The key's text. A file name can replace the member name.</param>
     /// <exception cref="ArgumentException">The enumeration has no such member.</exception>
     public PrefabTypeObject(string? name)
     {
@@ -22,6 +22,6 @@ public sealed class PrefabTypeObject
 
     public string? Name { get; }
 
-    /// <summary>The member, or null if the text names none.</summary>
+    /// <summary>The enumeration member, or null if the text does not name one.</summary>
     public object? EnumObject { get; }
 }

@@ -20,7 +20,7 @@ public sealed class ParticleSystemController : ScriptComponent
     /// <summary>Raised when all particles have been emitted.</summary>
     public event Action? EmissionComplete;
 
-    /// <summary>Seconds until the last particle is gone, if none ends early.</summary>
+    /// <summary>The time in seconds until the last particle disappears, if none is ended early.</summary>
     public float TotalDuration => _emissionDuration + OriginalLifetime;
 
     /// <summary>The lifetime in seconds that particles have left when they are ended early.</summary>

@@ -15,7 +15,7 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
 
     /// <param name="scope">The owner of all pooled objects.</param>
     /// <param name="master">A physical that is loaded but not instantiated.</param>
-    /// <param name="initialSize">The number of clones to make at once.</param>
+    /// <param name="initialSize">The number of clones to create immediately.</param>
     public PhysicalPool(Scope scope, TPhysical master, int initialSize)
     {
         if (master.State != PhysicalState.Loaded)
@@ -29,7 +29,7 @@ public sealed class PhysicalPool<TPhysical> where TPhysical : Physical, IPoolabl
             Release(element);
     }
 
-    /// <summary>The number of clones that the pool has made.</summary>
+    /// <summary>The number of clones that the pool has created.</summary>
     public int CountAll { get; private set; }
 
     public int CountActive => CountAll - CountInactive;

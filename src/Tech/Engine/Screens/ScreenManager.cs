@@ -54,7 +54,7 @@ public static class ScreenManager
         return screen;
     }
 
-    /// <summary>Puts a screen at the bottom; one that is on the stack already goes below the others of its kind.</summary>
+    /// <summary>Puts a screen at the bottom of the stack. A screen that is already on it moves below the others of its type.</summary>
     public static TScreen Underlay<TScreen>(TScreen screen) where TScreen : Screen
     {
         if (Screens.Remove(screen))

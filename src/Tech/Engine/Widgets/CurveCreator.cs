@@ -74,7 +74,7 @@ public sealed class CurveCreator : UiPart
 
     /// <summary>Animates the completed part of the line up to a child.</summary>
     /// <param name="index">The child's index.</param>
-    /// <param name="finishOffset">The last part of the line, which is filled at once.</param>
+    /// <param name="finishOffset">The last part of the line, which is filled in one step.</param>
     /// <param name="initialDelay">The delay in seconds.</param>
     public Coroutine DoLine(int index, float finishOffset, float initialDelay, float duration) =>
         new(() => Fill(Times[index], finishOffset, initialDelay, duration));

@@ -2,7 +2,7 @@ using System;
 
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>The learning journey that a child was given.</summary>
+/// <summary>The learning journey that is assigned to a player.</summary>
 public sealed class LearningJourney
 {
     public Guid[]? InstanceIds { get; set; }

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>One outfit that a child owns.</summary>
+/// <summary>An outfit that a player owns.</summary>
 public sealed class Outfit
 {
     public string? OutfitKey { get; set; }

@@ -1,6 +1,6 @@
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>One sticker that a child has earned or placed.</summary>
+/// <summary>A sticker that a player has earned or placed.</summary>
 public sealed class StickerbookEntry
 {
     public string? Key { get; set; }

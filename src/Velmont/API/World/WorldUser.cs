@@ -5,7 +5,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Velmont.Wrenfold.World.API.Models.Shared;
 
-/// <summary>The signed-in child.</summary>
+/// <summary>The signed-in player.</summary>
 public sealed class WorldUser
 {
     public Guid Id { get; set; }
