@@ -1,5 +1,5 @@
 #!/usr/bin/env bash
-# Runs the console program for those who build Wrenfold: ./tool NAME ...
+# Runs the developer tools: ./tool NAME ...
 # Wherever it is called from, file names are relative to the project's folder.
 set -euo pipefail
 . "$(dirname "${BASH_SOURCE[0]}")/tools/Shell/machine.sh"

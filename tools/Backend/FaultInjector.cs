@@ -8,6 +8,16 @@ using Microsoft.AspNetCore.Http;
 namespace Backend;
 
 /// <summary>Answers requests wrongly, as an injected <see cref="Fault"/> demands.</summary>
+/// <remarks>
+/// The kinds of faults, besides HTTP errors:
+/// <list type="table">
+/// <item><term>slow</term><description>the right answer after a delay</description></item>
+/// <item><term>cut</term><description>half of the right answer, then a dropped connection</description></item>
+/// <item><term>pages</term><description>the right answer with a wrong number of pages</description></item>
+/// <item><term>body</term><description>a given text with status 200</description></item>
+/// <item><term>garbage</term><description>the log-in page of a public wireless network</description></item>
+/// </list>
+/// </remarks>
 internal static class FaultInjector
 {
     public static async Task Answer(HttpContext context, RequestDelegate next, Fault fault)
@@ -36,7 +46,6 @@ internal static class FaultInjector
                 await context.Response.WriteAsync(fault.Body);
                 break;
             case "garbage":
-                // A public wireless network answers like this until the user has logged in to it.
                 context.Response.ContentType = "text/html; charset=utf-8";
                 await context.Response.WriteAsync("<!DOCTYPE html><title>Free wireless</title><p>Please accept our terms.");
                 break;

@@ -9,7 +9,11 @@ namespace Backend;
 /// <summary>The keys with which the identity provider signs and encrypts its tokens. New keys sign all users out.</summary>
 internal sealed class Keys
 {
-    private static readonly Lazy<Keys> KeysOfProcess = new(static () => new Keys(RSA.Create(2048), RandomNumberGenerator.GetBytes(32)));
+    private const int SigningKeyBits = 2048;
+    private const int EncryptionKeyBytes = 32;
+
+    private static readonly Lazy<Keys> KeysOfProcess =
+        new(static () => new Keys(RSA.Create(SigningKeyBits), RandomNumberGenerator.GetBytes(EncryptionKeyBytes)));
 
     private Keys(RSA signing, byte[] encryption)
     {
@@ -35,8 +39,8 @@ internal sealed class Keys
         if (!File.Exists(signing) || !File.Exists(encryption))
         {
             PrivateFiles.CreateFolder(folder);
-            PrivateFiles.Write(encryption, RandomNumberGenerator.GetBytes(32));
-            using var newKey = RSA.Create(2048);
+            PrivateFiles.Write(encryption, RandomNumberGenerator.GetBytes(EncryptionKeyBytes));
+            using var newKey = RSA.Create(SigningKeyBits);
             PrivateFiles.Write(signing, newKey.ExportRSAPrivateKeyPem());
         }
 
@@ -48,7 +52,7 @@ internal sealed class Keys
     /// <summary>Creates a self-signed certificate for this machine.</summary>
     public static X509Certificate2 NewCertificate()
     {
-        using var key = RSA.Create(2048);
+        using var key = RSA.Create(SigningKeyBits);
         var request = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
         using var certificate = request.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(30));
         return X509CertificateLoader.LoadPkcs12(certificate.Export(X509ContentType.Pfx), null);

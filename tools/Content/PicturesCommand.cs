@@ -7,14 +7,13 @@ using System.Linq;
 using System.Text;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
+using WrenfoldTools.Lessons;
 
 namespace WrenfoldTools.Content;
 
 /// <summary>Copies pictures from openly licensed sets into the content, so that no build has to download a set.</summary>
 public sealed class PicturesCommand : ToolCommand
 {
-    private const string WordFolder = "Activities/Common/Content/Pictures/";
-
     private const string DefaultSet = "emoji";
 
     /// <summary>The sets by the prefix that selects them on the command line.</summary>
@@ -67,7 +66,7 @@ public sealed class PicturesCommand : ToolCommand
         // Leaves room for the outline that pictures have in the world.
         var margin = width / 32;
         var body = ((string)icon["body"]!).Replace("currentColor", "#fff", StringComparison.Ordinal);
-        var path = key.Contains('/') ? key : WordFolder + key;
+        var path = key.Contains('/') ? key : IconBuilder.WordPictures + key;
         var viewBox = FormattableString.Invariant($"{-margin} {-margin} {width + 2 * margin} {height + 2 * margin}");
         AtomicFile.Write($"content/assets/{path}.svg", $"<svg xmlns=\"http://www.w3.org/2000/svg\" viewBox=\"{viewBox}\">{body}</svg>\n");
         return true;

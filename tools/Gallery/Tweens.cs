@@ -13,6 +13,14 @@ public sealed class Tweens : GalleryScene
 
     private static readonly string[] Colors = ["#E8637A", "#FF9A4D", "#FFC94D", "#74CB5B", "#37C2B4", "#3FA9F5", "#9A7BE8"];
 
+    private static readonly Sprite Mark = new(Picture.Draw(64, 64, static canvas =>
+    {
+        using var ring = Picture.Paint("#A9C8DE");
+        ring.IsStroke = true;
+        ring.StrokeWidth = 5;
+        canvas.DrawCircle(32, 32, 28, ring);
+    }));
+
     private readonly Sprite[] _balls = Array.ConvertAll(Colors, Ball);
     private InterfaceStage _stage = null!;
 
@@ -51,14 +59,6 @@ public sealed class Tweens : GalleryScene
             _stage.AddImage("Mark", x + 20 + end, y, 34, 34, Mark);
         return _stage.AddImage(name, x + 20 + (atEnd ? Distance : 0), y, 30, 30, _balls[number % _balls.Length]).SceneObject;
     }
-
-    private static readonly Sprite Mark = new(Picture.Draw(64, 64, static canvas =>
-    {
-        using var ring = Picture.Paint("#A9C8DE");
-        ring.IsStroke = true;
-        ring.StrokeWidth = 5;
-        canvas.DrawCircle(32, 32, 28, ring);
-    }));
 
     private static Sprite Ball(string color) => new(Picture.Draw(64, 64, canvas =>
     {

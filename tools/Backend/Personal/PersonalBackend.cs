@@ -34,9 +34,10 @@ internal sealed class PersonalBackend(string dataFolder)
         PrivateFiles.Write(SettingsFile, host.Settings());
         _ = WarmUp(host.Address);
 
-        // Holding the lock until the process ends makes a program that starts just now wait, and then start a backend of its own.
         if (WaitForLastUser() is not { } usersLock)
             return;
+        // An invalid handle is never closed, so the lock is held until this process has ended. A program that starts at this moment waits for
+        // that, and then starts a backend of its own.
         usersLock.SafeFileHandle.SetHandleAsInvalid();
         File.Delete(SettingsFile);
         host.Stop();
