@@ -34,7 +34,8 @@ public sealed class ArtClassTests : EndToEndTestBase
     public void ArtClassRecordsTheAnswerToEachOfSixPaintings()
     {
         var game = Launch(isFirst: false);
-        List<(DocumentID, TrackedLearningCategory, bool)> registered = [], given = [];
+        List<(DocumentID, TrackedLearningCategory, bool)> registered = [];
+        List<(DocumentID, TrackedLearningCategory, bool)> given = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, right) => registered.Add((word, category, right));
         TakeShots("intro", 8, 1.5f);
         foreach (var right in new[] { true, false, true, false, false, true })

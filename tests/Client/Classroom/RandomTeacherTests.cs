@@ -104,8 +104,10 @@ public sealed class RandomTeacherTests : SignedInClassroomTestBase
             OpenRequests.WaitForAll(() => Frames(1, 0.0001f));
             // A pending reply may still open a popup.
             UntilAnswered(static () => !Navigation.IsNavigating && !TaskExtensions.IsAnyPending && LoadingIcon.LoadCount == 0);
-            if (CloseButtonNames.SelectMany(All).ToList() is [_, ..] exits && (Player == null || BasePopup.CurrentlyDisplayed != null))
-                Tap(exits[tries % exits.Count]);
+            var closeButtons = CloseButtonNames.SelectMany(All).ToList();
+            var mayClose = Player == null || BasePopup.CurrentlyDisplayed != null;
+            if (mayClose && closeButtons.Count > 0)
+                Tap(closeButtons[tries % closeButtons.Count]);
             else if (Player == null)
             {
                 // An activity that was left takes a moment to close.

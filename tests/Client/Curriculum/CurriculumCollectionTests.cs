@@ -25,7 +25,8 @@ namespace Tests.Curriculum;
 /// <summary>Tests of the curriculum objects that the program creates from documents.</summary>
 public sealed class CurriculumCollectionTests : CurriculumTestBase
 {
-    private readonly CurriculumWordDocument _cow = Word("cow"), _lorry = Word("lorry", "truck");
+    private readonly CurriculumWordDocument _cow = Word("cow");
+    private readonly CurriculumWordDocument _lorry = Word("lorry", "truck");
 
     private static CurriculumWord Loaded(CurriculumWordDocument word) => (CurriculumWord)CollectionManager.CurriculumObjects.Get(word.ID)!;
 
@@ -113,7 +114,8 @@ public sealed class CurriculumCollectionTests : CurriculumTestBase
     public void CurriculumStructurePermutesItsLastSlotFastest()
     {
         Load(_cow, _lorry);
-        CurriculumWord cow = Loaded(_cow), lorry = Loaded(_lorry);
+        var cow = Loaded(_cow);
+        var lorry = Loaded(_lorry);
         var structure = new CurriculumStructure { InputWords = { [1] = [cow, lorry], [3] = [lorry, cow] } };
         Assert.Equal([[cow, lorry], [cow, cow], [lorry, lorry], [lorry, cow]], structure.GetAllPermutations());
         Assert.False(structure.CanCreateSentence(new CurriculumWord { Text = "cow" }));

@@ -130,7 +130,9 @@ public sealed class CurriculumDocumentTests : FlowTestBase
     {
         var registered = new List<ICurriculumDocument>();
         _documents.DocumentRegistered += registered.Add;
-        IconDocument first = new() { ID = "a" }, second = new() { ID = "b" }, later = new() { ID = "a", Name = "A" };
+        var first = new IconDocument { ID = "a" };
+        var second = new IconDocument { ID = "b" };
+        var later = new IconDocument { ID = "a", Name = "A" };
         foreach (var icon in new[] { first, second, later })
             _documents.Register(icon);
         Assert.Equal([first, second], registered);

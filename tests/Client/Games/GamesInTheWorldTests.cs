@@ -48,7 +48,6 @@ public sealed class GamesInTheWorldTests : EndToEndTestBase
         DebugMenuController._worldAutomate = true;
         var game = Play<MemoryMatchActivity>(EngineActivityType.MemoryMatch, "cat", "dog", "pig", "cow");
         Until(() => game.Completed, seconds: 300);
-        DebugMenuController._worldAutomate = false;
     }
 
     [Fact]

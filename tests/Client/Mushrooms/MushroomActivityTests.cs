@@ -30,7 +30,8 @@ public sealed class MushroomActivityTests : MushroomTestBase
         var classmate = new ClassMatesData.ClassMateData(new Avatar { Name = "Mia", Fullname = "Mia" });
         classmate.StudentData.Hat = Hats.HatPirate;
         Pellora.WorldService!.ClassMates.ClassmatesData.Add(classmate);
-        List<string> registered = [], expected = [];
+        List<string> registered = [];
+        List<string> expected = [];
         AdaptiveLearning.GetInstance().ResultRegistered += (word, category, success) => registered.Add($"{word} {category} {success}");
         Launch(AreaNames.Mushroom_World, Listening);
         Until(() => TutorLines.Contains(2));
