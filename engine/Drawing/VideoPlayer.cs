@@ -119,7 +119,7 @@ public sealed class VideoPlayer : ScriptComponent
             return;
         if (Clock.IsStepped)
             _decoder!.FillQueues();
-        _decoder!.Sound.BridgesGaps = _decoder.IsAheadOfSound;
+        _decoder!.Sound.ContinuesThroughGaps = _decoder.IsAheadOfSound;
         // The pictures follow the sound. Between its blocks they follow the clock, so that they move smoothly.
         var soundSeconds = (double)_decoder.Sound.Played / BankFile.Frequency;
         _time = Math.Clamp(_time + Clock.Delta, soundSeconds - ToleranceSeconds, soundSeconds + ToleranceSeconds);

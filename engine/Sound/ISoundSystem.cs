@@ -2,8 +2,8 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Plays authored sound events: loads their banks, knows the listeners and reports what happens.</summary>
-/// <remarks>Use it from the main thread only. An invalid handle returns <see cref="SoundResult.ERR_INVALID_HANDLE"/>; no method throws.</remarks>
+/// <summary>The sound system, which loads banks of sound events and plays them for the listeners.</summary>
+/// <remarks>Use it from the main thread only. No method throws: an invalid handle returns <see cref="SoundResult.ERR_INVALID_HANDLE"/>.</remarks>
 public interface ISoundSystem
 {
     bool IsValid { get; }
@@ -15,15 +15,15 @@ public interface ISoundSystem
 
     SoundResult FlushCommands();
 
-    /// <summary>Updates states and positions, and runs callbacks. Call it once per frame.</summary>
+    /// <summary>Updates all states and positions, and runs the callbacks. Call it once per frame.</summary>
     SoundResult Update();
 
     SoundResult SetNumListeners(int count);
 
-    /// <summary>Places one of the listeners 0 to 7.</summary>
+    /// <summary>Sets the position and orientation of one of the listeners 0 to 7.</summary>
     SoundResult SetListenerAttributes(int listener, in SoundAttributes attributes);
 
-    /// <summary>Returns at once; the bank is loaded after a later <see cref="Update"/>.</summary>
+    /// <summary>Starts to load a bank. It is ready after a later <see cref="Update"/>.</summary>
     SoundResult LoadBankMemory(byte[] bytes, out ISoundBank bank);
 
     SoundResult FlushSampleLoading();

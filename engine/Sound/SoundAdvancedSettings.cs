@@ -1,13 +1,14 @@
 namespace GameEngine;
 
-/// <summary>Settings of the start-up that few programs touch.</summary>
+/// <summary>Rarely needed settings for the start of the sound system.</summary>
 public sealed class SoundAdvancedSettings
 {
-    /// <summary>How many packed sounds may be decoded at once; 0 leaves it to the engine.</summary>
+    /// <summary>The maximum number of sounds that are decoded at the same time. The engine ignores it.</summary>
     public int MaximumCodecs { get; set; }
 
+    /// <summary>The network port of a profiler. The engine ignores it.</summary>
     public int ProfilePort { get; set; }
 
-    /// <summary>Seeds the small differences between repeated effects.</summary>
+    /// <summary>The seed for the random variations of repeated effects; 0 keeps the current one.</summary>
     public uint RandomSeed { get; set; }
 }

@@ -4,27 +4,27 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The real implementation of the sound system.</summary>
+/// <summary>The engine's implementation of the sound system.</summary>
 public sealed class SoundEngine : ISoundSystem
 {
     private readonly Dictionary<Guid, List<LoadedEvent>> _events = [];
     private readonly List<SoundBank> _loading = [];
     private readonly List<SoundInstance> _playing = [];
     private readonly SoundMixer _mixer;
-    private readonly SoundDriver? _ownDrive;
-    private List<SoundNotification> _happened = [];
-    private List<SoundNotification> _telling = [];
+    private readonly SoundDriver? _ownDriver;
+    private List<SoundNotification> _notifications = [];
+    private List<SoundNotification> _notificationsInDelivery = [];
     private SoundBus? _mainBus;
 
-    /// <summary>Creates a system that plays through the running host's mixer.</summary>
+    /// <summary>Creates a sound system that uses the mixer of the running host.</summary>
     public SoundEngine() : this(SoundModule.Core, null)
     {
     }
 
-    internal SoundEngine(SoundCore core, SoundDriver? drive)
+    internal SoundEngine(SoundCore core, SoundDriver? driver)
     {
         Core = core;
-        _ownDrive = drive;
+        _ownDriver = driver;
         _mixer = new SoundMixer(this);
     }
 
@@ -33,24 +33,26 @@ public sealed class SoundEngine : ISoundSystem
 
     public bool IsValid { get; private set; } = true;
 
-    /// <summary>Bytes of all loaded banks.</summary>
+    /// <summary>The size of all loaded banks in bytes.</summary>
     public long Memory { get; internal set; }
 
     internal SoundCore Core { get; }
 
-    internal SoundDriver Driver => _ownDrive ?? SoundModule.Driver;
+    internal SoundDriver Driver => _ownDriver ?? SoundModule.Driver;
+
+    private SoundResult Status => IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 
     public SoundResult GetMixer(out ISoundMixer mixer)
     {
         mixer = _mixer;
-        return Alive();
+        return Status;
     }
 
     public SoundResult Initialize(int maximumChannels, SoundSystemFlags flags)
     {
         if (!IsValid)
             return SoundResult.ERR_INVALID_HANDLE;
-        if (_ownDrive == null && _mixer.Output == SoundOutput.NOSOUND)
+        if (_ownDriver == null && _mixer.Output == SoundOutput.NOSOUND)
             SoundModule.UseNoDevice();
         Driver.CatchUp();
         return SoundResult.OK;
@@ -59,7 +61,7 @@ public sealed class SoundEngine : ISoundSystem
     public SoundResult FlushCommands()
     {
         Core.Flush();
-        return Alive();
+        return Status;
     }
 
     public SoundResult Update()
@@ -68,27 +70,27 @@ public sealed class SoundEngine : ISoundSystem
             return SoundResult.ERR_INVALID_HANDLE;
         Core.Listeners.ActivatePositioned();
         FinishBanks();
-        // Iterate by index up to the current count, because callbacks may start more instances.
+        // Callbacks may start further instances, which are prepared in the next frame.
         for (int i = 0, count = _playing.Count; i < count; i++)
             _playing[i].Prepare();
         Driver.CatchUp();
         ReadReports();
         foreach (var instance in _playing)
             instance.ReadPosition();
-        TellWhatHappened();
-        ForgetStopped();
+        DeliverNotifications();
+        RemoveStopped();
         return SoundResult.OK;
     }
 
-    public SoundResult SetNumListeners(int count) => Alive();
+    public SoundResult SetNumListeners(int count) => Status;
 
     public SoundResult SetListenerAttributes(int listener, in SoundAttributes attributes)
     {
         if (!IsValid)
             return SoundResult.ERR_INVALID_HANDLE;
-        if ((uint)listener >= SoundListeners.Slots)
+        if ((uint)listener >= SoundListeners.SlotCount)
             return SoundResult.ERR_NOT_FOUND;
-        if (!IsNumber(attributes.Position) || !IsNumber(attributes.Forward) || !IsNumber(attributes.Up))
+        if (!IsFinite(attributes.Position) || !IsFinite(attributes.Forward) || !IsFinite(attributes.Up))
             return SoundResult.ERR_BAD_DATA;
         Core.Listeners.Set(listener, attributes);
         return SoundResult.OK;
@@ -104,20 +106,20 @@ public sealed class SoundEngine : ISoundSystem
         return SoundResult.OK;
     }
 
-    /// <summary>Samples are unpacked when an event that needs them starts.</summary>
-    public SoundResult FlushSampleLoading() => Alive();
+    /// <summary>Does nothing, because sounds are decoded when an event that needs them starts.</summary>
+    public SoundResult FlushSampleLoading() => Status;
 
     public SoundResult GetEventById(Guid id, out ISoundEvent description)
     {
         var found = _events.TryGetValue(id, out var loaded) && loaded.Count > 0;
         description = new SoundEvent(this, found ? loaded![^1] : null);
-        return !IsValid ? SoundResult.ERR_INVALID_HANDLE : found ? SoundResult.OK : SoundResult.ERR_NOT_FOUND;
+        return StatusOf(found);
     }
 
     public SoundResult GetBusById(Guid id, out ISoundBus bus)
     {
         bus = _mainBus ??= new SoundBus(this);
-        return !IsValid ? SoundResult.ERR_INVALID_HANDLE : id == MainBusId ? SoundResult.OK : SoundResult.ERR_NOT_FOUND;
+        return StatusOf(found: id == MainBusId);
     }
 
     public SoundResult Release()
@@ -128,27 +130,29 @@ public sealed class SoundEngine : ISoundSystem
             instance.StopSilently();
         _playing.Clear();
         _events.Clear();
-        _happened.Clear();
-        Core.IsSuspended = Core.IsPaused = Core.IsMuted = false;
+        _notifications.Clear();
+        Core.IsSuspended = false;
+        Core.IsPaused = false;
+        Core.IsMuted = false;
         IsValid = false;
         return SoundResult.OK;
     }
 
-    internal static bool IsNumber(Vector3 value) => float.IsFinite(value.X) && float.IsFinite(value.Y) && float.IsFinite(value.Z);
+    internal static bool IsFinite(Vector3 value) => float.IsFinite(value.X) && float.IsFinite(value.Y) && float.IsFinite(value.Z);
 
-    internal bool HasEvent(LoadedEvent loaded) => IsValid && _events.TryGetValue(loaded.Data.Id, out var all) && all.Count > 0;
+    internal bool HasEvent(LoadedEvent loaded) => IsValid && _events.TryGetValue(loaded.Data.Id, out var sameEvents) && sameEvents.Count > 0;
 
     internal void Add(LoadedEvent loaded)
     {
-        if (!_events.TryGetValue(loaded.Data.Id, out var all))
-            _events.Add(loaded.Data.Id, all = []);
-        all.Add(loaded);
+        if (!_events.TryGetValue(loaded.Data.Id, out var sameEvents))
+            _events.Add(loaded.Data.Id, sameEvents = []);
+        sameEvents.Add(loaded);
     }
 
     internal void Remove(LoadedEvent loaded)
     {
-        if (_events.TryGetValue(loaded.Data.Id, out var all))
-            all.Remove(loaded);
+        if (_events.TryGetValue(loaded.Data.Id, out var sameEvents))
+            sameEvents.Remove(loaded);
     }
 
     internal void AddPlaying(SoundInstance instance)
@@ -157,54 +161,59 @@ public sealed class SoundEngine : ISoundSystem
             _playing.Add(instance);
     }
 
-    /// <summary>Collects the mixer's reports, so that later notifications are ordered after them.</summary>
+    /// <summary>Converts the mixer's reports to notifications.</summary>
     internal void ReadReports()
     {
-        var first = _happened.Count;
+        var first = _notifications.Count;
         while (Core.TryTakeReport(out var report))
         {
             if (report.Run != report.Head.Owner!.Run)
                 continue;
-            // Playheads advance one after another: their reports are brought into the order of time here.
-            var at = _happened.Count;
-            while (at > first && _happened[at - 1].Frame > report.Frame)
-                at--;
-            _happened.Insert(at, new SoundNotification(report.Head.Owner, report.Frame, report.Marker, report.Milliseconds));
+            // The mixer advances one playhead after another, so the reports must be sorted by time.
+            var index = _notifications.Count;
+            while (index > first && _notifications[index - 1].Frame > report.Frame)
+                index--;
+            _notifications.Insert(index, new SoundNotification(report.Head.Owner, report.Frame, report.Marker, report.Milliseconds));
             if (report.Marker == null)
                 report.Head.Owner.MarkStopped();
         }
     }
 
-    internal void AddStopped(SoundInstance instance) => _happened.Add(new SoundNotification(instance, 0, null, 0));
+    internal void AddStopped(SoundInstance instance) => _notifications.Add(new SoundNotification(instance, 0, null, 0));
 
-    private SoundResult Alive() => IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
+    private SoundResult StatusOf(bool found)
+    {
+        if (!IsValid)
+            return SoundResult.ERR_INVALID_HANDLE;
+        return found ? SoundResult.OK : SoundResult.ERR_NOT_FOUND;
+    }
 
     private void FinishBanks()
     {
         for (var i = 0; i < _loading.Count; i++)
         {
-            if (_loading[i].TryFinish(waits: Driver.IsStepped))
+            if (_loading[i].TryFinish(blocks: Driver.IsStepped))
                 _loading.RemoveAt(i--);
         }
     }
 
-    private void TellWhatHappened()
+    private void DeliverNotifications()
     {
-        if (_happened.Count == 0)
+        if (_notifications.Count == 0)
             return;
-        // Notifications caused by callbacks are delivered in the next frame.
-        (_happened, _telling) = (_telling, _happened);
-        foreach (var notice in _telling)
-            notice.Instance.Notify(notice);
-        _telling.Clear();
+        // Notifications that are added by a callback are delivered in the next frame.
+        (_notifications, _notificationsInDelivery) = (_notificationsInDelivery, _notifications);
+        foreach (var notification in _notificationsInDelivery)
+            notification.Instance.Notify(notification);
+        _notificationsInDelivery.Clear();
     }
 
-    private void ForgetStopped()
+    private void RemoveStopped()
     {
         var kept = 0;
         for (var i = 0; i < _playing.Count; i++)
         {
-            if (_playing[i].ReleaseIfStopped())
+            if (!_playing[i].ReleaseIfStopped())
                 _playing[kept++] = _playing[i];
         }
 

@@ -1,32 +1,32 @@
 namespace GameEngine;
 
-/// <summary>Owns the running host's mixer, and the audio device while it is needed.</summary>
+/// <summary>Owns the mixer of the running host, and the audio device if there is one.</summary>
 internal sealed class SoundModule : FrameModule
 {
-    /// <summary>Half a second of silence, so that waits for a missing clip end.</summary>
+    /// <summary>The length of the silent placeholder for a missing clip: half a second, so that code that waits for its end continues.</summary>
     private const int PlaceholderFrames = BankFile.Frequency / 2;
 
     private static SoundCore? _core;
     private static SoundDriver? _driver;
-    private static bool _isForPictures;
+    private static bool _isForScreenshots;
 
     public static SoundCore Core => _core ??= new SoundCore();
 
     /// <summary>Whether this run may open sound devices.</summary>
     public static bool HasDevice { get; private set; }
 
-    /// <summary>The components that play clips, which need a place and an end of their own.</summary>
+    /// <summary>The clips that are played at a position without a component.</summary>
     public static SoundPlayers Players { get; } = new();
 
-    /// <summary>The driver that advances the mixer. The first use opens the audio device.</summary>
+    /// <summary>The driver of the mixer. Its first use opens the audio device.</summary>
     public static SoundDriver Driver => _driver ??= MakeDriver();
 
     public override void Start(EngineHost host)
     {
         Reset();
         // Screenshot runs do not play in real time, so they use no device, but they may still show audio levels.
-        _isForPictures = host.Options.IsForScreenshots;
-        HasDevice = host.Options.HasWindow && !_isForPictures;
+        _isForScreenshots = host.Options.IsForScreenshots;
+        HasDevice = host.Options.HasWindow && !_isForScreenshots;
         ContentPack.Register(
             static (path, bytes) => AudioClip.Open(bytes, PackPath.NameOf(path)),
             static path => AudioClip.Create(PackPath.NameOf(path), PlaceholderFrames, 1, BankFile.Frequency));
@@ -48,7 +48,7 @@ internal sealed class SoundModule : FrameModule
         HasDevice = false;
     }
 
-    /// <summary>Drives the mixer from the clock instead of an audio device.</summary>
+    /// <summary>Advances the mixer by the engine's clock instead of an audio device from now on.</summary>
     public static void UseNoDevice()
     {
         if (!HasDevice)
@@ -62,7 +62,7 @@ internal sealed class SoundModule : FrameModule
     {
         if (HasDevice)
             return new DeviceSoundDriver(Core);
-        return new ClockSoundDriver(Core) { Heard = _isForPictures ? static _ => { } : null };
+        return new ClockSoundDriver(Core) { Heard = _isForScreenshots ? static _ => { } : null };
     }
 
     private static void Reset()

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How a call of the sound system ended. Messages print the name and <see cref="SoundResults.Text"/>.</summary>
+/// <summary>The results of calls to the sound system. <see cref="SoundResults.Text"/> describes them in words.</summary>
 public enum SoundResult
 {
     OK = 0,

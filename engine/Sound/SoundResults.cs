@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Says in words what a <see cref="SoundResult"/> means.</summary>
+/// <summary>Describes the values of <see cref="SoundResult"/>.</summary>
 public static class SoundResults
 {
     public static string Text(this SoundResult result) => result switch
@@ -10,7 +10,7 @@ public static class SoundResults
         SoundResult.ERR_EVENT_ALREADY_LOADED => "An event of this bank is already loaded from another one.",
         SoundResult.ERR_INVALID_HANDLE => "The object has been released or unloaded.",
         SoundResult.ERR_NOT_FOUND => "There is nothing of that name.",
-        SoundResult.ERR_BAD_DATA => "The data is broken or has an unknown format.",
+        SoundResult.ERR_BAD_DATA => "The data is corrupt or has an unknown format.",
         _ => "Unknown error.",
     };
 }

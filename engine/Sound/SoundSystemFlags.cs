@@ -2,15 +2,15 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Switches of the start-up.</summary>
+/// <summary>Options for the start of the sound system.</summary>
 [Flags]
 public enum SoundSystemFlags
 {
     NORMAL = 0,
 
-    /// <summary>Accepted, but no port is opened.</summary>
+    /// <summary>Allows authoring tools to connect. The engine ignores it.</summary>
     LIVEUPDATE = 1,
 
-    /// <summary>Callbacks run in <see cref="ISoundSystem.Update"/>; they always do.</summary>
+    /// <summary>Runs callbacks in <see cref="ISoundSystem.Update"/>, which the engine always does.</summary>
     DEFERRED_CALLBACKS = 8,
 }

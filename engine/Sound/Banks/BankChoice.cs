@@ -1,4 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A sound for certain values of the choosing parameters; -1 is silence.</summary>
+/// <summary>One of several sounds that a <see cref="BankCue"/> can play, depending on the event's parameters.</summary>
+/// <param name="Sound">The index of the sound in the bank; -1 for silence.</param>
+/// <param name="Values">The value of each of the cue's <see cref="BankCue.PickParameters"/>.</param>
 public readonly record struct BankChoice(int Sound, params float[] Values);

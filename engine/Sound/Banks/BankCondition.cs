@@ -2,8 +2,11 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Whether a parameter, by place, has a value, or has not.</summary>
+/// <summary>A condition of a <see cref="BankJump"/>, which compares a parameter with a value.</summary>
+/// <param name="Parameter">The index of the parameter.</param>
+/// <param name="Value">The value.</param>
+/// <param name="Not">Whether the parameter must not have this value.</param>
 public readonly record struct BankCondition(int Parameter, float Value, bool Not = false)
 {
-    internal bool Holds(float[] parameters) => MathF.Abs(parameters[Parameter] - Value) < 0.5f != Not;
+    internal bool IsMet(float[] parameters) => MathF.Abs(parameters[Parameter] - Value) < 0.5f != Not;
 }

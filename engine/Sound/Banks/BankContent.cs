@@ -2,14 +2,14 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>All that a sound bank holds, as the builder writes it and the engine plays it.</summary>
+/// <summary>The content of a sound bank.</summary>
 public sealed class BankContent
 {
     public IReadOnlyList<BankEvent> Events { get; init; } = [];
 
-    /// <summary>The samples; cues name them by their place in this list.</summary>
+    /// <summary>The sounds, to which cues refer by index.</summary>
     public IReadOnlyList<BankSound> Sounds { get; init; } = [];
 
-    /// <summary>How the buses behave, in the one bank that says so.</summary>
+    /// <summary>The settings of the buses, which only one bank contains.</summary>
     public BankMix? Mix { get; init; }
 }

@@ -2,23 +2,23 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The moment of a part at which a sound begins, and which sound that is.</summary>
+/// <summary>The start of a sound in a <see cref="BankPart"/>.</summary>
 public sealed class BankCue
 {
-    /// <summary>Frames from the start of the part.</summary>
+    /// <summary>The time from the start of the part, in frames.</summary>
     public int At { get; init; }
 
     public float Gain { get; init; } = 1;
 
-    /// <summary>Goes on without a seam while the part repeats itself.</summary>
+    /// <summary>Whether the sound loops seamlessly while the part repeats itself.</summary>
     public bool Loops { get; init; }
 
-    /// <summary>The parameter, by place, whose value mixes this layer in; -1 for none.</summary>
+    /// <summary>The index of the parameter that fades the sound in; -1 for none.</summary>
     public int LayerParameter { get; init; } = -1;
 
-    /// <summary>The parameters, by place, that choose among several sounds.</summary>
+    /// <summary>The indices of the parameters that choose between several sounds.</summary>
     public IReadOnlyList<int> PickParameters { get; init; } = [];
 
-    /// <summary>In rising order of their values; the last one that is not above the parameters is taken.</summary>
+    /// <summary>The possible sounds, in ascending order of their values. The last one whose values do not exceed the parameters is played.</summary>
     public IReadOnlyList<BankChoice> Choices { get; init; } = [];
 }

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>One event: a row of parts that play one after another, and how it is heard.</summary>
+/// <summary>A sound event of a bank. Its timeline consists of parts that are played one after another.</summary>
 public sealed record BankEvent
 {
     public Guid Id { get; init; }
@@ -16,30 +16,31 @@ public sealed record BankEvent
 
     public bool Is3D { get; init; }
 
-    /// <summary>Metres up to which it is heard at full level.</summary>
+    /// <summary>The distance in metres up to which the event has its full volume.</summary>
     public float MinimumDistance { get; init; } = 4;
 
-    /// <summary>Metres from which it is silent.</summary>
+    /// <summary>The distance in metres from which the event is silent.</summary>
     public float MaximumDistance { get; init; } = 30;
 
-    /// <summary>Seconds that a soft stop takes.</summary>
+    /// <summary>The duration of the fade-out in seconds.</summary>
     public float Fade { get; init; }
 
-    /// <summary>Seconds of silence before it ends, chosen between these two each time.</summary>
+    /// <summary>The minimum time of silence after the last part, in seconds.</summary>
     public float RestFrom { get; init; }
 
+    /// <summary>The maximum time of silence after the last part, in seconds. Each time, a random one is chosen.</summary>
     public float RestTo { get; init; }
 
-    /// <summary>Plays a sound that the program supplies, in place of parts.</summary>
+    /// <summary>Whether the event has no parts, and plays a sound that the program supplies.</summary>
     public bool HasSlot { get; init; }
 
-    /// <summary>Repeats differ a little in pitch and level.</summary>
+    /// <summary>Whether the sounds vary slightly in pitch and volume.</summary>
     public bool Varies { get; init; }
 
-    /// <summary>The parameter, by place, that sets the level from its minimum (silent) to its maximum; -1 for none.</summary>
+    /// <summary>The index of the parameter that controls the volume, from silence at its minimum; -1 for none.</summary>
     public int GainParameter { get; init; } = -1;
 
-    /// <summary>The parameter, by place, that sets the pitch from a fifth below to a fifth above; -1 for none.</summary>
+    /// <summary>The index of the parameter that controls the pitch, from a fifth below normal to a fifth above; -1 for none.</summary>
     public int PitchParameter { get; init; } = -1;
 
     public IReadOnlyList<SoundParameter> Parameters { get; init; } = [];

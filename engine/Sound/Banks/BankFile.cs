@@ -6,29 +6,29 @@ using System.Text;
 
 namespace GameEngine;
 
-/// <summary>Writes and reads the files of sound banks.</summary>
+/// <summary>Writes and reads sound bank files.</summary>
 public static class BankFile
 {
-    /// <summary>Frames a second of every timeline and of the mix.</summary>
+    /// <summary>The sample rate of all timelines and of the mix, in frames per second.</summary>
     public const int Frequency = 48000;
 
-    private const uint Mark = 0x4B_4E_42_53;
+    private const uint Signature = 0x4B_4E_42_53;
     private const ushort Version = 1;
 
     public static byte[] Write(BankContent bank)
     {
         using var stream = new MemoryStream();
         using var writer = new BinaryWriter(stream, Encoding.UTF8);
-        writer.Write(Mark);
+        writer.Write(Signature);
         writer.Write(Version);
         writer.Write(bank.Mix != null);
         if (bank.Mix != null)
             WriteMix(writer, bank.Mix);
         WriteList(writer, bank.Events, WriteEvent);
-        WriteList(writer, bank.Sounds, WriteSoundHead);
+        WriteList(writer, bank.Sounds, WriteSoundHeader);
         foreach (var sound in bank.Sounds)
         {
-            // Plain samples are played from where they lie, which is faster at an even place.
+            // Uncompressed samples are played directly from the file, which requires an even position.
             if (stream.Position % 2 != 0)
                 writer.Write((byte)0);
             writer.Write(sound.Bytes.Span);
@@ -38,52 +38,59 @@ public static class BankFile
         return stream.ToArray();
     }
 
-    /// <summary>Whether the bytes begin as a bank does.</summary>
-    public static bool IsBank(ReadOnlySpan<byte> bytes) => bytes.Length >= sizeof(uint) && BitConverter.ToUInt32(bytes) == Mark;
+    /// <summary>Whether the bytes begin with the signature of a sound bank.</summary>
+    public static bool IsBank(ReadOnlySpan<byte> bytes) => bytes.Length >= sizeof(uint) && BitConverter.ToUInt32(bytes) == Signature;
 
-    /// <summary>Reads a bank without copying its samples. Throws <see cref="InvalidDataException"/> if it is broken.</summary>
+    /// <summary>Reads a bank without copying its samples.</summary>
+    /// <exception cref="InvalidDataException">The bank is corrupt or has another version.</exception>
     public static BankContent Read(byte[] bytes)
     {
         try
         {
             using var stream = new MemoryStream(bytes);
             using var reader = new BinaryReader(stream, Encoding.UTF8);
-            if (reader.ReadUInt32() != Mark)
-                throw new InvalidDataException("This is no sound bank.");
+            if (reader.ReadUInt32() != Signature)
+                throw new InvalidDataException("This is not a sound bank.");
             if (reader.ReadUInt16() != Version)
                 throw new InvalidDataException("The sound bank is of another version: build the content again.");
             var mix = reader.ReadBoolean() ? ReadMix(reader) : null;
             var events = ReadList(reader, ReadEvent);
-            var heads = ReadList(reader, ReadSoundHead);
+            var headers = ReadList(reader, ReadSoundHeader);
             var at = (int)stream.Position;
-            var sounds = new BankSound[heads.Length];
-            for (var i = 0; i < heads.Length; i++)
+            var sounds = new BankSound[headers.Length];
+            for (var i = 0; i < headers.Length; i++)
             {
                 at += at % 2;
-                sounds[i] = heads[i].Sound with { Bytes = bytes.AsMemory(at, heads[i].Length) };
-                at += heads[i].Length;
+                sounds[i] = headers[i].Sound with { Bytes = bytes.AsMemory(at, headers[i].Length) };
+                at += headers[i].Length;
             }
 
-            foreach (var described in events)
-                Check(described, sounds.Length);
+            foreach (var bankEvent in events)
+                Validate(bankEvent, sounds.Length);
             return new BankContent { Mix = mix, Events = events, Sounds = sounds };
         }
         catch (Exception exception) when (exception is IOException or ArgumentException or FormatException or OverflowException)
         {
-            throw new InvalidDataException("The sound bank is broken.", exception);
+            throw new InvalidDataException("The sound bank is corrupt.", exception);
         }
     }
 
-    private static void Check(BankEvent described, int sounds)
+    private static void Validate(BankEvent bankEvent, int sounds)
     {
-        var parameters = described.Parameters.Count;
-        var sound = described.Parts.All(part =>
-            part.Length > 0
-            && part.Jumps.All(jump => (uint)jump.Part < described.Parts.Count && jump.Conditions.All(condition => (uint)condition.Parameter < parameters))
-            && part.Cues.All(cue => cue.LayerParameter < parameters && cue.PickParameters.All(index => (uint)index < parameters)
-                && cue.Choices.All(choice => choice.Sound < sounds && choice.Values.Length == cue.PickParameters.Count)));
-        if (!sound || described.GainParameter >= parameters || described.PitchParameter >= parameters)
-            throw new InvalidDataException($"The event {described.Path} refers to nothing.");
+        var parameters = bankEvent.Parameters.Count;
+        var areParametersValid = bankEvent.GainParameter < parameters && bankEvent.PitchParameter < parameters;
+        if (!areParametersValid || !bankEvent.Parts.All(IsPartValid))
+            throw new InvalidDataException($"The event {bankEvent.Path} refers to something that does not exist.");
+
+        bool IsPartValid(BankPart part) => part.Length > 0 && part.Jumps.All(IsJumpValid) && part.Cues.All(IsCueValid);
+
+        bool IsJumpValid(BankJump jump) =>
+            (uint)jump.Part < bankEvent.Parts.Count && jump.Conditions.All(condition => (uint)condition.Parameter < parameters);
+
+        bool IsCueValid(BankCue cue) =>
+            cue.LayerParameter < parameters
+            && cue.PickParameters.All(index => (uint)index < parameters)
+            && cue.Choices.All(choice => choice.Sound < sounds && choice.Values.Length == cue.PickParameters.Count);
     }
 
     private static void WriteMix(BinaryWriter writer, BankMix mix)
@@ -106,24 +113,24 @@ public static class BankFile
         ReverbDecibels = reader.ReadSingle(),
     };
 
-    private static void WriteEvent(BinaryWriter writer, BankEvent described)
+    private static void WriteEvent(BinaryWriter writer, BankEvent bankEvent)
     {
-        writer.Write(described.Id.ToByteArray());
-        writer.Write(described.Path);
-        writer.Write((byte)described.Bus);
-        writer.Write((byte)described.BusEffects);
-        writer.Write(described.Is3D);
-        writer.Write(described.MinimumDistance);
-        writer.Write(described.MaximumDistance);
-        writer.Write(described.Fade);
-        writer.Write(described.RestFrom);
-        writer.Write(described.RestTo);
-        writer.Write(described.HasSlot);
-        writer.Write(described.Varies);
-        writer.Write((short)described.GainParameter);
-        writer.Write((short)described.PitchParameter);
-        WriteList(writer, described.Parameters, WriteParameter);
-        WriteList(writer, described.Parts, WritePart);
+        writer.Write(bankEvent.Id.ToByteArray());
+        writer.Write(bankEvent.Path);
+        writer.Write((byte)bankEvent.Bus);
+        writer.Write((byte)bankEvent.BusEffects);
+        writer.Write(bankEvent.Is3D);
+        writer.Write(bankEvent.MinimumDistance);
+        writer.Write(bankEvent.MaximumDistance);
+        writer.Write(bankEvent.Fade);
+        writer.Write(bankEvent.RestFrom);
+        writer.Write(bankEvent.RestTo);
+        writer.Write(bankEvent.HasSlot);
+        writer.Write(bankEvent.Varies);
+        writer.Write((short)bankEvent.GainParameter);
+        writer.Write((short)bankEvent.PitchParameter);
+        WriteList(writer, bankEvent.Parameters, WriteParameter);
+        WriteList(writer, bankEvent.Parts, WritePart);
     }
 
     private static BankEvent ReadEvent(BinaryReader reader) => new()
@@ -215,7 +222,7 @@ public static class BankFile
         Choices = ReadList(reader, static from => new BankChoice(from.ReadInt32(), ReadList(from, static inner => inner.ReadSingle()))),
     };
 
-    private static void WriteSoundHead(BinaryWriter writer, BankSound sound)
+    private static void WriteSoundHeader(BinaryWriter writer, BankSound sound)
     {
         writer.Write((byte)sound.Encoding);
         writer.Write((byte)sound.Channels);
@@ -224,7 +231,7 @@ public static class BankFile
         writer.Write(sound.Bytes.Length);
     }
 
-    private static (BankSound Sound, int Length) ReadSoundHead(BinaryReader reader)
+    private static (BankSound Sound, int Length) ReadSoundHeader(BinaryReader reader)
     {
         var sound = new BankSound((SoundEncoding)reader.ReadByte(), reader.ReadByte(), reader.ReadInt32(), reader.ReadInt32(), default);
         return (sound, reader.ReadInt32());
@@ -240,9 +247,9 @@ public static class BankFile
     private static T[] ReadList<T>(BinaryReader reader, Func<BinaryReader, T> read)
     {
         var count = reader.ReadInt32();
-        // Every item takes a byte at least: a lying count must not reserve memory for items that cannot be there.
+        // Every item takes at least one byte. Without this check, a wrong count could allocate any amount of memory.
         if (count < 0 || count > reader.BaseStream.Length - reader.BaseStream.Position)
-            throw new InvalidDataException("The sound bank is cut.");
+            throw new InvalidDataException("The sound bank is incomplete.");
         if (count == 0)
             return [];
         var list = new T[count];

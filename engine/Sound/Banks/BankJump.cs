@@ -1,4 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Where an event goes on when all conditions hold.</summary>
+/// <summary>A jump from the end of a <see cref="BankPart"/> to any part of the event, which happens if all conditions are met.</summary>
+/// <param name="Part">The index of the next part.</param>
+/// <param name="Conditions">The conditions.</param>
 public readonly record struct BankJump(int Part, params BankCondition[] Conditions);

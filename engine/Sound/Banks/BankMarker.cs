@@ -1,4 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A named moment of a part, in frames from its start.</summary>
+/// <summary>A marker of a <see cref="BankPart"/>, which the program can be notified of.</summary>
+/// <param name="At">The time from the start of the part, in frames.</param>
+/// <param name="Name">The name.</param>
 public readonly record struct BankMarker(int At, string Name);

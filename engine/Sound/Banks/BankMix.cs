@@ -1,20 +1,23 @@
 namespace GameEngine;
 
-/// <summary>How the buses act upon each other. Times in seconds.</summary>
+/// <summary>The settings of the buses: the ducking of music, and the reverb.</summary>
 public sealed record BankMix
 {
-    /// <summary>How far music sinks while somebody speaks.</summary>
+    /// <summary>The number of decibels by which music is lowered during speech.</summary>
     public float DuckDecibels { get; init; } = 9;
 
+    /// <summary>The time in seconds in which music is lowered.</summary>
     public float DuckDown { get; init; } = 0.08f;
 
+    /// <summary>The time in seconds in which music returns to its normal volume.</summary>
     public float DuckUp { get; init; } = 0.4f;
 
-    /// <summary>How long a music takes to come back when the one above it has ended.</summary>
+    /// <summary>The time in seconds in which a piece of music fades in again after a newer one has ended.</summary>
     public float MusicReturn { get; init; } = 0.8f;
 
-    /// <summary>How long the reverb takes to die away by 60 dB.</summary>
+    /// <summary>The time in seconds in which the reverb decays by 60 dB.</summary>
     public float ReverbTail { get; init; } = 1.8f;
 
+    /// <summary>The volume of the reverb in decibels.</summary>
     public float ReverbDecibels { get; init; } = -8;
 }

@@ -2,21 +2,21 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A stretch of an event's timeline. Sounds that began in it ring on after its end.</summary>
+/// <summary>A section of an event's timeline. Sounds that start in it may continue after its end.</summary>
 public sealed class BankPart
 {
-    /// <summary>In frames of <see cref="BankFile.Frequency"/>, like all times on a timeline.</summary>
+    /// <summary>The length in frames of <see cref="BankFile.Frequency"/>, like all times on a timeline.</summary>
     public int Length { get; init; }
 
-    /// <summary>Ends as soon as the sounds chosen at its start have ended; the length is then that of the longest choice.</summary>
+    /// <summary>Whether the part ends together with the sounds that it plays. Its length is then that of the longest possible sound.</summary>
     public bool FitsSounds { get; init; }
 
-    /// <summary>In order of their time.</summary>
+    /// <summary>The markers, ordered by time.</summary>
     public IReadOnlyList<BankMarker> Markers { get; init; } = [];
 
-    /// <summary>In order of their time.</summary>
+    /// <summary>The cues, ordered by time.</summary>
     public IReadOnlyList<BankCue> Cues { get; init; } = [];
 
-    /// <summary>Tested in this order at the end; if none holds, the next part follows.</summary>
+    /// <summary>The jumps at the end of the part. The first one whose conditions are met is taken, or else the next part follows.</summary>
     public IReadOnlyList<BankJump> Jumps { get; init; } = [];
 }

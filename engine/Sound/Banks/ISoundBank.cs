@@ -2,17 +2,17 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>A loaded file of events. An event exists while any bank that holds it is loaded.</summary>
+/// <summary>A handle to a bank of sound events. An event exists while any bank that contains it is loaded.</summary>
 public interface ISoundBank
 {
     bool IsValid { get; }
 
-    /// <summary>The result is that of the load, the state how far it has come.</summary>
+    /// <summary>Returns the progress of loading.</summary>
     SoundResult GetLoadingState(out SoundLoadingState state);
 
     SoundResult LoadSampleData();
 
-    /// <summary>Takes the events away; what sounds plays to its end.</summary>
+    /// <summary>Unloads the bank's events. Instances that are playing continue.</summary>
     SoundResult Unload();
 
     SoundResult GetEventList(out IReadOnlyList<SoundEventInfo> events);

@@ -4,14 +4,14 @@ using System.Linq;
 
 namespace GameEngine;
 
-/// <summary>An event of a loaded bank, ready to be played: with its sounds at hand and its parts in a row.</summary>
+/// <summary>An event of a loaded bank, with access to its sounds.</summary>
 internal sealed class LoadedEvent
 {
-    /// <summary>Longer events, music with many parts, have only the sounds at hand that come next.</summary>
-    private const int HeldWhole = 60 * BankFile.Frequency;
+    /// <summary>The maximum length at which all sounds of an event are loaded together. In longer ones, which are music, each part is a section.</summary>
+    private const int MaxFramesLoadedAtOnce = 60 * BankFile.Frequency;
 
     private readonly SoundSource[] _bankSounds;
-    private readonly SoundSource[][] _needed;
+    private readonly SoundSource[][] _soundsBySection;
     private readonly int[] _partStarts;
 
     public LoadedEvent(BankEvent data, SoundSource[] bankSounds)
@@ -26,49 +26,50 @@ internal sealed class LoadedEvent
             Length += Parts[i].Length;
         }
 
-        var all = SoundsOf(Parts);
-        _needed = Length <= HeldWhole
-            ? [all]
-            : Parts.Select((part, index) => SoundsOf(
-                [part, .. part.Jumps.Where(jump => jump.Part < Parts.Length).Select(jump => Parts[jump.Part]), .. Parts.Skip(index + 1).Take(1)])).ToArray();
+        _soundsBySection = Length <= MaxFramesLoadedAtOnce
+            ? [SoundsOf(Parts)]
+            : Parts.Select((_, index) => SoundsOf(PartAndSuccessors(index))).ToArray();
     }
 
     public BankEvent Data { get; }
 
     public BankPart[] Parts { get; }
 
-    /// <summary>Frames of all parts in a row, without repeats.</summary>
+    /// <summary>The total length of all parts in frames, without repeats.</summary>
     public int Length { get; }
 
     public SoundSource Sound(int index) => _bankSounds[index];
 
+    /// <summary>Returns the frame of the timeline at which a part starts.</summary>
     public int StartOf(int part) => part < _partStarts.Length ? _partStarts[part] : 0;
 
-    /// <summary>The part that holds a frame of the timeline, and the frame's place in it.</summary>
-    public (int Part, int Frame) Find(long frame)
+    /// <summary>Returns the part at a frame of the timeline, and the frame within this part.</summary>
+    public (int Part, int Frame) PartAt(long frame)
     {
+        if (Parts.Length == 0)
+            return (0, 0);
         var part = Parts.Length - 1;
         while (part > 0 && _partStarts[part] > frame)
             part--;
-        return (Math.Max(part, 0), part < 0 ? 0 : (int)Math.Clamp(frame - _partStarts[part], 0, Parts[part].Length - 1));
+        return (part, (int)Math.Clamp(frame - _partStarts[part], 0, Parts[part].Length - 1));
     }
 
-    /// <summary>Where the timeline goes on after a part; the number of parts at its end.</summary>
+    /// <summary>Returns the index of the part that follows a part. At the end of the timeline, it is the number of parts.</summary>
     public int NextPart(int part, float[] parameters)
     {
         foreach (var jump in Parts[part].Jumps)
         {
-            if (AllHold(jump.Conditions, parameters))
+            if (AreMet(jump.Conditions, parameters))
                 return jump.Part;
         }
 
         return part + 1;
     }
 
-    /// <summary>Whether it comes to its end from there if nobody touches its parameters any more.</summary>
+    /// <summary>Whether the timeline ends if it continues from a part with unchanged parameters.</summary>
     public bool EndsByItself(int part, float[] parameters)
     {
-        for (var steps = 0; steps <= Parts.Length; steps++)
+        for (var visitedParts = 0; visitedParts <= Parts.Length; visitedParts++)
         {
             if (part >= Parts.Length)
                 return true;
@@ -78,18 +79,21 @@ internal sealed class LoadedEvent
         return false;
     }
 
-    /// <summary>The sounds that are needed around a frame of the timeline, as a number for <see cref="AcquireSounds"/>.</summary>
-    public int SoundsAround(long frame) => _needed.Length > 1 ? Find(frame).Part : 0;
+    /// <summary>Returns the section at a frame of the timeline, for <see cref="AcquireSounds"/>. Only long events have more than one.</summary>
+    public int SectionAt(long frame) => _soundsBySection.Length > 1 ? PartAt(frame).Part : 0;
 
-    public void AcquireSounds(int around, bool now)
+    /// <summary>Loads the sounds of a section. Each call must be followed by one of <see cref="ReleaseSounds"/>.</summary>
+    /// <param name="section">The section.</param>
+    /// <param name="complete">Whether the sounds must be complete on return.</param>
+    public void AcquireSounds(int section, bool complete)
     {
-        foreach (var sound in _needed[around])
-            sound.Acquire(now);
+        foreach (var sound in _soundsBySection[section])
+            sound.Acquire(complete);
     }
 
-    public void ReleaseSounds(int around)
+    public void ReleaseSounds(int section)
     {
-        foreach (var sound in _needed[around])
+        foreach (var sound in _soundsBySection[section])
             sound.Release();
     }
 
@@ -105,15 +109,30 @@ internal sealed class LoadedEvent
         return -1;
     }
 
-    private SoundSource[] SoundsOf(IEnumerable<BankPart> parts) => parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices)
-        .Where(static choice => choice.Sound >= 0).Select(static choice => choice.Sound).Distinct()
-        .Select(index => _bankSounds[index]).ToArray();
+    /// <summary>Returns a part and all parts that can follow it.</summary>
+    private IEnumerable<BankPart> PartAndSuccessors(int index)
+    {
+        yield return Parts[index];
+        foreach (var jump in Parts[index].Jumps)
+            yield return Parts[jump.Part];
+        if (index + 1 < Parts.Length)
+            yield return Parts[index + 1];
+    }
 
-    private static bool AllHold(BankCondition[] conditions, float[] parameters)
+    private SoundSource[] SoundsOf(IEnumerable<BankPart> parts) => parts
+        .SelectMany(static part => part.Cues)
+        .SelectMany(static cue => cue.Choices)
+        .Where(static choice => choice.Sound >= 0)
+        .Select(static choice => choice.Sound)
+        .Distinct()
+        .Select(index => _bankSounds[index])
+        .ToArray();
+
+    private static bool AreMet(BankCondition[] conditions, float[] parameters)
     {
         foreach (var condition in conditions)
         {
-            if (!condition.Holds(parameters))
+            if (!condition.IsMet(parameters))
                 return false;
         }
 

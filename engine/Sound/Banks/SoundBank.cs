@@ -5,7 +5,7 @@ using System.Threading.Tasks;
 
 namespace GameEngine;
 
-/// <summary>A bank as the program holds it. It is read on a worker and joins the engine in an update.</summary>
+/// <summary>The engine's implementation of a sound bank. It is read on a worker thread, and its events are added in an update.</summary>
 internal sealed class SoundBank : ISoundBank
 {
     private readonly SoundEngine _engine;
@@ -25,20 +25,20 @@ internal sealed class SoundBank : ISoundBank
 
     public bool IsValid { get; private set; } = true;
 
-    private SoundResult Alive => IsValid && _engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
+    private SoundResult Status => IsValid && _engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 
     public SoundResult GetLoadingState(out SoundLoadingState state)
     {
         state = _state;
-        return Alive;
+        return Status;
     }
 
-    /// <summary>Short effects are decoded as soon as the bank is read, all other sounds when an event that needs them starts.</summary>
-    public SoundResult LoadSampleData() => Alive;
+    /// <summary>Does nothing, because short effects are decoded after loading, and all other sounds when an event that needs them starts.</summary>
+    public SoundResult LoadSampleData() => Status;
 
     public SoundResult Unload()
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         IsValid = false;
         foreach (var loaded in _events)
@@ -56,22 +56,24 @@ internal sealed class SoundBank : ISoundBank
             loaded.Data.Path,
             loaded.Data.Parameters,
             loaded.Data.Parts.SelectMany(static part => part.Markers).Select(static marker => marker.Name).Distinct().ToArray())).ToArray();
-        return Alive;
+        return Status;
     }
 
-    /// <summary>Main thread: takes over what the worker has read, if it is done.</summary>
-    internal bool TryFinish(bool waits)
+    /// <summary>Adds the bank's events to the engine if the worker thread has read them.</summary>
+    /// <param name="blocks">Whether to wait for the worker thread.</param>
+    /// <returns>Whether loading is finished.</returns>
+    internal bool TryFinish(bool blocks)
     {
         if (!IsValid)
             return true;
-        if (!waits && !_reading!.IsCompleted)
+        if (!blocks && !_reading!.IsCompleted)
             return false;
         _events = _reading!.GetAwaiter().GetResult();
         _reading = null;
         foreach (var loaded in _events)
             _engine.Add(loaded);
         if (_mix != null)
-            _engine.Core.SetRules(_mix);
+            _engine.Core.ApplyMixSettings(_mix);
         _engine.Memory += _bytes;
         _state = SoundLoadingState.LOADED;
         return true;
@@ -84,7 +86,7 @@ internal sealed class SoundBank : ISoundBank
             sounds[i].Preload(decoders);
     }
 
-    /// <summary>A broken bank counts as an empty one: those who need its events would try it again in every frame.</summary>
+    /// <summary>Reads the bank on a worker thread. A corrupt one counts as empty, because callers would try to load it again in every frame.</summary>
     private LoadedEvent[] Read(byte[] bytes)
     {
         try

@@ -1,9 +1,11 @@
 namespace GameEngine;
 
-/// <summary>How samples are stored.</summary>
+/// <summary>The formats in which a bank stores sounds.</summary>
 public enum SoundEncoding : byte
 {
-    /// <summary>16 bits each, interleaved.</summary>
+    /// <summary>Uncompressed samples of 16 bits, interleaved.</summary>
     Pcm16,
+
+    /// <summary>An Ogg Vorbis file.</summary>
     Vorbis,
 }

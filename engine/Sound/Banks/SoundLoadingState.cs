@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How far a bank has come.</summary>
+/// <summary>The loading states of a sound bank.</summary>
 public enum SoundLoadingState
 {
     LOADING = 2,

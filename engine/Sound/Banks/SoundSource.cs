@@ -4,58 +4,67 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>One sound of a loaded bank: unpacked when an event that needs it starts, given up when none does.</summary>
-internal sealed class SoundSource(BankSound sound, string bank)
+/// <summary>A sound of a loaded bank. It is decoded when an event that needs it starts, and released when no event needs it any more.</summary>
+internal sealed class SoundSource(BankSound sound, string bankName)
 {
-    /// <summary>Effects shorter than this must sound at once when they start, so their beginnings are decoded ahead and kept.</summary>
-    private const int LongestPreloaded = 2 * BankFile.Frequency;
+    /// <summary>The maximum length of effects that are preloaded, so that they start without a delay.</summary>
+    private const int MaxPreloadedFrames = 2 * BankFile.Frequency;
 
-    /// <summary>In longer sounds, which are songs, a timeline may seek. They must then go on at once, so they are decoded as a whole.</summary>
-    private const int LongestStreamed = 40 * BankFile.Frequency;
+    /// <summary>The maximum length of streamed sounds. Longer ones are songs, which are decoded as a whole, because timelines seek in them.</summary>
+    private const int MaxStreamedFrames = 40 * BankFile.Frequency;
 
-    /// <summary>Half a second: an area starts a dozen loops at once, and the streamer goes on with one after another.</summary>
-    private const int OpenedBlocks = 3;
+    /// <summary>
+    /// The blocks that are decoded before a streamed sound starts. They last half a second, because an area starts a dozen loops at the same
+    /// time, and the streamer continues with one after another.
+    /// </summary>
+    private const int InitialBlocks = 3;
 
-    /// <summary>Until the memory is needed for something else, a second start finds the samples again.</summary>
-    private readonly WeakReference<PlayableSound?> _last = new(null);
+    /// <summary>The samples of the last use, which can be used again until they are garbage-collected.</summary>
+    private readonly WeakReference<PlayableSound?> _lastSound = new(null);
 
     private int _users;
     private bool _decodesOnDemand;
     private volatile PlayableSound? _current;
     private volatile PlayableSound? _preloaded;
 
-    /// <summary>Null while nobody plays it.</summary>
-    public PlayableSound? Current => _decodesOnDemand ? _current ??= Open(now: true) : _current;
+    /// <summary>The samples, or null while no event needs the sound.</summary>
+    public PlayableSound? Current => _decodesOnDemand ? _current ??= Open(complete: true) : _current;
 
-    /// <summary>Speech is recorded at a lower frequency than the mix, and is decoded as a whole when it starts.</summary>
+    /// <summary>Whether the sound can be streamed. Speech cannot, because its sample rate is lower than that of the mix.</summary>
     private bool CanStream =>
-        sound is { Encoding: SoundEncoding.Vorbis, Frequency: BankFile.Frequency, Channels: 1 or 2, Frames: > 0 and < LongestStreamed };
+        sound is { Encoding: SoundEncoding.Vorbis, Frequency: BankFile.Frequency, Channels: 1 or 2, Frames: > 0 and < MaxStreamedFrames };
 
-    /// <summary>Worker thread: decodes the beginning of a short effect before anybody plays it.</summary>
+    /// <summary>Whether the stored bytes can be played without decoding.</summary>
+    private bool IsInMixerFormat =>
+        sound is { Encoding: SoundEncoding.Pcm16, Frequency: BankFile.Frequency, Channels: 1 or 2 }
+        && sound.Bytes.Length >= sound.Frames * sound.Channels * sizeof(short);
+
+    /// <summary>Decodes the beginning of a short effect in advance; worker thread only.</summary>
     public void Preload(VorbisDecoders decoders)
     {
-        if (!CanStream || sound.Frames >= LongestPreloaded || _preloaded != null)
+        if (!CanStream || sound.Frames >= MaxPreloadedFrames || _preloaded != null)
             return;
-        var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, keptBlocks: 1, bank);
+        var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, keptBlocks: 1, bankName);
         samples.DecodeBeginning(decoders);
         _preloaded = samples;
     }
 
-    /// <summary>Main thread: makes the samples available in <see cref="Current"/>.</summary>
-    /// <param name="now">
-    /// Whether the mixer runs on this thread and needs complete samples. They are then decoded when it asks, since most choices of an event never play.
+    /// <summary>Makes the samples available in <see cref="Current"/>; main thread only.</summary>
+    /// <param name="complete">
+    /// Whether the mixer needs complete samples, because it runs on the main thread. They are then decoded on first use, since most of an
+    /// event's sounds are never played.
     /// </param>
-    public void Acquire(bool now)
+    public void Acquire(bool complete)
     {
         if (_users++ > 0)
             return;
-        _current = _preloaded ?? (_last.TryGetTarget(out var kept) ? kept : null);
-        _decodesOnDemand = now && sound.Encoding == SoundEncoding.Vorbis;
+        _current = _preloaded ?? (_lastSound.TryGetTarget(out var kept) ? kept : null);
+        _decodesOnDemand = complete && sound.Encoding == SoundEncoding.Vorbis;
         if (!_decodesOnDemand)
-            _current ??= Open(now);
+            _current ??= Open(complete);
     }
 
-    /// <summary>Main thread. Voices that still play keep their samples themselves.</summary>
+    /// <summary>Releases the samples, unless another event still needs them; main thread only. Voices that are playing keep them.</summary>
     public void Release()
     {
         if (--_users > 0)
@@ -64,18 +73,16 @@ internal sealed class SoundSource(BankSound sound, string bank)
         _current = null;
     }
 
-    private PlayableSound Open(bool now)
+    private PlayableSound Open(bool complete)
     {
-        if (sound.Encoding == SoundEncoding.Pcm16 && sound.Frequency == BankFile.Frequency
-            && sound.Channels is 1 or 2 && sound.Bytes.Length >= sound.Frames * sound.Channels * 2
-            && MemoryMarshal.TryGetArray(sound.Bytes, out var segment))
+        if (IsInMixerFormat && MemoryMarshal.TryGetArray(sound.Bytes, out var segment))
             return Remember(new PlayableSound(segment.Array!, segment.Offset, sound.Channels, sound.Frames));
 
-        if (CanStream && !now)
+        if (CanStream && !complete)
             return Remember(Stream());
 
         var opened = new PlayableSound(Math.Clamp(sound.Channels, 1, 2), sound.Frames);
-        if (now)
+        if (complete)
             Decode(opened);
         else
             ThreadPool.UnsafeQueueUserWorkItem(static work => work.Source.Decode(work.Opened), (Source: this, Opened: opened), preferLocal: false);
@@ -84,14 +91,14 @@ internal sealed class SoundSource(BankSound sound, string bank)
 
     private StreamedSound Stream()
     {
-        var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, OpenedBlocks, bank);
+        var samples = new StreamedSound(sound.Bytes, sound.Channels, sound.Frames, InitialBlocks, bankName);
         ThreadPool.UnsafeQueueUserWorkItem(static samples => samples.DecodeBeginning(new VorbisDecoders()), samples, preferLocal: false);
         return samples;
     }
 
     private PlayableSound Remember(PlayableSound samples)
     {
-        _last.SetTarget(samples);
+        _lastSound.SetTarget(samples);
         return samples;
     }
 
@@ -106,7 +113,7 @@ internal sealed class SoundSource(BankSound sound, string bank)
         }
         catch (Exception exception)
         {
-            EngineLog.Warning($"A sound of the bank {bank} is broken and stays silent: {exception.Message}");
+            EngineLog.Warning($"A sound of the bank {bankName} is corrupt and stays silent: {exception.Message}");
         }
 
         target.DecodedFrames = target.Frames;
@@ -121,10 +128,10 @@ internal sealed class SoundSource(BankSound sound, string bank)
             return;
         }
 
-        var plain = MemoryMarshal.Cast<byte, short>(sound.Bytes.Span);
-        var samples = new float[plain.Length];
+        var pcm = MemoryMarshal.Cast<byte, short>(sound.Bytes.Span);
+        var samples = new float[pcm.Length];
         for (var i = 0; i < samples.Length; i++)
-            samples[i] = plain[i] / 32767f;
+            samples[i] = pcm[i] / 32767f;
         target.Fill(samples, sound.Channels, sound.Frequency);
     }
 }

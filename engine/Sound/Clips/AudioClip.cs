@@ -2,10 +2,10 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Recorded or decoded sound in memory.</summary>
+/// <summary>A sound in memory, which was loaded, recorded or created by code.</summary>
 public sealed class AudioClip : EngineObject
 {
-    private readonly CompressedSound? _packed;
+    private readonly CompressedSound? _compressed;
     private float[]? _data;
 
     private AudioClip(string name, float[] data, int channels, int frequency) : base(name)
@@ -16,11 +16,11 @@ public sealed class AudioClip : EngineObject
         Frequency = frequency;
     }
 
-    private AudioClip(string name, CompressedSound packed) : base(name)
+    private AudioClip(string name, CompressedSound compressed) : base(name)
     {
-        _packed = packed;
-        Samples = packed.Frames;
-        Channels = packed.Channels;
+        _compressed = compressed;
+        Samples = compressed.Frames;
+        Channels = compressed.Channels;
         Frequency = BankFile.Frequency;
     }
 
@@ -34,18 +34,18 @@ public sealed class AudioClip : EngineObject
     /// <summary>The length in seconds.</summary>
     public float Length => (float)Samples / Frequency;
 
-    /// <summary>All samples, interleaved. The first use decodes a song that is still packed, which takes a while.</summary>
-    public ReadOnlySpan<float> Data => Unpacked;
+    /// <summary>All samples, interleaved. The first use decodes a compressed song, which takes a while.</summary>
+    public ReadOnlySpan<float> Data => DecodedData;
 
-    /// <summary>Rises with every change of the samples.</summary>
+    /// <summary>A number that rises with every change of the samples.</summary>
     internal int Version { get; private set; }
 
-    /// <summary>Whether the samples have not been decoded, which playing the clip does not need.</summary>
+    /// <summary>Whether the samples are still compressed. Playing the clip does not change this.</summary>
     internal bool IsCompressed => _data == null;
 
-    private float[] Unpacked => _data ??= _packed!.Decode();
+    private float[] DecodedData => _data ??= _compressed!.Decode();
 
-    /// <summary>A silent clip, to be filled with <see cref="SetData"/>.</summary>
+    /// <summary>Creates a silent clip, which can be filled with <see cref="SetData"/>.</summary>
     public static AudioClip Create(string name, int samples, int channels, int frequency)
     {
         ArgumentOutOfRangeException.ThrowIfNegative(samples);
@@ -54,40 +54,42 @@ public sealed class AudioClip : EngineObject
         return new AudioClip(name, new float[samples * channels], channels, frequency);
     }
 
-    /// <summary>A clip of interleaved samples, which it keeps.</summary>
+    /// <summary>Creates a clip from interleaved samples, without copying them.</summary>
     public static AudioClip Create(string name, float[] samples, int channels, int frequency) =>
         new(name, samples, channels, frequency);
 
-    /// <summary>Reads a WAV or Ogg Vorbis file, told apart by their first bytes.</summary>
+    /// <summary>Decodes a WAV or Ogg Vorbis file.</summary>
     /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
     public static AudioClip Decode(byte[] bytes, string name = "") => ClipDecoder.Decode(bytes, name);
 
-    /// <summary>Reads a file like <see cref="Decode"/>, but keeps a song packed: many are loaded for each that is played.</summary>
+    /// <summary>Reads a file like <see cref="Decode"/>, but keeps songs compressed, because most of the loaded ones are not played.</summary>
     /// <exception cref="System.IO.InvalidDataException">The data is corrupt or in an unsupported format.</exception>
     internal static AudioClip Open(byte[] bytes, string name) =>
-        CompressedSound.TryOpen(bytes) is { } packed ? new AudioClip(name, packed) : Decode(bytes, name);
+        CompressedSound.TryOpen(bytes) is { } compressed ? new AudioClip(name, compressed) : Decode(bytes, name);
 
     /// <summary>Converts the clip for the mixer.</summary>
-    /// <param name="now">Whether all samples must be there on return. Otherwise a packed song is decoded while it plays.</param>
-    internal PlayableSound ToPlayable(bool now) =>
-        _data == null ? _packed!.Play(now) : PlayableSound.From(_data, Channels, Frequency);
+    /// <param name="complete">Whether all samples must be decoded on return. Otherwise a compressed song is decoded while it plays.</param>
+    internal PlayableSound ToPlayable(bool complete) =>
+        _data == null ? _compressed!.Play(complete) : PlayableSound.From(_data, Channels, Frequency);
 
-    /// <summary>Copies interleaved samples out, from the frame <paramref name="offset"/> on, as many as there are and fit.</summary>
+    /// <summary>Copies as many samples as fit from the clip to an array, beginning at the frame <paramref name="offset"/>.</summary>
+    /// <returns>False if the offset is outside the clip.</returns>
     public bool GetData(float[] target, int offset)
     {
         if (offset < 0 || offset > Samples)
             return false;
-        var from = Unpacked.AsSpan(offset * Channels);
+        var from = DecodedData.AsSpan(offset * Channels);
         from[..Math.Min(from.Length, target.Length)].CopyTo(target);
         return true;
     }
 
-    /// <summary>Copies interleaved samples in, from the frame <paramref name="offset"/> on; what does not fit is left out.</summary>
+    /// <summary>Copies as many samples as fit into the clip, beginning at the frame <paramref name="offset"/>.</summary>
+    /// <returns>False if the offset is outside the clip.</returns>
     public bool SetData(ReadOnlySpan<float> source, int offset)
     {
         if (offset < 0 || offset > Samples)
             return false;
-        var to = Unpacked.AsSpan(offset * Channels);
+        var to = DecodedData.AsSpan(offset * Channels);
         source[..Math.Min(source.Length, to.Length)].CopyTo(to);
         Version++;
         return true;

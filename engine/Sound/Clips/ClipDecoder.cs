@@ -6,13 +6,13 @@ using NVorbis;
 
 namespace GameEngine;
 
-/// <summary>Decodes WAV and Ogg Vorbis. The data is untrusted, so all of its header values are validated.</summary>
+/// <summary>Decodes WAV and Ogg Vorbis files. They may come from anywhere, so all header values are validated.</summary>
 internal static class ClipDecoder
 {
-    public const int LongestSeconds = 600;
+    public const int MaxSeconds = 600;
 
-    private const int MostChannels = 8;
-    private const int HighestFrequency = 384_000;
+    public const int MaxChannels = 8;
+    public const int MaxFrequency = 384_000;
 
     private const int PcmFormat = 1;
     private const int FloatFormat = 3;
@@ -32,39 +32,45 @@ internal static class ClipDecoder
         try
         {
             using var reader = new VorbisReader(new MemoryStream(bytes));
-            CheckShape(reader.Channels, reader.SampleRate);
-            var limit = (long)LongestSeconds * reader.SampleRate * reader.Channels;
+            CheckFormat(reader.Channels, reader.SampleRate);
+            var limit = (long)MaxSeconds * reader.SampleRate * reader.Channels;
             var samples = new List<float>();
             var block = new float[4096 * reader.Channels];
-            for (int read; (read = reader.ReadSamples(block, 0, block.Length)) > 0;)
+            while (true)
             {
+                var read = reader.ReadSamples(block, 0, block.Length);
+                if (read <= 0)
+                    break;
                 if (samples.Count + read > limit)
-                    throw new InvalidDataException($"The sound is longer than {LongestSeconds / 60} minutes.");
+                    throw new InvalidDataException($"The sound is longer than {MaxSeconds / 60} minutes.");
                 samples.AddRange(block.AsSpan(0, read));
             }
 
-            return Finish(name, samples.ToArray(), reader.Channels, reader.SampleRate);
+            return CreateClip(name, samples.ToArray(), reader.Channels, reader.SampleRate);
         }
         catch (Exception exception) when (exception is not InvalidDataException)
         {
-            // The decoder throws arbitrary exceptions on corrupt data.
-            throw new InvalidDataException("The Ogg Vorbis file is broken.", exception);
+            // The decoder throws all kinds of exceptions on corrupt data.
+            throw new InvalidDataException("The Ogg Vorbis file is corrupt.", exception);
         }
     }
 
     private static AudioClip DecodeWave(byte[] bytes, string name)
     {
-        int format = 0, channels = 0, frequency = 0, bits = 0;
-        for (long at = 12; at + 8 <= bytes.Length;)
+        var format = 0;
+        var channels = 0;
+        var frequency = 0;
+        var bits = 0;
+        for (long position = 12; position + 8 <= bytes.Length;)
         {
-            var id = bytes.AsSpan((int)at, 4);
-            long length = BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan((int)at + 4));
-            at += 8;
-            var body = bytes.AsSpan((int)at, (int)Math.Min(length, bytes.Length - at));
+            var id = bytes.AsSpan((int)position, 4);
+            long length = BinaryPrimitives.ReadUInt32LittleEndian(bytes.AsSpan((int)position + 4));
+            position += 8;
+            var body = bytes.AsSpan((int)position, (int)Math.Min(length, bytes.Length - position));
             if (id.SequenceEqual("fmt "u8))
             {
                 if (body.Length < 16)
-                    throw new InvalidDataException("The WAV file is cut.");
+                    throw new InvalidDataException("The WAV file is incomplete.");
                 format = BinaryPrimitives.ReadUInt16LittleEndian(body);
                 channels = BinaryPrimitives.ReadUInt16LittleEndian(body[2..]);
                 frequency = BinaryPrimitives.ReadInt32LittleEndian(body[4..]);
@@ -74,14 +80,15 @@ internal static class ClipDecoder
             }
             else if (id.SequenceEqual("data"u8))
             {
-                CheckShape(channels, frequency);
-                return Finish(name, ReadSamples(body, format, bits, channels, frequency), channels, frequency);
+                CheckFormat(channels, frequency);
+                return CreateClip(name, ReadSamples(body, format, bits, channels, frequency), channels, frequency);
             }
 
-            at += length + length % 2;
+            // Chunks begin at even positions.
+            position += length + length % 2;
         }
 
-        throw new InvalidDataException("The WAV file holds no samples.");
+        throw new InvalidDataException("The WAV file contains no samples.");
     }
 
     private static float[] ReadSamples(ReadOnlySpan<byte> data, int format, int bits, int channels, int frequency)
@@ -100,8 +107,8 @@ internal static class ClipDecoder
             throw new InvalidDataException($"WAV files of format {format} with {bits} bits cannot be read.");
         var width = bits / 8;
         var frames = data.Length / (width * channels);
-        if (frames > (long)LongestSeconds * frequency)
-            throw new InvalidDataException($"The sound is longer than {LongestSeconds / 60} minutes.");
+        if (frames > (long)MaxSeconds * frequency)
+            throw new InvalidDataException($"The sound is longer than {MaxSeconds / 60} minutes.");
         var bytes = data.ToArray();
         var samples = new float[frames * channels];
         for (var i = 0; i < samples.Length; i++)
@@ -109,13 +116,13 @@ internal static class ClipDecoder
         return samples;
     }
 
-    private static void CheckShape(int channels, int frequency)
+    private static void CheckFormat(int channels, int frequency)
     {
-        if (channels is < 1 or > MostChannels || frequency is < 1 or > HighestFrequency)
+        if (channels is < 1 or > MaxChannels || frequency is < 1 or > MaxFrequency)
             throw new InvalidDataException($"A sound with {channels} channels at {frequency} Hz cannot be played.");
     }
 
-    private static AudioClip Finish(string name, float[] samples, int channels, int frequency)
+    private static AudioClip CreateClip(string name, float[] samples, int channels, int frequency)
     {
         for (var i = 0; i < samples.Length; i++)
         {

@@ -5,11 +5,11 @@ using NVorbis;
 
 namespace GameEngine;
 
-/// <summary>A song that stays an Ogg Vorbis file in memory, a tenth of its samples' size, until somebody plays it.</summary>
+/// <summary>A song that is kept in memory as an Ogg Vorbis file, which takes a tenth of the memory of its samples.</summary>
 internal sealed class CompressedSound
 {
-    /// <summary>Shorter sounds are decoded at loading, so that speech and effects start and are measured at once.</summary>
-    private const int ShortestSeconds = 10;
+    /// <summary>The minimum length of songs. Speech and effects are shorter, and are decoded while loading, so that they start without a delay.</summary>
+    private const int MinSeconds = 10;
 
     private readonly byte[] _file;
 
@@ -24,7 +24,7 @@ internal sealed class CompressedSound
 
     public int Frames { get; }
 
-    /// <summary>Reads the headers of a song in the mixer's format. Returns null for any other sound, which has to be decoded and converted.</summary>
+    /// <summary>Reads the headers of a song. Returns null if the sound is too short, or not in the mixer's format.</summary>
     /// <exception cref="InvalidDataException">The headers are corrupt.</exception>
     public static CompressedSound? TryOpen(byte[] file)
     {
@@ -36,18 +36,18 @@ internal sealed class CompressedSound
             if (reader.SampleRate != BankFile.Frequency || reader.Channels is not (1 or 2))
                 return null;
             var frames = reader.TotalSamples;
-            return frames is >= ShortestSeconds * BankFile.Frequency and <= ClipDecoder.LongestSeconds * BankFile.Frequency
+            return frames is >= MinSeconds * BankFile.Frequency and <= ClipDecoder.MaxSeconds * BankFile.Frequency
                 ? new CompressedSound(file, reader.Channels, (int)frames)
                 : null;
         }
         catch (Exception exception)
         {
-            // The decoder throws arbitrary exceptions on corrupt data.
-            throw new InvalidDataException("The Ogg Vorbis file is broken.", exception);
+            // The decoder throws all kinds of exceptions on corrupt data.
+            throw new InvalidDataException("The Ogg Vorbis file is corrupt.", exception);
         }
     }
 
-    /// <summary>All samples, interleaved. What a damaged file lacks is silent.</summary>
+    /// <summary>Returns all samples, interleaved. The missing part of a corrupt file is silent.</summary>
     public float[] Decode()
     {
         var samples = new float[Frames * Channels];
@@ -64,18 +64,19 @@ internal sealed class CompressedSound
         return samples;
     }
 
-    /// <summary>Decodes for the mixer, either now or on another thread while the beginning plays.</summary>
-    public PlayableSound Play(bool now)
+    /// <summary>Decodes the song for the mixer.</summary>
+    /// <param name="complete">Whether all samples must be decoded on return. Otherwise that happens on another thread while the song plays.</param>
+    public PlayableSound Play(bool complete)
     {
         var target = new PlayableSound(Channels, Frames);
-        if (now)
+        if (complete)
             Fill(target);
         else
             ThreadPool.UnsafeQueueUserWorkItem(static work => work.Song.Fill(work.Target), (Song: this, Target: target), preferLocal: false);
         return target;
     }
 
-    private static void Warn(Exception exception) => EngineLog.Warning($"A song is broken and stays silent: {exception.Message}");
+    private static void Warn(Exception exception) => EngineLog.Warning($"A song is corrupt and stays silent: {exception.Message}");
 
     private void Fill(PlayableSound target)
     {

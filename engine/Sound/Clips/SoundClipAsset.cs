@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A clip of sound on a <see cref="ClipTrack"/>.</summary>
+/// <summary>A timeline clip that plays an audio clip on the target of a <see cref="ClipTrack"/>.</summary>
 public sealed class SoundClipAsset(AudioClip? clip) : ClipAsset
 {
     public SoundClipAsset() : this(null)
@@ -9,7 +9,7 @@ public sealed class SoundClipAsset(AudioClip? clip) : ClipAsset
 
     public AudioClip? Clip { get; set; } = clip;
 
-    /// <summary>Seconds of the sound that are left out at its beginning.</summary>
+    /// <summary>The time in the audio clip at which the timeline clip starts, in seconds.</summary>
     public double ClipIn { get; set; }
 
     public override double Length => Clip == null ? 0 : Clip.Length - ClipIn;

@@ -2,11 +2,11 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Keeps a sound player in step with the clip of a timeline.</summary>
+/// <summary>Plays the audio clip of a timeline clip, and keeps it in sync with the timeline.</summary>
 internal sealed class SoundClipBehaviour : TimelineBehaviour
 {
-    /// <summary>The drift in seconds that counts as a seek instead of frame jitter.</summary>
-    private const double TooFarApart = 0.25;
+    /// <summary>The difference from the timeline at which the sound is moved. Smaller ones are normal, because frames vary in length.</summary>
+    private const double MaxDriftSeconds = 0.25;
 
     private SoundPlayer? _player;
 
@@ -19,19 +19,19 @@ internal sealed class SoundClipBehaviour : TimelineBehaviour
             return;
         var time = playable.Time + Asset.ClipIn;
         if (_player != target)
-            Begin(target, time);
-        else if (target.IsPlaying && Math.Abs(target.Time - time) > TooFarApart)
+            StartOn(target, time);
+        else if (target.IsPlaying && Math.Abs(target.Time - time) > MaxDriftSeconds)
             target.Time = (float)time;
         target.Volume = info.Weight;
     }
 
-    public override void OnBehaviourPause(Playable playable, FrameInfo info) => End();
+    public override void OnBehaviourPause(Playable playable, FrameInfo info) => StopPlayer();
 
-    public override void Removed(Playable playable) => End();
+    public override void Removed(Playable playable) => StopPlayer();
 
-    private void Begin(SoundPlayer player, double time)
+    private void StartOn(SoundPlayer player, double time)
     {
-        End();
+        StopPlayer();
         _player = player;
         player.Clip = Asset.Clip;
         player.Stop();
@@ -40,9 +40,9 @@ internal sealed class SoundClipBehaviour : TimelineBehaviour
             player.Play();
     }
 
-    private void End()
+    private void StopPlayer()
     {
-        // Another clip of the track may have taken the player over already.
+        // Another clip of the track may already use the player.
         if (_player != null && _player.Clip == Asset.Clip)
             _player.Stop();
         _player = null;

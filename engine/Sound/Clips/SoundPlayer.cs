@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Plays clips without an event: recordings, rhymes and spoken words that came as files.</summary>
+/// <summary>Plays audio clips, such as recordings. Authored sounds are played as events of the <see cref="ISoundSystem"/> instead.</summary>
 public sealed class SoundPlayer : Component
 {
     private readonly SoundPlayhead _head = SoundPlayers.NewHead();
@@ -45,11 +45,17 @@ public sealed class SoundPlayer : Component
 
     public bool IsPlaying => _isPlaying && !_isPaused && !HasEnded;
 
-    /// <summary>The playback position in seconds. If set while stopped, the next playback starts there.</summary>
+    /// <summary>The playback position in seconds. If it is set while the player is stopped, the next playback starts there.</summary>
     [NotCopied]
     public float Time
     {
-        get => _isPlaying && _head.Run == _run ? HasEnded ? 0 : (float)_head.Position / BankFile.Frequency : _time;
+        get
+        {
+            if (HasEnded)
+                return 0;
+            var hasBegun = _isPlaying && _head.Run == _run;
+            return hasBegun ? (float)_head.Position / BankFile.Frequency : _time;
+        }
         set
         {
             if (!float.IsFinite(value))
@@ -62,11 +68,11 @@ public sealed class SoundPlayer : Component
 
     private bool HasEnded => _isPlaying && _head.Run == _run && !_head.IsRunning;
 
-    /// <summary>Plays a clip at a place of the world, once, without a component.</summary>
-    public static void PlayAt(AudioClip clip, Vector3 place) =>
-        SoundModule.Players.PlayAt(clip.ToPlayable(SoundModule.Driver.IsStepped), place);
+    /// <summary>Plays a clip once at a position in the world, without a component.</summary>
+    public static void PlayAt(AudioClip clip, Vector3 position) =>
+        SoundModule.Players.PlayAt(clip.ToPlayable(SoundModule.Driver.IsStepped), position);
 
-    /// <summary>Plays from the beginning, or resumes if paused.</summary>
+    /// <summary>Starts the clip, or resumes it if it is paused.</summary>
     public void Play()
     {
         if (_isPaused && _isPlaying && !HasEnded)
@@ -103,11 +109,12 @@ public sealed class SoundPlayer : Component
     {
         if (_isPlaying)
             Send(SoundCommandKind.Stop);
-        _isPlaying = _isPaused = false;
+        _isPlaying = false;
+        _isPaused = false;
         _time = 0;
     }
 
-    /// <summary>Plays another clip on top of whatever this player does.</summary>
+    /// <summary>Plays another clip once, without interrupting the current one.</summary>
     public void PlayOnce(AudioClip clip)
     {
         if (!IsLive)
@@ -129,6 +136,7 @@ public sealed class SoundPlayer : Component
 
     private void Send(SoundCommandKind order, long value = 0, PlayableSound? sound = null)
     {
+        // The first use of the driver opens the audio device.
         _ = SoundModule.Driver;
         SoundModule.Core.Send(new SoundCommand(order, _head, value, _run, sound));
     }

@@ -3,45 +3,49 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>All components that play clips right now, and the clips that sound somewhere without one.</summary>
+/// <summary>Plays audio clips at positions in the world, without a component.</summary>
 internal sealed class SoundPlayers
 {
-    /// <summary>The event through which clips are played: a supplied sound with no fixed length.</summary>
-    private static readonly LoadedEvent Played = new(new BankEvent { Bus = BusKind.Voice, HasSlot = true }, []);
+    /// <summary>The event as which the mixer plays a clip.</summary>
+    private static readonly LoadedEvent ClipEvent = new(new BankEvent { Bus = BusKind.Voice, HasSlot = true }, []);
 
-    private readonly List<(SoundPlayhead Head, Vector3 Place)> _placed = [];
+    private readonly List<(SoundPlayhead Head, Vector3 Place)> _positionedSounds = [];
 
-    public const float MinimumDistance = 3;
-    public const float MaximumDistance = 40;
+    /// <summary>The distance in metres up to which a clip has its full volume.</summary>
+    private const float MinimumDistance = 3;
 
-    public static SoundPlayhead NewHead() => new(Played, [], null);
+    /// <summary>The distance in metres from which a clip is silent.</summary>
+    private const float MaximumDistance = 40;
 
-    public void PlayAt(PlayableSound sound, Vector3 place)
+    /// <summary>Creates a playhead for a clip.</summary>
+    public static SoundPlayhead NewHead() => new(ClipEvent, [], null);
+
+    public void PlayAt(PlayableSound sound, Vector3 position)
     {
         var head = NewHead();
-        _placed.Add((head, place));
-        Locate(head, place);
+        _positionedSounds.Add((head, position));
+        UpdateSpatialisation(head, position);
         SoundModule.Core.Send(new SoundCommand(SoundCommandKind.Start, head, 0, 1, sound));
     }
 
-    /// <summary>Updates the positions of the playing sounds.</summary>
+    /// <summary>Updates the spatialisation of the playing clips. It runs once per frame.</summary>
     public void Update()
     {
-        for (var i = _placed.Count - 1; i >= 0; i--)
+        for (var i = _positionedSounds.Count - 1; i >= 0; i--)
         {
-            var (head, place) = _placed[i];
+            var (head, position) = _positionedSounds[i];
             if (head.Run == 1 && !head.IsRunning)
-                _placed.RemoveAt(i);
+                _positionedSounds.RemoveAt(i);
             else
-                Locate(head, place);
+                UpdateSpatialisation(head, position);
         }
     }
 
-    public void Clear() => _placed.Clear();
+    public void Clear() => _positionedSounds.Clear();
 
-    private static void Locate(SoundPlayhead head, Vector3 place)
+    private static void UpdateSpatialisation(SoundPlayhead head, Vector3 position)
     {
-        var earshot = SoundModule.Core.Listeners.Spatialise(place, MinimumDistance, MaximumDistance);
+        var earshot = SoundModule.Core.Listeners.Spatialise(position, MinimumDistance, MaximumDistance);
         head.Level = earshot.Level;
         head.Pan = earshot.Pan;
     }

@@ -9,33 +9,33 @@ using IPacketProvider = NVorbis.Contracts.IPacketProvider;
 
 namespace GameEngine;
 
-/// <summary>Decodes many short Ogg Vorbis sounds, one at a time. Those with the same headers share a decoder.</summary>
-/// <remarks>Reading the codebooks takes longer than decoding a second of sound, and leaves half a megabyte of garbage.</remarks>
+/// <summary>Provides decoders for many short Ogg Vorbis files, one at a time. Files with the same headers share a decoder.</summary>
+/// <remarks>Sharing matters, because reading the headers takes longer than decoding a second of sound, and allocates half a megabyte.</remarks>
 internal sealed class VorbisDecoders
 {
-    private readonly List<(byte[] Headers, SwitchedPackets Packets, StreamDecoder Decoder)> _known = [];
+    private readonly List<(byte[] Headers, ReplaceablePackets Packets, StreamDecoder Decoder)> _decoders = [];
 
-    /// <summary>A decoder at the start of a file. It is valid until the next call.</summary>
+    /// <summary>Returns a decoder at the start of a file. It is valid until the next call.</summary>
     public StreamDecoder Open(ReadOnlyMemory<byte> file)
     {
-        var headers = SwitchedPackets.HeadersOf(file);
-        foreach (var known in _known)
+        var headers = ReplaceablePackets.HeadersOf(file);
+        foreach (var cached in _decoders)
         {
-            if (!headers.AsSpan().SequenceEqual(known.Headers))
+            if (!headers.AsSpan().SequenceEqual(cached.Headers))
                 continue;
-            known.Packets.File = file;
-            known.Decoder.SeekTo(0L);
-            return known.Decoder;
+            cached.Packets.File = file;
+            cached.Decoder.SeekTo(0L);
+            return cached.Decoder;
         }
 
-        var packets = new SwitchedPackets(file);
+        var packets = new ReplaceablePackets(file);
         var decoder = new StreamDecoder(packets);
-        _known.Add((headers, packets, decoder));
+        _decoders.Add((headers, packets, decoder));
         return decoder;
     }
 
-    /// <summary>The packets of a file that can be exchanged for another one. The decoder notices that only when it seeks the start.</summary>
-    private sealed class SwitchedPackets(ReadOnlyMemory<byte> file) : IPacketProvider
+    /// <summary>The packets of an Ogg file, which can be replaced by another one. The decoder then reads the new file after a seek to the start.</summary>
+    private sealed class ReplaceablePackets(ReadOnlyMemory<byte> file) : IPacketProvider
     {
         private const int HeaderPackets = 3;
 
@@ -47,14 +47,14 @@ internal sealed class VorbisDecoders
 
         public int StreamSerial => _packets.StreamSerial;
 
-        /// <summary>The headers on which decoding depends: the first packet, which holds the format, and the third, which holds the codebooks.</summary>
+        /// <summary>Returns the headers that the decoder depends on: the first packet with the format, and the third with the codebooks.</summary>
         public static byte[] HeadersOf(ReadOnlyMemory<byte> file)
         {
             var packets = PacketsOf(file);
             var headers = new List<byte>();
             for (var i = 0; i < HeaderPackets; i++)
             {
-                var packet = packets.GetNextPacket() ?? throw new InvalidDataException("The Ogg file is cut.");
+                var packet = packets.GetNextPacket() ?? throw new InvalidDataException("The Ogg file is incomplete.");
                 if (i != 1)
                     headers.AddRange(packet.ReadBytes(packet.BitsRemaining / 8));
                 packet.Done();
@@ -82,7 +82,7 @@ internal sealed class VorbisDecoders
         {
             MemoryMarshal.TryGetArray(file, out var bytes);
             var reader = new ContainerReader(new MemoryStream(bytes.Array!, bytes.Offset, bytes.Count, writable: false), closeOnDispose: true);
-            return reader.TryInit() ? reader.GetStreams()[0] : throw new InvalidDataException("The Ogg file is broken.");
+            return reader.TryInit() ? reader.GetStreams()[0] : throw new InvalidDataException("The Ogg file is corrupt.");
         }
     }
 }

@@ -4,7 +4,7 @@ using System.Runtime.InteropServices;
 
 namespace GameEngine;
 
-/// <summary>Writes sound as WAV files of 16 bits.</summary>
+/// <summary>Writes 16-bit WAV files.</summary>
 public static class WaveFile
 {
     /// <summary>The size of the header in bytes.</summary>
@@ -30,7 +30,7 @@ public static class WaveFile
         return bytes;
     }
 
-    /// <summary>Converts samples to 16 bits, clipping loud ones and silencing NaNs.</summary>
+    /// <summary>Converts samples to 16 bits. Those outside -1 to 1 are clipped, and NaN becomes silence.</summary>
     public static void ToShorts(ReadOnlySpan<float> samples, Span<short> target)
     {
         for (var i = 0; i < samples.Length; i++)

@@ -5,30 +5,30 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Records from the machine's microphones.</summary>
+/// <summary>Records from the computer's microphones.</summary>
 internal sealed unsafe class DeviceRecorder : IRecorder
 {
-    /// <summary>The seconds for which a device stays open after a recording, because reopening it can lose the first syllable.</summary>
-    private const double KeptOpen = 30;
+    /// <summary>The time for which a device stays open after a recording, because opening it again can take longer than the first syllable.</summary>
+    private const double KeepOpenSeconds = 30;
 
-    private readonly Dictionary<SDL_AudioDeviceID, bool> _canOpen = [];
+    private readonly Dictionary<SDL_AudioDeviceID, bool> _openableDevices = [];
     private readonly float[] _block = new float[4096];
     private SDL_AudioStream* _stream;
     private SDL_AudioDeviceID _device;
     private int _frequency;
     private AudioClip? _target;
-    private int _written;
-    private double _usedLast;
-    private bool _isReady;
+    private int _writtenFrames;
+    private double _lastUsedAt;
+    private bool _isSdlAudioInitialized;
 
-    public IReadOnlyList<string> Devices => Find().ConvertAll(static found => found.Name);
+    public IReadOnlyList<string> Devices => FindDevices().ConvertAll(static found => found.Name);
 
     public bool IsRecording => _target != null;
 
     public AudioClip Start(string? device, int seconds, int frequency)
     {
         End();
-        var found = Find();
+        var found = FindDevices();
         var index = string.IsNullOrEmpty(device) ? 0 : found.FindIndex(known => known.Name == device);
         if (index < 0 || index >= found.Count)
             throw new InvalidOperationException("There is no microphone.");
@@ -43,7 +43,7 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         }
 
         SDL_ClearAudioStream(_stream);
-        _written = 0;
+        _writtenFrames = 0;
         return _target = AudioClip.Create("Microphone", seconds * frequency, 1, frequency);
     }
 
@@ -59,15 +59,20 @@ internal sealed unsafe class DeviceRecorder : IRecorder
             return;
         var now = Clock.Real;
         if (_target != null)
-            _usedLast = now;
+            _lastUsedAt = now;
         fixed (float* block = _block)
         {
-            // A lost device answers -1: the clip stays silent from there on.
-            for (int read; (read = SDL_GetAudioStreamData(_stream, (nint)block, _block.Length * sizeof(float))) > 0;)
-                Write(_block.AsSpan(0, read / sizeof(float)));
+            while (true)
+            {
+                var readBytes = SDL_GetAudioStreamData(_stream, (nint)block, _block.Length * sizeof(float));
+                // A lost device returns -1. The rest of the clip then stays silent.
+                if (readBytes <= 0)
+                    break;
+                Write(_block.AsSpan(0, readBytes / sizeof(float)));
+            }
         }
 
-        if (now - _usedLast > KeptOpen)
+        if (now - _lastUsedAt > KeepOpenSeconds)
             Close();
     }
 
@@ -75,9 +80,9 @@ internal sealed unsafe class DeviceRecorder : IRecorder
     {
         _target = null;
         Close();
-        if (_isReady)
+        if (_isSdlAudioInitialized)
             SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        _isReady = false;
+        _isSdlAudioInitialized = false;
     }
 
     private static SDL_AudioStream* Open(SDL_AudioDeviceID device, int frequency)
@@ -89,13 +94,13 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         return stream;
     }
 
-    private void Write(ReadOnlySpan<float> heard)
+    private void Write(ReadOnlySpan<float> samples)
     {
         if (_target == null)
             return;
-        _target.SetData(heard, _written);
-        _written += heard.Length;
-        if (_written >= _target.Samples)
+        _target.SetData(samples, _writtenFrames);
+        _writtenFrames += samples.Length;
+        if (_writtenFrames >= _target.Samples)
             _target = null;
     }
 
@@ -106,18 +111,18 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         _stream = null;
     }
 
-    /// <summary>Lists the devices that can be opened. Without a sound card, one is reported that cannot.</summary>
-    private List<(SDL_AudioDeviceID Id, string Name)> Find()
+    /// <summary>Returns the devices that can be opened. Without a sound card, the system reports one that cannot.</summary>
+    private List<(SDL_AudioDeviceID Id, string Name)> FindDevices()
     {
         var found = new List<(SDL_AudioDeviceID, string)>();
-        if (!SoundModule.HasDevice || !Prepare() || SDL_GetCurrentAudioDriver() == "dummy")
+        if (!SoundModule.HasDevice || !TryInitializeSdlAudio() || SDL_GetCurrentAudioDriver() == "dummy")
             return found;
         using var devices = SDL_GetAudioRecordingDevices();
         for (var i = 0; i < (devices?.Count ?? 0); i++)
         {
             var id = devices![i];
-            if (!_canOpen.TryGetValue(id, out var canOpen))
-                _canOpen.Add(id, canOpen = TryOpen(id));
+            if (!_openableDevices.TryGetValue(id, out var canOpen))
+                _openableDevices.Add(id, canOpen = CanOpen(id));
             if (canOpen)
                 found.Add((id, SDL_GetAudioDeviceName(id) ?? "Microphone"));
         }
@@ -125,9 +130,14 @@ internal sealed unsafe class DeviceRecorder : IRecorder
         return found;
     }
 
-    private bool Prepare() => _isReady = _isReady || SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+    private bool TryInitializeSdlAudio()
+    {
+        if (!_isSdlAudioInitialized)
+            _isSdlAudioInitialized = SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
+        return _isSdlAudioInitialized;
+    }
 
-    private static bool TryOpen(SDL_AudioDeviceID device)
+    private static bool CanOpen(SDL_AudioDeviceID device)
     {
         var stream = Open(device, 16_000);
         if (stream == null)

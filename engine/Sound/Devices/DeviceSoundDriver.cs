@@ -9,20 +9,23 @@ using static SDL.SDL3;
 
 namespace GameEngine;
 
-/// <summary>Mixes on the audio device's thread. Without a working device, the main thread advances the time.</summary>
+/// <summary>Mixes for the audio device, on the device's thread. If the device does not work, the main thread advances the time.</summary>
 internal sealed unsafe class DeviceSoundDriver : SoundDriver
 {
-    private const double SilentTooLong = 0.5;
-    private const double TriesAgainAfter = 5;
+    /// <summary>The time without a request for samples after which the device counts as lost.</summary>
+    private const double DeviceTimeoutSeconds = 0.5;
+
+    /// <summary>The time between two attempts to open a device.</summary>
+    private const double RetrySeconds = 5;
 
     private readonly SoundCore _core;
     private readonly SoundStreamer _streamer;
     private readonly float[] _block = new float[VoiceMixer.MaxFrames * 2];
     private GCHandle _self;
     private SDL_AudioStream* _stream;
-    private long _lastCall;
+    private long _lastRequest;
     private double _nextTry;
-    private double _counted;
+    private double _advancedUntil;
 
     public DeviceSoundDriver(SoundCore core)
     {
@@ -37,19 +40,19 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
 
     private static double Now => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency;
 
-    private double LastCall => Volatile.Read(ref _lastCall) / (double)Stopwatch.Frequency;
+    private double LastRequest => Volatile.Read(ref _lastRequest) / (double)Stopwatch.Frequency;
 
     public override void CatchUp()
     {
         _core.Flush();
         var now = Now;
-        if (now - LastCall < SilentTooLong)
+        if (now - LastRequest < DeviceTimeoutSeconds)
         {
-            _counted = now;
+            _advancedUntil = now;
             return;
         }
 
-        Count(now);
+        AdvanceWithoutDevice(now);
         if (now < _nextTry)
             return;
         Close();
@@ -64,25 +67,25 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
             _self.Free();
     }
 
-    /// <summary>Advances time without a device, so that waits for sounds still end.</summary>
-    private void Count(double now)
+    /// <summary>Advances the time without a device, so that sounds still end for code that waits for them.</summary>
+    private void AdvanceWithoutDevice(double now)
     {
-        _counted = Math.Max(_counted, now - SilentTooLong);
-        while (now - _counted >= (double)VoiceMixer.MaxFrames / BankFile.Frequency)
+        _advancedUntil = Math.Max(_advancedUntil, now - DeviceTimeoutSeconds);
+        while (now - _advancedUntil >= (double)VoiceMixer.MaxFrames / BankFile.Frequency)
         {
             _core.Advance(VoiceMixer.MaxFrames, []);
-            _counted += (double)VoiceMixer.MaxFrames / BankFile.Frequency;
+            _advancedUntil += (double)VoiceMixer.MaxFrames / BankFile.Frequency;
         }
     }
 
     private void Open()
     {
-        _nextTry = Now + TriesAgainAfter;
-        _counted = Now;
+        _nextTry = Now + RetrySeconds;
+        _advancedUntil = Now;
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, VoiceMixer.MaxFrames.ToString(CultureInfo.InvariantCulture));
         if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && TryOpenStream())
             return;
-        // Without a sound card this driver still calls back in real time.
+        // Without a sound card, SDL's dummy driver still requests samples in real time.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
         SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
         if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryOpenStream())
@@ -92,10 +95,10 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
     private bool TryOpenStream()
     {
         var wanted = new SDL_AudioSpec { format = SDL_AUDIO_F32, channels = 2, freq = BankFile.Frequency };
-        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &Called, GCHandle.ToIntPtr(_self));
+        _stream = SDL_OpenAudioDeviceStream(SDL_AUDIO_DEVICE_DEFAULT_PLAYBACK, &wanted, &OnSamplesNeeded, GCHandle.ToIntPtr(_self));
         if (_stream == null)
             return false;
-        Volatile.Write(ref _lastCall, Stopwatch.GetTimestamp());
+        Volatile.Write(ref _lastRequest, Stopwatch.GetTimestamp());
         return SDL_ResumeAudioStreamDevice(_stream);
     }
 
@@ -109,16 +112,16 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
     }
 
     [UnmanagedCallersOnly(CallConvs = [typeof(CallConvCdecl)])]
-    private static void Called(nint self, SDL_AudioStream* stream, int additional, int total)
+    private static void OnSamplesNeeded(nint self, SDL_AudioStream* stream, int additional, int total)
     {
-        if (GCHandle.FromIntPtr(self).Target is DeviceSoundDriver drive)
-            drive.Supply(stream, total);
+        if (GCHandle.FromIntPtr(self).Target is DeviceSoundDriver driver)
+            driver.SupplySamples(stream, total);
     }
 
-    /// <summary>Keeps one block more than is asked for, so that a garbage collection is not heard.</summary>
-    private void Supply(SDL_AudioStream* stream, int wanted)
+    /// <summary>Queues one block more than requested, so that a garbage collection does not interrupt the sound.</summary>
+    private void SupplySamples(SDL_AudioStream* stream, int wanted)
     {
-        Volatile.Write(ref _lastCall, Stopwatch.GetTimestamp());
+        Volatile.Write(ref _lastRequest, Stopwatch.GetTimestamp());
         var bytes = _block.Length * sizeof(float);
         fixed (float* block = _block)
         {

@@ -4,18 +4,18 @@ using System.IO;
 
 namespace GameEngine;
 
-/// <summary>Plays a file as microphone input in step with the engine's clock, for automated runs.</summary>
+/// <summary>Records a sound file instead of a microphone, in real time by the engine's clock.</summary>
 internal sealed class FileRecorder : IRecorder
 {
-    private readonly AudioClip _spoken;
+    private readonly AudioClip _clip;
     private AudioClip? _target;
     private float[] _samples = [];
-    private double _began;
-    private int _written;
+    private double _startedAt;
+    private int _writtenFrames;
 
     public FileRecorder(string file)
     {
-        _spoken = AudioClip.Decode(File.ReadAllBytes(file));
+        _clip = AudioClip.Decode(File.ReadAllBytes(file));
         Devices = [Path.GetFileName(file)];
     }
 
@@ -26,10 +26,10 @@ internal sealed class FileRecorder : IRecorder
     public AudioClip Start(string? device, int seconds, int frequency)
     {
         End();
-        _samples = Resampler.ToMono(_spoken, frequency);
+        _samples = Resampler.ToMono(_clip, frequency);
         _target = AudioClip.Create("Microphone", seconds * frequency, 1, frequency);
-        _began = Clock.Real;
-        _written = 0;
+        _startedAt = Clock.Real;
+        _writtenFrames = 0;
         return _target;
     }
 
@@ -43,12 +43,12 @@ internal sealed class FileRecorder : IRecorder
     {
         if (_target == null)
             return;
-        var heard = (int)Math.Min((Clock.Real - _began) * _target.Frequency, _target.Samples);
-        var until = Math.Min(heard, _samples.Length);
-        if (until > _written)
-            _target.SetData(_samples.AsSpan(_written, until - _written), _written);
-        _written = Math.Max(_written, until);
-        if (heard == _target.Samples)
+        var recordedFrames = (int)Math.Min((Clock.Real - _startedAt) * _target.Frequency, _target.Samples);
+        var availableFrames = Math.Min(recordedFrames, _samples.Length);
+        if (availableFrames > _writtenFrames)
+            _target.SetData(_samples.AsSpan(_writtenFrames, availableFrames - _writtenFrames), _writtenFrames);
+        _writtenFrames = Math.Max(_writtenFrames, availableFrames);
+        if (recordedFrames == _target.Samples)
             _target = null;
     }
 

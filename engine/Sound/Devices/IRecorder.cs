@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>Where recorded sound comes from.</summary>
+/// <summary>Records sound into clips for <see cref="Microphone"/>.</summary>
 internal interface IRecorder : IDisposable
 {
     IReadOnlyList<string> Devices { get; }
@@ -14,6 +14,6 @@ internal interface IRecorder : IDisposable
 
     void End();
 
-    /// <summary>Once a frame: moves what was heard into the clip.</summary>
+    /// <summary>Moves the recorded samples into the clip. It is called once per frame.</summary>
     void Update();
 }

@@ -13,16 +13,18 @@ public static class Microphone
 
     public static bool IsRecording => _recorder.IsRecording;
 
-    /// <summary>
-    /// Begins to record into a clip of that many seconds, which fills while it records. Without a name the first device is taken.
-    /// </summary>
+    /// <summary>Starts a recording, and returns the clip that it fills.</summary>
+    /// <param name="device">The name of the device; null for the first one.</param>
+    /// <param name="seconds">The length of the clip.</param>
+    /// <param name="frequency">The sample rate of the clip.</param>
     /// <exception cref="InvalidOperationException">No microphone can be opened.</exception>
     public static AudioClip Start(string? device, int seconds, int frequency) => _recorder.Start(device, seconds, frequency);
 
-    /// <summary>Ends the recording, whatever device is named. The rest of the clip stays silent.</summary>
+    /// <summary>Ends the recording. The rest of the clip stays silent.</summary>
+    /// <param name="device">Not used, because there is only one recording at a time.</param>
     public static void End(string? device = null) => _recorder.End();
 
-    /// <summary>Puts a sound file in place of the microphone, from its start at each recording.</summary>
+    /// <summary>Replaces the microphone by a sound file, which starts again with each recording.</summary>
     public static void UseFile(string file) => Use(new FileRecorder(file));
 
     internal static void Use(IRecorder recorder)

@@ -2,13 +2,13 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Advances the time of a <see cref="SoundCore"/>.</summary>
+/// <summary>The base class of drivers, which advance the time of a <see cref="SoundCore"/>.</summary>
 internal abstract class SoundDriver : IDisposable
 {
-    /// <summary>Whether runs must be deterministic, independent of the machine's speed.</summary>
+    /// <summary>Whether the mixer runs on the main thread in deterministic steps, so that nothing may depend on the speed of other threads.</summary>
     public virtual bool IsStepped => true;
 
-    /// <summary>Brings the mixer up to date. Call it on the main thread at least once per frame.</summary>
+    /// <summary>Advances the mixer to the current time. Call it on the main thread at least once per frame.</summary>
     public abstract void CatchUp();
 
     public virtual void Dispose()

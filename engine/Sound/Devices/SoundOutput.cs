@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Where the mix goes.</summary>
+/// <summary>The outputs of the mixer.</summary>
 public enum SoundOutput
 {
     AUTODETECT = 0,

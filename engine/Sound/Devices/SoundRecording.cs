@@ -2,9 +2,11 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The output of a <see cref="SoundRenderer"/>, with its markers and end in time order.</summary>
-public sealed record SoundRecording(AudioClip Clip, IReadOnlyList<(double Seconds, string Text)> Notes)
+/// <summary>The output of a <see cref="SoundRenderer"/>.</summary>
+/// <param name="Clip">The rendered sound.</param>
+/// <param name="Markers">The event's markers by time, and "end" when the event has ended.</param>
+public sealed record SoundRecording(AudioClip Clip, IReadOnlyList<(double Seconds, string Text)> Markers)
 {
-    /// <summary>Whether the event came to its end by itself.</summary>
+    /// <summary>Whether the event ended within the rendered time.</summary>
     public bool HasEnded { get; init; }
 }

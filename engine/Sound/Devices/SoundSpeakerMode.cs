@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The loudspeakers that are mixed for.</summary>
+/// <summary>The speaker arrangements that a program can request.</summary>
 public enum SoundSpeakerMode
 {
     DEFAULT = 0,

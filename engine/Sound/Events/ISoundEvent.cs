@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>The description of an event, from which instances are made.</summary>
+/// <summary>A handle to a sound event, from which instances are created.</summary>
 public interface ISoundEvent
 {
     bool IsValid { get; }
@@ -16,7 +16,7 @@ public interface ISoundEvent
 
     SoundResult Is3D(out bool is3D);
 
-    /// <summary>Milliseconds of all parts in a row, without repeats; 0 for supplied sounds.</summary>
+    /// <summary>Returns the length of the timeline without repeats; 0 if the program supplies the sound.</summary>
     SoundResult GetLength(out int milliseconds);
 
     SoundResult GetMinimumDistance(out float distance);

@@ -1,18 +1,18 @@
 namespace GameEngine;
 
-/// <summary>One playable copy of an event.</summary>
+/// <summary>A handle to an instance of a sound event. Each instance plays independently.</summary>
 public interface ISoundInstance
 {
     bool IsValid { get; }
 
-    /// <summary>A value that the program can use to identify its own object in a callback.</summary>
+    /// <summary>A value for the program's own use, for example to identify an object in a callback.</summary>
     nint UserData { get; set; }
 
     SoundResult GetDescription(out ISoundEvent description);
 
     SoundResult SetCallback(SoundCallback? callback, SoundCallbackType mask);
 
-    /// <summary>Plays from the beginning, also when it is playing already.</summary>
+    /// <summary>Plays the event from the beginning, even if it is already playing.</summary>
     SoundResult Start();
 
     SoundResult Stop(SoundStopMode mode);
@@ -25,10 +25,10 @@ public interface ISoundInstance
 
     SoundResult SetParameterByName(string name, float value, bool ignoreSeekSpeed = false);
 
-    /// <summary>The value as it was set.</summary>
+    /// <summary>Returns the value that was set last, even if it is outside the parameter's range.</summary>
     SoundResult GetParameterByName(string name, out float value);
 
-    /// <summary>Seeks to a position in milliseconds. On a stopped instance, it applies to the next start only.</summary>
+    /// <summary>Seeks to a position. On a stopped instance, it applies only to the next start.</summary>
     SoundResult SetTimelinePosition(int milliseconds);
 
     SoundResult GetTimelinePosition(out int milliseconds);
@@ -39,6 +39,6 @@ public interface ISoundInstance
 
     SoundResult GetProperty(SoundProperty property, out float value);
 
-    /// <summary>Releases the handle. The instance plays to its end, or fades out if it would never end.</summary>
+    /// <summary>Releases the handle. The instance plays to its end, or fades out if it would play for ever.</summary>
     SoundResult Release();
 }

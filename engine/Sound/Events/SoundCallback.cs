@@ -1,4 +1,4 @@
 namespace GameEngine;
 
-/// <summary>Receives an instance's notifications, on the main thread inside <see cref="ISoundSystem.Update"/>.</summary>
+/// <summary>Receives the notifications of an instance. It is called on the main thread, during <see cref="ISoundSystem.Update"/>.</summary>
 public delegate SoundResult SoundCallback(SoundCallbackType type, ISoundInstance instance, SoundCallbackData data);

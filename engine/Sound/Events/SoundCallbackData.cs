@@ -1,17 +1,17 @@
 namespace GameEngine;
 
-/// <summary>What belongs to a callback: the marker reached, or the request for a supplied sound. Valid during the call.</summary>
+/// <summary>The data of a <see cref="SoundCallback"/>. It is valid only during the call.</summary>
 public sealed class SoundCallbackData
 {
-    /// <summary>The raw name of the marker; empty for other reports.</summary>
+    /// <summary>The name of the marker, if the timeline has reached one.</summary>
     public string Marker { get; init; } = "";
 
-    /// <summary>Milliseconds on the timeline at which the marker stands.</summary>
+    /// <summary>The time of the marker on the timeline, in milliseconds.</summary>
     public int Position { get; init; }
 
-    /// <summary>When it happened, in frames of the mixer's own time.</summary>
+    /// <summary>The mixer's time at which it happened, in frames.</summary>
     internal long Frame { get; set; }
 
-    /// <summary>The answer to <see cref="SoundCallbackType.CREATE_PROGRAMMER_SOUND"/>; left empty, the instance ends.</summary>
+    /// <summary>The sound that the program supplies for <see cref="SoundCallbackType.CREATE_PROGRAMMER_SOUND"/>. Without one, the instance stops.</summary>
     public ISoundBuffer? Sound { get; set; }
 }

@@ -2,13 +2,21 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>What an instance reports, as a mask.</summary>
+/// <summary>The types of notifications that a <see cref="SoundCallback"/> can receive.</summary>
 [Flags]
 public enum SoundCallbackType
 {
     NONE = 0,
+
+    /// <summary>The instance has stopped.</summary>
     STOPPED = 0x20,
+
+    /// <summary>The instance needs a sound that the program supplies.</summary>
     CREATE_PROGRAMMER_SOUND = 0x80,
+
+    /// <summary>The timeline has reached a marker.</summary>
     TIMELINE_MARKER = 0x800,
+
+    /// <summary>The last sound of the instance has ended. It is sent directly before <see cref="STOPPED"/>.</summary>
     SOUND_STOPPED = 0x4000,
 }

@@ -3,5 +3,5 @@ using System.Collections.Generic;
 
 namespace GameEngine;
 
-/// <summary>What a bank says about one of its events.</summary>
+/// <summary>The description of an event in a bank.</summary>
 public sealed record SoundEventInfo(Guid Id, string Path, IReadOnlyList<SoundParameter> Parameters, IReadOnlyList<string> Markers);

@@ -3,13 +3,13 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The main thread's handle to an event instance: its settings and the last reported state of its playhead.</summary>
+/// <summary>The engine's implementation of an event instance. It holds the main thread's view of the state, while its playhead plays in the mixer.</summary>
 internal sealed class SoundInstance : ISoundInstance
 {
-    /// <summary>The fade-out length for released loops that define none.</summary>
-    private const int FarewellFrames = BankFile.Frequency / 2;
+    /// <summary>The minimum length of the fade-out when an endless instance is released.</summary>
+    private const int DefaultFadeFrames = BankFile.Frequency / 2;
 
-    private const int NoSounds = -1;
+    private const int NoSection = -1;
 
     private readonly SoundEngine _engine;
     private readonly SoundEvent _description;
@@ -18,19 +18,19 @@ internal sealed class SoundInstance : ISoundInstance
     private readonly float[] _parameters = [];
     private SoundCallback? _callback;
     private SoundCallbackType _mask;
-    private SoundCallbackData? _ending;
+    private SoundCallbackData? _stopData;
     private SoundPlaybackState _state = SoundPlaybackState.STOPPED;
-    private Vector3? _place;
-    private float _minimum;
-    private float _maximum;
-    private long _startAt;
-    private long _position;
-    private int _jumps;
+    private Vector3? _worldPosition;
+    private float _minimumDistance;
+    private float _maximumDistance;
+    private long _startFrame;
+    private long _timelineFrame;
+    private int _sentJumps;
     private int _updatesToWait;
-    private bool _hasBegun;
+    private bool _hasStarted;
     private bool _isPaused;
-    private int _held = NoSounds;
-    private PlayableSound? _supplied;
+    private int _acquiredSection = NoSection;
+    private PlayableSound? _suppliedSound;
 
     public SoundInstance(SoundEngine engine, SoundEvent description, LoadedEvent? loaded)
     {
@@ -44,8 +44,8 @@ internal sealed class SoundInstance : ISoundInstance
         _parameters = new float[parameters.Count];
         for (var i = 0; i < _parameters.Length; i++)
             _parameters[i] = parameters[i].Default;
-        _minimum = loaded.Data.MinimumDistance;
-        _maximum = loaded.Data.MaximumDistance;
+        _minimumDistance = loaded.Data.MinimumDistance;
+        _maximumDistance = loaded.Data.MaximumDistance;
         _head = new SoundPlayhead(loaded, _parameters, this);
     }
 
@@ -53,58 +53,58 @@ internal sealed class SoundInstance : ISoundInstance
 
     public nint UserData { get; set; }
 
-    /// <summary>Rises with every start and stop: reports of an earlier run are out of date.</summary>
+    /// <summary>A number that rises with every start and stop, so that late reports about an earlier run can be ignored.</summary>
     internal int Run { get; private set; }
 
-    private SoundResult Alive => IsValid && _engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
+    private SoundResult Status => IsValid && _engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 
     private bool IsStopped => _state == SoundPlaybackState.STOPPED;
 
     public SoundResult GetDescription(out ISoundEvent description)
     {
         description = _description;
-        return Alive;
+        return Status;
     }
 
     public SoundResult SetCallback(SoundCallback? callback, SoundCallbackType mask)
     {
         _callback = callback;
         _mask = mask;
-        return Alive;
+        return Status;
     }
 
     public SoundResult Start()
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         var data = _loaded!.Data;
-        // An instance that is restarted while playing keeps its supplied sound.
+        // An instance that is restarted while it is playing keeps its supplied sound.
         if (IsStopped)
         {
-            _supplied = null;
-            // The position usually arrives a frame late, and many callers never set one.
-            _updatesToWait = data.Is3D && _place == null ? 2 : 0;
+            _suppliedSound = null;
+            // Wait for the position, which callers often set a frame later. Some never set one.
+            _updatesToWait = data.Is3D && _worldPosition == null ? 2 : 0;
         }
 
         Run++;
         _state = SoundPlaybackState.PLAYING;
-        _position = _startAt;
-        HoldSounds(_loaded.SoundsAround(_startAt));
+        _timelineFrame = _startFrame;
+        SwitchSection(_loaded.SectionAt(_startFrame));
         _engine.AddPlaying(this);
-        if (_hasBegun || (_updatesToWait == 0 && !data.HasSlot))
-            Begin();
+        if (_hasStarted || (_updatesToWait == 0 && !data.HasSlot))
+            SendStart();
         return SoundResult.OK;
     }
 
     public SoundResult Stop(SoundStopMode mode)
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         _engine.ReadReports();
         if (IsStopped)
             return SoundResult.OK;
         var fade = (int)(_loaded!.Data.Fade * BankFile.Frequency);
-        if (mode == SoundStopMode.ALLOWFADEOUT && fade > 0 && _hasBegun && !_isPaused)
+        if (mode == SoundStopMode.ALLOWFADEOUT && fade > 0 && _hasStarted && !_isPaused)
         {
             if (_state == SoundPlaybackState.PLAYING)
                 _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head, fade));
@@ -120,14 +120,14 @@ internal sealed class SoundInstance : ISoundInstance
     public SoundResult GetPlaybackState(out SoundPlaybackState state)
     {
         state = _state;
-        return Alive;
+        return Status;
     }
 
     public SoundResult SetPaused(bool paused)
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
-        if (_isPaused != paused && _hasBegun)
+        if (_isPaused != paused && _hasStarted)
             _engine.Core.Send(new SoundCommand(paused ? SoundCommandKind.Pause : SoundCommandKind.Resume, _head));
         _isPaused = paused;
         return SoundResult.OK;
@@ -136,12 +136,12 @@ internal sealed class SoundInstance : ISoundInstance
     public SoundResult GetPaused(out bool paused)
     {
         paused = _isPaused;
-        return Alive;
+        return Status;
     }
 
     public SoundResult SetParameterByName(string name, float value, bool ignoreSeekSpeed = false)
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         var index = _loaded!.FindParameter(name);
         if (index < 0)
@@ -155,7 +155,7 @@ internal sealed class SoundInstance : ISoundInstance
     public SoundResult GetParameterByName(string name, out float value)
     {
         value = 0;
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         var index = _loaded!.FindParameter(name);
         if (index < 0)
@@ -166,155 +166,164 @@ internal sealed class SoundInstance : ISoundInstance
 
     public SoundResult SetTimelinePosition(int milliseconds)
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         var frame = Math.Max(0, milliseconds) * (long)BankFile.Frequency / 1000;
-        if (IsStopped || !_hasBegun)
+        if (IsStopped || !_hasStarted)
         {
-            _startAt = frame;
+            _startFrame = frame;
         }
         else
         {
-            HoldSounds(_loaded!.SoundsAround(frame));
+            SwitchSection(_loaded!.SectionAt(frame));
             _engine.Core.Send(new SoundCommand(SoundCommandKind.Jump, _head, frame));
-            _jumps++;
+            _sentJumps++;
         }
 
-        _position = frame;
+        _timelineFrame = frame;
         return SoundResult.OK;
     }
 
     public SoundResult GetTimelinePosition(out int milliseconds)
     {
-        milliseconds = (int)(_position * 1000 / BankFile.Frequency);
-        return Alive;
+        milliseconds = (int)(_timelineFrame * 1000 / BankFile.Frequency);
+        return Status;
     }
 
     public SoundResult Set3DAttributes(in SoundAttributes attributes)
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
-        if (!SoundEngine.IsNumber(attributes.Position))
+        if (!SoundEngine.IsFinite(attributes.Position))
             return SoundResult.ERR_BAD_DATA;
-        _place = attributes.Position;
+        _worldPosition = attributes.Position;
         return SoundResult.OK;
     }
 
     public SoundResult SetProperty(SoundProperty property, float value)
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         if (!float.IsFinite(value))
             return SoundResult.ERR_BAD_DATA;
         if (property == SoundProperty.MINIMUM_DISTANCE)
-            _minimum = value;
+            _minimumDistance = value;
         else
-            _maximum = value;
+            _maximumDistance = value;
         return SoundResult.OK;
     }
 
     public SoundResult GetProperty(SoundProperty property, out float value)
     {
-        value = property == SoundProperty.MINIMUM_DISTANCE ? _minimum : _maximum;
-        return Alive;
+        value = property == SoundProperty.MINIMUM_DISTANCE ? _minimumDistance : _maximumDistance;
+        return Status;
     }
 
     public SoundResult Release()
     {
-        if (Alive != SoundResult.OK)
+        if (Status != SoundResult.OK)
             return SoundResult.ERR_INVALID_HANDLE;
         if (!IsStopped)
-            EndSometime();
+            FadeOutIfEndless();
         IsValid = false;
         _callback = null;
         return SoundResult.OK;
     }
 
-    /// <summary>Requests the supplied sound and computes the spatialisation, before the mixer advances.</summary>
+    /// <summary>Updates the spatialisation, and starts the playhead if everything is ready. It runs before the mixer advances.</summary>
     internal void Prepare()
     {
         if (IsStopped)
             return;
-        Locate();
-        if (_hasBegun)
+        UpdateSpatialisation();
+        if (_hasStarted)
             return;
-        if (_loaded!.Data.HasSlot && _supplied == null && !AskForSound())
+        if (_loaded!.Data.HasSlot && _suppliedSound == null && !RequestSound())
             return;
-        if (_place == null && --_updatesToWait > 0)
+        if (_worldPosition == null && --_updatesToWait > 0)
             return;
-        Begin();
+        SendStart();
     }
 
+    /// <summary>Reads the position on the timeline from the playhead, unless it has not yet processed the last seek.</summary>
     internal void ReadPosition()
     {
-        if (!_hasBegun || _isPaused || IsStopped || _head.Jumps != _jumps)
+        if (!_hasStarted || _isPaused || IsStopped || _head.Jumps != _sentJumps)
             return;
-        _position = _head.Position;
-        HoldSounds(_loaded!.SoundsAround(_position));
+        _timelineFrame = _head.Position;
+        SwitchSection(_loaded!.SectionAt(_timelineFrame));
     }
 
     internal void MarkStopped()
     {
         _state = SoundPlaybackState.STOPPED;
-        _hasBegun = false;
+        _hasStarted = false;
     }
 
-    /// <summary>Stops the instance immediately, without callbacks.</summary>
+    /// <summary>Stops the instance immediately, without a notification.</summary>
     internal void StopSilently()
     {
-        if (_hasBegun)
+        if (_hasStarted)
             _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head));
         Run++;
         MarkStopped();
     }
 
-    internal void Notify(in SoundNotification notice)
+    /// <summary>Calls the instance's callback.</summary>
+    internal void Notify(in SoundNotification notification)
     {
-        if (notice.Marker != null)
+        if (notification.Marker != null)
         {
-            Call(SoundCallbackType.TIMELINE_MARKER, new SoundCallbackData { Marker = notice.Marker, Position = notice.Milliseconds, Frame = notice.Frame });
+            Call(SoundCallbackType.TIMELINE_MARKER, new SoundCallbackData
+            {
+                Marker = notification.Marker,
+                Position = notification.Milliseconds,
+                Frame = notification.Frame,
+            });
             return;
         }
 
-        // Reuse one object, because a crowd's footsteps end many instances.
-        var data = _ending ??= new SoundCallbackData();
-        data.Frame = notice.Frame;
+        // Reuse the object, because many instances end in each second, such as the footsteps of a crowd.
+        var data = _stopData ??= new SoundCallbackData();
+        data.Frame = notification.Frame;
         Call(SoundCallbackType.SOUND_STOPPED, data);
         Call(SoundCallbackType.STOPPED, data);
     }
 
-    /// <summary>Returns whether the instance is still playing after an update, and releases its samples if not.</summary>
+    /// <summary>Releases the sounds if the instance has stopped, and returns whether it has.</summary>
     internal bool ReleaseIfStopped()
     {
         if (!IsStopped)
-            return true;
-        HoldSounds(NoSounds);
-        return false;
+            return false;
+        SwitchSection(NoSection);
+        return true;
     }
 
-    /// <summary>Preloads the upcoming sounds and releases those that have finished.</summary>
-    private void HoldSounds(int around)
+    /// <summary>Loads the sounds of a section of the timeline, and releases those of the previous one.</summary>
+    private void SwitchSection(int section)
     {
-        if (around == _held)
+        if (section == _acquiredSection)
             return;
-        if (around != NoSounds)
-            _loaded!.AcquireSounds(around, now: _engine.Driver.IsStepped);
-        if (_held != NoSounds)
-            _loaded!.ReleaseSounds(_held);
-        _held = around;
+        if (section != NoSection)
+            _loaded!.AcquireSounds(section, complete: _engine.Driver.IsStepped);
+        if (_acquiredSection != NoSection)
+            _loaded!.ReleaseSounds(_acquiredSection);
+        _acquiredSection = section;
     }
 
-    private void Begin()
+    /// <summary>Starts the playhead.</summary>
+    private void SendStart()
     {
-        _hasBegun = true;
-        _engine.Core.Send(new SoundCommand(SoundCommandKind.Start, _head, _startAt, Run, _supplied));
-        _jumps++;
+        _hasStarted = true;
+        _engine.Core.Send(new SoundCommand(SoundCommandKind.Start, _head, _startFrame, Run, _suppliedSound));
+        _sentJumps++;
         if (_isPaused)
             _engine.Core.Send(new SoundCommand(SoundCommandKind.Pause, _head));
-        _startAt = 0;
+        _startFrame = 0;
     }
 
-    private bool AskForSound()
+    /// <summary>Requests the supplied sound from the program. Without one, the instance stops.</summary>
+    private bool RequestSound()
     {
         var request = new SoundCallbackData();
         Call(SoundCallbackType.CREATE_PROGRAMMER_SOUND, request);
@@ -323,7 +332,7 @@ internal sealed class SoundInstance : ISoundInstance
             return false;
         if (request.Sound is SoundBuffer { IsValid: true } buffer)
         {
-            _supplied = buffer.Playable;
+            _suppliedSound = buffer.Playable;
             return true;
         }
 
@@ -332,35 +341,36 @@ internal sealed class SoundInstance : ISoundInstance
         return false;
     }
 
-    private void Locate()
+    private void UpdateSpatialisation()
     {
-        if (!_loaded!.Data.Is3D || _place == null)
+        if (!_loaded!.Data.Is3D || _worldPosition == null)
             return;
-        var earshot = _engine.Core.Listeners.Spatialise(_place.Value, _minimum, _maximum);
-        _head.Level = earshot.Level;
-        _head.Pan = earshot.Pan;
+        var spatialisation = _engine.Core.Listeners.Spatialise(_worldPosition.Value, _minimumDistance, _maximumDistance);
+        _head.Level = spatialisation.Level;
+        _head.Pan = spatialisation.Pan;
         var parameters = _loaded.Data.Parameters;
         for (var i = 0; i < _parameters.Length; i++)
         {
             if (parameters[i].Type == SoundParameterType.AUTOMATIC_DISTANCE)
-                _parameters[i] = earshot.Distance;
+                _parameters[i] = spatialisation.Distance;
         }
     }
 
-    /// <summary>Fades out a released instance that would otherwise play for ever.</summary>
-    private void EndSometime()
+    /// <summary>Fades out the instance if it would otherwise play for ever.</summary>
+    private void FadeOutIfEndless()
     {
-        var part = _loaded!.Find(_position).Part;
+        var part = _loaded!.PartAt(_timelineFrame).Part;
         if (!_isPaused && (_loaded.Data.HasSlot || _loaded.EndsByItself(part, _parameters)))
             return;
-        if (!_hasBegun || _isPaused)
+        if (!_hasStarted || _isPaused)
         {
             StopSilently();
             return;
         }
 
+        var fade = Math.Max((int)(_loaded.Data.Fade * BankFile.Frequency), DefaultFadeFrames);
         if (_state == SoundPlaybackState.PLAYING)
-            _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head, Math.Max((int)(_loaded.Data.Fade * BankFile.Frequency), FarewellFrames)));
+            _engine.Core.Send(new SoundCommand(SoundCommandKind.Stop, _head, fade));
         _state = SoundPlaybackState.STOPPING;
     }
 

@@ -3,57 +3,72 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>The eight listener slots, and the spatialisation of sounds relative to the active ones.</summary>
+/// <summary>The listeners, and the spatialisation of sounds for the nearest one.</summary>
 internal sealed class SoundListeners
 {
-    public const int Slots = 8;
+    public const int SlotCount = 8;
 
-    private readonly SoundAttributes[] _slots = new SoundAttributes[Slots];
-    private int _sent;
-    private int _heard;
+    private readonly SoundAttributes[] _slots = new SoundAttributes[SlotCount];
+
+    // Bit masks of the slots.
+    private int _positioned;
+    private int _active;
 
     public void Set(int slot, in SoundAttributes attributes)
     {
         _slots[slot] = attributes;
-        _sent |= 1 << slot;
+        _positioned |= 1 << slot;
     }
 
-    /// <summary>Activates the listeners that were positioned since the last call, or keeps the previous set if none was. Runs once per frame.</summary>
+    /// <summary>Activates only those listeners that were positioned since the last call. If none was, it changes nothing. It runs once per frame.</summary>
     public void ActivatePositioned()
     {
-        if (_sent != 0)
-            _heard = _sent;
-        _sent = 0;
+        if (_positioned != 0)
+            _active = _positioned;
+        _positioned = 0;
     }
 
-    /// <summary>Spatialises a position for the nearest listener. Without one, sounds are centred and at full level.</summary>
-    public Spatialisation Spatialise(Vector3 place, float minimum, float maximum)
+    /// <summary>Computes the spatialisation for the nearest active listener. Without one, the sound is centred and has its full volume.</summary>
+    public Spatialisation Spatialise(Vector3 position, float minimum, float maximum)
     {
         var nearest = -1;
-        var least = float.MaxValue;
-        for (var slot = 0; slot < Slots; slot++)
+        var nearestSquared = float.MaxValue;
+        for (var slot = 0; slot < SlotCount; slot++)
         {
-            if ((_heard & (1 << slot)) == 0)
+            if ((_active & (1 << slot)) == 0)
                 continue;
-            var squared = Vector3.DistanceSquared(place, _slots[slot].Position);
-            if (squared >= least)
+            var squared = Vector3.DistanceSquared(position, _slots[slot].Position);
+            if (squared >= nearestSquared)
                 continue;
-            least = squared;
+            nearestSquared = squared;
             nearest = slot;
         }
 
-        return nearest < 0 ? new Spatialisation(0, 1, 0) : Spatialise(_slots[nearest], place, MathF.Sqrt(least), minimum, maximum);
+        return nearest < 0 ? new Spatialisation(0, 1, 0) : Spatialise(_slots[nearest], position, MathF.Sqrt(nearestSquared), minimum, maximum);
     }
 
-    private static Spatialisation Spatialise(in SoundAttributes ears, Vector3 place, float distance, float minimum, float maximum)
+    private static Spatialisation Spatialise(in SoundAttributes listener, Vector3 position, float distance, float minimum, float maximum)
     {
-        var left = distance <= minimum ? 1 : distance >= maximum ? 0 : (maximum - distance) / (maximum - minimum);
         if (distance < 1e-4f)
             return new Spatialisation(distance, 1, 0);
-        var right = Vector3.Cross(ears.Up, ears.Forward);
+        var level = LevelAt(distance, minimum, maximum);
+        var right = Vector3.Cross(listener.Up, listener.Forward);
         var length = right.Length();
-        // Fade the pan in with distance, so that it does not jump when the listener passes the source.
-        var side = length < 1e-6f ? 0 : Vector3.Dot(right / length, place - ears.Position) / distance * Math.Min(1, distance / Math.Max(minimum, 0.01f));
-        return new Spatialisation(distance, left * left, side);
+        if (length < 1e-6f)
+            return new Spatialisation(distance, level, 0);
+        var pan = Vector3.Dot(right / length, position - listener.Position) / distance;
+        // A near sound is less panned, so that it does not jump from one side to the other when the listener passes it.
+        var panStrength = Math.Min(1, distance / Math.Max(minimum, 0.01f));
+        return new Spatialisation(distance, level, pan * panStrength);
+    }
+
+    private static float LevelAt(float distance, float minimum, float maximum)
+    {
+        if (distance <= minimum)
+            return 1;
+        if (distance >= maximum)
+            return 0;
+        var level = (maximum - distance) / (maximum - minimum);
+        return level * level;
     }
 }

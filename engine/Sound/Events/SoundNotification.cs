@@ -1,4 +1,8 @@
 namespace GameEngine;
 
-/// <summary>A pending notification for an instance's callback: a marker, or else its end.</summary>
+/// <summary>A notification for the callback of an instance, which is delivered in the next update.</summary>
+/// <param name="Instance">The instance.</param>
+/// <param name="Frame">The mixer's time, in frames.</param>
+/// <param name="Marker">The marker that was reached; null if the instance has stopped.</param>
+/// <param name="Milliseconds">The time of the marker on the timeline.</param>
 internal readonly record struct SoundNotification(SoundInstance Instance, long Frame, string? Marker, int Milliseconds);

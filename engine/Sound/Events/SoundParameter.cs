@@ -1,5 +1,5 @@
 namespace GameEngine;
 
-/// <summary>A parameter of an event. Names are matched exactly, including spaces.</summary>
+/// <summary>A parameter of a sound event. Its name must be matched exactly, including spaces.</summary>
 public sealed record SoundParameter(
     string Name, float Minimum, float Maximum, float Default, SoundParameterType Type = SoundParameterType.GAME_CONTROLLED);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>What an instance of an event does.</summary>
+/// <summary>The playback states of an event instance.</summary>
 public enum SoundPlaybackState
 {
     PLAYING = 0,

@@ -3,22 +3,23 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>The timeline of one instance: moves through the parts of its event, begins sounds and reports markers.</summary>
-/// <remarks>It belongs to the mixer's thread, except where a member says otherwise.</remarks>
+/// <summary>Plays the timeline of one event instance: it advances through the parts, starts sounds and reports markers.</summary>
+/// <remarks>Only the mixer's thread may use it, except where a member says otherwise.</remarks>
 internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, SoundInstance? owner)
 {
-    private const float MusicLeaves = 0.3f;
+    /// <summary>The time in which a piece of music fades out when a newer one starts.</summary>
+    private const float MusicFadeOutSeconds = 0.3f;
 
     private int _part;
-    private int _at;
-    private int _length;
+    private int _frameInPart;
+    private int _partFrames;
     private int _nextCue;
     private int _nextMarker;
-    private long _rest;
-    private int _fadeLength;
-    private int _fadeLeft;
-    private double _supplied;
-    private long _position;
+    private long _silentFrames;
+    private int _fadeFrames;
+    private int _remainingFadeFrames;
+    private double _suppliedFrame;
+    private long _timelineFrame;
     private int _jumps;
 
     public LoadedEvent Event { get; } = played;
@@ -26,61 +27,63 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
     /// <summary>The instance that is notified of markers and ends, or null.</summary>
     public SoundInstance? Owner { get; } = owner;
 
-    /// <summary>As last set by the main thread, not limited to their ranges.</summary>
+    /// <summary>The parameters, which the main thread sets. They may be outside their ranges.</summary>
     public float[] Parameters { get; } = parameters;
 
-    /// <summary>The distance attenuation; set by the main thread.</summary>
+    /// <summary>The volume at the current distance; set by the main thread.</summary>
     public float Level { get; set; } = 1;
 
-    /// <summary>Set by the main thread: -1 is left, 1 right.</summary>
+    /// <summary>The stereo position, from -1 (left) to 1 (right); set by the main thread.</summary>
     public float Pan { get; set; }
 
-    /// <summary>Set by the main thread.</summary>
+    /// <summary>The volume, from 0 to 1; set by the main thread.</summary>
     public float Volume { get; set; } = 1;
 
-    /// <summary>Set by the main thread.</summary>
+    /// <summary>The playback speed; set by the main thread.</summary>
     public float Pitch { get; set; } = 1;
 
-    /// <summary>Readable on the main thread: frames on the timeline.</summary>
-    public long Position => Volatile.Read(ref _position);
+    /// <summary>The position on the timeline in frames. Any thread may read it.</summary>
+    public long Position => Volatile.Read(ref _timelineFrame);
 
-    /// <summary>The number of starts and seeks applied so far, which tells whether the position is current. Readable on the main thread.</summary>
+    /// <summary>The number of starts and seeks that have been processed, which tells whether the position is current. Any thread may read it.</summary>
     public int Jumps => Volatile.Read(ref _jumps);
 
-    /// <summary>Readable on the main thread: the run that the other values belong to.</summary>
+    /// <summary>The instance's run that the other values belong to. Any thread may read it.</summary>
     public int Run { get; private set; }
 
-    /// <summary>Readable on the main thread.</summary>
+    /// <summary>Whether the playhead is playing or paused. Any thread may read it.</summary>
     public bool IsRunning { get; private set; }
 
     public bool IsPaused { get; private set; }
 
-    public bool IsStopping => _fadeLength > 0;
+    public bool IsStopping => _fadeFrames > 0;
 
-    /// <summary>Rises with every start of any playhead.</summary>
+    /// <summary>A number that rises with every start of any playhead, so that the newest one has the highest.</summary>
     public long StartNumber { get; private set; }
 
+    /// <summary>The sound that the program has supplied, which then replaces the parts of the event; otherwise null.</summary>
     public PlayableSound? Supplied { get; private set; }
 
-    /// <summary>This music's gain while a newer piece may be playing over it.</summary>
+    /// <summary>The gain that fades out music while a newer piece is playing.</summary>
     public float MusicGain { get; private set; } = 1;
 
-    /// <summary>What the voices of this playhead are multiplied with.</summary>
+    /// <summary>The total gain of the playhead's voices.</summary>
     public float Gain { get; private set; }
 
-    public void Start(SoundCore core, int run, long from, PlayableSound? supplied, long order)
+    public void Start(SoundCore core, int run, long from, PlayableSound? supplied, long startNumber)
     {
         Run = run;
-        StartNumber = order;
+        StartNumber = startNumber;
         Supplied = supplied;
         IsPaused = false;
         MusicGain = 1;
-        _rest = 0;
-        _fadeLength = 0;
+        _silentFrames = 0;
+        _fadeFrames = 0;
         IsRunning = true;
         Jump(core, from);
     }
 
+    /// <summary>Stops after a fade-out of some frames. With 0 frames, it stops immediately and reports nothing.</summary>
     public void Stop(SoundCore core, int frames)
     {
         if (!IsRunning)
@@ -92,27 +95,29 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             return;
         }
 
-        _fadeLength = _fadeLeft = frames;
+        _fadeFrames = frames;
+        _remainingFadeFrames = frames;
     }
 
     public void Pause(bool paused) => IsPaused = paused;
 
+    /// <summary>Seeks to a frame of the timeline.</summary>
     public void Jump(SoundCore core, long frame)
     {
         core.Voices.FadeOut(this);
-        _rest = 0;
+        _silentFrames = 0;
         if (Supplied != null)
         {
-            _supplied = Math.Clamp(frame, 0, Supplied.Frames);
-            core.Voices.Begin(this, Supplied, 1, (int)_supplied, 0);
+            _suppliedFrame = Math.Clamp(frame, 0, Supplied.Frames);
+            core.Voices.Begin(this, Supplied, 1, (int)_suppliedFrame, 0);
         }
         else if (Event.Parts.Length > 0)
         {
-            (_part, _at) = Event.Find(frame);
-            JoinPart(core);
+            (_part, _frameInPart) = Event.PartAt(frame);
+            EnterPart(core);
         }
 
-        Publish();
+        PublishPosition();
         Volatile.Write(ref _jumps, _jumps + 1);
     }
 
@@ -125,27 +130,33 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             AdvanceSupplied(core, frames);
         else
             AdvanceParts(core, frames);
-        Fade(core, frames);
-        Publish();
+        AdvanceFade(core, frames);
+        PublishPosition();
     }
 
-    /// <summary>Works out how loud this playhead is at the end of a block.</summary>
+    /// <summary>Updates <see cref="Gain"/> at the end of a block.</summary>
+    /// <param name="topMusic">The start number of the newest music.</param>
+    /// <param name="duck">The gain of music, which is lower during speech.</param>
+    /// <param name="musicReturn">The time in seconds in which music fades in again.</param>
+    /// <param name="frames">The length of the block.</param>
     public void UpdateGain(long topMusic, float duck, float musicReturn, int frames)
     {
         var gain = Volume * Level * ParameterGain();
-        if (_fadeLength > 0)
-            gain *= (float)_fadeLeft / _fadeLength;
+        if (_fadeFrames > 0)
+            gain *= (float)_remainingFadeFrames / _fadeFrames;
         if (Event.Data.Bus == BusKind.Music)
         {
             var seconds = (float)frames / BankFile.Frequency;
-            MusicGain = topMusic > StartNumber ? Math.Max(0, MusicGain - seconds / MusicLeaves) : Math.Min(1, MusicGain + seconds / musicReturn);
+            MusicGain = topMusic > StartNumber
+                ? Math.Max(0, MusicGain - seconds / MusicFadeOutSeconds)
+                : Math.Min(1, MusicGain + seconds / musicReturn);
             gain *= MusicGain * duck;
         }
 
         Gain = gain;
     }
 
-    /// <summary>Returns a parameter's value normalised to 0 to 1.</summary>
+    /// <summary>Returns a parameter's value as a fraction of its range.</summary>
     public float NormalizedParameter(int parameter)
     {
         var range = Event.Data.Parameters[parameter];
@@ -156,87 +167,90 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     private float ParameterGain() => Event.Data.GainParameter < 0 ? 1 : NormalizedParameter(Event.Data.GainParameter);
 
-    private int Rest(SoundCore core, int frames, int passed)
+    /// <summary>Advances the silence after the last part, and returns the number of frames that it takes up.</summary>
+    private int PassSilence(SoundCore core, int frames, int passed)
     {
-        var step = (int)Math.Min(frames, _rest);
-        _rest -= step;
-        if (_rest == 0)
-            End(core, passed + step);
+        var step = (int)Math.Min(frames, _silentFrames);
+        _silentFrames -= step;
+        if (_silentFrames == 0)
+            ReportEnd(core, passed + step);
         return step;
     }
 
     private void AdvanceSupplied(SoundCore core, int frames)
     {
-        var left = (Supplied!.Frames - _supplied) / Pitch;
-        _supplied = Math.Min(_supplied + frames * (double)Pitch, Supplied.Frames);
+        var left = (Supplied!.Frames - _suppliedFrame) / Pitch;
+        _suppliedFrame = Math.Min(_suppliedFrame + frames * (double)Pitch, Supplied.Frames);
         if (left <= frames)
-            End(core, (int)left);
+            ReportEnd(core, (int)left);
     }
 
     private void AdvanceParts(SoundCore core, int frames)
     {
         if (Event.Parts.Length == 0)
-            End(core, 0);
+            ReportEnd(core, 0);
         var passed = 0;
         while (IsRunning && passed < frames)
         {
-            if (_rest > 0)
+            if (_silentFrames > 0)
             {
-                passed += Rest(core, frames - passed, passed);
+                passed += PassSilence(core, frames - passed, passed);
                 continue;
             }
 
-            Fire(core, passed);
-            var step = Math.Min(frames - passed, NextMoment() - _at);
-            _at += step;
+            PlayCuesAndMarkers(core, passed);
+            var step = Math.Min(frames - passed, NextFrameWithCueOrMarker() - _frameInPart);
+            _frameInPart += step;
             passed += step;
-            if (_at >= _length)
+            if (_frameInPart >= _partFrames)
                 LeavePart(core, passed);
         }
     }
 
-    /// <summary>The length of the part until its sounds are chosen.</summary>
-    private int FirstLength() => Event.Parts[_part].FitsSounds ? 1 : Event.Parts[_part].Length;
+    /// <summary>Returns the length of the part before its sounds are chosen.</summary>
+    private int InitialPartFrames() => Event.Parts[_part].FitsSounds ? 1 : Event.Parts[_part].Length;
 
-    private int NextMoment()
+    private int NextFrameWithCueOrMarker()
     {
         var part = Event.Parts[_part];
-        var next = _length;
+        var next = _partFrames;
         if (_nextCue < part.Cues.Count)
             next = Math.Min(next, part.Cues[_nextCue].At);
         if (_nextMarker < part.Markers.Count)
             next = Math.Min(next, part.Markers[_nextMarker].At);
-        return Math.Max(next, _at);
+        return Math.Max(next, _frameInPart);
     }
 
-    /// <summary>Begins the sounds and reports the markers that stand at this very frame.</summary>
-    private void Fire(SoundCore core, int delay)
+    /// <summary>Starts the sounds and reports the markers at the current frame.</summary>
+    private void PlayCuesAndMarkers(SoundCore core, int delay)
     {
         var part = Event.Parts[_part];
-        for (; _nextCue < part.Cues.Count && part.Cues[_nextCue].At <= _at; _nextCue++)
-            Sound(core, part.Cues[_nextCue], 0, delay);
-        for (; _nextMarker < part.Markers.Count && part.Markers[_nextMarker].At <= _at; _nextMarker++)
+        for (; _nextCue < part.Cues.Count && part.Cues[_nextCue].At <= _frameInPart; _nextCue++)
+            PlayCue(core, part.Cues[_nextCue], 0, delay);
+        for (; _nextMarker < part.Markers.Count && part.Markers[_nextMarker].At <= _frameInPart; _nextMarker++)
         {
-            var milliseconds = (int)((Event.StartOf(_part) + (long)_at) * 1000 / BankFile.Frequency);
+            var milliseconds = (int)((Event.StartOf(_part) + (long)_frameInPart) * 1000 / BankFile.Frequency);
             core.Report(this, delay, part.Markers[_nextMarker].Name, milliseconds);
         }
     }
 
-    private void Sound(SoundCore core, BankCue cue, int from, int delay)
+    private void PlayCue(SoundCore core, BankCue cue, int from, int delay)
     {
-        var chosen = Choose(cue);
+        var chosen = ChooseSound(cue);
         var sound = chosen < 0 ? null : Event.Sound(chosen).Current;
         if (sound != null && Event.Parts[_part].FitsSounds)
-            _length = Math.Max(_length, cue.At + sound.Frames);
+            _partFrames = Math.Max(_partFrames, cue.At + sound.Frames);
         if (sound != null && (cue.Loops || from < sound.Frames))
             core.Voices.Begin(this, sound, cue.Gain, from, delay, cue);
     }
 
-    /// <summary>Narrows the sorted choices down parameter by parameter; a missing value takes the next lower one.</summary>
-    private int Choose(BankCue cue)
+    /// <summary>Returns the index of the sound that fits the parameters, or -1. For each parameter, the highest value that it reaches counts.</summary>
+    private int ChooseSound(BankCue cue)
     {
+        // The choices are sorted, so each parameter narrows the range further down.
         var choices = cue.Choices;
-        int first = 0, end = choices.Count;
+        var first = 0;
+        var end = choices.Count;
         for (var i = 0; i < cue.PickParameters.Count && end - first > 1; i++)
         {
             var index = cue.PickParameters[i];
@@ -265,11 +279,11 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             if (!repeats)
                 core.Voices.EndLoops(this);
             _part = next;
-            _at = 0;
-            _length = FirstLength();
+            _frameInPart = 0;
+            _partFrames = InitialPartFrames();
             _nextMarker = 0;
             _nextCue = 0;
-            // A seamless loop is still playing, so do not start it again.
+            // Seamless loops are still playing, so they must not be started again.
             while (repeats && _nextCue < Event.Parts[_part].Cues.Count && Event.Parts[_part].Cues[_nextCue].Loops)
                 _nextCue++;
             return;
@@ -277,36 +291,36 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
         core.Voices.EndLoops(this);
         var data = Event.Data;
-        _rest = (long)((data.RestFrom + (data.RestTo - data.RestFrom) * core.Random()) * BankFile.Frequency);
-        if (_rest <= 0)
-            End(core, passed);
+        _silentFrames = (long)((data.RestFrom + (data.RestTo - data.RestFrom) * core.Random()) * BankFile.Frequency);
+        if (_silentFrames <= 0)
+            ReportEnd(core, passed);
     }
 
-    /// <summary>Enters a part midway, starting the sounds that would be playing at that point.</summary>
-    private void JoinPart(SoundCore core)
+    /// <summary>Enters a part at the current frame, and starts the sounds that would already be playing there.</summary>
+    private void EnterPart(SoundCore core)
     {
         var part = Event.Parts[_part];
-        _length = FirstLength();
+        _partFrames = InitialPartFrames();
         _nextCue = 0;
         _nextMarker = 0;
-        for (; _nextCue < part.Cues.Count && part.Cues[_nextCue].At < _at; _nextCue++)
-            Sound(core, part.Cues[_nextCue], _at - part.Cues[_nextCue].At, 0);
-        while (_nextMarker < part.Markers.Count && part.Markers[_nextMarker].At < _at)
+        for (; _nextCue < part.Cues.Count && part.Cues[_nextCue].At < _frameInPart; _nextCue++)
+            PlayCue(core, part.Cues[_nextCue], _frameInPart - part.Cues[_nextCue].At, 0);
+        while (_nextMarker < part.Markers.Count && part.Markers[_nextMarker].At < _frameInPart)
             _nextMarker++;
     }
 
-    private void Fade(SoundCore core, int frames)
+    private void AdvanceFade(SoundCore core, int frames)
     {
-        if (_fadeLength == 0 || !IsRunning)
+        if (_fadeFrames == 0 || !IsRunning)
             return;
-        _fadeLeft -= frames;
-        if (_fadeLeft > 0)
+        _remainingFadeFrames -= frames;
+        if (_remainingFadeFrames > 0)
             return;
         core.Voices.FadeOut(this);
-        End(core, Math.Clamp(frames + _fadeLeft, 0, frames));
+        ReportEnd(core, Math.Clamp(frames + _remainingFadeFrames, 0, frames));
     }
 
-    private void End(SoundCore core, int passed)
+    private void ReportEnd(SoundCore core, int passed)
     {
         if (!IsRunning)
             return;
@@ -314,6 +328,6 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         core.Report(this, passed, null, 0);
     }
 
-    private void Publish() =>
-        Volatile.Write(ref _position, Supplied != null ? (long)_supplied : Event.StartOf(_part) + (long)_at);
+    private void PublishPosition() =>
+        Volatile.Write(ref _timelineFrame, Supplied != null ? (long)_suppliedFrame : Event.StartOf(_part) + (long)_frameInPart);
 }

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The event properties that an instance can override.</summary>
+/// <summary>The properties of an event that an instance can override.</summary>
 public enum SoundProperty
 {
     MINIMUM_DISTANCE = 3,

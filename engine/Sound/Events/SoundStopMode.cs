@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How an instance ends when it is told to.</summary>
+/// <summary>The ways to stop an event instance.</summary>
 public enum SoundStopMode
 {
     ALLOWFADEOUT = 0,

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The buses below the main one.</summary>
+/// <summary>The buses that are mixed into the main bus.</summary>
 public enum BusKind : byte
 {
     Music,

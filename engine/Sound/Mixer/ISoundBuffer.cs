@@ -2,12 +2,12 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A sound that the program supplies itself.</summary>
+/// <summary>A handle to a sound whose samples the program supplies.</summary>
 public interface ISoundBuffer
 {
     bool IsValid { get; }
 
-    /// <summary>Provides the interleaved samples for writing. They are all in the first region, and the second is empty.</summary>
+    /// <summary>Returns the interleaved samples for writing. The first region contains all of them, and the second is empty.</summary>
     SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second);
 
     SoundResult Unlock(Memory<float> first, Memory<float> second);

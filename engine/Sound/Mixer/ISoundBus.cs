@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>A mixer bus, through which a group of sounds is routed.</summary>
+/// <summary>A handle to a mixer bus, which controls all sounds that are routed through it.</summary>
 public interface ISoundBus
 {
     bool IsValid { get; }

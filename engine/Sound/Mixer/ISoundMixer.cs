@@ -1,23 +1,23 @@
 namespace GameEngine;
 
-/// <summary>The mixer below the events: its output, supplied sounds and the level of what is heard.</summary>
+/// <summary>The low-level part of the sound system: the output, the level meter, and sounds that the program supplies.</summary>
 public interface ISoundMixer
 {
-    /// <summary>The last mixed block; silent until metering is on.</summary>
+    /// <summary>The level of the last mixed block; 0 unless metering is enabled.</summary>
     SoundLevel Level { get; }
 
     SoundResult SetOutput(SoundOutput output);
 
     SoundResult SetSoftwareChannels(int channels);
 
-    /// <summary>Stores the format without applying it: the engine always mixes 48 kHz stereo, and the device converts.</summary>
+    /// <summary>Has no effect. The engine always mixes 48 kHz stereo, and the audio device converts it.</summary>
     SoundResult SetSoftwareFormat(int sampleRate, SoundSpeakerMode speakers, int rawSpeakers);
 
     SoundResult SetAdvancedSettings(SoundAdvancedSettings settings);
 
     SoundResult SetMeteringEnabled(bool input, bool output);
 
-    /// <summary>No time passes and nothing ends until <see cref="MixerResume"/>.</summary>
+    /// <summary>Pauses all sounds until <see cref="MixerResume"/>.</summary>
     SoundResult MixerSuspend();
 
     SoundResult MixerResume();

@@ -2,56 +2,58 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A look-ahead limiter that keeps the mix below -1 dBFS.</summary>
+/// <summary>A limiter that keeps the mix below -1 dBFS. It looks ahead, so that it can lower the gain before a peak.</summary>
 internal sealed class Limiter
 {
-    /// <summary>The limiter's latency in frames: the block being output and the look-ahead block.</summary>
-    public const int Delay = 2 * Piece;
+    /// <summary>The delay of the output in frames, which is the length of two blocks.</summary>
+    public const int Delay = 2 * BlockFrames;
 
-    private const int Piece = 64;
+    private const int BlockFrames = 64;
+
+    /// <summary>The maximum amplitude: -1 dBFS.</summary>
     private const float Ceiling = 0.891f;
 
-    /// <summary>The gain recovered per block, which goes from half to full in 0.1 s.</summary>
-    private const float Recovery = 0.007f;
+    /// <summary>The maximum increase of the gain per block, with which it rises from a half to 1 in 0.1 s.</summary>
+    private const float MaxRecovery = 0.007f;
 
-    private float[] _leaving = new float[Piece * 2];
-    private float[] _next = new float[Piece * 2];
-    private float[] _coming = new float[Piece * 2];
-    private int _filled;
-    private float _nextNeeds = 1;
+    private float[] _outputBlock = new float[BlockFrames * 2];
+    private float[] _nextBlock = new float[BlockFrames * 2];
+    private float[] _inputBlock = new float[BlockFrames * 2];
+    private int _inputLength;
+    private float _nextRequiredGain = 1;
     private float _gain = 1;
-    private float _step;
+    private float _gainStep;
 
     public void Process(Span<float> mix)
     {
         for (var i = 0; i + 1 < mix.Length; i += 2)
         {
-            _coming[_filled] = mix[i];
-            _coming[_filled + 1] = mix[i + 1];
-            mix[i] = _leaving[_filled] * _gain;
-            mix[i + 1] = _leaving[_filled + 1] * _gain;
-            _gain += _step;
-            _filled += 2;
-            if (_filled == _coming.Length)
-                TurnPage();
+            _inputBlock[_inputLength] = mix[i];
+            _inputBlock[_inputLength + 1] = mix[i + 1];
+            mix[i] = _outputBlock[_inputLength] * _gain;
+            mix[i + 1] = _outputBlock[_inputLength + 1] * _gain;
+            _gain += _gainStep;
+            _inputLength += 2;
+            if (_inputLength == _inputBlock.Length)
+                AdvanceBlocks();
         }
     }
 
-    private void TurnPage()
+    private void AdvanceBlocks()
     {
-        var needs = Needs(_coming);
-        (_leaving, _next, _coming) = (_next, _coming, _leaving);
-        _filled = 0;
-        // The gain at the boundary must suit both blocks.
-        var end = Math.Min(Math.Min(_nextNeeds, needs), Math.Min(1, _gain + Recovery));
-        _step = (end - _gain) / Piece;
-        _nextNeeds = needs;
+        var requiredGain = RequiredGain(_inputBlock);
+        (_outputBlock, _nextBlock, _inputBlock) = (_nextBlock, _inputBlock, _outputBlock);
+        _inputLength = 0;
+        // The gain at the boundary must be low enough for the blocks on both sides.
+        var end = Math.Min(Math.Min(_nextRequiredGain, requiredGain), Math.Min(1, _gain + MaxRecovery));
+        _gainStep = (end - _gain) / BlockFrames;
+        _nextRequiredGain = requiredGain;
     }
 
-    private static float Needs(ReadOnlySpan<float> piece)
+    private static float RequiredGain(ReadOnlySpan<float> block)
     {
         var peak = 0f;
-        foreach (var sample in piece)
+        foreach (var sample in block)
             peak = Math.Max(peak, Math.Abs(sample));
         return peak > Ceiling ? Ceiling / peak : 1;
     }

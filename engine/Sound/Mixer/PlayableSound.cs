@@ -5,10 +5,10 @@ using NVorbis;
 
 namespace GameEngine;
 
-/// <summary>Samples in the mixer's format: 16-bit mono or stereo at its sample rate, possibly still being decoded.</summary>
+/// <summary>Samples in the mixer's format: 16-bit mono or stereo at <see cref="BankFile.Frequency"/>. They may still be being decoded.</summary>
 internal class PlayableSound
 {
-    private const int DecodedAtOnce = 8192;
+    private const int DecodedBlockSize = 8192;
 
     public static readonly PlayableSound Empty = new([], 0, 1, 0);
 
@@ -26,7 +26,7 @@ internal class PlayableSound
         _ready = frames;
     }
 
-    /// <summary>Creates a silent buffer, to be filled from the start.</summary>
+    /// <summary>Creates silent samples, which are then filled from the start.</summary>
     public PlayableSound(int channels, int frames)
     {
         _bytes = new byte[frames * channels * 2];
@@ -45,12 +45,12 @@ internal class PlayableSound
         set => _ready = value;
     }
 
-    /// <summary>Whether a voice passes the time in silence while samples are missing. Otherwise it waits for them.</summary>
+    /// <summary>Whether a voice continues in silence while samples are missing. Otherwise it waits for them.</summary>
     public virtual bool SkipsMissingSamples => false;
 
     public Span<short> Data => MemoryMarshal.Cast<byte, short>(_bytes.AsSpan(_offset, Frames * Channels * 2));
 
-    /// <summary>Converts samples of any frequency; of more than two channels the first two are kept.</summary>
+    /// <summary>Converts samples of any format. Only the first two channels are kept.</summary>
     public static PlayableSound From(ReadOnlySpan<float> samples, int channels, int frequency)
     {
         var kept = Math.Min(channels, 2);
@@ -59,11 +59,11 @@ internal class PlayableSound
         return sound;
     }
 
-    /// <summary>The decoded samples around a frame; none if it is still missing.</summary>
+    /// <summary>Returns the decoded samples from a frame on, or an empty span if they are missing.</summary>
     public virtual SampleSpan SamplesAt(int frame)
     {
-        var ready = DecodedFrames;
-        return new SampleSpan(Data[..(ready * Channels)], 0, ready);
+        var frames = DecodedFrames;
+        return new SampleSpan(Data[..(frames * Channels)], 0, frames);
     }
 
     public void Fill(ReadOnlySpan<float> samples, int channels, int frequency)
@@ -81,16 +81,19 @@ internal class PlayableSound
         DecodedFrames = Frames;
     }
 
-    /// <summary>Decodes an Ogg Vorbis file of the mixer's frequency. A long sound begins to play while the rest is still being decoded.</summary>
+    /// <summary>Decodes an Ogg Vorbis file with the mixer's sample rate. Voices can already play the part that has been decoded.</summary>
     public void DecodeProgressively(byte[] vorbis)
     {
         using var reader = new VorbisReader(new MemoryStream(vorbis));
         if (reader.Channels != Channels)
             throw new InvalidDataException("The number of channels is wrong.");
-        var block = new float[DecodedAtOnce * reader.Channels];
+        var block = new float[DecodedBlockSize * reader.Channels];
         var frame = 0;
-        for (int read; frame < Frames && (read = reader.ReadSamples(block, 0, block.Length)) > 0;)
+        while (frame < Frames)
         {
+            var read = reader.ReadSamples(block, 0, block.Length);
+            if (read <= 0)
+                break;
             var frames = Math.Min(read / reader.Channels, Frames - frame);
             WaveFile.ToShorts(block.AsSpan(0, frames * reader.Channels), Data[(frame * reader.Channels)..]);
             frame += frames;

@@ -8,12 +8,12 @@ namespace GameEngine;
 /// <summary>Converts sample rates with a windowed sinc filter, which avoids audible aliasing.</summary>
 public sealed class Resampler
 {
-    private const int Taps = 32;
+    private const int FilterLength = 32;
 
-    /// <summary>Odd ratios would need a table of many thousand phases; the nearest of these is close enough.</summary>
-    private const int MostPhases = 640;
+    /// <summary>The maximum number of filter phases. Unusual ratios would need many thousand, but the nearest one is accurate enough.</summary>
+    private const int MaxPhases = 640;
 
-    private static readonly ConcurrentDictionary<(int From, int To), Resampler> Known = new();
+    private static readonly ConcurrentDictionary<(int From, int To), Resampler> Cache = new();
 
     private readonly int _from;
     private readonly int _to;
@@ -24,14 +24,15 @@ public sealed class Resampler
     {
         _from = from;
         _to = to;
-        _phases = Math.Min(to / (int)BigInteger.GreatestCommonDivisor(to, from), MostPhases);
-        _table = new float[_phases * Taps];
+        _phases = Math.Min(to / (int)BigInteger.GreatestCommonDivisor(to, from), MaxPhases);
+        _table = new float[_phases * FilterLength];
         var cutoff = Math.Min(1, (double)to / from) * 0.95;
         for (var phase = 0; phase < _phases; phase++)
-            FillPhase(_table.AsSpan(phase * Taps, Taps), (double)phase / _phases, cutoff);
+            FillPhase(_table.AsSpan(phase * FilterLength, FilterLength), (double)phase / _phases, cutoff);
     }
 
-    internal static Resampler Between(int from, int to) => Known.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
+    /// <summary>Returns the resampler for two sample rates.</summary>
+    internal static Resampler Between(int from, int to) => Cache.GetOrAdd((from, to), static key => new Resampler(key.From, key.To));
 
     /// <summary>Returns the number of frames after conversion.</summary>
     public static int Frames(int samples, int from, int to) => (int)((long)samples * to / from);
@@ -52,13 +53,13 @@ public sealed class Resampler
     /// <summary>Converts one channel out of interleaved samples into the same channel of the target.</summary>
     internal void Convert(ReadOnlySpan<float> source, Span<short> target, int channels, int channel)
     {
-        // One channel in a row with silence on both sides: then the inner loop needs no tests.
+        // Copy the channel with silence on both sides, so that the inner loop needs no bounds checks.
         var samples = source.Length / channels;
-        var padded = ArrayPool<float>.Shared.Rent(samples + 2 * Taps);
-        Array.Clear(padded, 0, Taps);
-        Array.Clear(padded, Taps + samples, Taps);
+        var padded = ArrayPool<float>.Shared.Rent(samples + 2 * FilterLength);
+        Array.Clear(padded, 0, FilterLength);
+        Array.Clear(padded, FilterLength + samples, FilterLength);
         for (var i = 0; i < samples; i++)
-            padded[Taps + i] = source[i * channels + channel];
+            padded[FilterLength + i] = source[i * channels + channel];
 
         var frames = target.Length / channels;
         for (var frame = 0; frame < frames; frame++)
@@ -66,7 +67,7 @@ public sealed class Resampler
             var scaled = (long)frame * _from;
             var whole = (int)(scaled / _to);
             var phase = (int)(scaled % _to * _phases / _to);
-            var value = Dot(padded.AsSpan(whole + Taps / 2 + 1, Taps), _table.AsSpan(phase * Taps, Taps)) * 32767;
+            var value = Dot(padded.AsSpan(whole + FilterLength / 2 + 1, FilterLength), _table.AsSpan(phase * FilterLength, FilterLength)) * 32767;
             target[frame * channels + channel] = (short)Math.Clamp(value, -32767, 32767);
         }
 
@@ -76,7 +77,7 @@ public sealed class Resampler
     private static float Dot(ReadOnlySpan<float> samples, ReadOnlySpan<float> weights)
     {
         var sum = Vector<float>.Zero;
-        for (var i = 0; i < Taps; i += Vector<float>.Count)
+        for (var i = 0; i < FilterLength; i += Vector<float>.Count)
             sum += new Vector<float>(samples[i..]) * new Vector<float>(weights[i..]);
         return Vector.Sum(sum);
     }
@@ -84,17 +85,17 @@ public sealed class Resampler
     private static void FillPhase(Span<float> weights, double fraction, double cutoff)
     {
         var sum = 0.0;
-        Span<double> exact = stackalloc double[Taps];
-        for (var i = 0; i < Taps; i++)
+        Span<double> exact = stackalloc double[FilterLength];
+        for (var i = 0; i < FilterLength; i++)
         {
-            var distance = i - (Taps / 2 - 1) - fraction;
+            var distance = i - (FilterLength / 2 - 1) - fraction;
             var angle = Math.PI * distance * cutoff;
-            var window = 0.5 + 0.5 * Math.Cos(Math.PI * distance / (Taps / 2));
+            var window = 0.5 + 0.5 * Math.Cos(Math.PI * distance / (FilterLength / 2));
             exact[i] = (Math.Abs(angle) < 1e-9 ? 1 : Math.Sin(angle) / angle) * window;
             sum += exact[i];
         }
 
-        for (var i = 0; i < Taps; i++)
+        for (var i = 0; i < FilterLength; i++)
             weights[i] = (float)(exact[i] / sum);
     }
 }

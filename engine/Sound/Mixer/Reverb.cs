@@ -2,50 +2,54 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>The reverb shared by the effects and world buses: a feedback delay network with four damped lines.</summary>
+/// <summary>The reverb of the effects and world buses. It is a feedback delay network with four damped lines.</summary>
 public sealed class Reverb
 {
-    private const float Bright = 0.45f;
+    private const float DampingFactor = 0.45f;
 
-    private static readonly int[] Lengths = [1423, 1777, 2111, 2503];
+    /// <summary>The lengths of the delay lines in frames. They are prime numbers, so that their echoes do not coincide.</summary>
+    private static readonly int[] LineLengths = [1423, 1777, 2111, 2503];
 
-    private readonly float[][] _lines = [new float[Lengths[0]], new float[Lengths[1]], new float[Lengths[2]], new float[Lengths[3]]];
-    private readonly int[] _at = new int[4];
-    private readonly float[] _soft = new float[4];
-    private readonly float[] _keep = new float[4];
-    private float _open;
-    private float _loudest;
+    private readonly float[][] _lines = [new float[LineLengths[0]], new float[LineLengths[1]], new float[LineLengths[2]], new float[LineLengths[3]]];
+    private readonly int[] _positions = new int[4];
+    private readonly float[] _dampedSamples = new float[4];
+    private readonly float[] _feedback = new float[4];
+    private float _sendLevel;
+    private float _peak;
 
     public Reverb() => SetTail(1.8f);
 
-    /// <summary>The target send level, from 0 to 1.</summary>
+    /// <summary>The level at which sounds are sent to the reverb, from 0 to 1. It changes gradually.</summary>
     public float Target { get; set; }
 
-    /// <summary>Whether the send is closed and the tail has decayed.</summary>
-    public bool IsIdle => Target == 0 && _open == 0 && _loudest < 1e-5f;
+    /// <summary>Whether the reverb is off and has decayed.</summary>
+    public bool IsIdle => Target == 0 && _sendLevel == 0 && _peak < 1e-5f;
 
+    /// <summary>The output level.</summary>
     public float Level { get; set; } = 0.4f;
 
+    /// <summary>Sets the time in which the reverb decays by 60 dB.</summary>
     public void SetTail(float seconds)
     {
         for (var i = 0; i < 4; i++)
-            _keep[i] = MathF.Pow(0.001f, Lengths[i] / (Math.Max(seconds, 0.1f) * BankFile.Frequency));
+            _feedback[i] = MathF.Pow(0.001f, LineLengths[i] / (Math.Max(seconds, 0.1f) * BankFile.Frequency));
     }
 
     /// <summary>Feeds two buses into the reverb and adds its output to the mix.</summary>
     public void Process(ReadOnlySpan<float> one, ReadOnlySpan<float> two, Span<float> mix)
     {
-        const float Step = 1f / (0.2f * BankFile.Frequency);
-        _loudest = 0;
+        const float FadeSeconds = 0.2f;
+        const float Step = 1f / (FadeSeconds * BankFile.Frequency);
+        _peak = 0;
         for (var i = 0; i + 1 < mix.Length; i += 2)
         {
-            _open = Target > _open ? Math.Min(Target, _open + Step) : Math.Max(Target, _open - Step);
-            var send = (one[i] + one[i + 1] + two[i] + two[i + 1]) * 0.35f * _open;
+            _sendLevel = Target > _sendLevel ? Math.Min(Target, _sendLevel + Step) : Math.Max(Target, _sendLevel - Step);
+            var send = (one[i] + one[i + 1] + two[i] + two[i + 1]) * 0.35f * _sendLevel;
             var a = Read(0);
             var b = Read(1);
             var c = Read(2);
             var d = Read(3);
-            // A Householder mix: every line feeds all others and nothing is gained.
+            // A Householder matrix, with which each line feeds all others without changing the total energy.
             var half = (a + b + c + d) * 0.5f;
             Write(0, a - half + send);
             Write(1, b - half - send);
@@ -53,22 +57,22 @@ public sealed class Reverb
             Write(3, d - half - send);
             mix[i] += (a + c) * Level;
             mix[i + 1] += (b + d) * Level;
-            _loudest = Math.Max(_loudest, Math.Abs(half) + Math.Abs(a));
+            _peak = Math.Max(_peak, Math.Abs(half) + Math.Abs(a));
         }
     }
 
     private float Read(int line)
     {
-        var value = _lines[line][_at[line]] * _keep[line];
-        _soft[line] += (value - _soft[line]) * Bright;
-        return _soft[line];
+        var value = _lines[line][_positions[line]] * _feedback[line];
+        _dampedSamples[line] += (value - _dampedSamples[line]) * DampingFactor;
+        return _dampedSamples[line];
     }
 
     private void Write(int line, float value)
     {
         var samples = _lines[line];
         // Flush denormals to zero, because they are slow to process.
-        samples[_at[line]] = Math.Abs(value) < 1e-15f ? 0 : value;
-        _at[line] = _at[line] + 1 == samples.Length ? 0 : _at[line] + 1;
+        samples[_positions[line]] = Math.Abs(value) < 1e-15f ? 0 : value;
+        _positions[line] = _positions[line] + 1 == samples.Length ? 0 : _positions[line] + 1;
     }
 }

@@ -2,10 +2,10 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Decoded samples of a sound that lie in a row.</summary>
-/// <param name="samples">Interleaved, one frame more than voices may pass, if the sound goes on: interpolation needs both neighbours.</param>
+/// <summary>A contiguous range of a sound's decoded samples.</summary>
+/// <param name="samples">The interleaved samples. If the sound continues, there is one additional frame, which interpolation needs.</param>
 /// <param name="start">The frame of the first sample.</param>
-/// <param name="end">The frame after the last one that is in this piece.</param>
+/// <param name="end">The frame after the last one that may be played from this range.</param>
 internal readonly ref struct SampleSpan(ReadOnlySpan<short> samples, int start, int end)
 {
     public ReadOnlySpan<short> Samples { get; } = samples;

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A supplied sound: takes the program's samples and hands them to the mixer in its own form.</summary>
+/// <summary>The engine's implementation of a sound that the program supplies.</summary>
 internal sealed class SoundBuffer(SoundBufferInfo info, bool isValid) : ISoundBuffer
 {
     private readonly float[] _samples = new float[info.Length / sizeof(float)];
@@ -10,7 +10,7 @@ internal sealed class SoundBuffer(SoundBufferInfo info, bool isValid) : ISoundBu
 
     public bool IsValid { get; private set; } = isValid;
 
-    /// <summary>The converted samples, rebuilt on first use after a change. Playing voices keep the old ones.</summary>
+    /// <summary>The samples in the mixer's format, which are converted again after a change. Voices that are playing keep the old ones.</summary>
     public PlayableSound Playable => _playable ??= PlayableSound.From(_samples, info.Channels, info.Frequency);
 
     public SoundResult Lock(int offsetBytes, int lengthBytes, out Memory<float> first, out Memory<float> second)

@@ -1,4 +1,8 @@
 namespace GameEngine;
 
-/// <summary>The format of a supplied sound; <paramref name="Length"/> is in bytes.</summary>
+/// <summary>The format of a sound that the program supplies.</summary>
+/// <param name="Length">The length in bytes.</param>
+/// <param name="Channels">The number of channels.</param>
+/// <param name="Frequency">The sample rate.</param>
+/// <param name="Format">The format of the samples.</param>
 public readonly record struct SoundBufferInfo(int Length, int Channels, int Frequency, SoundFormat Format = SoundFormat.PCMFLOAT);

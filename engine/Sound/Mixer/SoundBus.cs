@@ -1,35 +1,35 @@
 namespace GameEngine;
 
-/// <summary>The main bus.</summary>
+/// <summary>The engine's implementation of the main bus.</summary>
 internal sealed class SoundBus(SoundEngine engine) : ISoundBus
 {
     public bool IsValid => engine.IsValid;
 
-    private SoundResult Alive => IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
+    private SoundResult Status => IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 
     public SoundResult SetPaused(bool paused)
     {
         if (IsValid)
             engine.Core.IsPaused = paused;
-        return Alive;
+        return Status;
     }
 
     public SoundResult GetPaused(out bool paused)
     {
         paused = IsValid && engine.Core.IsPaused;
-        return Alive;
+        return Status;
     }
 
     public SoundResult SetMute(bool muted)
     {
         if (IsValid)
             engine.Core.IsMuted = muted;
-        return Alive;
+        return Status;
     }
 
     public SoundResult GetMute(out bool muted)
     {
         muted = IsValid && engine.Core.IsMuted;
-        return Alive;
+        return Status;
     }
 }

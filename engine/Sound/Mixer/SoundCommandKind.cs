@@ -1,14 +1,16 @@
 namespace GameEngine;
 
-/// <summary>The commands that the main thread can send to a playhead.</summary>
+/// <summary>The kinds of <see cref="SoundCommand"/>s.</summary>
 internal enum SoundCommandKind
 {
-    /// <summary>From the frame in <see cref="SoundCommand.Value"/> on, as a new run.</summary>
+    /// <summary>Starts the playhead at the frame in <see cref="SoundCommand.Value"/>.</summary>
     Start,
 
-    /// <summary>Ends within the frames in <see cref="SoundCommand.Value"/>.</summary>
+    /// <summary>Stops the playhead after a fade-out of <see cref="SoundCommand.Value"/> frames.</summary>
     Stop,
     Pause,
     Resume,
+
+    /// <summary>Seeks to the frame in <see cref="SoundCommand.Value"/>.</summary>
     Jump,
 }

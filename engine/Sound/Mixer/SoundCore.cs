@@ -4,31 +4,32 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Where all timelines advance and all voices are mixed, block by block.</summary>
+/// <summary>The core of the mixer, which plays the timelines of all event instances and mixes their voices in blocks.</summary>
 /// <remarks>
-/// One thread at a time calls <see cref="Advance"/>: the sound device's, or the main thread. That thread takes no lock and
-/// allocates nothing. The main thread talks to it through <see cref="Send"/> and <see cref="TryTakeReport"/> only.
+/// <see cref="Advance"/> is called by one thread at a time: that of the audio device, or the main thread. It takes no locks and allocates
+/// nothing. The main thread communicates with it only through <see cref="Send"/> and <see cref="TryTakeReport"/>.
 /// </remarks>
 internal sealed class SoundCore
 {
-    /// <summary>The most simultaneous instances of one effect; beyond that the oldest fades out.</summary>
-    private const int MostAlike = 6;
+    /// <summary>The maximum number of simultaneous instances of one effect. When another one starts, the oldest fades out.</summary>
+    private const int MaxSimilarInstances = 6;
 
-    private const int AlikeFade = BankFile.Frequency / 20;
+    /// <summary>The length of the fade-out of an instance that is replaced by a new one.</summary>
+    private const int ReplacedFadeFrames = BankFile.Frequency / 20;
 
-    /// <summary>The free report slots that are needed to advance; the mixer waits instead of losing a report.</summary>
-    private const int RoomForReports = 512;
+    /// <summary>The number of free places in the queue of reports below which the mixer pauses, so that it loses no report.</summary>
+    private const int MinFreeReports = 512;
 
     private readonly SoundQueue<SoundCommand> _commands = new(4096);
     private readonly SoundQueue<MixerReport> _reports = new(4096);
     private readonly Queue<SoundCommand> _backlog = new();
-    private SoundPlayhead[] _heads = new SoundPlayhead[1024];
-    private int _count;
-    private long _order;
+    private SoundPlayhead[] _playheads = new SoundPlayhead[1024];
+    private int _playheadCount;
+    private long _lastStartNumber;
     private long _frame;
     private uint _random = 0x9E3779B9;
-    private float _duck = 1;
-    private int _busy;
+    private float _duckGain = 1;
+    private int _isAdvancing;
     private volatile bool _isSuspended;
     private volatile bool _isPaused;
     private volatile bool _isMuted;
@@ -38,10 +39,11 @@ internal sealed class SoundCore
 
     public VoiceMixer Voices { get; }
 
-    /// <summary>The listeners; main thread only.</summary>
+    /// <summary>The listeners. Only the main thread may use them.</summary>
     public SoundListeners Listeners { get; } = new();
 
-    public BankMix MixRules { get; private set; } = new();
+    /// <summary>The settings of the buses.</summary>
+    public BankMix MixSettings { get; private set; } = new();
 
     public SoundLevel Level { get; private set; }
 
@@ -63,16 +65,16 @@ internal sealed class SoundCore
         set => _isMuted = value;
     }
 
-    public void SetRules(BankMix rules)
+    public void ApplyMixSettings(BankMix settings)
     {
-        MixRules = rules;
-        Voices.Reverb.SetTail(rules.ReverbTail);
-        Voices.Reverb.Level = MathF.Pow(10, rules.ReverbDecibels / 20);
+        MixSettings = settings;
+        Voices.Reverb.SetTail(settings.ReverbTail);
+        Voices.Reverb.Level = MathF.Pow(10, settings.ReverbDecibels / 20);
     }
 
     public void Seed(uint seed) => _random = seed == 0 ? 1 : seed;
 
-    /// <summary>Sends a command from the main thread without blocking. If the queue is full, it goes with the next call.</summary>
+    /// <summary>Sends a command to the mixer without blocking; main thread only. If the queue is full, the command is sent later.</summary>
     public void Send(in SoundCommand command)
     {
         Flush();
@@ -80,7 +82,7 @@ internal sealed class SoundCore
             _backlog.Enqueue(command);
     }
 
-    /// <summary>Sends any commands that did not fit earlier; main thread only.</summary>
+    /// <summary>Sends the commands that did not fit into the queue earlier; main thread only.</summary>
     public void Flush()
     {
         while (_backlog.TryPeek(out var waiting) && _commands.TryAdd(waiting))
@@ -90,30 +92,32 @@ internal sealed class SoundCore
     /// <summary>Takes the next report from the mixer; main thread only.</summary>
     public bool TryTakeReport(out MixerReport report) => _reports.TryTake(out report);
 
-    /// <summary>Advances by at most <see cref="VoiceMixer.MaxFrames"/> and fills the stereo output. With an empty output, nothing is mixed.</summary>
+    /// <summary>Advances by a number of frames, of at most <see cref="VoiceMixer.MaxFrames"/>, and fills the output.</summary>
+    /// <param name="frames">The number of frames.</param>
+    /// <param name="output">Receives the interleaved stereo samples. If it is empty, nothing is mixed.</param>
     public void Advance(int frames, Span<float> output)
     {
-        // The device may resume while the main thread is advancing in its place.
-        if (Interlocked.CompareExchange(ref _busy, 1, 0) != 0)
+        // A lost audio device can recover while the main thread is advancing the time in its place.
+        if (Interlocked.CompareExchange(ref _isAdvancing, 1, 0) != 0)
         {
             output.Clear();
             return;
         }
 
-        Obey();
-        var isFrozen = _isSuspended || _isPaused || _reports.Free < RoomForReports;
+        ExecuteCommands();
+        var isFrozen = _isSuspended || _isPaused || _reports.Free < MinFreeReports;
         if (!isFrozen)
-            Move(frames);
-        Balance(frames);
+            AdvancePlayheads(frames);
+        UpdateGains(frames);
         if (output.IsEmpty)
             Voices.Skip(frames, isFrozen);
         else
             Mix(output, frames, isFrozen);
         RemoveEnded();
-        Volatile.Write(ref _busy, 0);
+        Volatile.Write(ref _isAdvancing, 0);
     }
 
-    /// <summary>Returns a number from 0 to below 1, from a sequence that is the same in every run.</summary>
+    /// <summary>Returns a random number from 0 to 1 (exclusive). The sequence is the same in every run of the program.</summary>
     public float Random()
     {
         _random ^= _random << 13;
@@ -122,16 +126,16 @@ internal sealed class SoundCore
         return (_random >> 8) / (float)(1 << 24);
     }
 
-    public void Report(SoundPlayhead head, int delay, string? marker, int milliseconds)
+    public void Report(SoundPlayhead playhead, int delay, string? marker, int milliseconds)
     {
-        if (head.Owner != null)
-            _reports.TryAdd(new MixerReport(head, head.Run, _frame + delay, marker, milliseconds));
+        if (playhead.Owner != null)
+            _reports.TryAdd(new MixerReport(playhead, playhead.Run, _frame + delay, marker, milliseconds));
     }
 
-    private void Move(int frames)
+    private void AdvancePlayheads(int frames)
     {
-        for (var i = 0; i < _count; i++)
-            _heads[i].Advance(this, frames);
+        for (var i = 0; i < _playheadCount; i++)
+            _playheads[i].Advance(this, frames);
         _frame += frames;
     }
 
@@ -140,12 +144,13 @@ internal sealed class SoundCore
         Voices.Mix(output, frames, isFrozen);
         if (_isMuted || _mainGain < 1)
             Mute(output);
-        Level = Measure(output);
+        Level = MeasureLevel(output);
     }
 
     private void Mute(Span<float> output)
     {
-        const float Step = 1f / 240;
+        const int FadeFrames = 240;
+        const float Step = 1f / FadeFrames;
         for (var i = 0; i + 1 < output.Length; i += 2)
         {
             _mainGain = Math.Clamp(_mainGain + (_isMuted ? -Step : Step), 0, 1);
@@ -154,27 +159,27 @@ internal sealed class SoundCore
         }
     }
 
-    private void Obey()
+    private void ExecuteCommands()
     {
         while (_commands.TryTake(out var command))
         {
-            var head = command.Head;
+            var playhead = command.Head;
             switch (command.Kind)
             {
                 case SoundCommandKind.Start:
                     Start(command);
                     break;
                 case SoundCommandKind.Stop:
-                    head.Stop(this, (int)command.Value);
+                    playhead.Stop(this, (int)command.Value);
                     break;
                 case SoundCommandKind.Pause:
-                    head.Pause(true);
+                    playhead.Pause(true);
                     break;
                 case SoundCommandKind.Resume:
-                    head.Pause(false);
+                    playhead.Pause(false);
                     break;
                 case SoundCommandKind.Jump:
-                    head.Jump(this, command.Value);
+                    playhead.Jump(this, command.Value);
                     break;
             }
         }
@@ -182,99 +187,104 @@ internal sealed class SoundCore
 
     private void Start(in SoundCommand command)
     {
-        var head = command.Head;
-        if (!head.IsRunning)
+        var playhead = command.Head;
+        if (!playhead.IsRunning)
         {
-            FadeOldest(head.Event);
-            if (_count == _heads.Length)
-                Array.Resize(ref _heads, _count * 2);
-            if (Array.IndexOf(_heads, head, 0, _count) < 0)
-                _heads[_count++] = head;
+            FadeOldest(playhead.Event);
+            if (_playheadCount == _playheads.Length)
+                Array.Resize(ref _playheads, _playheadCount * 2);
+            if (Array.IndexOf(_playheads, playhead, 0, _playheadCount) < 0)
+                _playheads[_playheadCount++] = playhead;
         }
 
-        head.Start(this, command.Run, command.Value, command.Supplied, ++_order);
+        playhead.Start(this, command.Run, command.Value, command.Supplied, ++_lastStartNumber);
     }
 
+    /// <summary>Fades out the oldest instance of an effect if there are too many.</summary>
     private void FadeOldest(LoadedEvent started)
     {
         if (started.Data.Bus is not (BusKind.Effects or BusKind.World) || started.Data.Parts is not [{ Jumps.Count: 0 }, ..])
             return;
-        var alike = 0;
+        var similar = 0;
         SoundPlayhead? oldest = null;
-        for (var i = 0; i < _count; i++)
+        for (var i = 0; i < _playheadCount; i++)
         {
-            if (_heads[i].Event != started || !_heads[i].IsRunning)
+            if (_playheads[i].Event != started || !_playheads[i].IsRunning)
                 continue;
-            alike++;
-            if (oldest == null || _heads[i].StartNumber < oldest.StartNumber)
-                oldest = _heads[i];
+            similar++;
+            if (oldest == null || _playheads[i].StartNumber < oldest.StartNumber)
+                oldest = _playheads[i];
         }
 
-        if (alike >= MostAlike)
-            Voices.EndWithin(oldest!, AlikeFade);
+        if (similar >= MaxSimilarInstances)
+            Voices.EndWithin(oldest!, ReplacedFadeFrames);
     }
 
-    /// <summary>Lets the running events act upon the buses and on each other.</summary>
-    private void Balance(int frames)
+    /// <summary>Applies the bus effects of all playing events, and updates the gains of the playheads.</summary>
+    private void UpdateGains(int frames)
     {
-        var holds = BusEffects.None;
+        var effects = BusEffects.None;
         var reverb = 0f;
         var topMusic = 0L;
-        for (var i = 0; i < _count; i++)
+        for (var i = 0; i < _playheadCount; i++)
         {
-            var head = _heads[i];
-            if (!head.IsRunning)
+            var playhead = _playheads[i];
+            if (!playhead.IsRunning)
                 continue;
-            var data = head.Event.Data;
-            holds |= data.BusEffects;
+            var data = playhead.Event.Data;
+            effects |= data.BusEffects;
             if ((data.BusEffects & BusEffects.Reverb) != 0)
-                reverb = Math.Max(reverb, head.Level);
-            if (data.Bus == BusKind.Music && !head.IsStopping)
-                topMusic = Math.Max(topMusic, head.StartNumber);
+                reverb = Math.Max(reverb, playhead.Level);
+            if (data.Bus == BusKind.Music && !playhead.IsStopping)
+                topMusic = Math.Max(topMusic, playhead.StartNumber);
         }
 
-        MuteBuses(holds);
+        MuteBuses(effects);
         Voices.Reverb.Target = reverb;
-        Duck((float)frames / BankFile.Frequency, (holds & BusEffects.DuckMusic) != 0);
-        for (var i = 0; i < _count; i++)
-            _heads[i].UpdateGain(topMusic, _duck, MixRules.MusicReturn, frames);
+        Duck((float)frames / BankFile.Frequency, (effects & BusEffects.DuckMusic) != 0);
+        for (var i = 0; i < _playheadCount; i++)
+            _playheads[i].UpdateGain(topMusic, _duckGain, MixSettings.MusicReturn, frames);
     }
 
-    private void MuteBuses(BusEffects holds)
+    private void MuteBuses(BusEffects effects)
     {
-        for (var way = BusKind.Music; way <= BusKind.Voice; way++)
+        for (var busKind = BusKind.Music; busKind <= BusKind.Voice; busKind++)
         {
-            var bus = Voices[way];
-            bus.IsMuted = ((int)holds & (1 << (int)way)) != 0;
-            bus.MutesAtOnce = (holds & BusEffects.MuteImmediately) != 0;
+            var bus = Voices[busKind];
+            bus.IsMuted = ((int)effects & (1 << (int)busKind)) != 0;
+            bus.MutesImmediately = (effects & BusEffects.MuteImmediately) != 0;
         }
     }
 
-    private void Duck(float seconds, bool isAsked)
+    /// <summary>Lowers the music during speech, and raises it again afterwards.</summary>
+    private void Duck(float seconds, bool isRequested)
     {
-        var low = MathF.Pow(10, -MixRules.DuckDecibels / 20);
-        var way = 1 - low;
-        _duck = isAsked || Voices.IsSpeaking
-            ? Math.Max(low, _duck - way * seconds / MixRules.DuckDown)
-            : Math.Min(1, _duck + way * seconds / MixRules.DuckUp);
+        var lowGain = MathF.Pow(10, -MixSettings.DuckDecibels / 20);
+        var range = 1 - lowGain;
+        _duckGain = isRequested || Voices.IsSpeaking
+            ? Math.Max(lowGain, _duckGain - range * seconds / MixSettings.DuckDown)
+            : Math.Min(1, _duckGain + range * seconds / MixSettings.DuckUp);
     }
 
     private void RemoveEnded()
     {
         var kept = 0;
-        for (var i = 0; i < _count; i++)
+        for (var i = 0; i < _playheadCount; i++)
         {
-            if (_heads[i].IsRunning)
-                _heads[kept++] = _heads[i];
+            if (_playheads[i].IsRunning)
+                _playheads[kept++] = _playheads[i];
         }
 
-        Array.Clear(_heads, kept, _count - kept);
-        _count = kept;
+        Array.Clear(_playheads, kept, _playheadCount - kept);
+        _playheadCount = kept;
     }
 
-    private static SoundLevel Measure(ReadOnlySpan<float> output)
+    private static SoundLevel MeasureLevel(ReadOnlySpan<float> output)
     {
-        float peakLeft = 0, peakRight = 0, sumLeft = 0, sumRight = 0;
+        var peakLeft = 0f;
+        var peakRight = 0f;
+        var sumLeft = 0f;
+        var sumRight = 0f;
         for (var i = 0; i + 1 < output.Length; i += 2)
         {
             peakLeft = Math.Max(peakLeft, Math.Abs(output[i]));

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>How the samples of a supplied sound are written.</summary>
+/// <summary>The sample formats of sounds that the program supplies.</summary>
 public enum SoundFormat
 {
     PCMFLOAT = 5,

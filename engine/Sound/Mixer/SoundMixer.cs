@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>The mixer as the program sees it.</summary>
+/// <summary>The engine's implementation of the low-level mixer interface.</summary>
 internal sealed class SoundMixer(SoundEngine engine) : ISoundMixer
 {
     private bool _isMetering;
@@ -9,29 +9,29 @@ internal sealed class SoundMixer(SoundEngine engine) : ISoundMixer
 
     public SoundLevel Level => _isMetering ? engine.Core.Level : default;
 
-    private SoundResult Alive => engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
+    private SoundResult Status => engine.IsValid ? SoundResult.OK : SoundResult.ERR_INVALID_HANDLE;
 
     public SoundResult SetOutput(SoundOutput output)
     {
         Output = output;
-        return Alive;
+        return Status;
     }
 
-    public SoundResult SetSoftwareChannels(int channels) => Alive;
+    public SoundResult SetSoftwareChannels(int channels) => Status;
 
-    public SoundResult SetSoftwareFormat(int sampleRate, SoundSpeakerMode speakers, int rawSpeakers) => Alive;
+    public SoundResult SetSoftwareFormat(int sampleRate, SoundSpeakerMode speakers, int rawSpeakers) => Status;
 
     public SoundResult SetAdvancedSettings(SoundAdvancedSettings settings)
     {
         if (settings.RandomSeed != 0)
             engine.Core.Seed(settings.RandomSeed);
-        return Alive;
+        return Status;
     }
 
     public SoundResult SetMeteringEnabled(bool input, bool output)
     {
         _isMetering = output;
-        return Alive;
+        return Status;
     }
 
     public SoundResult MixerSuspend() => Suspend(true);
@@ -40,16 +40,23 @@ internal sealed class SoundMixer(SoundEngine engine) : ISoundMixer
 
     public SoundResult CreateSound(string name, SoundMode mode, SoundBufferInfo info, out ISoundBuffer sound)
     {
-        var isPlayable = info.Channels is >= 1 and <= 8 && info.Frequency is >= 1 and <= 384_000 && info.Length >= 0
-            && info.Length % (sizeof(float) * info.Channels) == 0;
-        sound = new SoundBuffer(isPlayable ? info : new SoundBufferInfo(0, 1, BankFile.Frequency), isPlayable);
-        return !engine.IsValid ? SoundResult.ERR_INVALID_HANDLE : isPlayable ? SoundResult.OK : SoundResult.ERR_BAD_DATA;
+        var isValid = IsValid(info);
+        sound = new SoundBuffer(isValid ? info : new SoundBufferInfo(0, 1, BankFile.Frequency), isValid);
+        if (!engine.IsValid)
+            return SoundResult.ERR_INVALID_HANDLE;
+        return isValid ? SoundResult.OK : SoundResult.ERR_BAD_DATA;
     }
+
+    private static bool IsValid(SoundBufferInfo info) =>
+        info.Channels is >= 1 and <= ClipDecoder.MaxChannels
+        && info.Frequency is >= 1 and <= ClipDecoder.MaxFrequency
+        && info.Length >= 0
+        && info.Length % (sizeof(float) * info.Channels) == 0;
 
     private SoundResult Suspend(bool suspended)
     {
         if (engine.IsValid)
             engine.Core.IsSuspended = suspended;
-        return Alive;
+        return Status;
     }
 }

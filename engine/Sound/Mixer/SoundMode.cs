@@ -2,12 +2,12 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>How a supplied sound is made.</summary>
+/// <summary>The ways to create a sound that the program supplies.</summary>
 [Flags]
 public enum SoundMode
 {
     DEFAULT = 0,
 
-    /// <summary>Empty, to be filled through <see cref="ISoundBuffer.Lock"/>.</summary>
+    /// <summary>The sound is empty, and is filled through <see cref="ISoundBuffer.Lock"/>.</summary>
     OPENUSER = 1024,
 }

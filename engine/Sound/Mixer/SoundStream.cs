@@ -4,54 +4,55 @@ using System.Threading;
 namespace GameEngine;
 
 /// <summary>A stereo sound of unknown length, which one thread writes while the mixer plays it.</summary>
-/// <remarks>The samples lie in a ring. The writer and the mixer each advance one end of it, so neither needs a lock.</remarks>
+/// <remarks>The samples are in a ring buffer. The writer and the mixer each advance one end of it, so neither needs a lock.</remarks>
 internal sealed class SoundStream
 {
     public const int Channels = 2;
 
     private const float Scale = 1 / 32767f;
-    private const float GainStep = 1f / Voice.ShortRamp;
+    private const float GainStep = 1f / Voice.ShortFadeFrames;
 
     private readonly short[] _samples = new short[BankFile.Frequency * Channels];
     private long _written;
     private long _played;
     private float _gain;
     private volatile bool _isPaused = true;
-    private volatile bool _bridgesGaps;
+    private volatile bool _continuesThroughGaps;
 
-    /// <summary>The frames that have been played, including silence in place of missing ones.</summary>
+    /// <summary>The number of frames that have been played, including silent ones in gaps.</summary>
     public long Played => Volatile.Read(ref _played);
 
-    /// <summary>The frames that have been written.</summary>
+    /// <summary>The number of frames that have been written.</summary>
     public long Written => Volatile.Read(ref _written);
 
-    /// <summary>Whether a second of samples is waiting to be played.</summary>
-    public bool IsFull => Room == 0;
+    /// <summary>Whether the buffer is full, which holds one second.</summary>
+    public bool IsFull => FreeFrames == 0;
 
-    /// <summary>A stream begins paused.</summary>
+    /// <summary>Whether the stream is paused, as it is at first.</summary>
     public bool IsPaused
     {
         get => _isPaused;
         set => _isPaused = value;
     }
 
-    /// <summary>Whether time goes on in silence when no samples are left. Otherwise the stream waits for more.</summary>
-    public bool BridgesGaps
+    /// <summary>Whether the stream continues in silence while samples are missing. Otherwise it waits for them.</summary>
+    public bool ContinuesThroughGaps
     {
-        get => _bridgesGaps;
-        set => _bridgesGaps = value;
+        get => _continuesThroughGaps;
+        set => _continuesThroughGaps = value;
     }
 
-    /// <summary>Whether the stream is finished with, and can be forgotten.</summary>
+    /// <summary>Whether the stream was closed, so that the mixer can remove it.</summary>
     public bool IsClosed { get; private set; }
 
-    public bool IsSpeaking => !_isPaused && Waiting > 0;
+    /// <summary>Whether the stream is playing. It counts as speech, which lowers the music.</summary>
+    public bool IsSpeaking => !_isPaused && AvailableFrames > 0;
 
-    private long Waiting => Written - Played;
+    private long AvailableFrames => Written - Played;
 
-    private int Room => (int)Math.Clamp(_samples.Length / Channels - Waiting, 0, _samples.Length / Channels);
+    private int FreeFrames => (int)Math.Clamp(_samples.Length / Channels - AvailableFrames, 0, _samples.Length / Channels);
 
-    /// <summary>Fades out and ends; main thread only.</summary>
+    /// <summary>Fades out and closes the stream; main thread only.</summary>
     public void Close()
     {
         _isPaused = true;
@@ -62,7 +63,7 @@ internal sealed class SoundStream
     /// <returns>The number of samples taken.</returns>
     public int Write(ReadOnlySpan<short> samples)
     {
-        var frames = Math.Min(Room, samples.Length / Channels);
+        var frames = Math.Min(FreeFrames, samples.Length / Channels);
         var taken = samples[..(frames * Channels)];
         var at = (int)(_written * Channels % _samples.Length);
         var first = Math.Min(taken.Length, _samples.Length - at);
@@ -78,7 +79,7 @@ internal sealed class SoundStream
         var pauses = _isPaused || isFrozen;
         if (pauses && _gain == 0)
             return;
-        var count = (int)Math.Clamp(Waiting, 0, frames);
+        var count = (int)Math.Clamp(AvailableFrames, 0, frames);
         var at = (int)(_played * Channels % _samples.Length);
         for (var i = 0; i < count * Channels; i += Channels)
         {
@@ -90,19 +91,19 @@ internal sealed class SoundStream
                 at = 0;
         }
 
-        // The next samples fade in after a gap. Those that a pause fades out are played again on resuming.
+        // After a gap or a pause, the samples fade in. Those that fade out at a pause are played again afterwards.
         if (pauses || count < frames)
             _gain = 0;
         if (!pauses)
-            Pass(count, frames);
+            AdvancePosition(count, frames);
     }
 
-    /// <summary>Lets a block pass without mixing it; mixer's thread only.</summary>
+    /// <summary>Advances by a block without mixing it; mixer's thread only.</summary>
     public void Skip(int frames, bool isFrozen)
     {
         if (!_isPaused && !isFrozen)
-            Pass((int)Math.Clamp(Waiting, 0, frames), frames);
+            AdvancePosition((int)Math.Clamp(AvailableFrames, 0, frames), frames);
     }
 
-    private void Pass(int available, int frames) => Volatile.Write(ref _played, _played + (_bridgesGaps ? frames : available));
+    private void AdvancePosition(int available, int frames) => Volatile.Write(ref _played, _played + (_continuesThroughGaps ? frames : available));
 }

@@ -4,15 +4,15 @@ using System.Threading;
 
 namespace GameEngine;
 
-/// <summary>Decodes the <see cref="StreamedSound"/>s that play, some hundred milliseconds ahead of their voices, on a thread of its own.</summary>
+/// <summary>Decodes the <see cref="StreamedSound"/>s that are playing on its own thread, some hundred milliseconds ahead of their voices.</summary>
 internal sealed class SoundStreamer(VoiceMixer mixer) : IDisposable
 {
-    /// <summary>The pause between two updates. The mixer must never block, so it cannot wake the streamer when a voice needs samples.</summary>
+    /// <summary>The time between two updates. They run regularly, because the mixer must never block, not even to wake the streamer.</summary>
     private const int PauseMilliseconds = 20;
 
-    private readonly List<StreamedSound> _active = [];
+    private readonly List<StreamedSound> _decodedSounds = [];
     private Thread? _thread;
-    private volatile bool _ends;
+    private volatile bool _isStopping;
 
     public void Start()
     {
@@ -22,46 +22,47 @@ internal sealed class SoundStreamer(VoiceMixer mixer) : IDisposable
 
     public void Dispose()
     {
-        _ends = true;
+        _isStopping = true;
         _thread?.Join();
     }
 
-    /// <summary>Decodes all that the voices need soon, and drops what they have left behind.</summary>
+    /// <summary>Decodes all blocks that the voices need soon, and releases those that they have played.</summary>
     /// <param name="now">The time in milliseconds.</param>
     public void Update(long now)
     {
-        // Each round decodes at most one block for each voice, so that none waits for the fourth block of another.
-        while (!_ends && DecodeRound(now))
+        // Decode only one block for each voice in turn, so that no voice waits for several blocks of another.
+        while (!_isStopping && DecodeNextBlocks(now))
         {
         }
 
-        for (var i = _active.Count - 1; i >= 0; i--)
+        for (var i = _decodedSounds.Count - 1; i >= 0; i--)
         {
-            if (!_active[i].DropUnneeded(now))
-                _active.RemoveAt(i);
+            if (!_decodedSounds[i].DropUnneeded(now))
+                _decodedSounds.RemoveAt(i);
         }
     }
 
     private void Run()
     {
-        while (!_ends)
+        while (!_isStopping)
         {
             Update(Environment.TickCount64);
             Thread.Sleep(PauseMilliseconds);
         }
     }
 
-    private bool DecodeRound(long now)
+    /// <summary>Decodes at most one block for each voice, and returns whether any was missing.</summary>
+    private bool DecodeNextBlocks(long now)
     {
         var isMissing = false;
         foreach (var voice in mixer.Voices)
         {
-            // The mixer may give the voice another sound at this moment. Then one block is decoded in vain, and the next round finds the right one.
+            // The mixer may change the voice's sound at any moment. At worst, one block is then decoded for nothing.
             if (voice.Sound is not StreamedSound sound || !voice.NeedsSamples || !sound.DecodeNext(voice.Frame, voice.Loops, now))
                 continue;
             isMissing = true;
-            if (!_active.Contains(sound))
-                _active.Add(sound);
+            if (!_decodedSounds.Contains(sound))
+                _decodedSounds.Add(sound);
         }
 
         return isMissing;

@@ -7,27 +7,27 @@ using NVorbis;
 namespace GameEngine;
 
 /// <summary>
-/// An Ogg Vorbis sound that is decoded while it plays. Only its beginning, with which it starts at once, and the blocks around its voices are in memory.
+/// An Ogg Vorbis sound that is decoded in blocks while it plays. The first blocks stay in memory, so that it can start without a delay.
 /// </summary>
-/// <remarks>The mixer reads the blocks; <see cref="SoundStreamer"/> decodes and drops them. Neither waits for the other.</remarks>
+/// <remarks>The <see cref="SoundStreamer"/> decodes and releases the blocks that the mixer plays. Neither waits for the other.</remarks>
 /// <param name="file">The Ogg file.</param>
-/// <param name="channels">One or two.</param>
-/// <param name="frames">The length.</param>
-/// <param name="keptBlocks">The blocks of the beginning that stay in memory.</param>
-/// <param name="owner">The bank, for warnings.</param>
-internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int frames, int keptBlocks, string owner)
+/// <param name="channels">The number of channels, which is 1 or 2.</param>
+/// <param name="frames">The length in frames.</param>
+/// <param name="keptBlocks">The number of blocks at the beginning that stay in memory.</param>
+/// <param name="bankName">The bank, for warnings.</param>
+internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int frames, int keptBlocks, string bankName)
     : PlayableSound([], 0, channels, frames)
 {
     /// <summary>
-    /// The frames that are played from one block. They last 170 ms, within which the streamer must notice that a sound has begun. A block
-    /// holds one frame more, so that its length is a power of two.
+    /// The number of frames that are played from one block. They last 170 ms, which is the time that the streamer has to notice a new
+    /// sound. A block contains one additional frame for interpolation, so that its length is a power of two.
     /// </summary>
     public const int BlockFrames = 8191;
 
-    /// <summary>How many blocks are decoded for each voice, counted from the one that it plays.</summary>
+    /// <summary>The number of blocks that are decoded for each voice, including the one that it is playing.</summary>
     private const int BlocksAhead = 4;
 
-    /// <summary>How long a decoded block is kept after a voice last needed it. This way, short loops and repeated effects stay decoded.</summary>
+    /// <summary>The time for which a block is kept after its last use, so that short loops and repeated effects are decoded only once.</summary>
     private const long KeptMilliseconds = 3000;
 
     private readonly short[]?[] _blocks = new short[]?[(frames + BlockFrames - 1) / BlockFrames];
@@ -35,7 +35,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     private readonly short[] _lastFrame = new short[channels];
     private StreamDecoder? _decoder;
     private int _nextBlock;
-    private bool _staysWhole;
+    private bool _keepsAllBlocks;
     private bool _isBroken;
 
     /// <inheritdoc/>
@@ -56,7 +56,7 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
     {
         try
         {
-            var decoder = Checked(decoders.Open(file));
+            var decoder = CheckChannels(decoders.Open(file));
             var lastFrame = Span<short>.Empty;
             for (var i = 0; i < Math.Min(keptBlocks, _blocks.Length); i++)
             {
@@ -70,14 +70,14 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
         catch (Exception exception)
         {
             Warn(exception);
-            // A voice waits for the first block and would never end without it.
+            // Without a first block, voices would wait for it for ever.
             Volatile.Write(ref _blocks[0], new short[LengthOf(0)]);
         }
     }
 
-    /// <summary>Decodes a block if one is missing that a voice at this frame needs soon; streamer's thread only.</summary>
-    /// <param name="frame">The frame that the voice plays.</param>
-    /// <param name="loops">Whether the voice goes on at the beginning.</param>
+    /// <summary>Decodes a block if a voice will soon need one that is missing; streamer's thread only.</summary>
+    /// <param name="frame">The voice's current frame.</param>
+    /// <param name="loops">Whether the voice continues at the beginning.</param>
     /// <param name="now">The time in milliseconds.</param>
     /// <returns>Whether a block was missing. There may be more.</returns>
     public bool DecodeNext(int frame, bool loops, long now)
@@ -99,11 +99,11 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
             return false;
         try
         {
-            DecodeTowards(missing, now);
+            DecodeNextBlockTowards(missing, now);
         }
         catch (Exception exception)
         {
-            // The decoder throws arbitrary exceptions on corrupt data.
+            // The decoder throws all kinds of exceptions on corrupt data.
             _isBroken = true;
             Warn(exception);
         }
@@ -111,47 +111,47 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
         return true;
     }
 
-    /// <summary>Drops the blocks that no voice has needed for a while; streamer's thread only.</summary>
-    /// <returns>Whether any blocks are left besides the beginning.</returns>
+    /// <summary>Releases the blocks that no voice has needed for a while; streamer's thread only.</summary>
+    /// <returns>Whether there are still other blocks than the first ones.</returns>
     public bool DropUnneeded(long now)
     {
         var isInUse = false;
         foreach (var time in _neededAt)
             isInUse |= now - time < KeptMilliseconds;
-        if (isInUse && _staysWhole)
+        if (isInUse && _keepsAllBlocks)
             return true;
         for (var i = keptBlocks; i < _blocks.Length; i++)
         {
             if (_blocks[i] is not { } samples || now - _neededAt[i] < KeptMilliseconds)
                 continue;
-            // The mixer has left this block long ago, so that its memory can be used again.
+            // The mixer stopped playing this block seconds ago, so its memory can be reused safely.
             Volatile.Write(ref _blocks[i], null);
             ArrayPool<short>.Shared.Return(samples);
         }
 
         if (isInUse)
             return true;
-        Close();
-        _staysWhole = false;
+        ResetDecoder();
+        _keepsAllBlocks = false;
         return false;
     }
 
-    /// <summary>The samples of a block: one frame more than is played from it, except at the end of the sound.</summary>
+    /// <summary>Returns the number of samples in a block. Except at the end of the sound, there is one frame more than is played.</summary>
     private int LengthOf(int block) => Math.Min(BlockFrames + 1, Frames - block * BlockFrames) * Channels;
 
     /// <summary>
-    /// Decodes the next block on the way to a missing one. The decoder's own seek is not used: it is inexact in the first page, and near the end it can
-    /// hang. One block at a time, so that other sounds need not wait for a long way.
+    /// Decodes the next block in the file, in order to reach a missing one. It decodes only one, so that other sounds do not wait too long. The
+    /// decoder's own seek is not used, because it is inexact in the first page, and can hang near the end.
     /// </summary>
-    private void DecodeTowards(int missing, long now)
+    private void DecodeNextBlockTowards(int missing, long now)
     {
         if (_decoder == null || _nextBlock > missing)
         {
-            // Voices at different places would send the decoder back again and again, so from now on all blocks stay in memory.
-            // A loop that has reached the end of the sound sends it back only once in a while.
-            _staysWhole |= _decoder != null && _nextBlock < _blocks.Length;
-            Close();
-            _decoder = Checked(new VorbisDecoders().Open(file));
+            // If voices at different positions need blocks, the decoder would start again each time, so keep all blocks from now on.
+            // A loop that has reached the end of the sound is no reason for that.
+            _keepsAllBlocks |= _decoder != null && _nextBlock < _blocks.Length;
+            ResetDecoder();
+            _decoder = CheckChannels(new VorbisDecoders().Open(file));
         }
 
         var block = _nextBlock;
@@ -162,30 +162,37 @@ internal sealed class StreamedSound(ReadOnlyMemory<byte> file, int channels, int
         Read(_decoder, target[known..]);
         target[^Channels..].CopyTo(_lastFrame);
         _nextBlock++;
-        if (block >= keptBlocks && _blocks[block] == null && (_staysWhole || _neededAt[block] == now))
+        if (block >= keptBlocks && _blocks[block] == null && (_keepsAllBlocks || _neededAt[block] == now))
             Volatile.Write(ref _blocks[block], samples);
         else
             ArrayPool<short>.Shared.Return(samples);
     }
 
-    private StreamDecoder Checked(StreamDecoder decoder) =>
+    private StreamDecoder CheckChannels(StreamDecoder decoder) =>
         decoder.Channels == Channels ? decoder : throw new InvalidDataException("The number of channels is wrong.");
 
-    private void Close()
+    private void ResetDecoder()
     {
         _decoder = null;
         _nextBlock = 0;
     }
 
-    private void Warn(Exception exception) => EngineLog.Warning($"A sound of the bank {owner} is broken and stays silent: {exception.Message}");
+    private void Warn(Exception exception) => EngineLog.Warning($"A sound of the bank {bankName} is corrupt and stays silent: {exception.Message}");
 
-    /// <summary>Fills the target. What a damaged file lacks is silent.</summary>
+    /// <summary>Fills the target with decoded samples. The missing part of a corrupt file is silent.</summary>
     private static void Read(StreamDecoder decoder, Span<short> target)
     {
         var block = ArrayPool<float>.Shared.Rent(target.Length);
         var done = 0;
-        for (int read; done < target.Length && (read = decoder.Read(block, 0, target.Length - done)) > 0; done += read)
+        while (done < target.Length)
+        {
+            var read = decoder.Read(block, 0, target.Length - done);
+            if (read <= 0)
+                break;
             WaveFile.ToShorts(block.AsSpan(0, read), target[done..]);
+            done += read;
+        }
+
         target[done..].Clear();
         ArrayPool<float>.Shared.Return(block);
     }

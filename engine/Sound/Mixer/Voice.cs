@@ -2,21 +2,21 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>One playing sound, which is either mixed or, when louder ones take precedence, virtual.</summary>
+/// <summary>A sound that is playing. If there are too many louder ones, it is virtual: its time passes, but it is not mixed.</summary>
 internal sealed class Voice
 {
-    /// <summary>5 ms: too short to be heard as a fade, long enough not to click.</summary>
-    public const int ShortRamp = 240;
+    /// <summary>The length of the shortest fade: 5 ms, which is just long enough to avoid a click.</summary>
+    public const int ShortFadeFrames = 240;
 
     private double _position;
-    private float _step;
+    private float _playbackRate;
     private float _gain;
-    private float _left;
-    private float _right;
-    private int _delay;
-    private int _layer;
-    private int _fade;
-    private bool _heard;
+    private float _leftGain;
+    private float _rightGain;
+    private int _delayFrames;
+    private int _layerParameter;
+    private int _fadeFrames;
+    private bool _hasBegun;
 
     public SoundPlayhead Head { get; private set; } = null!;
 
@@ -28,82 +28,90 @@ internal sealed class Voice
 
     public bool IsPaused { get; set; }
 
-    /// <summary>Whether the voice must still fade out although it is no longer audible.</summary>
-    public bool Lingers => _heard && (_left != 0 || _right != 0);
+    /// <summary>Whether the voice was audible in the last block, so that it must be mixed once more to fade out.</summary>
+    public bool IsFadingOut => _hasBegun && (_leftGain != 0 || _rightGain != 0);
 
-    /// <summary>The frame that is played next. Any thread may ask.</summary>
+    /// <summary>The next frame of the sound. Any thread may read it.</summary>
     public int Frame => (int)_position;
 
-    /// <summary>Whether its samples must be at hand. Any thread may ask.</summary>
+    /// <summary>Whether the samples at the current position must be decoded. Any thread may read it.</summary>
     public bool NeedsSamples { get; private set; }
 
     public BusKind Bus => Head.Event.Data.Bus;
 
-    public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float step, int from, int delay, BankCue? cue)
+    public void Begin(SoundPlayhead head, PlayableSound sound, float gain, float playbackRate, int from, int delay, BankCue? cue)
     {
         Head = head;
         Sound = sound;
         Loops = cue?.Loops ?? false;
         IsOver = sound.Frames == 0;
         _position = Loops ? from % Math.Max(sound.Frames, 1) : from;
-        _step = step;
+        _playbackRate = playbackRate;
         _gain = gain;
-        _layer = cue?.LayerParameter ?? -1;
-        _delay = delay;
-        _fade = 0;
-        // A sound that starts midway needs a fade-in; one that starts at its beginning must keep its attack.
-        _heard = from > 0;
-        _left = _right = 0;
+        _layerParameter = cue?.LayerParameter ?? -1;
+        _delayFrames = delay;
+        _fadeFrames = 0;
+        // A sound that starts in the middle must fade in, while one that starts at its beginning must keep its attack.
+        _hasBegun = from > 0;
+        _leftGain = 0;
+        _rightGain = 0;
     }
 
-    /// <summary>Lets the samples go once the voice is over: a decoded song holds up to ten megabytes.</summary>
+    /// <summary>Releases the samples of a voice that has ended. A decoded song takes up to ten megabytes.</summary>
     public void Release() => Sound = PlayableSound.Empty;
 
     /// <summary>Fades out over a number of frames.</summary>
     public void EndWithin(int frames)
     {
-        if (_fade == 0 || frames < _fade)
-            _fade = frames;
+        if (_fadeFrames == 0 || frames < _fadeFrames)
+            _fadeFrames = frames;
     }
 
-    /// <summary>Returns the voice's target gain. The loudest voices are mixed.</summary>
-    public float Target() => IsPaused ? 0 : _gain * Head.Gain * (_layer < 0 ? 1 : Head.NormalizedParameter(_layer));
+    /// <summary>Returns the gain that the voice should have now.</summary>
+    public float TargetGain() => IsPaused ? 0 : _gain * Head.Gain * (_layerParameter < 0 ? 1 : Head.NormalizedParameter(_layerParameter));
 
-    /// <summary>Passes time without a sound.</summary>
+    /// <summary>Advances by a block without mixing it.</summary>
     public void Skip(int frames)
     {
-        _heard = true;
-        _left = _right = 0;
-        // Music and speech may be turned up at once. Sounds of places that are too far away need no samples.
-        NeedsSamples = IsPaused || Bus is BusKind.Music or BusKind.Voice;
+        _hasBegun = true;
+        _leftGain = 0;
+        _rightGain = 0;
+        // Music and speech may become audible at any moment, so their samples must be ready. Effects are inaudible if they are far away.
+        NeedsSamples = IsPaused || Bus is (BusKind.Music or BusKind.Voice);
         if (IsPaused)
             return;
-        var waiting = Math.Min(_delay, frames);
-        _delay -= waiting;
-        Move((frames - waiting) * (double)Speed);
-        if (_fade > 0)
-            IsOver |= (_fade -= frames) <= 0;
+        var waiting = Math.Min(_delayFrames, frames);
+        _delayFrames -= waiting;
+        AdvancePosition((frames - waiting) * (double)Speed);
+        if (_fadeFrames <= 0)
+            return;
+        _fadeFrames -= frames;
+        IsOver |= _fadeFrames <= 0;
     }
 
-    /// <summary>Adds this block to the bus.</summary>
-    public void Mix(Span<float> bus, int frames, bool isHeard)
+    /// <summary>Adds the next block to the bus.</summary>
+    /// <param name="bus">The interleaved samples of the bus.</param>
+    /// <param name="frames">The number of frames.</param>
+    /// <param name="isAudible">Whether the voice should be heard. Otherwise it fades out.</param>
+    public void Mix(Span<float> bus, int frames, bool isAudible)
     {
-        if (IsPaused && !Lingers)
+        if (IsPaused && !IsFadingOut)
             return;
         NeedsSamples = true;
-        var start = Math.Min(_delay, frames);
-        _delay -= start;
+        var start = Math.Min(_delayFrames, frames);
+        _delayFrames -= start;
         var count = frames - start;
         if (count == 0)
             return;
-        var (left, right) = isHeard ? Sides(Target()) : (0, 0);
-        if (!_heard)
+        var (left, right) = isAudible ? PannedGains(TargetGain()) : (0, 0);
+        if (!_hasBegun)
         {
-            _left = left;
-            _right = right;
+            _leftGain = left;
+            _rightGain = right;
         }
-        _heard = true;
-        if (_left == 0 && _right == 0 && left == 0 && right == 0)
+
+        _hasBegun = true;
+        if (_leftGain == 0 && _rightGain == 0 && left == 0 && right == 0)
         {
             Skip(count);
             return;
@@ -111,27 +119,27 @@ internal sealed class Voice
 
         var ramp = count;
         var ends = false;
-        if (_fade > 0)
+        if (_fadeFrames > 0)
         {
-            ends = _fade <= count;
-            ramp = Math.Min(_fade, count);
-            var rest = ends ? 0 : 1 - (float)count / _fade;
-            left = _left * rest;
-            right = _right * rest;
-            _fade -= count;
+            ends = _fadeFrames <= count;
+            ramp = Math.Min(_fadeFrames, count);
+            var remaining = ends ? 0 : 1 - (float)count / _fadeFrames;
+            left = _leftGain * remaining;
+            right = _rightGain * remaining;
+            _fadeFrames -= count;
         }
         else if (IsPaused)
         {
-            ramp = Math.Min(ShortRamp, count);
+            ramp = Math.Min(ShortFadeFrames, count);
         }
 
         var before = _position;
         var isComplete = Render(bus[(start * 2)..(frames * 2)], ramp, left, right);
-        // After a gap the samples fade in.
-        _left = isComplete ? left : 0;
-        _right = isComplete ? right : 0;
+        // After a gap, the samples fade in.
+        _leftGain = isComplete ? left : 0;
+        _rightGain = isComplete ? right : 0;
         IsOver |= ends;
-        // The samples that a pause fades out are played again on resuming.
+        // The samples that fade out at a pause are played again afterwards.
         if (IsPaused)
             _position = before;
     }
@@ -141,19 +149,19 @@ internal sealed class Voice
         get
         {
             var parameter = Head.Event.Data.PitchParameter;
-            return _step * Head.Pitch * (parameter < 0 ? 1 : MathF.Pow(1.5f, Head.NormalizedParameter(parameter) * 2 - 1));
+            return _playbackRate * Head.Pitch * (parameter < 0 ? 1 : MathF.Pow(1.5f, Head.NormalizedParameter(parameter) * 2 - 1));
         }
     }
 
-    private (float Left, float Right) Sides(float level)
+    private (float Left, float Right) PannedGains(float level)
     {
-        // The far ear keeps a sixth: a sound that is in one ear only is unpleasant with headphones.
-        const float Most = 0.84f;
-        var side = Head.Pan * Most;
-        return side > 0 ? (level * (1 - side), level) : (level, level * (1 + side));
+        // The opposite side keeps a sixth of the volume, because a sound in only one ear is unpleasant with headphones.
+        const float MaxPan = 0.84f;
+        var pan = Head.Pan * MaxPan;
+        return pan > 0 ? (level * (1 - pan), level) : (level, level * (1 + pan));
     }
 
-    private void Move(double frames)
+    private void AdvancePosition(double frames)
     {
         _position += frames;
         if (_position < Sound.Frames)
@@ -164,53 +172,59 @@ internal sealed class Voice
             IsOver = true;
     }
 
-    /// <returns>Whether there is no gap that was passed in silence.</returns>
+    /// <summary>Adds samples to the bus while the gain changes linearly.</summary>
+    /// <param name="bus">The interleaved samples of the bus.</param>
+    /// <param name="ramp">The number of frames in which the gain reaches its new value.</param>
+    /// <param name="left">The new gain of the left channel.</param>
+    /// <param name="right">The new gain of the right channel.</param>
+    /// <returns>False if samples were missing, so that a part of the block is silent.</returns>
     private bool Render(Span<float> bus, int ramp, float left, float right)
     {
         var speed = Speed;
-        var stepLeft = (left - _left) / ramp;
-        var stepRight = (right - _right) / ramp;
+        var stepLeft = (left - _leftGain) / ramp;
+        var stepRight = (right - _rightGain) / ramp;
         var at = 0;
         var total = bus.Length / 2;
         while (at < total && !IsOver)
         {
-            var rising = at < ramp;
-            var count = rising ? ramp - at : total - at;
-            var from = rising ? (_left + stepLeft * at, _right + stepRight * at) : (left, right);
-            var piece = bus.Slice(at * 2, count * 2);
+            var isInRamp = at < ramp;
+            var count = isInRamp ? ramp - at : total - at;
+            var gain = isInRamp ? (_leftGain + stepLeft * at, _rightGain + stepRight * at) : (left, right);
+            var gainStep = isInRamp ? (stepLeft, stepRight) : (0, 0);
+            var target = bus.Slice(at * 2, count * 2);
             var done = speed == 1 && _position == Math.Floor(_position)
-                ? Copy(piece, from, rising ? (stepLeft, stepRight) : (0, 0))
-                : Interpolate(piece, from, rising ? (stepLeft, stepRight) : (0, 0), speed);
+                ? Copy(target, gain, gainStep)
+                : Interpolate(target, gain, gainStep, speed);
             at += done;
             if (done > 0)
                 continue;
-            // The samples are still being decoded. A beginning is never skipped.
+            // The samples are still being decoded. The beginning of a sound is never skipped.
             if (!Sound.SkipsMissingSamples || _position == 0)
                 return true;
-            Move((total - at) * (double)speed);
+            AdvancePosition((total - at) * (double)speed);
             return false;
         }
 
         return true;
     }
 
-    /// <summary>Adds samples without resampling, and returns the frames written, stopping at the end of the sound or of the decoded data.</summary>
+    /// <summary>Adds samples at their normal speed.</summary>
+    /// <returns>The number of frames, which is lower at the end of the sound or of the decoded samples.</returns>
     private int Copy(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step)
     {
         const float Scale = 1 / 32767f;
         var position = (int)_position;
-        var piece = Sound.SamplesAt(position);
-        var count = Math.Min(bus.Length / 2, piece.End - position);
+        var span = Sound.SamplesAt(position);
+        var count = Math.Min(bus.Length / 2, span.End - position);
         if (count <= 0)
             return 0;
-        var stereo = Sound.Channels == 2;
-        var data = piece.Samples.Slice((position - piece.Start) * Sound.Channels, count * Sound.Channels);
+        var data = span.Samples.Slice((position - span.Start) * Sound.Channels, count * Sound.Channels);
         var left = gain.Left * Scale;
         var right = gain.Right * Scale;
         var leftStep = step.Left * Scale;
         var rightStep = step.Right * Scale;
         bus = bus[..(count * 2)];
-        if (stereo)
+        if (Sound.Channels == 2)
         {
             for (var i = 0; i + 1 < bus.Length && i + 1 < data.Length; i += 2)
             {
@@ -232,35 +246,41 @@ internal sealed class Voice
             }
         }
 
-        Move(count);
+        AdvancePosition(count);
         return count;
     }
 
+    /// <summary>Adds samples at another speed, with linear interpolation.</summary>
+    /// <returns>The number of frames, which is lower at the end of the sound or of the decoded samples.</returns>
     private int Interpolate(Span<float> bus, (float Left, float Right) gain, (float Left, float Right) step, float speed)
     {
         const float Scale = 1 / 32767f;
-        var piece = Sound.SamplesAt((int)_position);
-        var data = piece.Samples;
+        var span = Sound.SamplesAt((int)_position);
+        var data = span.Samples;
         var channels = Sound.Channels;
-        var other = channels - 1;
+        var secondChannel = channels - 1;
         // Interpolation needs both neighbouring samples.
-        var limit = piece.End == Sound.Frames ? Sound.Frames : piece.Start + data.Length / channels - 1;
+        var limit = span.End == Sound.Frames ? Sound.Frames : span.Start + data.Length / channels - 1;
         var beginning = Loops ? Sound.SamplesAt(0).Samples : default;
         var total = bus.Length / 2;
         var done = 0;
         for (; done < total && _position < limit; done++, _position += speed)
         {
             var index = (int)_position;
-            var share = (float)(_position - index);
-            var here = data[((index - piece.Start) * channels)..];
-            var next = index + 1 < Sound.Frames ? here[channels..] : Loops ? beginning : here;
-            var one = here[0] + (next[0] - here[0]) * share;
-            var two = here[other] + (next[other] - here[other]) * share;
-            bus[done * 2] += one * Scale * (gain.Left + step.Left * done);
-            bus[done * 2 + 1] += two * Scale * (gain.Right + step.Right * done);
+            var fraction = (float)(_position - index);
+            var current = data[((index - span.Start) * channels)..];
+            var next = current;
+            if (index + 1 < Sound.Frames)
+                next = current[channels..];
+            else if (Loops)
+                next = beginning;
+            var left = current[0] + (next[0] - current[0]) * fraction;
+            var right = current[secondChannel] + (next[secondChannel] - current[secondChannel]) * fraction;
+            bus[done * 2] += left * Scale * (gain.Left + step.Left * done);
+            bus[done * 2 + 1] += right * Scale * (gain.Right + step.Right * done);
         }
 
-        Move(0);
+        AdvancePosition(0);
         return done;
     }
 }

@@ -2,52 +2,53 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>Mixes the sounding voices through their buses into one stereo signal.</summary>
+/// <summary>Mixes all voices through their buses into one stereo signal.</summary>
 internal sealed class VoiceMixer
 {
+    /// <summary>The maximum number of frames in a block.</summary>
     public const int MaxFrames = 1024;
 
-    /// <summary>The maximum number of mixed voices; the others are virtual.</summary>
+    /// <summary>The maximum number of voices that are mixed. Of the others, only the time passes.</summary>
     public const int MaxMixedVoices = 32;
 
-    private const int MostVoices = 256;
+    private const int MaxVoices = 256;
 
-    private static readonly BusKind[] Ways = [BusKind.Music, BusKind.Effects, BusKind.World, BusKind.Voice];
+    private static readonly BusKind[] BusKinds = [BusKind.Music, BusKind.Effects, BusKind.World, BusKind.Voice];
 
-    private readonly Voice[] _voices = new Voice[MostVoices];
-    private readonly float[] _targets = new float[MostVoices];
-    private readonly float[] _ranking = new float[MostVoices];
+    private readonly Voice[] _voices = new Voice[MaxVoices];
+    private readonly float[] _targetGains = new float[MaxVoices];
+    private readonly float[] _sortedGains = new float[MaxVoices];
     private readonly MixBus[] _buses = [new(MaxFrames), new(MaxFrames), new(MaxFrames), new(MaxFrames)];
     private readonly Limiter _limiter = new();
     private readonly Reverb _reverb = new();
     private readonly SoundCore _core;
     private int _count;
 
-    // Replaced as a whole by the main thread, so the mixer needs no lock.
+    // The main thread replaces the whole array, so that the mixer needs no lock.
     private volatile SoundStream[] _streams = [];
 
     public VoiceMixer(SoundCore core)
     {
         _core = core;
-        for (var i = 0; i < MostVoices; i++)
+        for (var i = 0; i < MaxVoices; i++)
             _voices[i] = new Voice();
     }
 
-    /// <summary>All voices, including those that play nothing. Any thread may look at them.</summary>
+    /// <summary>All voices, including unused ones. Any thread may read them.</summary>
     public ReadOnlySpan<Voice> Voices => _voices;
 
-    public MixBus this[BusKind way] => _buses[(int)way];
+    public MixBus this[BusKind busKind] => _buses[(int)busKind];
 
     public Reverb Reverb => _reverb;
 
-    /// <summary>Whether a voice line is playing, which ducks the music.</summary>
+    /// <summary>Whether speech is playing, during which music is lowered.</summary>
     public bool IsSpeaking
     {
         get
         {
             for (var i = 0; i < _count; i++)
             {
-                if (_voices[i].Bus == BusKind.Voice && !_voices[i].IsPaused && _voices[i].Target() > 0)
+                if (_voices[i].Bus == BusKind.Voice && !_voices[i].IsPaused && _voices[i].TargetGain() > 0)
                     return !this[BusKind.Voice].IsMuted;
             }
 
@@ -64,23 +65,32 @@ internal sealed class VoiceMixer
     /// <summary>Plays a stream on the voice bus until it is closed; main thread only.</summary>
     public void Add(SoundStream stream) => _streams = [.. Array.FindAll(_streams, static playing => !playing.IsClosed), stream];
 
+    /// <summary>Starts a voice, unless there are already too many.</summary>
+    /// <param name="head">The playhead that it belongs to.</param>
+    /// <param name="sound">The sound.</param>
+    /// <param name="gain">The gain of the sound.</param>
+    /// <param name="from">The first frame to play.</param>
+    /// <param name="delay">The number of frames after which the voice starts within the next block.</param>
+    /// <param name="cue">The cue that starts the sound, or null.</param>
     public void Begin(SoundPlayhead head, PlayableSound sound, float gain, int from, int delay, BankCue? cue = null)
     {
-        if (_count == MostVoices)
+        if (_count == MaxVoices)
             return;
-        var step = 1f;
+        var playbackRate = 1f;
         if (head.Event.Data.Varies)
         {
-            // Vary by a little over half a semitone and one decibel, so that repeats sound natural.
-            step = 1 + (_core.Random() - 0.5f) * 0.07f;
+            // The pitch varies by half a semitone in both directions, and the volume by two decibels, so that repeats sound natural.
+            playbackRate = 1 + (_core.Random() - 0.5f) * 0.07f;
             gain *= 1 - _core.Random() * 0.2f;
         }
 
-        _voices[_count++].Begin(head, sound, gain, step, from, delay, cue);
+        _voices[_count++].Begin(head, sound, gain, playbackRate, from, delay, cue);
     }
 
-    public void FadeOut(SoundPlayhead head) => EndWithin(head, Voice.ShortRamp);
+    /// <summary>Ends all voices of a playhead as fast as possible without a click.</summary>
+    public void FadeOut(SoundPlayhead head) => EndWithin(head, Voice.ShortFadeFrames);
 
+    /// <summary>Fades out all voices of a playhead over a number of frames.</summary>
     public void EndWithin(SoundPlayhead head, int frames)
     {
         for (var i = 0; i < _count; i++)
@@ -90,7 +100,7 @@ internal sealed class VoiceMixer
         }
     }
 
-    /// <summary>Lets loops play to the end of their pass.</summary>
+    /// <summary>Lets the looping voices of a playhead end when they reach the end of their sound.</summary>
     public void EndLoops(SoundPlayhead head)
     {
         for (var i = 0; i < _count; i++)
@@ -100,7 +110,7 @@ internal sealed class VoiceMixer
         }
     }
 
-    /// <summary>Lets time pass without mixing.</summary>
+    /// <summary>Advances by a block without mixing it.</summary>
     public void Skip(int frames, bool isFrozen)
     {
         for (var i = 0; i < _count; i++)
@@ -112,55 +122,56 @@ internal sealed class VoiceMixer
         foreach (var stream in _streams)
             stream.Skip(frames, isFrozen);
         foreach (var bus in _buses)
-            bus.Settle();
-        Clear();
+            bus.SkipFade();
+        RemoveEnded();
     }
 
     public void Mix(Span<float> mix, int frames, bool isFrozen)
     {
-        var threshold = Rank(isFrozen);
+        var threshold = FindThreshold(isFrozen);
         foreach (var bus in _buses)
             bus.Clear(frames);
         for (var i = 0; i < _count; i++)
         {
             var voice = _voices[i];
-            var isHeard = _targets[i] >= threshold && _targets[i] > 0;
-            if (isHeard || voice.Lingers)
-                voice.Mix(this[voice.Bus].Samples(frames), frames, isHeard);
+            var isAudible = _targetGains[i] >= threshold && _targetGains[i] > 0;
+            if (isAudible || voice.IsFadingOut)
+                voice.Mix(this[voice.Bus].Samples(frames), frames, isAudible);
             else
                 voice.Skip(frames);
         }
 
         foreach (var stream in _streams)
             stream.Mix(this[BusKind.Voice].Samples(frames), frames, isFrozen);
-        Clear();
+        RemoveEnded();
         mix.Clear();
-        foreach (var way in Ways)
-            this[way].AddTo(mix, frames);
+        foreach (var busKind in BusKinds)
+            this[busKind].AddTo(mix, frames);
         if (!_reverb.IsIdle)
             _reverb.Process(this[BusKind.Effects].Samples(frames), this[BusKind.World].Samples(frames), mix);
         _limiter.Process(mix);
     }
 
-    /// <summary>Returns the gain above which voices are mixed. Music and speech always are.</summary>
-    private float Rank(bool isFrozen)
+    /// <summary>Returns the minimum gain at which a voice is mixed. Music and speech are always mixed.</summary>
+    private float FindThreshold(bool isFrozen)
     {
         for (var i = 0; i < _count; i++)
         {
             var voice = _voices[i];
             voice.IsPaused = isFrozen || voice.Head.IsPaused;
-            var target = voice.Target();
-            _targets[i] = target > 0 && voice.Bus is BusKind.Music or BusKind.Voice ? float.MaxValue : target;
+            var targetGain = voice.TargetGain();
+            var isAlwaysMixed = voice.Bus is BusKind.Music or BusKind.Voice;
+            _targetGains[i] = isAlwaysMixed && targetGain > 0 ? float.MaxValue : targetGain;
         }
 
         if (_count <= MaxMixedVoices)
             return 0;
-        _targets.AsSpan(0, _count).CopyTo(_ranking);
-        Array.Sort(_ranking, 0, _count);
-        return _ranking[_count - MaxMixedVoices];
+        _targetGains.AsSpan(0, _count).CopyTo(_sortedGains);
+        Array.Sort(_sortedGains, 0, _count);
+        return _sortedGains[_count - MaxMixedVoices];
     }
 
-    private void Clear()
+    private void RemoveEnded()
     {
         for (var i = _count - 1; i >= 0; i--)
         {

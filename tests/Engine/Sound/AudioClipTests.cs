@@ -66,16 +66,16 @@ public sealed class AudioClipTests
         var song = AudioClip.Open(file, "song");
         var decoded = AudioClip.Decode(file);
         Assert.Equal((decoded.Samples, 1, decoded.Frequency), (song.Samples, song.Channels, song.Frequency));
-        Assert.Equal(decoded.ToPlayable(now: true).Data, song.ToPlayable(now: true).Data);
+        Assert.Equal(decoded.ToPlayable(complete: true).Data, song.ToPlayable(complete: true).Data);
 
-        var playing = song.ToPlayable(now: false);
+        var playing = song.ToPlayable(complete: false);
         Assert.True(SpinWait.SpinUntil(() => playing.DecodedFrames == playing.Frames, TimeSpan.FromMinutes(1)));
-        Assert.Equal(song.ToPlayable(now: true).Data, playing.Data);
+        Assert.Equal(song.ToPlayable(complete: true).Data, playing.Data);
         Assert.True(song.IsCompressed);
         Assert.Equal(decoded.Data, song.Data);
 
         song.SetData([1], 0);
-        Assert.Equal(short.MaxValue, song.ToPlayable(now: false).Data[0]);
+        Assert.Equal(short.MaxValue, song.ToPlayable(complete: false).Data[0]);
         Assert.False(AudioClip.Open(EncodeTone(seconds: 9), "speech").IsCompressed);
     }
 
@@ -91,7 +91,7 @@ public sealed class AudioClipTests
         // The pitch rises steadily, so that samples from a wrong position differ.
         var rising = Enumerable.Range(0, 7 * BankFile.Frequency).Select(static i => MathF.Sin(i * (0.01f + i * 1e-7f)) / 2);
         var file = SoundPacker.EncodeOgg(AudioClip.Create("", rising.ToArray(), 1, BankFile.Frequency));
-        var whole = AudioClip.Decode(file).ToPlayable(now: true);
+        var whole = AudioClip.Decode(file).ToPlayable(complete: true);
         var streamed = new StreamedSound(file, 1, whole.Frames, keptBlocks: 2, "");
         // Reuse a decoder that has read another sound before.
         var decoders = new VorbisDecoders();

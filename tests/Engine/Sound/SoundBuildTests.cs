@@ -87,7 +87,7 @@ public sealed class SoundBuildTests : IDisposable
                 instance.SetParameterByName("Mine", (i >> 1) & 1);
                 instance.SetParameterByName("Gender", i & 1);
             });
-            var end = renderer.Render(build.Find("vo/Answer").Event.Id, 2).Notes.Single();
+            var end = renderer.Render(build.Find("vo/Answer").Event.Id, 2).Markers.Single();
             Assert.Equal((i + 1) * 0.1, end.Seconds, 0.04);
         }
     }
@@ -110,9 +110,9 @@ public sealed class SoundBuildTests : IDisposable
         var build = CreateBuild();
         var renderer = Render("bgm/Song", build);
         renderer.At(1.5, static instance => instance.SetParameterByName("Chosen", 1));
-        var notes = renderer.Render(build.Find("bgm/Song").Event.Id, 10).Notes;
-        Assert.Equal(["Interaction", "Interaction", "4.Outro", "end"], notes.Select(static note => note.Text));
-        Assert.Equal([0, 1, 2.5, 3], notes.Select(static note => Math.Round(note.Seconds, 3)));
+        var markers = renderer.Render(build.Find("bgm/Song").Event.Id, 10).Markers;
+        Assert.Equal(["Interaction", "Interaction", "4.Outro", "end"], markers.Select(static marker => marker.Text));
+        Assert.Equal([0, 1, 2.5, 3], markers.Select(static marker => Math.Round(marker.Seconds, 3)));
     }
 
     [Theory]
@@ -194,7 +194,7 @@ public sealed class SoundBuildTests : IDisposable
     {
         WriteEvents("""{ "sfx/World/Cow_reaction": { "parts": [{ "sound": "800", "seconds": 0.2 }, { "sound": "100" }] } }""");
         var build = CreateBuild();
-        var end = Render("sfx/World/Cow_reaction", build).Render(build.Find("sfx/World/Cow_reaction").Event.Id, 2).Notes.Single();
+        var end = Render("sfx/World/Cow_reaction", build).Render(build.Find("sfx/World/Cow_reaction").Event.Id, 2).Markers.Single();
         Assert.Equal(0.3, end.Seconds, 0.04);
     }
 

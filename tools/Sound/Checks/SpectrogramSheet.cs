@@ -64,7 +64,7 @@ public sealed class SpectrogramSheet(SoundBuild build)
         DrawWaveform(canvas, mono, left, top + TitleHeight);
         DrawSpectrogram(sheet, mono, left, top + TitleHeight + WaveformHeight);
         using var markerInk = new SKPaint { Color = new SKColor(0xE8, 0x63, 0x7A) };
-        foreach (var (time, text) in recording.Notes)
+        foreach (var (time, text) in recording.Markers)
         {
             var x = left + (float)(time / seconds * Width);
             canvas.DrawLine(x, top + TitleHeight, x, top + TitleHeight + WaveformHeight, markerInk);

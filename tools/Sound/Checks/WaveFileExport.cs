@@ -26,7 +26,7 @@ public sealed class WaveFileExport(SoundBuild build)
         var renderer = new SoundRenderer([build.BuildEvent(plan)]);
         var seconds = ApplyOptions(renderer, options);
         var recording = renderer.Render(plan.Event.Id, seconds);
-        foreach (var (time, text) in recording.Notes)
+        foreach (var (time, text) in recording.Markers)
             Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{time,8:0.000}  {text}"));
         return Write(file, recording.Clip);
     }
