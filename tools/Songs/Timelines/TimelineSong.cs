@@ -74,7 +74,7 @@ internal sealed class TimelineSong
         let start = StartOf(part) + token.Beat * Score.BeatSeconds
         select (part, token.Text, start, start + token.Length * Score.BeatSeconds);
 
-    /// <summary>The one part in which a kid's gesture depends on the item; null when the kid has no gestures.</summary>
+    /// <summary>The part in which a kid's gesture depends on the item; null when the kid has no gestures.</summary>
     public SongPart? GesturePart(SongKid kid) => kid.Gestures.Count == 0
         ? null
         : Score.Parts.Find(part => kid.Gestures.All(part.StageRows.ContainsKey))

@@ -21,7 +21,7 @@ public sealed class EventBuilder(
 
     /// <summary>Returns a bank that contains only the event.</summary>
     public BankContent Build(EventPlan plan) =>
-        BankFile.Read(cache.Get(Describe(plan), () => BankFile.Write(_compressor.Compress(Synthesize(plan)))));
+        BankFile.Read(cache.Get(Describe(plan), () => BankFile.Write(_compressor.Compress(SynthesizeEvent(plan)))));
 
     /// <summary>Describes everything that an event is made from. The text changes whenever the sound may change.</summary>
     private string Describe(EventPlan plan)
@@ -39,7 +39,7 @@ public sealed class EventBuilder(
     private string DescribeSound(string sound) =>
         speakers.ParseLine(sound) is { } line ? speakers[line.Speaker].ToString() : catalog.Describe(ParseEffect(sound).Name);
 
-    private BankContent Synthesize(EventPlan plan)
+    private BankContent SynthesizeEvent(EventPlan plan)
     {
         if (plan.Song != null)
             return songs.Build(plan.Song, plan.Template, plan.Loudness);
@@ -52,7 +52,7 @@ public sealed class EventBuilder(
         foreach (var sound in plan.Parts.SelectMany(static part => part.Cues).SelectMany(static cue => cue.Choices).Select(static choice => choice.Sound))
         {
             if (sound.Length > 0 && indices.TryAdd(sound, sounds.Count))
-                sounds.Add(SoundPacker.Pack(Synthesize(sound), LoudnessOf(sound, plan)));
+                sounds.Add(SoundPacker.Pack(SynthesizeSound(sound), LoudnessOf(sound, plan)));
         }
 
         var parts = plan.Parts.Select((part, index) => CreatePart(plan, part, index, sounds, indices)).ToArray();
@@ -88,7 +88,7 @@ public sealed class EventBuilder(
         };
     }
 
-    private AudioClip Synthesize(string sound)
+    private AudioClip SynthesizeSound(string sound)
     {
         if (speakers.ParseLine(sound) is { } line)
             return speech.Speak(speakers[line.Speaker], line.Text);

@@ -21,7 +21,7 @@ public sealed class Instrument
     /// <summary>For plucked strings, the share of the vibration that remains after each period, just below 1.</summary>
     public double StringFeedback { get; init; }
 
-    /// <summary>How much the high frequencies of the pluck or the knock are damped, from 0 to 1.</summary>
+    /// <summary>The damping of the high frequencies of the pluck or the knock, from 0 to 1.</summary>
     public double Softness { get; init; } = 0.3;
 
     /// <summary>For blown and bowed instruments, the seconds until a note has its full level. They sound for the length of the note.</summary>
