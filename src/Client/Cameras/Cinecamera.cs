@@ -147,6 +147,11 @@ public sealed partial class Cinecamera : Physical
         Easings.Functions rotationEasing = Easings.Functions.QuadraticEaseInOut) =>
         SetCamera(cameraData, lerpMode, LerpDuration, optional, positionEasing, rotationEasing);
 
+    /// <summary>Moves the camera to a shot at constant speed.</summary>
+    /// <param name="seconds">By default <see cref="LerpDuration"/>.</param>
+    public Transient MoveTo(RuntimeObjectCamera shot, float? seconds = null) =>
+        SetCamera(shot, LerpMode.Smooth, seconds ?? LerpDuration, null, Easings.Functions.Linear, Easings.Functions.Linear);
+
     /// <summary>Moves the camera to where a record wants it, and lets it behave as the record says.</summary>
     /// <returns>What ends when the camera has arrived.</returns>
     public Transient SetCamera(

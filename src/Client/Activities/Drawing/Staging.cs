@@ -5,7 +5,6 @@ using Client.EditorWorldData;
 using Client.Enums;
 using Client.Physicals;
 using GameEngine;
-using Tech.Engine.Easing;
 using Tech.Flow;
 
 namespace Client.Activities.Drawing;
@@ -50,10 +49,6 @@ internal static class Staging
         while (!actor.IsPlayingAnimation(state) || actor.ActorController.InTransitionAnimation())
             yield return null;
     }
-
-    /// <summary>Moves the camera to a shot at constant speed.</summary>
-    public static Transient MoveTo(this Cinecamera camera, RuntimeObjectCamera shot, float seconds) =>
-        camera.SetCamera(shot, LerpMode.Smooth, seconds, null, Easings.Functions.Linear, Easings.Functions.Linear);
 
     /// <summary>Plays an animation that ends in a shot, and stays there.</summary>
     public static IEnumerator Fly(this Cinecamera camera, AnimatorAsset controller, Animation flight, RuntimeObjectCamera end)

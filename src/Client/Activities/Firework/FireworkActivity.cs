@@ -14,7 +14,6 @@ using Client.Stories;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
-using Tech.Engine.Easing;
 using Tech.Flow;
 using Velmont.Curriculum.Data.Objects;
 using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
@@ -34,7 +33,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
     private SceneObject? _customObjectGroup;
     private bool _hasPushedController;
 
-    /// <summary>How far the run has got; the tutor waits for these.</summary>
+    /// <summary>The phases of the show, for which the tutorials wait.</summary>
     public enum ActivityState
     {
         NotStarted,
@@ -127,9 +126,6 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         yield return base.Cleanup();
     }
 
-    internal Transient MoveCamera(RuntimeObjectCamera shot) =>
-        ActivityCamera!.SetCamera(shot, LerpMode.Smooth, null, Easings.Functions.Linear, Easings.Functions.Linear);
-
     protected override void CreatePhysicals()
     {
         base.CreatePhysicals();
@@ -164,7 +160,7 @@ public sealed class FireworkActivity(FireworkActivityData? activityData, Activit
         Completed = true;
         SetResult(Game.Hud.RocketCount, FireworkActivitySettings.MaximumRound);
         Game.WordBlock3DManager.Clear();
-        yield return MoveCamera(Spots.CameraWow);
+        yield return ActivityCamera!.MoveTo(Spots.CameraWow);
     }
 
     private IEnumerator PlayRound()

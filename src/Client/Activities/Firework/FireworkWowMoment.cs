@@ -29,7 +29,7 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        activity.MoveCamera(Spots.CameraWow);
+        activity.ActivityCamera!.MoveTo(Spots.CameraWow);
         yield return TurnToTheSky();
         Child.PlayAnimation(Moves.WowLookUp);
         var flights = NewBarrier();
@@ -51,7 +51,7 @@ public sealed class FireworkWowMoment(FireworkActivity activity) : ActivityWowMo
         var start = avatar.Rotation;
         yield return NewBarrier(
             PushAnimatorController(avatar, activity.StudentFireworkAnimController),
-            AnimateFor(TurnSeconds, share => avatar.Rotation = Quaternion.Slerp(start, TowardsTheSky, share)));
+            AnimateFor(TurnSeconds, progress => avatar.Rotation = Quaternion.Slerp(start, TowardsTheSky, progress)));
     }
 
     private Rocket Fire()

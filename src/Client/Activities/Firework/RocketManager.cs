@@ -19,18 +19,21 @@ using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
 namespace Client.Activities.Firework;
 
-/// <summary>Keeps the word rockets that stand on the ground: turns taps into a choice, and launches it.</summary>
+/// <summary>Manages the word rockets that stand on the ground: the child selects them by tapping, and then they are launched.</summary>
 public sealed class RocketManager : ActivityBeat<FireworkActivity>
 {
     public const int TotalRockets = 3;
 
+    /// <summary>The time between two rockets that are lit or launched one after the other.</summary>
     internal const int OneAfterAnotherMs = 250;
 
-    /// <summary>The word rockets by slot; null for an empty slot.</summary>
-    internal readonly Rocket?[] _rockets = new Rocket?[TotalRockets];
-
     private const int ShakeEveryMs = 10_000;
+
+    /// <summary>The greatest horizontal distance in metres between a rocket below the sentence and its middle.</summary>
     private const float HiddenSpread = 2;
+
+    /// <summary>The word rockets by slot; null for an empty slot.</summary>
+    private readonly Rocket?[] _rockets = new Rocket?[TotalRockets];
 
     private readonly FMODEvent _shakeSound;
     private readonly bool _auralHelp;
@@ -48,9 +51,10 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     /// <summary>Raised after each tap that selects or deselects a rocket.</summary>
     public event Action<Rocket>? OnRocketTapped;
 
-    /// <summary>In the order of choosing, which is the order of the gaps that they fly to.</summary>
+    /// <summary>The selected rockets in the order of selection, which is also that of the gaps to which they fly.</summary>
     public List<Rocket> SelectedRockets { get; } = [];
 
+    /// <summary>The only rocket that can be tapped; null outside tutorials.</summary>
     public Rocket? TutorialTapThisRocketOnly { get; set; }
 
     public bool TutorialTapNoRockets { get; set; }
@@ -61,10 +65,14 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
     {
         get
         {
-            var lit = 0;
+            var count = 0;
             foreach (var rocket in SelectedRockets)
-                lit += rocket.LightedUp ? 1 : 0;
-            return lit;
+            {
+                if (rocket.LightedUp)
+                    count++;
+            }
+
+            return count;
         }
     }
 
@@ -77,39 +85,52 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
         return rocket;
     }
 
-    /// <param name="replace">Whether rockets that still stand get new words too.</param>
+    /// <summary>Gives each word a rocket, and fills empty slots with new rockets for this.</summary>
+    /// <param name="replace">Whether rockets that still stand get new words too; otherwise they keep theirs.</param>
     public void SpawnRockets(List<string> texts, bool replace)
     {
-        var left = new List<string>(texts);
-        foreach (var rocket in replace ? [] : StandingRockets)
-            left.Remove(rocket.Text);
-        for (var slot = 0; slot < TotalRockets && left.Count > 0; slot++)
+        var newWords = new Queue<string>(replace ? texts : WithoutStandingWords(texts));
+        for (var slot = 0; slot < TotalRockets && newWords.Count > 0; slot++)
         {
             if (_rockets[slot] != null && !replace)
                 continue;
-            (_rockets[slot] ??= SetUp(slot)).SetText(left[0]);
-            left.RemoveAt(0);
+            var rocket = _rockets[slot] ??= SetUp(slot);
+            rocket.SetText(newWords.Dequeue());
         }
     }
 
+    /// <summary>Taps the rocket under the pointer if the pointer went down in this frame.</summary>
     /// <param name="limit">The number of rockets that may be selected.</param>
-    public bool DetectTappingOnRockets(int limit) =>
-        !TutorialTapNoRockets && SelectedRockets.Count < limit && VelmontInput.GetMouseButtonDown(0) && TapOnPosition(VelmontInput.mousePosition);
+    /// <returns>Whether a rocket was selected or deselected.</returns>
+    public bool DetectTappingOnRockets(int limit)
+    {
+        if (TutorialTapNoRockets || SelectedRockets.Count >= limit || !VelmontInput.GetMouseButtonDown(0))
+            return false;
+        return TapOnPosition(VelmontInput.mousePosition);
+    }
 
+    /// <inheritdoc cref="TapRocket"/>
     public bool TapOnPosition(Vector2 screenPoint)
     {
         // Look at all hits, because an interactive prop may stand in front of a rocket.
         var hits = Scope.RaycastAll(GameCamera.VirtualCameraRender.RayThrough(screenPoint), float.PositiveInfinity, 1 << Physical.InteractLayer);
-        return hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault() is { } rocket && TapRocket(rocket);
+        var rocket = hits.Select(static hit => hit.Physical).OfType<Rocket>().FirstOrDefault();
+        return rocket != null && TapRocket(rocket);
     }
 
+    /// <summary>Selects a rocket, or deselects it if it is lit.</summary>
+    /// <returns>Whether the rocket was selected or deselected.</returns>
     public bool TapRocket(Rocket rocket)
     {
-        if ((TutorialTapThisRocketOnly ?? rocket) != rocket || rocket is { Selected: true, LightedUp: false })
+        var isForbidden = TutorialTapThisRocketOnly != null && TutorialTapThisRocketOnly != rocket;
+        var isAboutToBeLit = rocket is { Selected: true, LightedUp: false };
+        if (isForbidden || isAboutToBeLit)
             return false;
-        rocket.Selected = !SelectedRockets.Remove(rocket);
-        if (rocket.Selected)
+
+        var wasSelected = SelectedRockets.Remove(rocket);
+        if (!wasSelected)
             SelectedRockets.Add(rocket);
+        rocket.Selected = !wasSelected;
         OnRocketTapped?.Invoke(rocket);
         return true;
     }
@@ -129,7 +150,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
             yield return OneAfterAnotherMs;
         }
 
-        Activity.MoveCamera(Spots.CameraTilted);
+        Activity.ActivityCamera!.MoveTo(Spots.CameraTilted);
         yield return flights;
         if (_auralHelp && data.GetResult() == FireworksSentenceInstance.Result.AllCorrect)
         {
@@ -137,7 +158,7 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
                 yield return FMODEvent.PlayOneShotWithAudioClip(Activity, clip);
         }
 
-        Activity.MoveCamera(Spots.Camera);
+        Activity.ActivityCamera!.MoveTo(Spots.Camera);
         _isLaunching = false;
     }
 
@@ -177,6 +198,14 @@ public sealed class RocketManager : ActivityBeat<FireworkActivity>
 
     public List<Rocket> MakeCorrectRocketList(List<string> correctAnswers) =>
         [.. correctAnswers.Select(answer => StandingRockets.FirstOrDefault(rocket => rocket.Text == answer)).OfType<Rocket>()];
+
+    private List<string> WithoutStandingWords(List<string> texts)
+    {
+        var remaining = new List<string>(texts);
+        foreach (var rocket in StandingRockets)
+            remaining.Remove(rocket.Text);
+        return remaining;
+    }
 
     private Rocket SetUp(int slot)
     {

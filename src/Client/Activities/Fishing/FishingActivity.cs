@@ -15,7 +15,6 @@ using Client.Screens;
 using GameEngine;
 using GameWorld.Learning.Core;
 using Tech.Engine;
-using Tech.Engine.Easing;
 using Tech.Flow;
 using Velmont.Curriculum.Data.Objects;
 using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
@@ -55,7 +54,7 @@ public sealed class FishingActivity(
 
     public ActivityState FishingActivityState { get; private set; }
 
-    /// <summary>How many pelicans got the right fish at the first try.</summary>
+    /// <summary>The number of pelicans that got the right fish at the first try.</summary>
     public int NumberOfCorrectFish { get; private set; }
 
     public int GameRound { get; private set; }
@@ -214,7 +213,7 @@ public sealed class FishingActivity(
         var isFirstRound = GameRound == 0;
         var isLastRound = GameRound == Rounds - 1;
 
-        // The pelicans of the last two rounds have landed before.
+        // No pelican lands in the last two rounds, because all have come already.
         var isRowFull = GameRound >= Rounds - 2;
         if (!isRowFull)
             yield return PelicanManager.SpawnPelicans(isFirstRound, isLastRound: false);
@@ -226,7 +225,7 @@ public sealed class FishingActivity(
             commonUIBlocker.Delete();
         }
 
-        // Set before the fish come, because a quick child hooks one while the pelican still speaks.
+        // Set before the fish appear, because a quick child may hook one while the pelican is still speaking.
         IsBrandnewPelicanAndHasNotGotCorrectFish = true;
         FishManager.SpawnAllFish();
         yield return PlayerCastsFishingRodIfHasnt();
@@ -253,7 +252,7 @@ public sealed class FishingActivity(
     {
         if (FishingControl.DidIntialiseRodAndBaitController)
             yield break;
-        MoveCamera(AreaDetail.CastingRodCamera, CastingViewSeconds);
+        ActivityCamera!.MoveTo(AreaDetail.CastingRodCamera, CastingViewSeconds);
         yield return 1000;
         FishingOtter.Enter();
         yield return 1000;
@@ -261,9 +260,6 @@ public sealed class FishingActivity(
         FishingActivityState = ActivityState.FishingRodPlaced;
         yield return ActivityCamera!.SetCamera(AreaDetail.ActivityCamera!, LerpMode.Smooth);
     }
-
-    private void MoveCamera(RuntimeObjectCamera view, float seconds) =>
-        ActivityCamera!.SetCamera(view, LerpMode.Smooth, seconds, null, Easings.Functions.Linear, Easings.Functions.Linear);
 
     /// <summary>Every wrong fish counts against the word; the right one counts for it only at the first try.</summary>
     private void RegisterResult(CurriculumWord word, bool isCorrect)
@@ -279,13 +275,13 @@ public sealed class FishingActivity(
 
     private void PullToPelican(FishBase fish, Pelican pelican)
     {
-        MoveCamera(AreaDetail.LookingUpCamera, FlightViewSeconds);
+        ActivityCamera!.MoveTo(AreaDetail.LookingUpCamera, FlightViewSeconds);
         fish.PullToPelican(pelican.GetMouthPosition(), PelicanManager, FishingControl, OnPelicanResponseAnimated, OnComplete);
 
         void OnPelicanResponseAnimated()
         {
             if (!_isLastRoundOver)
-                MoveCamera(AreaDetail.ActivityCamera!, FlightViewSeconds);
+                ActivityCamera!.MoveTo(AreaDetail.ActivityCamera!, FlightViewSeconds);
         }
 
         void OnComplete(bool isEaten)

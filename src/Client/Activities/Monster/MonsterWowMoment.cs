@@ -1,7 +1,5 @@
 using System.Collections;
-using Client.Enums;
 using Client.Screens;
-using Tech.Engine.Easing;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentSpellfightingAnimController.StudentSpellfightingAnimControllerAnimations;
 
 namespace Client.Activities.Monster;
@@ -33,7 +31,7 @@ public sealed class MonsterWowMoment(ActivityMainLoop activityMainLoop) : Activi
         yield return NewBarrier(
             PushAnimatorController(player, activity.PlayerAnimatorController),
             player.LookAt(view.Position, tween: true),
-            activity.ActivityCamera!.SetCamera(view, LerpMode.Smooth, CameraSeconds, null, Easings.Functions.Linear, Easings.Functions.Linear));
+            activity.ActivityCamera!.MoveTo(view, CameraSeconds));
         yield return NewBarrier(creatures.MakeCircle(), PlayerAnim(isSuperWow));
         yield return creatures.Calm();
     }

@@ -5,12 +5,10 @@ using System.Linq;
 using System.Numerics;
 using Client.Areas.Generated;
 using Client.EditorWorldData;
-using Client.Enums;
 using Client.Physicals;
 using Client.Physicals.Characters;
 using Client.Screens.Common;
 using GameEngine;
-using Tech.Engine.Easing;
 using Tech.FMOD;
 using Tech.General;
 using Tech.Speech;
@@ -42,9 +40,6 @@ public sealed partial class RobotTalkActivity
     private int _wrongCount;
 
     private bool IsGameOver => _learningItems.Count == 0 || _rightCount + _wrongCount >= RobotTalkActivitySettings.MaxQuestion;
-
-    internal void MoveCamera(RuntimeObjectCamera view) =>
-        ActivityCamera!.SetCamera(view, LerpMode.Smooth, null, Easings.Functions.Linear, Easings.Functions.Linear);
 
     private IEnumerator PlayRound()
     {
@@ -107,7 +102,7 @@ public sealed partial class RobotTalkActivity
         Play(Bots[1], Moves.RobotGameSLIdle);
         Play(Child, Moves.RobotGameSLIdle);
         Play(Robot, RobotMoves.Point);
-        MoveCamera(RobotStationAreaData.RobotTalk.Camera1);
+        ActivityCamera!.MoveTo(RobotStationAreaData.RobotTalk.Camera1);
         yield return LengthOf(Bots[0], Moves.RobotGameEnterMic);
         yield return Speak(Bots[0], Say(StudentVoice));
     }
@@ -155,7 +150,7 @@ public sealed partial class RobotTalkActivity
         Play(from, Moves.RobotGamePassMic);
         _passingMicSound.Play();
         Play(to, Moves.RobotGameReceiveMic);
-        MoveCamera(view);
+        ActivityCamera!.MoveTo(view);
         var lengthMs = LengthOf(from, Moves.RobotGamePassMic);
         yield return (int)(lengthMs * HandOverShare);
         HandMicrophoneTo(to);

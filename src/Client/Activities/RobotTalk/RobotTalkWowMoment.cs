@@ -52,7 +52,7 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         Child.RotateTo(Child.FindLookAtRotation(robot.Position), tween: true);
         yield return robot.LookAt(Child, tween: true);
 
-        robotActivity.MoveCamera(MakeCameraData(WowCameraOffset, WowCameraTurn));
+        robotActivity.ActivityCamera!.MoveTo(MakeCameraData(WowCameraOffset, WowCameraTurn));
         Play(Child, Moves.RobotWow);
         Play(robot, RobotMoves.Wow);
         Celebrate(robotActivity, FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk.Robot_Kid_Hi5, Effects.RobotWowEffect);

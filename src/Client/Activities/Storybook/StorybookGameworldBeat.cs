@@ -61,8 +61,7 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
 
     public override Transient CameraCleanup() => _originalCameraPosition == null || Activity.ActivityCamera is not { IsDeleted: false } camera
         ? DeletedTransient()
-        : camera.SetCamera(
-            _originalCameraPosition, LerpMode.Smooth, positionEasing: Easings.Functions.Linear, rotationEasing: Easings.Functions.Linear);
+        : camera.MoveTo(_originalCameraPosition);
 
     public override IEnumerator PreLoadAllContent()
     {
