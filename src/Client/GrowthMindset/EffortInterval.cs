@@ -2,9 +2,9 @@ using System;
 
 namespace Client.GrowthMindset;
 
-/// <summary>What a tracker thought of the child's effort at one moment, and how sure it was, from 0 to 1.</summary>
+/// <summary>A tracker's judgement of the child's effort at one moment, with its confidence from 0 to 1.</summary>
 public readonly record struct EffortInterval(bool DemonstratedEffort, float Confidence, DateTime IntervalTime)
 {
-    /// <summary>Below zero where no effort was seen.</summary>
+    /// <summary>The confidence, negated if the child showed no effort.</summary>
     public float SignedConfidence => DemonstratedEffort ? Confidence : -Confidence;
 }

@@ -10,17 +10,18 @@ using Tech.General;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Guesses from the taps during an activity whether the child is trying. Whoever makes it adds the trackers.</summary>
+/// <summary>Estimates from the taps during an activity whether the child makes an effort. Its creator supplies the trackers.</summary>
 public sealed class EffortTracker : Transient
 {
-    /// <summary>How far a sample looks back.</summary>
+    /// <summary>The period before a sample from which it takes the trackers' judgements.</summary>
     public const int IntervalMs = 10000;
 
     internal const int SampleMs = 1000;
 
+    /// <summary>The factor that spreads the averaged confidence over its range from -1 to 1.</summary>
     private const float Gain = 1.5f;
 
-    /// <param name="sequence">The run of the activity, with which the tracker ends.</param>
+    /// <param name="sequence">The activity sequence; the tracker is deleted with it.</param>
     public EffortTracker(Scope sequence)
     {
         Deleted += _ => Clean();
@@ -33,18 +34,18 @@ public sealed class EffortTracker : Transient
             CurrentEffortMeter?.NewCoroutine(CurrentEffortMeter.Load);
     }
 
-    /// <summary>When the latest tracker was made.</summary>
+    /// <summary>The time at which the latest tracker was created.</summary>
     public static DateTime TrackingFrom { get; private set; }
 
-    /// <summary>The latest tracker's meter; null if there are no controls to show it over.</summary>
+    /// <summary>The meter of the latest tracker; null without a <see cref="CommonUI"/>.</summary>
     public static EffortMeter? CurrentEffortMeter { get => field is { IsDeleted: false } ? field : null; private set; }
 
     public List<ITracker> Trackers { get; set; } = [];
 
-    /// <summary>One sample a second, from -1 (surely no effort) to 1.</summary>
+    /// <summary>The samples, one a second, from -1 (certainly no effort) to 1 (certainly effort).</summary>
     public List<Pair<DateTime, float>> AverageWeightedConfidence { get; } = [];
 
-    /// <summary>In doubt, the child has tried.</summary>
+    /// <summary>Whether the child has made an effort so far. It is true until there is a sample.</summary>
     public bool OverallEffort => GetAverageConfidence() is null or > 0;
 
     public bool IsAbandoned => !Trackers.OfType<AbandonmentTracker>().First().DemonstratedEffort;
@@ -60,7 +61,7 @@ public sealed class EffortTracker : Transient
             tracker.AddTouchPoint(point);
     }
 
-    /// <summary>Stops all trackers and takes the meter away.</summary>
+    /// <summary>Stops all trackers and deletes the meter.</summary>
     public void Clean()
     {
         foreach (var tracker in Trackers)
@@ -72,9 +73,11 @@ public sealed class EffortTracker : Transient
     private void Sample()
     {
         var since = Clock.Now.AddMilliseconds(-IntervalMs);
-        // A tracker without a recent opinion is null here, and so does not water down the others.
-        var opinion = Trackers.Average(tracker => tracker.Weight
-            * tracker.Intervals.Where(interval => interval.IntervalTime >= since).Average(static interval => (float?)interval.SignedConfidence));
-        AverageWeightedConfidence.Add(new Pair<DateTime, float>(Clock.Now, Math.Clamp((opinion ?? 1) * Gain, -1, 1)));
+        // A tracker without recent intervals yields null, which the average leaves out.
+        var confidence = Trackers.Average(tracker => tracker.Weight * AverageConfidence(tracker, since)) ?? 1;
+        AverageWeightedConfidence.Add(new Pair<DateTime, float>(Clock.Now, Math.Clamp(confidence * Gain, -1, 1)));
     }
+
+    private static float? AverageConfidence(ITracker tracker, DateTime since) =>
+        tracker.Intervals.Where(interval => interval.IntervalTime >= since).Average(static interval => (float?)interval.SignedConfidence);
 }

@@ -8,7 +8,7 @@ public interface ITracker
 {
     float Weight { get; }
 
-    /// <summary>Its colour in the graph of the effort meter.</summary>
+    /// <summary>The colour of the tracker's points in the graph of the effort meter.</summary>
     Color PointColor { get; }
 
     List<EffortInterval> Intervals { get; }

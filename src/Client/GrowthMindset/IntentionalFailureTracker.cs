@@ -4,17 +4,28 @@ using Tech.Flow;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Notices that the child taps faster than it could think.</summary>
+/// <summary>Notices that the child taps too fast to be thinking about its answers.</summary>
 public sealed class IntentionalFailureTracker(Transient owner) : Tracker(owner)
 {
+    /// <summary>The average time between two taps up to which the child counts as guessing.</summary>
     private const int HastyMs = 340;
+
+    private const int RecentSeconds = 10;
 
     public override Color PointColor => new(1, 1, 0);
 
-    /// <summary>The milliseconds between the taps of the last ten seconds.</summary>
-    public int AverageTimeDelta => 10000 / Math.Max(TouchesOfTheLast(10).Count, 1);
+    /// <summary>The average time in milliseconds between the taps of the last ten seconds.</summary>
+    public int AverageTimeDelta => RecentSeconds * 1000 / Math.Max(TouchesOfTheLast(RecentSeconds).Count, 1);
 
     public override bool DemonstratedEffort => AverageTimeDelta > HastyMs;
 
-    protected override float Certainty => TouchesOfTheLast(10).Count is > 0 and var recent ? (float)recent / TouchesOfTheLast(20).Count : 1;
+    /// <summary>The share of the recent taps in those of a period twice as long.</summary>
+    protected override float Certainty
+    {
+        get
+        {
+            var recentTaps = TouchesOfTheLast(RecentSeconds).Count;
+            return recentTaps == 0 ? 1 : (float)recentTaps / TouchesOfTheLast(2 * RecentSeconds).Count;
+        }
+    }
 }

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Notes the first tap of each round. It passes no judgement on it, and so adds nothing to the effort.</summary>
+/// <summary>Records the first tap of each round. It adds no intervals, so it does not influence the estimated effort.</summary>
 public sealed class QuickResponseTracker : ITracker
 {
     private readonly ActivityManager? _activities = ActivityManager.Instance;
@@ -20,7 +20,7 @@ public sealed class QuickResponseTracker : ITracker
 
     public DateTime RoundStart { get; private set; }
 
-    /// <summary>Older than <see cref="RoundStart"/> until the child has tapped in this round.</summary>
+    /// <summary>The first tap of the current round, or of an earlier one until the child taps.</summary>
     public TouchPoint FirstTouch { get; private set; }
 
     public void AddInterval(EffortInterval interval) => Intervals.Add(interval);

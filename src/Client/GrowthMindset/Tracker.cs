@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.GrowthMindset;
 
-/// <summary>Base of the trackers: notes its opinion once a second, for as long as its owner lives.</summary>
+/// <summary>The base of trackers that judge the child's effort once a second, until their owner is deleted.</summary>
 public abstract class Tracker : ITracker
 {
     private readonly List<TouchPoint> _touches = [];
@@ -24,7 +24,7 @@ public abstract class Tracker : ITracker
 
     public float Confidence => Math.Clamp(Certainty, 0, 1);
 
-    /// <summary>The confidence before it is cut to its range.</summary>
+    /// <summary>The confidence before it is clamped to the range from 0 to 1.</summary>
     protected abstract float Certainty { get; }
 
     public virtual void AddInterval(EffortInterval interval) => Intervals.Add(interval);
