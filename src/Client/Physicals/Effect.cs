@@ -9,22 +9,32 @@ using Tech.General;
 
 namespace Client.Physicals;
 
-/// <summary>Particles that are shown by key. Their templates have to be loaded with the scope, by an effect that is never seen itself.</summary>
+/// <summary>A particle effect that needs no code of its own: it is spawned by the asset key of its template.</summary>
+/// <remarks>
+/// Call <see cref="Initialize(Scope, object[])"/> where the scope creates its physicals, and <see cref="Spawn(Scope, object, Vector3, Quaternion?, bool)"/>
+/// whenever the effect is to be seen. An effect with behaviour is a <see cref="Physical"/> of its own, of which the scope clones a master:
+/// <see cref="Activities.Fishing.Physicals.FishPerfect"/>, which stays with a fish, is a short example.
+/// </remarks>
 public sealed class Effect : Physical
 {
     private readonly object[] _prefabKeys;
     private readonly List<ParticleSystem> _allParticleSystems = [];
 
+    /// <param name="prefabKeys">The templates to load; none for an effect that is shown.</param>
     private Effect(Scope scope, object[] prefabKeys) : base(scope) => _prefabKeys = prefabKeys;
 
     public override object? PrefabKey => null;
 
-    /// <summary>Loads templates with the scope; for one that has loaded already, the result has to be loaded too.</summary>
+    private IEnumerable<ParticleSystem> ExistingParticleSystems => _allParticleSystems.Where(static system => system.Exists());
+
+    /// <summary>Makes the scope load the templates of effects. If the scope has loaded already, call <see cref="Physical.Load"/> on the result.</summary>
     public static Effect Initialize(Scope scope, params object[] keys) => new(scope, keys);
 
-    /// <summary>Loads the effect templates for all members of an enumeration.</summary>
+    /// <summary>Makes the scope load the effect templates of all members of an enumeration.</summary>
     public static Effect Initialize<T>(Scope scope) where T : struct, Enum => new(scope, [.. EnumUtil.GetEnumVals<T>().Cast<object>()]);
 
+    /// <summary>Shows an effect that has been initialised for the scope.</summary>
+    /// <param name="deleteWhenFinished">Whether the effect is deleted when its last particle is gone.</param>
     public static Effect Spawn(Scope scope, object key, Vector3 position, Quaternion? rotation = null, bool deleteWhenFinished = false)
     {
         Assert.True(scope.Assets.ContainsKey(key), "Effect {0} isn't loaded, did you include it in your activities Effect.Initialize()?", key);
@@ -33,7 +43,7 @@ public sealed class Effect : Physical
         return effect;
     }
 
-    /// <summary>Shows a template that has loaded already.</summary>
+    /// <summary>Shows an effect whose template has been loaded by the caller.</summary>
     public static Effect Spawn(Scope scope, ObjectTemplate template, Vector3 position, Quaternion? rotation = null, bool deleteWhenFinished = false)
     {
         var effect = new Effect(scope, []) { Template = template, State = PhysicalState.Loaded };
@@ -52,34 +62,35 @@ public sealed class Effect : Physical
     public override void Suspend()
     {
         base.Suspend();
-        foreach (var system in _allParticleSystems.Where(static system => system.Exists()))
+        foreach (var system in ExistingParticleSystems)
             system.Pause();
     }
 
     public override void Resume()
     {
         base.Resume();
-        foreach (var system in _allParticleSystems.Where(static system => system.Exists()))
+        foreach (var system in ExistingParticleSystems)
             system.Play();
     }
 
-    /// <summary>Emits nothing more, and ends when the last particles have had their time.</summary>
+    /// <summary>Stops the emission and deletes the effect soon.</summary>
     public void Die()
     {
         var seconds = 1f;
-        foreach (var system in _allParticleSystems.Where(static system => system.Exists()))
+        foreach (var system in ExistingParticleSystems)
         {
             system.Emission = false;
             seconds = Math.Max(seconds, system.Duration);
         }
 
+        // An effect that deletes itself when finished does so in the next frame, because it has no particle systems left.
         _allParticleSystems.Clear();
         NewScheduleOncef(seconds, Delete);
     }
 
     public void SetSortingOrder(int order)
     {
-        foreach (var system in _allParticleSystems.Where(static system => system.Exists()))
+        foreach (var system in ExistingParticleSystems)
             system.SortingOrder = order;
     }
 

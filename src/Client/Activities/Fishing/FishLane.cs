@@ -21,7 +21,7 @@ public sealed class FishLane(FishingActivity activity, Vector3 spawnPoint1, Vect
     /// <summary>A copy of the list of fish in the lane.</summary>
     public List<FishBase> FishList => [.. _fishList];
 
-    /// <summary>In metres a second, for the fish in the lane and for those to come.</summary>
+    /// <summary>The speed of all fish in the lane, in metres a second.</summary>
     public float Speed
     {
         get => _speed;

@@ -8,7 +8,7 @@ namespace Client.Activities.Fishing;
 /// <summary>Sends in the fish of each round: one with the pelican's word, two with other words, and rarely a special fish.</summary>
 public sealed class FishManager : ActivityBeat<FishingActivity>
 {
-    /// <summary>The answer fish of a round.</summary>
+    /// <summary>The number of fish with an answer in each round.</summary>
     public const int FishMax = 3;
 
     private readonly PelicanManager _pelicanManager;

@@ -76,7 +76,7 @@ public sealed class FishingControl : ActivityBeat<FishingActivity>
 
     public void OnFishEntersBait(FishBase? fish)
     {
-        // Without this, a fish that is tapped while it touches the bait could never be hooked: it makes no new contact.
+        // A fish that is tapped while it touches the bait makes no new contact, and could otherwise never be hooked.
         fish?.IsOnBait = true;
         FishHooks(fish);
     }

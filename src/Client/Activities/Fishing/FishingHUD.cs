@@ -37,7 +37,7 @@ public sealed class FishingHUD(FishingActivity activity) : Physical(activity)
         base.PostInstantiate();
         _layout = new FishingHUDLayout(SceneObject);
 
-        // The shade of the tutorial, which is there already, has to cover this.
+        // The overlay of the tutorial, which already exists, has to cover this.
         Transform.MoveToFirst();
         _fishIconMaster = _layout.FishIcon;
         _fishIconMaster.Active = false;

@@ -24,7 +24,7 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
     /// <summary>A point in front of the otter when it faces the child at the screen.</summary>
     private static readonly Vector3 DefaultDirection = new(0, 0, -5);
 
-    /// <summary>Where the otter breaks the surface, seen from its spot.</summary>
+    /// <summary>The offset from the otter's place to the point at which it breaks the surface.</summary>
     private static readonly Vector3 WaterSpot = new(-0.4f, 0, -1.2f);
 
     /// <summary>The animations that clapping must not interrupt.</summary>

@@ -141,7 +141,7 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     /// <summary>Calls an action with the pelican that has just been tapped, if any.</summary>
     public void TapOnPelicanDetection(Action<Pelican>? action)
     {
-        // Not through the input facade: the simulated taps of the automatic players are meant for fish.
+        // This bypasses VelmontInput, because the simulated taps of the automatic players are meant for fish.
         if (!Pointer.WentDown(0) || action == null)
             return;
         var ray = GameCamera.VirtualCameraRender.RayThrough(Pointer.Position);

@@ -17,10 +17,15 @@ public sealed class WowMomentFish
     private const int TakeOffMs = 50;
     private const int DiveMs = 600;
 
-    /// <summary>The place of a splash, seen from the body of the fish.</summary>
     private const float SplashHeight = -0.15f;
 
+    /// <summary>The distance in metres from the fish to its splash, towards the camera.</summary>
     private const float SplashDepth = -0.15f;
+
+    /// <summary>The left and right ends of the strip in which fish take off for a small jump.</summary>
+    private const float LeftEnd = -1;
+
+    private const float RightEnd = 3;
 
     private readonly FishingActivity _activity;
 
@@ -49,9 +54,9 @@ public sealed class WowMomentFish
     private IEnumerator SmallJumpFunc(bool fromLeft, int row)
     {
         yield return StartDelay(row);
-        var inwards = Rand.NextFloat(0.25f, 1);
+        var inset = Rand.NextFloat(0.25f, 1);
         var depth = Fish.Position.Z - Rand.NextFloat(0.25f, 0.5f) - row * 0.25f;
-        Fish.Position = new Vector3(fromLeft ? inwards - 1 : 3 - inwards, -0.5f, depth);
+        Fish.Position = new Vector3(fromLeft ? LeftEnd + inset : RightEnd - inset, -0.5f, depth);
         yield return Leap(fromLeft ? 90 : -90, _activity.ActivityVariant.ParticleWowTrailSmall, FishMoves.Wow, airMs: 850);
     }
 

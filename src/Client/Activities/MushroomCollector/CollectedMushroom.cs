@@ -10,10 +10,8 @@ namespace Client.Activities.MushroomCollector;
 /// <summary>The picture of a mushroom that the child has picked, on its way to the score.</summary>
 public sealed class CollectedMushroom : Physical
 {
-    private const float FirstSize = 0.4f;
+    private const float StartScale = 0.4f;
     private const float FlightSeconds = 0.3f;
-
-    private static CollectedMushroom? _master;
 
     private readonly MushroomActivity _activity;
     private Texture _mushroomTexture = null!;
@@ -25,15 +23,15 @@ public sealed class CollectedMushroom : Physical
 
     public override bool CanvasObject => true;
 
-    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
-    public static void Initialize(MushroomActivity activity) => _master = new CollectedMushroom(activity);
+    /// <summary>Creates the master, which loads with the activity.</summary>
+    public static void Initialize(MushroomActivity activity) => _ = new CollectedMushroom(activity);
 
-    /// <summary>Makes a picture where a mushroom is seen.</summary>
+    /// <summary>Creates the picture at the place of a mushroom on the screen.</summary>
     public static CollectedMushroom Spawn(Mushroom mushroom)
     {
-        var icon = (CollectedMushroom)_master!.CloneInstantiate();
+        var icon = mushroom.Scope.CloneMaster<CollectedMushroom>();
         icon.LocalPosition = new Vector3(GameCanvas.WorldToCanvas(mushroom.Position), 0);
-        icon.LocalScale = icon.OriginalScale * FirstSize;
+        icon.LocalScale = icon.OriginalScale * StartScale;
         icon.SceneObject.Get<UiPicture>()!.Texture = mushroom is BoostMushroom ? icon._goldMushroomTexture : icon._mushroomTexture;
         return icon;
     }
@@ -41,10 +39,10 @@ public sealed class CollectedMushroom : Physical
     public IEnumerator Collect(Vector3 targetPos)
     {
         var from = Position;
-        yield return AnimateFor(FlightSeconds, share =>
+        yield return AnimateFor(FlightSeconds, progress =>
         {
-            Position = Vector3.Lerp(from, targetPos, share);
-            LocalScale = OriginalScale * float.Lerp(FirstSize, 1, share);
+            Position = Vector3.Lerp(from, targetPos, progress);
+            LocalScale = OriginalScale * float.Lerp(StartScale, 1, progress);
         });
         Delete();
     }

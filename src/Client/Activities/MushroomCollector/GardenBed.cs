@@ -21,16 +21,16 @@ namespace Client.Activities.MushroomCollector;
 /// <remarks>A run constructs one bed as a template, and spawns the others from it.</remarks>
 public sealed class GardenBed : ActivityBeat<MushroomActivity>
 {
-    /// <summary>In place of the index of a bed.</summary>
+    /// <summary>The index that stands for no bed.</summary>
     public const int None = -1;
 
-    /// <summary>How far from the bed, in metres along both axes, a random point near it may lie.</summary>
+    /// <summary>The greatest distance in metres, along each axis, of a random point near the bed.</summary>
     private const float NearbyRange = 2;
 
     private const float GroundReach = 4;
 
-    /// <summary>How much of each special kind the first runs have: each brings one new kind, and mostly that.</summary>
-    private static readonly float[][] SharesOfFirstRuns = [[1], [0.3f, 0.7f], [0.1f, 0.2f, 0.7f], [0.1f, 0.1f, 0.1f, 0.7f]];
+    /// <summary>The shares of the special kinds in the first games. Each game introduces one kind and has mostly that.</summary>
+    private static readonly float[][] SharesOfFirstGames = [[1], [0.3f, 0.7f], [0.1f, 0.2f, 0.7f], [0.1f, 0.1f, 0.1f, 0.7f]];
 
     private static readonly Dictionary<Type, Func<GardenBed, double, int, bool, Mushroom>> SpecialSpawners = new()
     {
@@ -40,9 +40,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         [typeof(BombMushroom)] = BombMushroom.Spawn,
     };
 
-    private Signpost _sign = null!;
-
-    /// <summary>Constructs the template, and with it the masters of all that a bed shows. They load with the activity.</summary>
+    /// <summary>Constructs the template and the masters of everything that a bed shows, which load with the activity.</summary>
     public GardenBed(MushroomActivity activity) : base(activity)
     {
         All = [];
@@ -54,7 +52,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         Signpost.Prepare(activity);
     }
 
-    /// <summary>Raised when a bed has got all its mushrooms.</summary>
+    /// <summary>Raised when the last mushroom of a bed has been spawned.</summary>
     public static event Action? OnSpawnMushroomsFinished;
 
     /// <summary>The spawned beds, without the template.</summary>
@@ -62,13 +60,13 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
 
     public static List<Type> SpecialMushroomTypes { get; } = [typeof(BoostMushroom), typeof(MagnetMushroom), typeof(IceMushroom), typeof(BombMushroom)];
 
-    /// <summary>The kinds that are still to be handed out; after them any kind may come.</summary>
+    /// <summary>The kinds of the next special mushrooms, in any order. When the list is empty, kinds are chosen at random.</summary>
     public static List<Type> SpecialMushrooms { get; private set; } = [];
 
-    /// <summary>Development tools set it: all special mushrooms are of this kind.</summary>
+    /// <summary>The kind of all special mushrooms, if development tools have chosen one.</summary>
     public static Type? OverrideSpecialMushroom { get; set; }
 
-    /// <summary>Set while the game is being explained: only plain mushrooms grow.</summary>
+    /// <summary>Whether only plain mushrooms grow, as while the tutor explains the game.</summary>
     public static bool AbortSpecialMushroom { get; set; }
 
     public GeTransform Transform { get; private set; } = new();
@@ -77,21 +75,23 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
 
     public Vector3 Position => Transform.Position;
 
-    public Signpost Signpost => _sign;
+    public Signpost Signpost { get; private set; } = null!;
 
     /// <summary>Ends when all mushrooms of the latest reveal have grown and been taken; null before the first.</summary>
     public Barrier? MushroomCollected { get; private set; }
 
     public static void SetupSpecialMushroomChances(int playCount, int totalRound)
     {
-        if (playCount >= SharesOfFirstRuns.Length)
+        if (playCount >= SharesOfFirstGames.Length)
             return;
         SpecialMushrooms = [];
-        foreach (var (share, kind) in (playCount < 0 ? [] : SharesOfFirstRuns[playCount]).Zip(SpecialMushroomTypes))
+        if (playCount < 0)
+            return;
+        foreach (var (share, kind) in SharesOfFirstGames[playCount].Zip(SpecialMushroomTypes))
             SpecialMushrooms.AddRange(Enumerable.Repeat(kind, (int)MathF.Ceiling(totalRound * share)));
     }
 
-    /// <summary>The index of the bed in which the child stands.</summary>
+    /// <summary>Returns the index of the bed in which the child stands, or <see cref="None"/>.</summary>
     public static int CheckGardenProximity() => GetGardenBedThatWeAreNextTo(GameWorldRuntime.Player.Position);
 
     public static bool InGardenBed(Vector3 position) => GetGardenBedThatWeAreNextTo(position) != None;
@@ -117,7 +117,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         ? Rand.RandomItem(All.FindAll(bed => bed != notThisOne))
         : throw new InvalidOperationException("No other MushroomBed! Please ensure that there're more than one mushroom are spawned.");
 
-    /// <summary>Makes a bed from this template.</summary>
+    /// <summary>Creates a bed from this template.</summary>
     public GardenBed Spawn(RuntimeObject worldData, RuntimeObject signData)
     {
         var bed = (GardenBed)MemberwiseClone();
@@ -127,10 +127,10 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         return bed;
     }
 
-    public void PresentSigns(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer) => _sign.PresentContent(word, assetContainer);
+    public void PresentSigns(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer) => Signpost.PresentContent(word, assetContainer);
 
     /// <summary>Hides the sign.</summary>
-    public void Reset() => _sign.Hide();
+    public void Reset() => Signpost.Hide();
 
     /// <summary>A routine in which two rings of mushrooms come up, half as many for a child that was wrong.</summary>
     /// <param name="callback">Called with <see cref="MushroomCollected"/> when all have come up.</param>
@@ -142,7 +142,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         var specialIndex = canSpawnSpecialMushroom ? Rand.NextInt(primaryCount + secondaryCount) : None;
 
         MushroomCollected = NewBarrier();
-        // Or quick hands would end the barrier before the last mushroom has come up.
+        // Keeps the barrier open until the last mushroom has come up, even if all others have been picked.
         var spawning = NewTransient();
         MushroomCollected.Add(spawning);
         yield return SpawnRing(0, primaryCount, specialIndex, primary: true);
@@ -153,14 +153,14 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     }
 
     /// <summary>Spawns the next special mushroom that is due.</summary>
-    /// <returns>Null if development tools ask for a kind that is not special.</returns>
+    /// <returns>The mushroom; null if development tools have chosen a kind that is not special.</returns>
     public Mushroom? GetRandomSpecialMushroom(double radiansPerSpawnArea, int index, bool primary)
     {
         var kind = OverrideSpecialMushroom ?? (SpecialMushrooms.Count > 0 ? Rand.PopRandom(SpecialMushrooms) : Rand.RandomItem(SpecialMushroomTypes));
         return SpecialSpawners.TryGetValue(kind, out var spawn) ? spawn(this, radiansPerSpawnArea, index, primary) : null;
     }
 
-    /// <summary>A point of the ground near the bed, or the bed itself where there is none.</summary>
+    /// <summary>Returns a random point of the navmesh near the bed, or the bed's position if there is none.</summary>
     public Vector3 GetRandomPositionNearObject()
     {
         var wish = Position + new Vector3(Rand.NextFloat(-NearbyRange, NearbyRange), 0, Rand.NextFloat(-NearbyRange, NearbyRange));
@@ -170,14 +170,14 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
     private void SetUp(RuntimeObject worldData, RuntimeObject signData)
     {
         Transform = worldData.Transform;
-        _sign = Signpost.Spawn(signData);
-        _sign.OnPreInteract += Invite;
+        Signpost = Signpost.Spawn(Activity, signData);
+        Signpost.OnPreInteract += SendToBed;
         Index = All.Count;
         All.Add(this);
         Deleted += _ => All.Remove(this);
     }
 
-    /// <param name="first">The index of the ring's first mushroom. It counts on from the ring before.</param>
+    /// <param name="first">The index of the ring's first mushroom; the indices of the rings are consecutive.</param>
     private IEnumerator SpawnRing(int first, int count, int specialIndex, bool primary)
     {
         var radiansPerSpawnArea = Math.Tau / count;
@@ -192,7 +192,7 @@ public sealed class GardenBed : ActivityBeat<MushroomActivity>
         }
     }
 
-    private void Invite(Actor actor)
+    private void SendToBed(Actor actor)
     {
         if (!actor.ActorController.IsStatic)
             actor.ActorController.WalkToWorldPoint(Position, allowPartialPath: true);

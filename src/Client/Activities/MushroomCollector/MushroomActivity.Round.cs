@@ -10,7 +10,7 @@ using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
 namespace Client.Activities.MushroomCollector;
 
-// One word, from the question until everybody is back in the middle.
+// Plays a round, from the question until everybody is back in the middle.
 public sealed partial class MushroomActivity
 {
     private const int QuestionAloneMs = 1000;
@@ -19,9 +19,10 @@ public sealed partial class MushroomActivity
 
     private int _correctAnswersGiven;
 
-    /// <summary>Raised with the index of the round.</summary>
+    /// <summary>Raised at the end of a round, with its index.</summary>
     public event Action<int>? RoundEnded;
 
+    /// <summary>The phases of a game, for which the tutorials wait.</summary>
     public enum ActivityState
     {
         NotStarted = 0,
@@ -33,7 +34,7 @@ public sealed partial class MushroomActivity
         RoundEnded = 6,
     }
 
-    /// <summary>Counted from 0.</summary>
+    /// <summary>The index of the current round, counted from 0.</summary>
     public int RoundNumber { get; private set; }
 
     public ActivityState MushroomActivityState { get; private set; }
@@ -110,8 +111,8 @@ public sealed partial class MushroomActivity
         if (Settings.ShouldDenyInput)
             actors.ForEach(static actor => actor.ActorController.DenialOfMoving = false);
 
-        var patience = NewTimer(LeaveBedMs);
-        while (GardenBed.InGardenBed(Child.Position) && !patience.IsDeleted)
+        var timeout = NewTimer(LeaveBedMs);
+        while (GardenBed.InGardenBed(Child.Position) && !timeout.IsDeleted)
             yield return null;
     }
 }

@@ -24,7 +24,7 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>The squirrel names a word, three children run to its picture, and all pick what grows there: six times.</summary>
+/// <summary>In each of six rounds the squirrel asks for a word, and three children run to its picture and pick the mushrooms there.</summary>
 public sealed partial class MushroomActivity(
     MushroomActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor variationExecutor,
     ILearningElementTracker? learningElementTracker)
@@ -42,7 +42,7 @@ public sealed partial class MushroomActivity(
     private Squirrel _squirrel = null!;
     private Texture _squirrelTexture = null!;
     private bool _shouldHandleInput = true;
-    private bool _playerHasGameMoves;
+    private bool _hasPushedController;
 
     /// <summary>Raised when all mushrooms of a round have been picked, and the answer has been judged.</summary>
     public event Action? MushroomsSpawned;
@@ -82,7 +82,7 @@ public sealed partial class MushroomActivity(
         return spared;
     }
 
-    /// <summary>Plays a sound of the game as it sounds in this place. All of them tell the places apart in the same way.</summary>
+    /// <summary>Plays a sound of the game in the variant of this place. All sounds share the parameter that selects it.</summary>
     public void Play(Sounds sound) =>
         PlayOneShot(sound, FMOD.Generated.BankEvents.FMODBanks.Mushroom_Bank.MushroomAppear.Parameters.MushroomGameVariations);
 
@@ -123,9 +123,9 @@ public sealed partial class MushroomActivity(
         _gameState?.Destroy();
         Ability.Clear();
         ReleasePlayer();
-        if (_playerHasGameMoves)
+        if (_hasPushedController)
             yield return Child.Controller.PopAnimationController();
-        _playerHasGameMoves = false;
+        _hasPushedController = false;
         yield return _presentOptions.Cleanup();
         yield return base.Cleanup();
     }
@@ -158,11 +158,11 @@ public sealed partial class MushroomActivity(
 
     protected override IEnumerator RunActivityInternal()
     {
-        _playerHasGameMoves = true;
-        var changingMoves = Child.Controller.PushAnimatorController(StudentMushroomAnimController);
-        // Meanwhile the child sees the place already, where the squirrel has to wait for it.
+        _hasPushedController = true;
+        var changingController = Child.Controller.PushAnimatorController(StudentMushroomAnimController);
+        // The child already sees the place while the animations load.
         SetStage();
-        yield return changingMoves;
+        yield return changingController;
         Child.Controller.SpeedMultiplier = Settings.RunSpeed;
         Child.Controller.DefaultJourneySpeed = JourneySpeed.Run;
         var flags = Pellora.WorldService!.FlagStore;

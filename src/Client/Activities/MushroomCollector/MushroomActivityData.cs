@@ -13,10 +13,10 @@ public sealed class MushroomActivityData(TrackedLearningCategory learningCategor
     /// <summary>The category under which the results are recorded.</summary>
     public TrackedLearningCategory LearningCategory { get; } = learningCategory;
 
-    /// <summary>What the signs of the beds show.</summary>
+    /// <summary>The form in which the signs of the beds show words.</summary>
     public LearningCategory AnswerCategory { get; } = Activities.LearningCategory.Image;
 
-    /// <summary>Whether the squirrel shows the word or calls it.</summary>
+    /// <summary>The form in which the squirrel asks for a word.</summary>
     public LearningCategory QuestionCategory { get; } = learningCategory switch
     {
         TrackedLearningCategory.ReadUnderstandWord => Activities.LearningCategory.Reading,

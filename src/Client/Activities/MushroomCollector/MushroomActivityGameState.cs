@@ -4,10 +4,10 @@ using Client.Physicals;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>Knows the state of each collector for as long as a run lasts.</summary>
+/// <summary>The states of all collectors in the current game.</summary>
 public sealed class MushroomActivityGameState
 {
-    // Ordered, because the child comes first wherever all collectors are treated in turn.
+    // Ordered, because the child has to come first in every loop over the collectors.
     private readonly OrderedDictionary<Actor, MushroomCollectorState> _states = [];
 
     public MushroomActivityGameState(MushroomActivity activity)
@@ -16,7 +16,7 @@ public sealed class MushroomActivityGameState
         Instance = this;
     }
 
-    /// <summary>Null unless a run is active.</summary>
+    /// <summary>The states of the current game; null between games.</summary>
     public static MushroomActivityGameState? Instance { get; private set; }
 
     public MushroomActivity Activity { get; }

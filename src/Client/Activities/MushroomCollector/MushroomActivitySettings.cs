@@ -1,11 +1,11 @@
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>The numbers by which the game is tuned, in metres and seconds.</summary>
+/// <summary>The tuning values of the mushroom game, in metres and seconds.</summary>
 public static class MushroomActivitySettings
 {
     public const float MushroomInteractRangeForPlayer = 1.2f;
 
-    /// <summary>Of the outer ring of mushrooms, and so of a bed.</summary>
+    /// <summary>The radius of the outer ring of mushrooms, which is also that of a bed.</summary>
     public const float PrimaryMushroomRadius = 1.25f;
     public const int PrimaryMushroomMin = 10;
     public const int PrimaryMushroomMax = 14;
@@ -19,11 +19,11 @@ public static class MushroomActivitySettings
     public const float MushroomGrowTimeMax = 1.8f;
     public const float MushroomSpawnRate = 0.1f;
 
-    /// <summary>How long a classmate looks about between two mushrooms.</summary>
+    /// <summary>The shortest pause of a classmate between two mushrooms.</summary>
     public const float StudentWaitMin = 0.3f;
     public const float StudentWaitMax = 0.4f;
 
-    /// <summary>A share of the speed with which children run in the world.</summary>
+    /// <summary>The running speed, relative to the one in the world.</summary>
     public const float RunSpeed = 0.8f;
 
     public const float BoostMushroomDuration = 30;
@@ -39,29 +39,29 @@ public static class MushroomActivitySettings
     public const float IceMushroomDuration = 10;
     public const int IceMushroomHitMin = 7;
 
-    /// <summary>One more than the most taps that the ice can take.</summary>
+    /// <summary>The exclusive upper bound of the number of taps that break the ice.</summary>
     public const int IceMushroomHitMax = 11;
 
-    /// <summary>How long after the mushroom was picked the bomb appears.</summary>
+    /// <summary>The time between picking the mushroom and the appearance of the bomb.</summary>
     public const float BombMushroomDelay = 0;
     public const float BombMushroomTimeBeforeExplode = 1;
     public const float BombMushroomRange = 8;
     public const float BombMushroomStunDuration = 1.5f;
 
-    /// <summary>How far above the ground the harvest of the celebration comes out.</summary>
+    /// <summary>The height above the ground at which the celebration's fountains of mushrooms begin.</summary>
     public const float WoWParticleSystemYOffset = 0;
 
     public const float CollectionZoomDistance = 7;
     public const float CollectionZoomDistanceThreshold = 1.5f;
 
-    /// <summary>In truth a slowness: the pull gets stronger as this runs down.</summary>
+    /// <summary>The initial inertia of the pulled actors. Despite its name, a higher value makes them slower.</summary>
     public const float InitialPullSpeed = 200;
     public const float PullSpeedIncreasePerSecond = 50;
     public const float DistanceToPullAllCharacters = 0.8f;
     public const float MaxPullTime = 3;
     public const float ExtraPullTime = 0.5f;
 
-    /// <summary>Whether nobody can walk while being pulled.</summary>
+    /// <summary>Whether walking is disabled while everybody is being pulled.</summary>
     public const bool ShouldDenyInput = true;
 
     public const int NumberOfFailTimesBeforeMonkeyShowsUp = 2;

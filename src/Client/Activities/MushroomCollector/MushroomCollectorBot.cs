@@ -16,9 +16,10 @@ namespace Client.Activities.MushroomCollector;
 /// <summary>A classmate who runs to the bed it is told, and picks mushrooms by itself.</summary>
 public sealed class MushroomCollectorBot : StudentBot
 {
+    /// <summary>The shortest time in seconds before a classmate walks back to the teacher.</summary>
     public const float MinReactionTime = 1;
 
-    /// <summary>In milliseconds.</summary>
+    /// <summary>The milliseconds before a classmate runs to its bed.</summary>
     public const int CollectionDelay = 1500;
 
     private const float SpawnRange = 1;
@@ -31,7 +32,7 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private readonly MushroomActivity _mushroomActivity;
 
-    /// <param name="data">Null for the usual look of that actor.</param>
+    /// <param name="data">The look of the classmate; null for the usual one of the actor.</param>
     public MushroomCollectorBot(MushroomActivity activity, ActorNames actorName, StudentData? data) : base(activity, actorName)
     {
         _mushroomActivity = activity;
@@ -45,10 +46,10 @@ public sealed class MushroomCollectorBot : StudentBot
     /// <summary>The latest walk back to the teacher, with the wait before it.</summary>
     public Coroutine? ReturnToTeacherCoro { get; private set; }
 
-    /// <summary>Set by tutorials, to leave the mushrooms to the child.</summary>
+    /// <summary>Whether the classmate leaves the mushrooms to the child, as in tutorials.</summary>
     public bool IgnoreMushroom { get; set; }
 
-    /// <summary>Set while a magnet picks for the classmate, who only has to come near.</summary>
+    /// <summary>Whether a magnet picks for the classmate, who only has to come near.</summary>
     public bool JustWalkToMushroom { get; set; }
 
     public MushroomCollectorState UserState => MushroomActivityGameState.GetUserState(this);
@@ -57,14 +58,14 @@ public sealed class MushroomCollectorBot : StudentBot
 
     private bool CanWalk => !ActorController.IsStatic && !ActorController.DenialOfMoving && !IsStillStunning();
 
-    /// <summary>Some point of the ground near a place.</summary>
+    /// <summary>Returns a random point of the navmesh near a position.</summary>
     public static Vector3 GetRandomPosition(Vector3 center, float range)
     {
         var wish = center + new Vector3(Rand.NextFloat(-range, range), 0, Rand.NextFloat(-range, range));
         return Navigation.NearestPoint(wish, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : center;
     }
 
-    /// <summary>Comes in by the gate, and from then on picks whatever grows.</summary>
+    /// <summary>Enters by the gate, and from then on picks whatever grows.</summary>
     public void Start()
     {
         var entrance = _mushroomActivity.AreaDetail.StudentSpawnPoint;
@@ -88,7 +89,7 @@ public sealed class MushroomCollectorBot : StudentBot
 
     public bool IsStillStunning() => IsPlayingAnimation(Dazed);
 
-    /// <returns>Null if it is frozen or may not move.</returns>
+    /// <returns>The walk; null if the classmate is frozen.</returns>
     public Journey? WalkTo(Vector3 place, Func<bool>? closeEnough = null) =>
         ActorController.IsStatic ? null : ActorController.WalkToWorldPoint(place, allowPartialPath: true, closeEnough: closeEnough);
 

@@ -19,7 +19,7 @@ public sealed class MushroomCollectorHud : Physical
         CollectedMushroom.Initialize(activity);
     }
 
-    /// <summary>The child's first, and then the classmates'.</summary>
+    /// <summary>The entries of the child and then of the classmates.</summary>
     public IReadOnlyList<StudentScoreHud> Scores => _scoreElements;
 
     public override object PrefabKey => _activity.ActivityVariant.HUD;
@@ -40,7 +40,7 @@ public sealed class MushroomCollectorHud : Physical
     {
         base.PostInstantiate();
         _layout = new MushroomCollectorHudLayout(SceneObject);
-        // Below the tutor's shade and hand.
+        // The tutor's overlay and hand have to cover this.
         Transform.MoveToFirst();
         StudentScoreHud.SetHud(_activity, SceneObject, this);
         AddScoreDisplay(GameWorldRuntime.Player);

@@ -2,12 +2,12 @@ using Client.Physicals;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>How one collector is doing.</summary>
+/// <summary>The state of one collector in the current game.</summary>
 public sealed class MushroomCollectorState(Actor actor)
 {
     public Actor Actor { get; } = actor;
 
-    /// <summary>The points of this run.</summary>
+    /// <summary>The collector's points.</summary>
     public int MushroomCount { get; set; }
 
     /// <summary>The milliseconds for which the collector still lies there, stunned.</summary>

@@ -8,11 +8,12 @@ using Tech.General;
 
 namespace Client.Activities.MushroomCollector;
 
-/// <summary>The two classmates. Nearly always just one of them knows the answer, so that following them is no way to win.</summary>
+/// <summary>The two classmates. In most rounds just one of them runs to the right bed, so that the child cannot simply follow them.</summary>
 public sealed class MushroomCollectors : ActivityBeat<MushroomActivity>
 {
     public const int BotCount = 2;
 
+    /// <summary>The number of rounds of which one has no classmate in the right bed.</summary>
     private const int RoundsInABag = 10;
 
     private readonly List<CollectMode> _collectModeOrders = [];
@@ -59,7 +60,7 @@ public sealed class MushroomCollectors : ActivityBeat<MushroomActivity>
 
     public void ReturnToTeacher() => Collectors.ForEach(static bot => bot.ReturnToTeacher());
 
-    /// <summary>Lets the classmates stand back while the tutor has the child pick, and go on afterwards.</summary>
+    /// <summary>Makes the classmates leave the mushrooms to the child, or lets them pick again.</summary>
     public void IgnoreMushrooms(bool ignore) => Collectors.ForEach(bot => bot.IgnoreMushroom = ignore);
 
     private CollectMode NextMode()

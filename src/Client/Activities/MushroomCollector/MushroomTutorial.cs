@@ -26,7 +26,7 @@ public sealed class MushroomTutorial : UIActivityTutorialSpots
         IceMushroom.Spawned += SpecialMushroomSpawned;
         BombMushroom.Spawned += SpecialMushroomSpawned;
         activity.RoundEnded += RoundEnded;
-        // Quitting deletes the tutorial without a clean-up.
+        // Quitting deletes the tutorial without calling Cleanup.
         Deleted += _ => Cleanup();
     }
 
@@ -43,7 +43,7 @@ public sealed class MushroomTutorial : UIActivityTutorialSpots
     public void SpecialMushroomSpawned(Type specialMushroomType)
     {
         MonkeyIntroducesSpecialMushroom.TryAdd(this, _activity, specialMushroomType);
-        // It only counts mistakes, and would keep the other step waiting. The end of the round brings it back.
+        // That step only counts mistakes, and would keep the new one waiting. The end of the round adds it again.
         if (SequenceCurrent is MonkeySaysListenCarefully { HasBegun: false } && PresentOptions.Correct)
             KillSequence();
         NextSequence();

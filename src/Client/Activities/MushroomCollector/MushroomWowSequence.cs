@@ -1,13 +1,12 @@
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
+using System.Numerics;
 using Client.Activities.MushroomCollector.Mushrooms;
-using Client.Enums;
 using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Engine;
-using Tech.Engine.Easing;
 using Tech.Flow;
 using Tech.General;
 using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAnimController.StudentMushroomAnimControllerAnimations;
@@ -23,18 +22,18 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
     private const int RunOffMs = 2000;
     private const float RunOffDistance = 10;
 
-    private readonly List<SceneObject> _wowSceneObjects = [];
+    private readonly List<SceneObject> _fountainObjects = [];
     private ObjectTemplate _wowTemplate = null!;
     private Student[] _students = [];
     private int[] _collectedMushrooms = [];
-    private bool _playerHasGameMoves;
+    private bool _hasPushedController;
 
     private static Player Child => GameWorldRuntime.Player;
 
     public override IEnumerator Cleanup()
     {
-        if (_playerHasGameMoves)
-            yield return TakeOffGameMoves();
+        if (_hasPushedController)
+            yield return PopPlayerController();
         yield return base.Cleanup();
     }
 
@@ -48,10 +47,9 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
 
     protected override IEnumerator RunWowSequenceInternal()
     {
-        yield return PutOnGameMoves();
+        yield return PushPlayerController();
         LineUp();
-        yield return activity.ActivityCamera!.SetCamera(
-            activity.AreaDetail.WowCamera!, LerpMode.Smooth, CameraSeconds, null, Easings.Functions.Linear, Easings.Functions.Linear);
+        yield return activity.ActivityCamera!.MoveTo(activity.AreaDetail.WowCamera!, CameraSeconds);
         yield return LinedUpMs;
 
         foreach (var student in _students)
@@ -62,21 +60,21 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         yield return RunOffMs;
     }
 
-    private Transient PutOnGameMoves()
+    private Transient PushPlayerController()
     {
-        _playerHasGameMoves = true;
-        // Quitting ends the celebration without tidying up.
+        _hasPushedController = true;
+        // Quitting deletes the celebration without calling Cleanup.
         Deleted += _ =>
         {
-            if (_playerHasGameMoves && !Child.IsDeleted)
-                TakeOffGameMoves();
+            if (_hasPushedController && !Child.IsDeleted)
+                PopPlayerController();
         };
         return Child.Controller.PushAnimatorController(activity.StudentMushroomAnimController);
     }
 
-    private Transient TakeOffGameMoves()
+    private Transient PopPlayerController()
     {
-        _playerHasGameMoves = false;
+        _hasPushedController = false;
         return Child.Controller.PopAnimationController();
     }
 
@@ -94,7 +92,7 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         }
     }
 
-    /// <summary>One thing flies for each point, and all hang in the air until the last is up.</summary>
+    /// <summary>Shows a fountain over each collector, with one mushroom for each point. All mushrooms stay until the longest fountain ends.</summary>
     private IEnumerator ThrowHarvest()
     {
         if (_wowTemplate.Root.GetBelow<ParticleSystemController>(inactiveToo: true).Count == 0)
@@ -107,25 +105,25 @@ public sealed class MushroomWowSequence(MushroomActivity activity) : ActivityWow
         var longest = fountains.Max(static fountain => fountain.TotalDuration);
         fountains.ForEach(fountain => fountain.SetGenocideDuration(longest));
         yield return longest + fountains[0].RemainingParticleDurationAfterGenocide;
-        _wowSceneObjects.ForEach(static thing => thing.Destroy());
+        _fountainObjects.ForEach(static fountainObject => fountainObject.Destroy());
     }
 
     private List<ParticleSystemController> StartFountains()
     {
-        // Only for its looks.
-        var mushroom = GenericMushroom.Spawn(default, canInteract: false);
-        var looks = mushroom.SceneObject.GetBelow<MeshRenderer>()[0];
+        // Supplies the mesh and the material of the particles.
+        var mushroom = GenericMushroom.Spawn(activity, Vector3.Zero, canInteract: false);
+        var renderer = mushroom.SceneObject.GetBelow<MeshRenderer>()[0];
         var fountains = new List<ParticleSystemController>();
         for (var i = 0; i < _students.Length; i++)
         {
             var student = _students[i];
             var place = activity.AreaDetail.BotWowPos.Objects![i].Position;
             place.Y += MushroomActivitySettings.WoWParticleSystemYOffset;
-            var thing = _wowTemplate.Instantiate(place, null);
-            AddSceneObject(thing);
-            _wowSceneObjects.Add(thing);
-            var fountain = thing.GetBelow<ParticleSystemController>()[0];
-            fountain.SetMesh(looks.SharedMesh!, looks.SharedMaterial!);
+            var fountainObject = _wowTemplate.Instantiate(place, null);
+            AddSceneObject(fountainObject);
+            _fountainObjects.Add(fountainObject);
+            var fountain = fountainObject.GetBelow<ParticleSystemController>()[0];
+            fountain.SetMesh(renderer.SharedMesh!, renderer.SharedMaterial!);
             fountain.SetParticleCount(_collectedMushrooms[i]);
             fountain.ConfigureParticlesystem();
             fountain.EmissionComplete += () => student.PlayAnimation(ActorAnimations.Default);

@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentMushroomAni
 
 namespace Client.Activities.MushroomCollector;
 
-// What becomes of those who stand in the wrong place: they sit down, see stars, and get up again.
+// Knocks down the students who stand in a wrong place, and gets them up again.
 public sealed partial class PresentOptions
 {
     private const int ChildIsDownMs = 4000;
@@ -18,7 +18,7 @@ public sealed partial class PresentOptions
     /// <summary>A routine that gets a student up, if it is down.</summary>
     public static IEnumerator IGetBackUp(Student student)
     {
-        // A bomb may have lifted it meanwhile, and will put it on its feet.
+        // A bomb may have lifted the student meanwhile, and will get it up.
         if (!student.IsPlayingAnimation(Moves.MushroomStun) && !student.IsPlayingAnimation(Moves.MushroomStunIdle))
             yield break;
         student.PlayAnimation(Moves.MushroomStunRecover, crossfadeDuration: Crossfade);

@@ -38,7 +38,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
     private Service? _cameraFocusSpatialCheck;
     private Cinegroup? _cineGroup;
 
-    /// <summary>The right answers in a row.</summary>
+    /// <summary>The number of right answers in a row.</summary>
     private int _playerCorrectCount;
 
     public PresentOptions(MushroomActivity activity, Squirrel squirrel) : base(activity)
@@ -151,7 +151,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         yield return base.Cleanup();
     }
 
-    /// <returns>What ends when the child has come into a bed or has had its time; null if it is in the right one already.</returns>
+    /// <returns>A timer that ends when the child enters a bed or has had enough time; null if it is in the right bed already.</returns>
     private Transient? WaitForChild()
     {
         var start = GardenBed.CheckGardenProximity();
@@ -160,15 +160,15 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
 
         // A child that stands in a wrong bed has not chosen it: it has to step out and in again.
         var wasOutside = start == GardenBed.None;
-        var time = NewTimer(ChildChoosesMs);
-        time.Tick += () =>
+        var timer = NewTimer(ChildChoosesMs);
+        timer.Tick += () =>
         {
             if (GardenBed.CheckGardenProximity() == GardenBed.None)
                 wasOutside = true;
             else if (wasOutside)
-                time.Delete();
+                timer.Delete();
         };
-        return time;
+        return timer;
     }
 
     /// <returns>The walk of a classmate who stands about; null for one that is on its way or has arrived.</returns>
@@ -180,7 +180,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         Activity.ActivityCamera!.ScreenShake(Cinecamera.ShakeAmount * 10, Cinecamera.ShakeCount * 2, vibrateDevice: true);
         CorrectBedIdentified?.Invoke(bed.Position);
         Activity.Play(Sounds.Mushroom_shockwave);
-        MushroomShockwave.SpawnAt(bed.Position);
+        MushroomShockwave.SpawnAt(Activity, bed.Position);
         foreach (var student in MushroomActivityGameState.Students())
         {
             if (GardenBed.GetGardenBedThatWeAreNextTo(student.Position) == CorrectGardenBedIndex)
@@ -190,7 +190,7 @@ public sealed partial class PresentOptions : ActivityBeat<MushroomActivity>
         }
     }
 
-    /// <summary>Shows the bed from near while the child picks there.</summary>
+    /// <summary>Moves the camera close to the bed while the child picks there.</summary>
     private void FocusCameraWhilePicking(GardenBed bed, Barrier mushrooms)
     {
         _cameraFocusSpatialCheck = NewService();

@@ -18,7 +18,7 @@ public sealed class StudentScoreHud
     private const float Punch = 0.3f;
     private const float PunchSeconds = 1;
 
-    /// <summary>What is heard when the child has exactly so many points.</summary>
+    /// <summary>The sounds that are played when the child reaches certain numbers of points.</summary>
     private static readonly Dictionary<int, Sounds> FeedbackSounds = CreateFeedbackSounds();
 
     private static MushroomActivity? _activity;
@@ -52,7 +52,7 @@ public sealed class StudentScoreHud
         }
     }
 
-    /// <summary>Names the display to which all new entries belong.</summary>
+    /// <summary>Sets the display to which all new entries belong.</summary>
     public static void SetHud(MushroomActivity activity, SceneObject hudSceneObject, MushroomCollectorHud hud)
     {
         _activity = activity;
@@ -88,7 +88,7 @@ public sealed class StudentScoreHud
 
     private static void Cheer(SceneObject part)
     {
-        // A punch ends at the size at which it began, and the last one may not be over.
+        // A punch returns to the scale at which it began, so a running one has to be undone first.
         Glidex.Stop(part);
         part.Transform.LocalScale = Vector3.One;
         Glidex.PunchScale(part, new Vector3(Punch), PunchSeconds);
@@ -104,14 +104,14 @@ public sealed class StudentScoreHud
             MushroomCount += mushroom.Value;
     }
 
-    /// <summary>The child's points only grow when what it has picked has flown into the display.</summary>
+    /// <summary>Adds the child's points when the picture of the mushroom has reached the display.</summary>
     private IEnumerator CollectSequence(Mushroom mushroom)
     {
         var activity = _activity!;
         var hud = _hud!;
-        var flyer = CollectedMushroom.Spawn(mushroom);
-        flyer.SetParent(_hudSceneObject!);
-        yield return flyer.Collect(_layout.IconSceneObject.Transform.Position);
+        var icon = CollectedMushroom.Spawn(mushroom);
+        icon.SetParent(_hudSceneObject!);
+        yield return icon.Collect(_layout.IconSceneObject.Transform.Position);
         hud.Shake();
         MushroomCount += mushroom.Value;
         if (FeedbackFor(MushroomCount) is { } sound)

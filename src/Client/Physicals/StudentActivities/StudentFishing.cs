@@ -19,7 +19,7 @@ public sealed class StudentFishing(Area area, Student student) : StudentBehaviou
         Student.ActorController.Warp(Rand.RandomItem([.. FishingHoleAreaData.Global.NPCFishingSpots.Objects!]));
         yield return Student.ActorController.PushAnimatorController(Controllers.StudentFishingAnimController);
         yield return LoadMaster(static scope => new FishingRod(scope));
-        _rod = Run.SetDependant((FishingRod)AreaScope.FindMaster<FishingRod>()!.CloneInstantiate(Student.Position, Student.Rotation));
+        _rod = Run.SetDependant(AreaScope.CloneMaster<FishingRod>(Student.Position, Student.Rotation));
         _rod.SetHandler(Student);
         yield return Student.NewAnimation(StudentFishingAnimControllerAnimations.FishingSitAndCast, CrossfadeDuration);
         _rod.AddString();

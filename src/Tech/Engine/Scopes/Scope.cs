@@ -1,6 +1,8 @@
 using System;
 using System.Collections;
 using System.Collections.Generic;
+using System.Numerics;
+using Client.EditorWorldData;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
@@ -185,11 +187,13 @@ public abstract class Scope : Service
     public T? FindMaster<T>() where T : Physical => (T?)FindMaster(typeof(T));
 
     /// <summary>Creates and instantiates a clone of the first physical of exactly that class, which must be loaded.</summary>
-    public T CloneMaster<T>() where T : Physical
+    public T CloneMaster<T>(Vector3? position = null, Quaternion? rotation = null, Vector3? scale = null) where T : Physical
     {
         var master = FindMaster<T>() ?? throw new InvalidOperationException($"No master of type {typeof(T)} found!");
-        return (T)master.CloneInstantiate();
+        return (T)master.CloneInstantiate(position, rotation, scale);
     }
+
+    public T CloneMaster<T>(RuntimeObject place) where T : Physical => CloneMaster<T>(place.Position, place.Rotation, place.LocalScale);
 
     /// <summary>Instantiates a loaded template as an object that the scope owns.</summary>
     public SceneObject Instantiate(object key) => TakeOwnership(((ObjectTemplate)this[key]!).Instantiate());

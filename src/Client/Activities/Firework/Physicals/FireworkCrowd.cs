@@ -27,7 +27,7 @@ public sealed class FireworkCrowd : Physical
     {
     }
 
-    /// <summary>Which animation of each kind is this child's.</summary>
+    /// <summary>The index of this child's animation among those of each kind.</summary>
     public int BehaviorIndex { get; set => field = Math.Max(value, 0) % Idles.Length; }
 
     public Gender Gender
@@ -45,7 +45,7 @@ public sealed class FireworkCrowd : Physical
 
     public static FireworkCrowd Spawn(Scope scope, int behaviourNo, RuntimeObject record)
     {
-        var kid = (FireworkCrowd)scope.FindMaster<FireworkCrowd>()!.CloneInstantiate(record);
+        var kid = scope.CloneMaster<FireworkCrowd>(record);
         kid.Gender = Rand.NextBool(0.5f) ? Gender.Boy : Gender.Girl;
         kid.BehaviorIndex = behaviourNo;
         kid.Dress(ClothesColours[kid.BehaviorIndex]);
@@ -53,7 +53,7 @@ public sealed class FireworkCrowd : Physical
         return kid;
     }
 
-    /// <summary>Plays its own animation of the same kind.</summary>
+    /// <summary>Plays this child's own animation of the same kind.</summary>
     public void Play(Animation animation)
     {
         var kind = Array.Find([Cheers, Awws], list => Array.IndexOf(list, animation) >= 0) ?? Idles;

@@ -10,17 +10,19 @@ using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>Hangs below the rod, and swims to the fish that the child taps.</summary>
+/// <summary>The bait, which hangs below the rod and moves to the fish that the child taps.</summary>
 public sealed class Bait : MotionPhysical
 {
     /// <summary>The length of the trail in seconds.</summary>
     private const float TrailTime = 0.5f;
 
+    /// <summary>The time for which the trail is visible.</summary>
     private const int TrailMs = 1000;
+
     private const int BobbingMs = 1000;
     private const float BobbingMetres = 0.05f;
 
-    /// <summary>The share of the remaining way that the bait covers in a second.</summary>
+    /// <summary>The speed of the bait in metres a second, for each metre that it is away from its destination.</summary>
     private const float Speed = 5;
 
     private readonly FishingActivity _activity;
@@ -56,7 +58,7 @@ public sealed class Bait : MotionPhysical
     /// <summary>Whether taps move the bait.</summary>
     public bool HaveControl { get; set; }
 
-    /// <summary>Asks the bait to return to its resting point.</summary>
+    /// <summary>Set it to make the bait return to its resting point in the next frame.</summary>
     public bool MouseButtonUp { get; set; }
 
     /// <summary>Restricts what can be caught; null outside tutorials.</summary>
@@ -122,10 +124,10 @@ public sealed class Bait : MotionPhysical
     /// <summary>Whether a tap on a fish would send the bait there.</summary>
     public bool Accepts(FishBase? fish)
     {
-        if (fish == null || (Tutorial != null && (Tutorial.BaitNoFishes || fish != Tutorial.BaitThisFishOnly)))
+        if (fish == null || !IsAllowedByTutorial(fish))
             return false;
 
-        // A special fish stays tappable in flight, but hurrying it on would end the flight in mid-air.
+        // A special fish stays tappable in flight, but a change of its speed would end the flight in mid-air.
         return fish is { Tapable: true, IsDeleted: false, ActionState: not FishBase.FishActonState.Flying }
             && !FishBase.FishListOnTheWayToPelican.Contains(fish) && !FishBase.FishListOnTheWayBack.Contains(fish);
     }
@@ -205,6 +207,8 @@ public sealed class Bait : MotionPhysical
         if (Position != _moveToPoint)
             Position = Vector3.Lerp(Position, _moveToPoint, Math.Min(1, Speed * Clock.Delta));
     }
+
+    private bool IsAllowedByTutorial(FishBase fish) => Tutorial == null || (!Tutorial.BaitNoFishes && fish == Tutorial.BaitThisFishOnly);
 
     private void ChangeBaitPosition()
     {

@@ -9,16 +9,14 @@ public sealed class Bubbles(FishingActivity activity) : Physical(activity)
     /// <summary>The time in which the last bubbles burst.</summary>
     public const int FadeMs = 1500;
 
-    private static Bubbles? _master;
-
     private BubblesLayout _layout = null!;
 
     public override object PrefabKey => activity.ActivityVariant.ParticleBubbles;
 
-    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
-    public static void Prepare(FishingActivity activity) => _master = new Bubbles(activity);
+    /// <summary>Creates the master, which loads with the activity.</summary>
+    public static void Prepare(FishingActivity activity) => _ = new Bubbles(activity);
 
-    public static Bubbles GetClone() => (Bubbles)_master!.CloneInstantiate();
+    public static Bubbles GetClone(Scope scope) => scope.CloneMaster<Bubbles>();
 
     /// <param name="physical">The physical that the bubbles follow.</param>
     /// <param name="dependOn">Whether the bubbles are deleted with it.</param>

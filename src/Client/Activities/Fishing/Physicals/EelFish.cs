@@ -2,7 +2,7 @@ using Client.Layouts.Activities.Fishing.Physicals.FishSpecial.EelFish;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A long treat for the otter.</summary>
+/// <summary>An eel, which the child catches for the otter.</summary>
 public sealed class EelFish(FishingActivity activity) : SpecialFish(activity)
 {
     public override object PrefabKey => Variant.EelFish;

@@ -30,6 +30,9 @@ public abstract class FishBase : MotionPhysical
     private const float EasingSeconds = 1.5f;
     private const float TurnSeconds = 1;
 
+    /// <summary>The width of the strip around the screen in which a fish still counts as visible, relative to the screen.</summary>
+    private const float VisibleMargin = 0.4f;
+
     private Vector3 _initialPosition;
     private Vector3 _destinationPosition;
     private Vector3 _destinationRotation;
@@ -38,13 +41,13 @@ public abstract class FishBase : MotionPhysical
 
     protected FishBase(FishingActivity activity) : base(activity)
     {
-        // Only masters are constructed, and they are made once for each game.
+        // Only masters are constructed, once for each game, so this is where the lists start anew.
         FishListOnTheWayToPelican = [];
         FishListOnTheWayBack = [];
         FishPerfect.Prepare(activity);
     }
 
-    /// <summary>What a fish is doing.</summary>
+    /// <summary>The kinds of movement of a fish.</summary>
     public enum FishActonState
     {
         Stop = 0,
@@ -68,7 +71,7 @@ public abstract class FishBase : MotionPhysical
     /// <summary>Whether the fish touches the bait.</summary>
     public bool IsOnBait { get; set; }
 
-    /// <summary>In metres a second.</summary>
+    /// <summary>The swimming speed in metres a second.</summary>
     public float Speed { get; set; } = 1;
 
     public bool GoRight { get; private set; }
@@ -117,9 +120,9 @@ public abstract class FishBase : MotionPhysical
     /// <summary>Gives the fish its answer. A special fish ignores it.</summary>
     public abstract void Set(LearningCategory answerType, CurriculumWord answer, WordAssets assets);
 
-    /// <param name="mouthPosition">Where the flight ends.</param>
-    /// <param name="pelicanManager">Knows the pelican that judges the fish.</param>
-    /// <param name="fishRod">Knows the rod, over whose tip a rejected fish flies back.</param>
+    /// <param name="mouthPosition">The end of the flight.</param>
+    /// <param name="pelicanManager">The manager of the pelican that judges the fish.</param>
+    /// <param name="fishRod">The control of the rod, over whose tip a rejected fish flies back.</param>
     /// <param name="onPelicanResponseAnimated">Called when the pelican has shown what it thinks of the fish.</param>
     /// <param name="onComplete">Called with true when the fish has been eaten, and with false when it is back in the water.</param>
     public abstract void PullToPelican(
@@ -151,7 +154,7 @@ public abstract class FishBase : MotionPhysical
         StopAllMotions();
         CreateSwimAction(1, willTurnAround: true, attachBubbleParticle: false);
 
-        // Comes last, because only the last animation of a frame is seen. It leads back to swimming.
+        // This comes last, because the last animation of a frame replaces the others. It leads back to swimming.
         if (rotateTweenEnabled)
             Animate(FishMoves.Turn);
     }
@@ -172,23 +175,10 @@ public abstract class FishBase : MotionPhysical
             destination.X *= LeavingShare;
         var bubbles = attachBubbleParticle ? AttachBubbles() : null;
         var seconds = Vector3.Distance(Position, destination) / Speed * durationMultiplier;
-        var easing = new Vector3((destination.X - _initialPosition.X) * EasingShare, 0, 0);
 
         var turn = new RotateTo(_destinationRotation, TurnSeconds, GoRight ? RotateTo.Operator.INCREMENT : RotateTo.Operator.DECREMENT);
-        List<Motion> leg = [new Parallel([new MoveTo(Position + easing, EasingSeconds, MotionEase.InQuad), turn])];
-        if (comesBack)
-        {
-            leg.Add(new MoveTo(destination - easing, Math.Max(EasingSeconds, seconds - 2 * EasingSeconds)));
-            leg.Add(new MoveTo(destination, EasingSeconds, MotionEase.OutQuad));
-            leg.Add(new Callback(_ => EndLeg(bubbles, TurnAround)));
-        }
-        else
-        {
-            leg.Add(new MoveTo(destination, Math.Max(1, seconds - 1)));
-            leg.Add(new Callback(_ => EndLeg(bubbles, Delete)));
-        }
-
-        RunMotion(leg);
+        var swim = new Sequence(CreateSwimPath(destination, seconds, comesBack));
+        RunMotion([new Parallel([turn, swim]), new Callback(_ => EndLeg(bubbles, comesBack ? TurnAround : Delete))]);
     }
 
     public void TurnAround()
@@ -201,7 +191,7 @@ public abstract class FishBase : MotionPhysical
 
     public void SpeedUp() => SwimOn(0.5f);
 
-    /// <summary>Hesitates, because the bait is coming.</summary>
+    /// <summary>Swims at half speed, because the bait is coming.</summary>
     public void SlowDown()
     {
         if (BubbleAnimator != null)
@@ -234,11 +224,11 @@ public abstract class FishBase : MotionPhysical
         SwimAway();
     }
 
-    /// <summary>Whether the fish is in the picture, or nearly.</summary>
+    /// <summary>Whether the fish is on the screen, or nearly.</summary>
     public bool IsVisible()
     {
         var place = GameCanvas.WorldToScreen(Position) / new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight);
-        return place is { X: > -0.4f and < 1.4f, Y: > -0.4f and < 1.4f };
+        return place is { X: > -VisibleMargin and < 1 + VisibleMargin, Y: > -VisibleMargin and < 1 + VisibleMargin };
     }
 
     public virtual void CleanBeforeGoingToPelicanMouth()
@@ -257,9 +247,23 @@ public abstract class FishBase : MotionPhysical
     /// <summary>Finds the animator and the joints in the template.</summary>
     protected abstract void BindLayoutObjects();
 
+    /// <summary>Creates the motions that take the fish from where it is to a destination. Override this for a fish that swims differently.</summary>
+    /// <param name="destination">The end of the leg.</param>
+    /// <param name="seconds">The time that the leg should take.</param>
+    /// <param name="turnsAround">Whether the fish slows down at the destination, to come back.</param>
+    protected virtual List<Motion> CreateSwimPath(Vector3 destination, float seconds, bool turnsAround)
+    {
+        var easing = new Vector3((destination.X - _initialPosition.X) * EasingShare, 0, 0);
+        var start = new MoveTo(Position + easing, EasingSeconds, MotionEase.InQuad);
+        if (!turnsAround)
+            return [start, new MoveTo(destination, Math.Max(1, seconds - 1))];
+        var steadySeconds = Math.Max(EasingSeconds, seconds - 2 * EasingSeconds);
+        return [start, new MoveTo(destination - easing, steadySeconds), new MoveTo(destination, EasingSeconds, MotionEase.OutQuad)];
+    }
+
     protected Bubbles AttachBubbles()
     {
-        var bubbles = Bubbles.GetClone();
+        var bubbles = Bubbles.GetClone(Scope);
         bubbles.Attach(this, dependOn: true);
         return bubbles;
     }
@@ -272,7 +276,7 @@ public abstract class FishBase : MotionPhysical
         IsLeaving = true;
     }
 
-    /// <summary>Otherwise a leaving fish would take the taps that are meant for one behind it.</summary>
+    /// <summary>Keeps the fish from taking taps that are meant for another one behind it.</summary>
     private void LetTapsThrough()
     {
         foreach (var collider in Colliders!)

@@ -8,7 +8,7 @@ public abstract class FishLearningObject : FishPullImp
 {
     protected FishLearningObject(FishingActivity activity) : base(activity) => _ = new Bubble(activity);
 
-    /// <summary>Null for a master.</summary>
+    /// <summary>The bubble with the answer; null for a master.</summary>
     public Bubble? Bubble { get; private set; }
 
     public override void Set(LearningCategory answerType, CurriculumWord answer, WordAssets assets)
@@ -20,7 +20,7 @@ public abstract class FishLearningObject : FishPullImp
 
     public override void SetTapable(bool tapable)
     {
-        // A bubble that has closed would be seen again if it closed twice.
+        // The closing animation starts with an open bubble, so a closed one must not play it again.
         if (tapable == Tapable)
             return;
         if (tapable)

@@ -8,11 +8,11 @@ public abstract class FishParticle(FishingActivity activity) : Physical(activity
 {
     protected FishingActivityVariant Variant => activity.ActivityVariant;
 
-    /// <summary>Shows a clone of a master, which stays with the fish until the fish is deleted.</summary>
-    protected static T SpawnAttach<T>(T master, FishBase fish) where T : FishParticle
+    /// <summary>Shows the effect on a fish until the fish is deleted.</summary>
+    protected static T SpawnAttach<T>(FishBase fish) where T : FishParticle
     {
-        var clone = (T)master.CloneInstantiate();
-        clone.SetParentAndReset(fish.Transform);
-        return fish.SetDependant(clone);
+        var particle = fish.Scope.CloneMaster<T>();
+        particle.SetParentAndReset(fish.Transform);
+        return fish.SetDependant(particle);
     }
 }

@@ -9,7 +9,7 @@ using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A fish that can be flung: to the otter, or to a pelican and perhaps back.</summary>
+/// <summary>A fish that can be flung to the otter, or to a pelican and back.</summary>
 public abstract class FishPullImp : FishBase
 {
     private const float SplashHeight = 0.124f;
@@ -38,11 +38,11 @@ public abstract class FishPullImp : FishBase
     {
         if (FishListOnTheWayToPelican.Contains(this))
             return;
-        var way = GetFishProjectedPositions(mouthPosition);
+        var path = GetFishProjectedPositions(mouthPosition);
         FishListOnTheWayToPelican.Add(this);
-        SetOff();
+        StartFlight();
         FishOnTapped?.Invoke(pelicanManager.CurrentPelican!.IsCorrect(this));
-        Fly(way, mouthPosition, CleanBeforeGoingToPelicanMouth, () => pelicanManager.CurrentPelican?.Animate(PelicanMoves.ActiveEat), ReachPelican);
+        Fly(path, mouthPosition, CleanBeforeGoingToPelicanMouth, () => pelicanManager.CurrentPelican?.Animate(PelicanMoves.ActiveEat), ReachPelican);
 
         void ReachPelican()
         {
@@ -56,7 +56,7 @@ public abstract class FishPullImp : FishBase
             else
             {
                 pelican.ContinueAnnoucing();
-                FlyBack(way, fishRod.RodStringAnchorPoint.Y, () => onComplete(false));
+                FlyBack(path, fishRod.RodStringAnchorPoint.Y, () => onComplete(false));
             }
 
             if (FishListOnTheWayToPelican.Count == 0)
@@ -66,9 +66,9 @@ public abstract class FishPullImp : FishBase
 
     public override void PullToOtter(Vector3 mouthPosition, FishingOtter fishingOtter, FishingControl fishRod)
     {
-        var way = GetFishProjectedPositions(mouthPosition);
-        SetOff();
-        Fly(way, mouthPosition, null, () => fishingOtter.Animate(OtterMoves.FishingSpecialFishWaitingToEat), () =>
+        var path = GetFishProjectedPositions(mouthPosition);
+        StartFlight();
+        Fly(path, mouthPosition, null, () => fishingOtter.Animate(OtterMoves.FishingSpecialFishWaitingToEat), () =>
         {
             Effect.Spawn(_activity, _activity.ActivityVariant.ParticleOtterEat, Position, deleteWhenFinished: true);
             _activity.Play(Sounds.success);
@@ -94,7 +94,7 @@ public abstract class FishPullImp : FishBase
 
     public FishProjectedPositions GetFishProjectedPositions(Vector3 mouthPosition) => new(Position, Transform.Euler, mouthPosition);
 
-    private void SetOff()
+    private void StartFlight()
     {
         StopAllMotions();
         ActionState = FishActonState.Flying;
@@ -104,13 +104,13 @@ public abstract class FishPullImp : FishBase
     /// <param name="leaveWater">Called at the surface.</param>
     /// <param name="halfway">Called in the middle of the flight.</param>
     /// <param name="arrive">Called at the mouth.</param>
-    private void Fly(FishProjectedPositions way, Vector3 mouth, Action? leaveWater, Action halfway, Action arrive)
+    private void Fly(FishProjectedPositions path, Vector3 mouth, Action? leaveWater, Action halfway, Action arrive)
     {
         var bubbles = AttachBubbles();
-        var seconds = way.DurationCurving;
+        var seconds = path.DurationCurving;
         RunMotion(
         [
-            new MoveTo(way.Position0, way.DurationFromOriginalToPosition0),
+            new MoveTo(path.Position0, path.DurationFromOriginalToPosition0),
             new Callback(_ =>
             {
                 BreakSurface(bubbles);
@@ -118,7 +118,7 @@ public abstract class FishPullImp : FishBase
             }),
             new Parallel(
             [
-                new BezierCurveTo(way.Position0, way.Position1, way.Position2, mouth, seconds),
+                new BezierCurveTo(path.Position0, path.Position1, path.Position2, mouth, seconds),
                 new Sequence([new ScaleTo(new Vector3(0.75f), seconds / 2), new Callback(_ => halfway()), new ScaleTo(new Vector3(0.5f), seconds / 2)]),
             ]),
             new Callback(_ => arrive()),
@@ -133,23 +133,23 @@ public abstract class FishPullImp : FishBase
         InTheAir = true;
     }
 
-    private void FlyBack(FishProjectedPositions way, float rodHeight, Action arrive)
+    private void FlyBack(FishProjectedPositions path, float rodHeight, Action arrive)
     {
         Effect.Spawn(_activity, _activity.ActivityVariant.ParticlePelicanReject, Position, deleteWhenFinished: true);
         _activity.Play(Sounds.drop);
         Perfect = false;
         InTheAir = false;
         FishListOnTheWayBack.Add(this);
-        var aboveWater = way.OriginalPosition with { Y = rodHeight };
-        var length = Vector3.Distance(Position, way.Position2)
-            + Vector3.Distance(way.Position2, aboveWater) + Vector3.Distance(aboveWater, way.OriginalPosition);
+        var aboveWater = path.OriginalPosition with { Y = rodHeight };
+        var length = Vector3.Distance(Position, path.Position2)
+            + Vector3.Distance(path.Position2, aboveWater) + Vector3.Distance(aboveWater, path.OriginalPosition);
         var seconds = length / FishProjectedPositions.FlySpeed;
         RunMotion(
         [
             new Parallel(
             [
-                new RotateTo(way.OriginalRotation, seconds),
-                new BezierCurveTo(Position, way.Position2, aboveWater, way.OriginalPosition, seconds),
+                new RotateTo(path.OriginalRotation, seconds),
+                new BezierCurveTo(Position, path.Position2, aboveWater, path.OriginalPosition, seconds),
                 new ScaleTo(Vector3.One, seconds),
             ]),
             new Callback(_ =>
@@ -161,10 +161,10 @@ public abstract class FishPullImp : FishBase
         ]);
     }
 
-    /// <summary>The way points of a flight, in world space. The surface of the water is at height 0.</summary>
+    /// <summary>The waypoints of a flight, in world space. The surface of the water is at height 0.</summary>
     public readonly struct FishProjectedPositions
     {
-        /// <summary>In metres a second.</summary>
+        /// <summary>The speed of a fish in flight, in metres a second.</summary>
         public const float FlySpeed = 5;
 
         private static readonly Vector3 Arc = new(0, 2, 0);
@@ -183,7 +183,7 @@ public abstract class FishPullImp : FishBase
 
         public Vector3 OriginalPosition { get; }
 
-        /// <summary>In degrees.</summary>
+        /// <summary>The Euler angles of the fish in degrees.</summary>
         public Vector3 OriginalRotation { get; }
 
         /// <summary>The point of the surface above the fish.</summary>

@@ -10,7 +10,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>The fishing line, which sags until it is pulled tight.</summary>
 public sealed class FishRodString(Scope scope) : Physical(scope)
 {
-    /// <summary>The colour that callers ask for.</summary>
+    /// <summary>The colour of the line.</summary>
     public static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
 
     private const int CurvePointMax = 100;
@@ -51,8 +51,8 @@ public sealed class FishRodString(Scope scope) : Physical(scope)
         for (var i = 0; i < CurvePointMax; i++)
         {
             // The last point lies one step before the second anchor.
-            var share = (float)i / CurvePointMax;
-            _curvePoints[i] = Vector3.Lerp(Vector3.Lerp(stringAnchor1, control, share), Vector3.Lerp(control, stringAnchor2, share), share);
+            var t = (float)i / CurvePointMax;
+            _curvePoints[i] = Vector3.Lerp(Vector3.Lerp(stringAnchor1, control, t), Vector3.Lerp(control, stringAnchor2, t), t);
         }
     }
 

@@ -3,11 +3,11 @@ using GameEngine;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>One of the usual kinds of fish, which carry answers.</summary>
+/// <summary>A fish of one of the ordinary kinds, which carry answers.</summary>
 public sealed class GenericFish(FishingActivity activity, object key) : FishLearningObject(activity)
 {
-    private const string Body = "_anim/RIG_GROUP/skin_joints_group/skin_body_jnt";
-    private const string Anchor = "/skin_head_jnt/LineAnchor";
+    private const string BodyPath = "_anim/RIG_GROUP/skin_joints_group/skin_body_jnt";
+    private const string AnchorPath = "/skin_head_jnt/LineAnchor";
 
     public override object PrefabKey => key;
 
@@ -17,7 +17,7 @@ public sealed class GenericFish(FishingActivity activity, object key) : FishLear
 
         // Some templates name the rig after the kind of fish.
         var kind = key.ToString()!.Replace("Fish", "", StringComparison.Ordinal).ToLowerInvariant();
-        SkinBodyJnt = (SceneObject.Find("fish" + Body) ?? SceneObject.Find(kind + Body))!;
-        LineAnchor = (SceneObject.Find("fish" + Body + Anchor) ?? SceneObject.Find(kind + Body + Anchor))!;
+        SkinBodyJnt = (SceneObject.Find("fish" + BodyPath) ?? SceneObject.Find(kind + BodyPath))!;
+        LineAnchor = (SceneObject.Find("fish" + BodyPath + AnchorPath) ?? SceneObject.Find(kind + BodyPath + AnchorPath))!;
     }
 }

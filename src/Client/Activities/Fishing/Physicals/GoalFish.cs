@@ -2,7 +2,7 @@ using Client.Layouts.Activities.Fishing.Physicals.FishSpecial.GoldFish;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A golden treat for the otter.</summary>
+/// <summary>A golden fish, which the child catches for the otter.</summary>
 public sealed class GoalFish(FishingActivity activity) : SpecialFish(activity)
 {
     public override object PrefabKey => Variant.GoldFish;

@@ -14,7 +14,7 @@ using PelicanMoves = Client.Animations.Activities.Fishing.Physicals.Pelican.Inte
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>Asks for one word, which it says or shows, until it is fed a fish with the matching picture.</summary>
+/// <summary>A pelican that says or shows a word until it is fed the fish with the matching picture.</summary>
 public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
 {
     private const float AnimationCrossfade = 0.1f;
@@ -22,7 +22,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
     private const float FlyInAnimatorSpeed = 0.2f;
     private const int WillDeleteMs = 500;
 
-    /// <summary>The point, seen from where the pelican stands, at which it is gone.</summary>
+    /// <summary>The offset from the row of pelicans to the point at which one that has taken off is deleted.</summary>
     private static readonly Vector3 FlyAway = new(0, 3.5f, -3);
 
     private PelicanLayout _layout = null!;
@@ -34,7 +34,7 @@ public sealed class Pelican(FishingActivity activity) : MotionPhysical(activity)
 
     public override object PrefabKey => activity.ActivityVariant.Pelican;
 
-    /// <summary>The middle of the bird and its sign, for the tutor's light.</summary>
+    /// <summary>The middle of the bird and its sign, which the tutor's spotlight shows.</summary>
     public SceneObject Middle => SceneObject.Find("Middle")!;
 
     /// <summary>Ends when the pelican has eaten the right fish, and is null from then on.</summary>

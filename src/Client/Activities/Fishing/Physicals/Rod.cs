@@ -13,7 +13,7 @@ namespace Client.Activities.Fishing.Physicals;
 /// <summary>A fishing rod, which moves together with the actor who holds it.</summary>
 public class Rod(Scope scope) : Physical(scope)
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The cross-fade of the animations, in seconds.</summary>
     public const float CrossfadeDuration = 0.2f;
 
     private readonly FishingActivity? _fishingActivity = scope as FishingActivity;

@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Fishing.Physicals;
 
-/// <summary>A rare fish without an answer, which is a treat for the otter.</summary>
+/// <summary>A rare fish without an answer, which the otter eats.</summary>
 public abstract class SpecialFish(FishingActivity activity) : FishPullImp(activity)
 {
     public override bool IsSpecialFish => true;

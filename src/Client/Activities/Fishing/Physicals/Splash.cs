@@ -13,7 +13,7 @@ public class Splash(FishingActivity activity) : Physical(activity)
 
     protected FishingActivityVariant Variant => activity.ActivityVariant;
 
-    /// <summary>Shows a clone of the scope's master of exactly that kind.</summary>
+    /// <summary>Shows a splash. The scope must have a master of exactly that class.</summary>
     public static T Spawn<T>(Scope scope, Vector3 position) where T : Splash
     {
         var splash = scope.CloneMaster<T>();

@@ -10,7 +10,7 @@ namespace Client.Activities.Fishing.Tutorials;
 /// <summary>A step without the tutor: all fish stand still while a hand shows the right one, and no other can be caught.</summary>
 public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishingActivity, int round) : TutorialSequence(tutorial)
 {
-    /// <summary>The greatest distance of the fish from the middle of the lane, in metres.</summary>
+    /// <summary>The greatest distance from the middle of the lane at which a fish is chosen, in metres.</summary>
     private const float Reach = 2.5f;
 
     /// <summary>The strip at the left edge of the canvas in which the tutor stands, with room for half a bubble.</summary>
@@ -67,13 +67,16 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         Bait.Tutorial = new Bait.TutorialData();
         while (!IsDue())
             yield return null;
-        do
+        _currentPelican = fishingActivity.PelicanManager.CurrentPelican!;
+        while (FishLearning == null || !IsInClearView(FishLearning))
         {
-            while (!FindFish())
+            FishLearning = FindFish();
+            if (FishLearning == null)
                 yield return null;
-            yield return GeneralDelay;
+            else
+                yield return GeneralDelay;
         }
-        while (!IsInClearView(FishLearning!));
+
         SetFishSuspend(true);
     }
 
@@ -93,9 +96,8 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
     /// <summary>Whether the round has come, its pelican waits, and the camera has arrived.</summary>
     private bool IsDue()
     {
-        if (round != fishingActivity.GameRound + 1 || fishingActivity.PelicanManager.CurrentPelican is not { } pelican)
+        if (round != fishingActivity.GameRound + 1 || fishingActivity.PelicanManager.CurrentPelican == null)
             return false;
-        _currentPelican = pelican;
         return Motion.Vector3Equal(fishingActivity.ActivityCamera!.Position, fishingActivity.AreaDetail.ActivityCamera!.Position);
     }
 
@@ -109,20 +111,20 @@ public sealed class PickingAFish(UITutorialSpots tutorial, FishingActivity fishi
         return place > canvas.X + TutorStrip && place < canvas.Right - EdgeStrip;
     }
 
-    /// <summary>Chooses the right fish that is nearest to the middle.</summary>
-    private bool FindFish()
+    /// <summary>Returns the right fish that is nearest to the middle, or null if there is none.</summary>
+    private FishLearningObject? FindFish()
     {
-        FishLearning = null;
+        FishLearningObject? found = null;
         var nearest = Reach;
         foreach (var fish in fishingActivity.FishManager.GetAllFish())
         {
             var distance = Math.Abs(fish.Position.X);
             if (distance >= nearest || fish is not FishLearningObject { Bubble: not null } candidate || !_currentPelican.IsCorrect(fish))
                 continue;
-            FishLearning = candidate;
+            found = candidate;
             nearest = distance;
         }
 
-        return FishLearning != null;
+        return found;
     }
 }

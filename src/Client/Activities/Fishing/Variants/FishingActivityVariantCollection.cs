@@ -10,7 +10,7 @@ using AtWorld = Client.Areas.Generated.FishingHole_WorldAreaData.FishingActivity
 
 namespace Client.Activities.Fishing.Variants;
 
-/// <summary>Where everything stands at each fishing hole.</summary>
+/// <summary>The looks, the places and the cameras of each fishing hole.</summary>
 public static class FishingActivityVariantCollection
 {
     public static Dictionary<AreaNames, CustomAreaDetail> Make() => new()
@@ -93,6 +93,7 @@ public static class FishingActivityVariantCollection
         },
     };
 
+    /// <summary>The looks, the places and the cameras of one fishing hole.</summary>
     public sealed class AreaDetail : CustomAreaDetail
     {
         public required RuntimeObjectCamera InitialCamera { get; init; }
@@ -102,7 +103,7 @@ public static class FishingActivityVariantCollection
 
         public required RuntimeObjectCamera CastingRodCamera { get; init; }
 
-        /// <summary>The front spot comes first.</summary>
+        /// <summary>The places of the pelicans, the front one first.</summary>
         public required RuntimeObjectGroup Pelicans { get; init; }
 
         public required RuntimeObjectGroup LeftSpawnPoints { get; init; }
@@ -115,7 +116,7 @@ public static class FishingActivityVariantCollection
 
         public required RuntimeObject WowFishCenter { get; init; }
 
-        /// <summary>Where the otter stands.</summary>
+        /// <summary>The place of the otter.</summary>
         public required RuntimeObject NPCSpot { get; init; }
     }
 }

@@ -7,23 +7,23 @@ using Tech.Flow;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
-/// <summary>What a special mushroom lets a collector do for a while. A collector has one of each kind at most.</summary>
+/// <summary>An ability that a special mushroom gives a collector for a while. A collector has at most one of each kind.</summary>
 /// <remarks>What an ability shows or starts depends on it, and is gone by the time that <see cref="Finish"/> runs.</remarks>
 public abstract class Ability() : Transient("ability")
 {
     private static readonly Dictionary<(Student Student, Type Kind), Ability> Abilities = [];
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration in seconds.</summary>
     public virtual float Duration => 1;
 
-    /// <summary>The ability ends with it.</summary>
+    /// <summary>The timer that ends the ability.</summary>
     public Timer Timer { get; private set; } = null!;
 
     /// <param name="scope">Owns the ability's time, so that it stands still in a pause.</param>
     public static void Add(Scope scope, Student student, Ability ability)
     {
         var key = (student, ability.GetType());
-        // The former one does not finish: the new one goes on with its work.
+        // An ability that is replaced does not finish, because the new one continues it.
         Get(student, ability.GetType())?.Timer.Delete();
         var timer = scope.NewScheduleOncef(ability.Duration, () => ability.Finish(student));
         timer.Deleted += _ => Abilities.Remove(key);

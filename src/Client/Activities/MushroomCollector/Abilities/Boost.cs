@@ -12,7 +12,7 @@ public abstract class Boost : Ability
     /// <param name="excludeMe">Whether this boost is over.</param>
     public float GetHighestSpeedMulitiplierOf(Student student, bool excludeMe)
     {
-        // Not from the speed before this boost: that may have been a boosted one, which would then never wear off.
+        // Starts from the usual speed. The speed before this boost may have been a boosted one, which would then never wear off.
         var highest = MushroomActivitySettings.RunSpeed;
         foreach (var boost in AllOf<Boost>(student))
         {

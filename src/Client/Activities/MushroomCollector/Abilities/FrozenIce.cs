@@ -11,13 +11,13 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Abilities;
 
-/// <summary>Freezes all other collectors. The child can tap its way out.</summary>
+/// <summary>Freezes all other collectors. The child can break its ice by tapping.</summary>
 public sealed class FrozenIce(MushroomActivity activity) : Ability
 {
     /// <summary>The time in which a student who is falling or getting up ends its movement.</summary>
     private const int StunMovementMs = 800;
 
-    /// <summary>How much flatter and wider the ice is when it breaks.</summary>
+    /// <summary>The change of the ice's scale from the first tap until it breaks.</summary>
     private static readonly Vector3 Squash = new(0.75f, -0.75f, 0.75f);
 
     private int _hitRequired;
@@ -34,7 +34,7 @@ public sealed class FrozenIce(MushroomActivity activity) : Ability
         activity.Play(Sounds.IceMushroom_Freeze_Player);
         foreach (var target in _targetStudents)
         {
-            var ice = SetDependant(Ice.SpawnAndAttach(target));
+            var ice = SetDependant(Ice.SpawnAndAttach(activity, target));
             if (target is Player)
                 ice.OnHit += OnHit;
             target.ActorController.StopMoving();
@@ -42,7 +42,7 @@ public sealed class FrozenIce(MushroomActivity activity) : Ability
         }
     }
 
-    /// <summary>Hears of each tap while the child is frozen.</summary>
+    /// <summary>Handles a tap while the child is frozen.</summary>
     public void OnHit(Ice theIce)
     {
         activity.Play(Sounds.IceMushroom_BreakbyTouch);

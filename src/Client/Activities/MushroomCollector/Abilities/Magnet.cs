@@ -18,7 +18,7 @@ public sealed class Magnet(MushroomActivity activity) : Ability
 
     public override float Duration => Settings.MagnetDuration;
 
-    /// <summary>The work of one frame.</summary>
+    /// <summary>Pulls the next mushroom in range, unless one is still in flight. Called every frame.</summary>
     public void Update()
     {
         // A mushroom that a classmate takes away in flight cancels its move.

@@ -12,14 +12,14 @@ namespace Client.Activities.MushroomCollector.Abilities;
 /// <summary>A bomb that ticks, and then lifts all other collectors into the air for a moment.</summary>
 public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Ability
 {
-    /// <summary>In metres from the middle of the field.</summary>
+    /// <summary>The greatest distance in metres from the middle of the field at which a student may land.</summary>
     public const float limitBoucingRange = 4.3f;
 
     private const int BeatsOfFuse = 3;
     private const int LandingMs = 800;
     private const float Crossfade = 0.2f;
 
-    /// <summary>Closer than this, a student stands on the bomb.</summary>
+    /// <summary>The distance below which a student stands exactly on the bomb.</summary>
     private const float SamePlace = 0.00001f;
 
     private static readonly Vector3 Nudge = new(0, 0, -0.05f);
@@ -39,7 +39,7 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
 
     public void DropBomb(Student studentOwner)
     {
-        _bomb = SetDependant(Bomb.Spawn(position));
+        _bomb = SetDependant(Bomb.Spawn(activity, position));
         activity.Play(Sounds.BombMushroom_Tick1);
         var countdown = BeatsOfFuse;
         var fuse = NewTimerf(Settings.BombMushroomTimeBeforeExplode / BeatsOfFuse, ongoing: true);
@@ -68,7 +68,7 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
                 student.Position += Nudge;
             if (Vector3.Distance(student.Position, position) > Settings.BombMushroomRange)
                 continue;
-            // The student's own routine: it lasts longer than the ability.
+            // Belongs to the student, because it lasts longer than the ability.
             student.NewCoroutine(() => BuncingOff(student));
             MushroomActivityGameState.GetUserState(student).DropAllMushrooms();
         }
@@ -82,7 +82,7 @@ public sealed class TimeBomb(MushroomActivity activity, Vector3 position) : Abil
         student.PlayAnimation(Moves.Updraft, crossfadeDuration: Crossfade);
         Effect.Spawn(activity, activity.ActivityVariant.UpdraftEffect, student, deleteWhenFinished: true);
         yield return Settings.BombMushroomStunDuration;
-        // A child who has left the game has its usual moves back, and is free already.
+        // A child who has left the game can already move again, with its usual animations.
         if (MushroomActivityGameState.Instance == null)
             yield break;
         student.PlayAnimation(Moves.UpdraftExit, crossfadeDuration: Crossfade);

@@ -6,8 +6,6 @@ namespace Client.Activities.MushroomCollector.Mushrooms;
 /// <summary>The plain mushroom.</summary>
 public sealed class GenericMushroom : Mushroom
 {
-    private static GenericMushroom? _master;
-
     private bool _useNormalAppear = true;
 
     private GenericMushroom(MushroomActivity activity) : base(activity)
@@ -16,25 +14,26 @@ public sealed class GenericMushroom : Mushroom
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomGeneric;
 
-    /// <summary>In a full bed, it must not take a tap on the special mushroom behind it.</summary>
+    /// <summary>Lower than that of special mushrooms, so that it does not take the taps on one behind it.</summary>
     public override int ColliderPriority => 1;
 
-    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
-    public static void Prepare(MushroomActivity activity) => _master = new GenericMushroom(activity);
+    /// <summary>Creates the master, which loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _ = new GenericMushroom(activity);
 
     public static GenericMushroom Spawn(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool primary) =>
-        SpawnClone(_master!, gardenBed, radiansPerSpawnArea, index, primary);
+        SpawnClone<GenericMushroom>(gardenBed, radiansPerSpawnArea, index, primary);
 
-    /// <summary>Puts a mushroom anywhere, at once and without a sound.</summary>
-    public static GenericMushroom Spawn(Vector3 position, bool canInteract)
+    /// <summary>Puts a full-grown mushroom anywhere, without a sound.</summary>
+    public static GenericMushroom Spawn(MushroomActivity activity, Vector3 position, bool canInteract)
     {
-        var master = _master!;
+        var master = activity.FindMaster<GenericMushroom>()!;
         var couldCollect = master.CanCollect;
         var usedNormalAppear = master._useNormalAppear;
-        // Clones take over the values of the master.
+
+        // A clone copies these values from its master, and needs them as soon as it is instantiated.
         master.CanCollect = canInteract;
         master._useNormalAppear = false;
-        var mushroom = SpawnClone(master, position);
+        var mushroom = SpawnClone<GenericMushroom>(activity, position);
         master.CanCollect = couldCollect;
         master._useNormalAppear = usedNormalAppear;
         return mushroom;

@@ -8,27 +8,25 @@ namespace Client.Activities.MushroomCollector.Mushrooms;
 /// <summary>The mushroom that freezes the other collectors.</summary>
 public sealed class IceMushroom : PowerUpMushroom
 {
-    private static IceMushroom? _master;
-
     private IceMushroom(MushroomActivity activity) : base(activity)
     {
     }
 
-    /// <summary>Raised with this type for each one that comes up.</summary>
+    /// <summary>Raised with this type when such a mushroom is spawned.</summary>
     public static event Action<Type>? Spawned;
 
     public override object PrefabKey => Activity.ActivityVariant.MushroomIce;
 
-    /// <summary>Creates the master that clones are made of, and all that the ability shows. They load with the activity.</summary>
+    /// <summary>Creates the masters of the mushroom and of what its ability shows, which load with the activity.</summary>
     public static void Prepare(MushroomActivity activity)
     {
-        _master = new IceMushroom(activity);
+        _ = new IceMushroom(activity);
         FrozenIce.Prepare(activity);
     }
 
     public static IceMushroom Spawn(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool primary)
     {
-        var mushroom = SpawnClone(_master!, gardenBed, radiansPerSpawnArea, index, primary);
+        var mushroom = SpawnClone<IceMushroom>(gardenBed, radiansPerSpawnArea, index, primary);
         Spawned?.Invoke(typeof(IceMushroom));
         return mushroom;
     }

@@ -14,10 +14,10 @@ using Sounds = Client.FMOD.Banks.Mushroom.sfx.Activities.Mushroom;
 
 namespace Client.Activities.MushroomCollector.Mushrooms;
 
-/// <summary>Something that grows in the right bed and is picked for points: in other places a flower, an egg, a shell or a crystal.</summary>
+/// <summary>A mushroom that grows in the right bed and is picked for points. Other places have flowers, eggs, shells or crystals instead.</summary>
 public abstract class Mushroom(MushroomActivity activity) : Interactable(activity)
 {
-    /// <summary>Above the ground, in metres.</summary>
+    /// <summary>The height above the ground at which mushrooms are spawned, in metres.</summary>
     public const float MushroomHeight = 0.06f;
 
     public const string MushroomReactStateName = "React";
@@ -25,10 +25,10 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     private const float BotReach = 0.9f;
     private const float GrabCrossfade = 0.05f;
 
-    /// <summary>Raised each time that one leaves <see cref="Mushrooms"/>.</summary>
+    /// <summary>Raised when a mushroom has left <see cref="Mushrooms"/>.</summary>
     public static event Action? MushroomsDeleted;
 
-    /// <summary>All that nobody has picked yet, the oldest first.</summary>
+    /// <summary>The mushrooms that nobody has picked yet, the oldest first.</summary>
     public static List<Mushroom> Mushrooms { get; } = [];
 
     /// <summary>Ends when the mushroom is taken. The masters, which nobody can take, have none.</summary>
@@ -36,7 +36,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public bool CanCollect { get; protected set; }
 
-    /// <summary>Whether a magnet has had its try.</summary>
+    /// <summary>Whether magnets ignore the mushroom, as after one has pulled it.</summary>
     public bool IsSucked { get; set; }
 
     public virtual int Value => 1;
@@ -47,12 +47,12 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public override bool InteractionRequiresTapRelease => true;
 
-    /// <summary>A sign or the ground behind it must not take the tap.</summary>
+    /// <summary>Higher than that of signs and the ground behind the mushroom, which must not take its taps.</summary>
     public override int ColliderPriority => 2;
 
     protected MushroomActivity Activity { get; } = activity;
 
-    /// <summary>A place on one of the two rings of a bed.</summary>
+    /// <summary>Returns a place on one of the two rings of a bed.</summary>
     /// <param name="outter">Whether it is the outer ring.</param>
     public static Vector3 GetManagedRandomPos(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool outter)
     {
@@ -61,10 +61,10 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
         return gardenBed.Position + new Vector3(radius * (float)sine, MushroomHeight, radius * (float)cosine);
     }
 
-    /// <param name="except">Left out, unless it is the only one.</param>
+    /// <param name="except">A mushroom to leave out, unless it is the only one.</param>
     public static Mushroom? NearestTo(Vector3 place, Mushroom? except = null)
     {
-        var nearest = (Mushroom?)null;
+        Mushroom? nearest = null;
         var least = float.MaxValue;
         foreach (var mushroom in Mushrooms)
         {
@@ -83,7 +83,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
 
     public override void Interact(Actor actor)
     {
-        // At once, so that the next tap counts.
+        // Ends the interaction at once, so that the next tap counts.
         if (actor is Player)
             EndInteraction();
         if (!CanCollect || Collected is not { IsDeleted: false } || !Mushrooms.Contains(this))
@@ -93,7 +93,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     }
 
     /// <summary>Moves the mushroom in a straight line.</summary>
-    /// <param name="duration">In seconds.</param>
+    /// <param name="duration">The duration in seconds.</param>
     public Transient MoveTo(Vector3 position, float duration) => Glidex.MoveTo(SceneObject, position, duration, Glidex.EaseType.linear);
 
     public bool IsBotCloseEnough(Actor actor) => actor.Position.Distance2D(InteractionPoint) <= BotReach;
@@ -120,20 +120,22 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
         return true;
     }
 
+    /// <remarks>Despite their names, the "NPC" sound belongs to the child and the "Player" sound to the classmates.</remarks>
     public virtual void PlayPickupSound(Student student) =>
         Activity.Play(student is Player ? Sounds.CollectMushroomNPC : Sounds.CollectMushroomPlayer);
 
-    /// <summary>Clones a master into one of the rings of a bed.</summary>
-    protected static T SpawnClone<T>(T master, GardenBed gardenBed, double radiansPerSpawnArea, int index, bool primary) where T : Mushroom =>
-        SpawnClone(master, GetManagedRandomPos(gardenBed, radiansPerSpawnArea, index, primary));
+    /// <summary>Puts a mushroom into one of the rings of a bed.</summary>
+    protected static T SpawnClone<T>(GardenBed gardenBed, double radiansPerSpawnArea, int index, bool primary) where T : Mushroom =>
+        SpawnClone<T>(gardenBed.Activity, GetManagedRandomPos(gardenBed, radiansPerSpawnArea, index, primary));
 
-    protected static T SpawnClone<T>(T master, Vector3 position) where T : Mushroom =>
-        (T)master.CloneInstantiate(position, Rotations.FromEuler(0, Rand.NextInt(0, 360), 0));
+    /// <summary>Puts a mushroom at a position, turned by a random angle.</summary>
+    protected static T SpawnClone<T>(MushroomActivity activity, Vector3 position) where T : Mushroom =>
+        activity.CloneMaster<T>(position, Rotations.FromEuler(0, Rand.NextInt(0, 360), 0));
 
-    /// <summary>What whoever picks the mushroom can do for a while; null for a plain one.</summary>
+    /// <summary>Creates the ability that the mushroom gives; null for a plain one.</summary>
     protected virtual Ability? CreateAbility() => null;
 
-    /// <summary>Grows, and can be picked from now on.</summary>
+    /// <summary>Makes the mushroom grow and lets it be picked.</summary>
     protected virtual void Appear()
     {
         CanCollect = true;
@@ -172,21 +174,21 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
     private IEnumerator AnimateStudentGrabAndMushroomReact(Student student)
     {
         var animator = FindAnimator();
-        var react = animator == null ? 0 : AnimationUtility.GetAnimationLength(animator, MushroomReactStateName);
-        var reach = AnimationUtility.GetAnimationLength(student.ActorController.Animator, Moves.MushroomGrab.Name) / 2;
-        if (react > reach)
+        var reactMs = animator == null ? 0 : AnimationUtility.GetAnimationLength(animator, MushroomReactStateName);
+        var grabMs = AnimationUtility.GetAnimationLength(student.ActorController.Animator, Moves.MushroomGrab.Name) / 2;
+        if (reactMs > grabMs)
         {
             animator!.Play(MushroomReactStateName);
-            yield return react - reach;
+            yield return reactMs - grabMs;
             Grab(student);
-            yield return reach;
+            yield return grabMs;
             yield break;
         }
 
         Grab(student);
-        yield return reach - react;
+        yield return grabMs - reactMs;
         animator?.Play(MushroomReactStateName);
-        yield return react;
+        yield return reactMs;
     }
 
     private static void Grab(Student student) => student.PlayAnimationOnce(Moves.MushroomGrab, crossfadeDuration: GrabCrossfade);

@@ -14,7 +14,7 @@ public sealed class PowerupParticle : Physical
 
     private static readonly Vector3 MiddleOfBody = new(0, 0.555f, 0);
 
-    /// <summary>The masters that clones are made of, by the type of their ability.</summary>
+    /// <summary>The masters by the type of their ability. All have this class, so the scope could not tell them apart.</summary>
     private static Dictionary<Type, PowerupParticle> _masters = [];
 
     private readonly object _customPrefabKey;

@@ -47,7 +47,7 @@ public sealed class BetweenRoundPullMushroom(MushroomActivity activity) : Physic
         Disappear();
     }
 
-    /// <param name="pullSpeed">In truth it slows the actors down: the pull gets stronger as it falls.</param>
+    /// <param name="pullSpeed">The inertia of the actors, which decreases. Despite its name, a higher value makes them slower.</param>
     private void Pull(List<Actor> actors, ref float pullSpeed)
     {
         foreach (var actor in actors)

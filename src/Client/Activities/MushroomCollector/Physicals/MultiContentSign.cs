@@ -10,15 +10,15 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.MushroomCollector.Physicals;
 
-/// <summary>A sign that presents a word as its category says: as text, as a picture or by its sound.</summary>
+/// <summary>A sign that presents a word in the form of its learning category: as text, as a picture or by its sound.</summary>
 public abstract class MultiContentSign(MushroomActivity activity) : Interactable(activity)
 {
     public static readonly Color DefaultTextColour = Color.Black;
 
-    /// <summary>How much of the clouds' shadow falls on a picture.</summary>
+    /// <summary>The strength of the cloud shadows on a picture.</summary>
     private const float CloudsInfluence = 0.42f;
 
-    /// <summary>Before each saying, in milliseconds; the last one holds from then on.</summary>
+    /// <summary>The pauses in milliseconds before each time the word is said. The last one is used for all further times.</summary>
     private static readonly int[] Pauses = [400, 700, 1000, 1500];
 
     private WorldText? _text;
@@ -30,7 +30,7 @@ public abstract class MultiContentSign(MushroomActivity activity) : Interactable
 
     public bool StringContent => LearningCategory is LearningCategory.Reading or LearningCategory.TextStructure;
 
-    /// <summary>After the board, whose edges would else show through the soft edges of a picture.</summary>
+    /// <summary>The render queue of the picture. It comes after the board, whose edges would otherwise show through the picture's soft edges.</summary>
     public virtual int TextRenderQueue => 3000;
 
     protected MushroomActivity Activity { get; } = activity;

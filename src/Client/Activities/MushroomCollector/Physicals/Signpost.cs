@@ -16,8 +16,6 @@ public sealed class Signpost : MultiContentSign
 
     private static readonly Vector3 Tiny = new(0.01f);
 
-    private static Signpost? _master;
-
     private Timer? _pop;
 
     private Signpost(MushroomActivity activity) : base(activity) =>
@@ -38,10 +36,10 @@ public sealed class Signpost : MultiContentSign
 
     public override bool InteractionRequiresTapRelease => true;
 
-    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
-    public static void Prepare(MushroomActivity activity) => _master = new Signpost(activity);
+    /// <summary>Creates the master, which loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _ = new Signpost(activity);
 
-    public static Signpost Spawn(RuntimeObject objectData) => (Signpost)_master!.CloneInstantiate(objectData);
+    public static Signpost Spawn(MushroomActivity activity, RuntimeObject objectData) => activity.CloneMaster<Signpost>(objectData);
 
     public override void PresentContent(CurriculumWord word, ActivityAssetLoader<MushroomActivityData> assetContainer)
     {
@@ -91,6 +89,6 @@ public sealed class Signpost : MultiContentSign
     {
         _pop?.Delete();
         var from = LocalScale;
-        return _pop = AnimateFor(PopSeconds, share => LocalScale = Vector3.Lerp(from, size, Glidex.easeOutBounce(0, 1, share)));
+        return _pop = AnimateFor(PopSeconds, progress => LocalScale = Vector3.Lerp(from, size, Glidex.easeOutBounce(0, 1, progress)));
     }
 }

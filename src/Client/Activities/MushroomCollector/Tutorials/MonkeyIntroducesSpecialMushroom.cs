@@ -46,11 +46,13 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
         Activity.Collectors.IgnoreMushrooms(true);
         yield return base.Await();
         Predicate<Mushroom> isOfThisKind = specialMushroomType.IsInstanceOfType;
-        while ((_specialMushroom = Mushroom.Mushrooms.Find(isOfThisKind)) == null)
+        _specialMushroom = Mushroom.Mushrooms.Find(isOfThisKind);
+        while (_specialMushroom == null)
         {
             // The mushroom is gone already, so the classmates play on until another of its kind comes up.
             Activity.Collectors.IgnoreMushrooms(false);
             yield return null;
+            _specialMushroom = Mushroom.Mushrooms.Find(isOfThisKind);
         }
     }
 
@@ -58,7 +60,7 @@ public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, Mu
     {
         yield return base.Begin();
         var mushroom = _specialMushroom!;
-        // No magnet shall take it away while he speaks of it.
+        // Keeps magnets from taking the mushroom away while the tutor speaks of it.
         mushroom.IsSucked = true;
         Activity.Collectors.IgnoreMushrooms(true);
         DenyMoving(true);

@@ -14,10 +14,10 @@ public sealed class WalkingToMushrooms(UITutorialSpots tutorial, MushroomActivit
 {
     private const int ListenFirstMs = 1500;
 
-    /// <summary>In units of the canvas.</summary>
+    /// <summary>The greatest distance of a tap from the bed, in canvas units.</summary>
     private const float TapRadius = 120;
 
-    /// <summary>A routine with the step for a round whose answers are up already.</summary>
+    /// <summary>A routine that runs the step in a round whose answers are already shown.</summary>
     public IEnumerator Guide()
     {
         yield return Begin();

@@ -97,7 +97,7 @@ public static class MushroomActivityAreaCollection
         },
     };
 
-    /// <summary>Where everybody and everything stands in one of the places.</summary>
+    /// <summary>The looks, the placement records and the cameras of one place.</summary>
     public sealed class AreaDetail : CustomAreaDetail
     {
         public required RuntimeObject Squirrel { get; init; }

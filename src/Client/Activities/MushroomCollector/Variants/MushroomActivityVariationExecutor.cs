@@ -27,7 +27,7 @@ public sealed class MushroomActivityVariationExecutor : ActivityVariationExecuto
 
     protected override IEnumerator UpdateNPCOutfit(object? textureAssetKey)
     {
-        // Under the squirrel: she may leave with her area while the picture loads.
+        // Belongs to the squirrel, which may be deleted with its area while the texture loads.
         if (textureAssetKey != null && TryGetSquirrelFromCurrentArea(out var squirrel))
             yield return squirrel.NewCoroutine(() => squirrel.LoadAndSetTexture(textureAssetKey));
     }

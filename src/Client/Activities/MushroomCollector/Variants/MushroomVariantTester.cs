@@ -42,7 +42,7 @@ public sealed class MushroomVariantTester : ScriptComponent
         return root;
     }
 
-    /// <param name="x">Where to; null leaves the burst where it is.</param>
+    /// <param name="x">The horizontal position of the burst; null for that of the template.</param>
     private void Spawn(int count, float? x)
     {
         var controller = WowMoment.Instantiate().GetBelow<ParticleSystemController>()[0];

@@ -6,16 +6,14 @@ namespace Client.Activities.MushroomCollector.Abilities.Physicals;
 /// <summary>The bomb as it lies in the bed and swells.</summary>
 public sealed class Bomb : Physical
 {
-    private static Bomb? _master;
-
     private readonly MushroomActivity _activity;
 
     private Bomb(MushroomActivity activity) : base(activity) => _activity = activity;
 
     public override object PrefabKey => _activity.ActivityVariant.Bomb;
 
-    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
-    public static void Prepare(MushroomActivity activity) => _master = new Bomb(activity);
+    /// <summary>Creates the master, which loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _ = new Bomb(activity);
 
-    public static Bomb Spawn(Vector3 position) => (Bomb)_master!.CloneInstantiate(position);
+    public static Bomb Spawn(MushroomActivity activity, Vector3 position) => activity.CloneMaster<Bomb>(position);
 }

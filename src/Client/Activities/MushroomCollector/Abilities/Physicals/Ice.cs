@@ -7,23 +7,21 @@ namespace Client.Activities.MushroomCollector.Abilities.Physicals;
 /// <summary>A block of ice around a frozen collector.</summary>
 public sealed class Ice : Physical
 {
-    private static Ice? _master;
-
     private readonly MushroomActivity _activity;
 
     private Ice(MushroomActivity activity) : base(activity) => _activity = activity;
 
-    /// <summary>Raised by a tap anywhere.</summary>
+    /// <summary>Raised by a tap anywhere on the screen.</summary>
     public event Action<Ice>? OnHit;
 
     public override object PrefabKey => _activity.ActivityVariant.Ice;
 
-    /// <summary>Creates the master that clones are made of. It loads with the activity.</summary>
-    public static void Prepare(MushroomActivity activity) => _master = new Ice(activity);
+    /// <summary>Creates the master, which loads with the activity.</summary>
+    public static void Prepare(MushroomActivity activity) => _ = new Ice(activity);
 
-    public static Ice SpawnAndAttach(Student student)
+    public static Ice SpawnAndAttach(MushroomActivity activity, Student student)
     {
-        var ice = (Ice)_master!.CloneInstantiate();
+        var ice = activity.CloneMaster<Ice>();
         ice.SetParentAndReset(student.Transform);
         return ice;
     }
