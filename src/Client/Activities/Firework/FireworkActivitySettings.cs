@@ -3,9 +3,10 @@ namespace Client.Activities.Firework;
 /// <summary>The tuning values of the firework show.</summary>
 public static class FireworkActivitySettings
 {
+    /// <summary>The number of rounds in a show.</summary>
     public const int MaximumRound = 4;
 
-    /// <summary>Failed launches in a row.</summary>
+    /// <summary>The number of failed launches in a row after which the tutor encourages the child.</summary>
     public const int NumberOfFailTimesBeforeMonkeyShowsUp = 2;
 
     /// <summary>Whether the rockets shake now and then while none is selected.</summary>

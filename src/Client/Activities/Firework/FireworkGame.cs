@@ -46,6 +46,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         RocketManager.OnRocketTapped += PlayerIgnitesRocket;
     }
 
+    /// <summary>The steps of a round.</summary>
     public enum GameState
     {
         Initiating = 0,
@@ -57,7 +58,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     public FireworksSentenceInstance SentenceData { get; private set; } = null!;
 
-    /// <summary>Counted from 1.</summary>
+    /// <summary>The number of the current round, counted from 1.</summary>
     public int CurrentRound { get; private set; }
 
     public GameState State { get; private set; }
@@ -86,7 +87,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
 
     private FireworksCurriculumData Current => _curriculumData[CurrentRound - 1];
 
-    /// <summary>Words that have no question, or no answer with a gap, get no round.</summary>
+    /// <summary>Chooses the words that have a question and an answer with gaps, and places everything on the stage.</summary>
     public void Init(List<CurriculumWord> curriculumWords)
     {
         _curriculumData = [.. curriculumWords.Select(FindMaterial).OfType<FireworksCurriculumData>()];
@@ -102,7 +103,8 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
     /// <returns>Whether there is another round.</returns>
     public bool NextRound()
     {
-        if (++CurrentRound > Math.Min(FireworkActivitySettings.MaximumRound, _curriculumData.Count))
+        CurrentRound++;
+        if (CurrentRound > Math.Min(FireworkActivitySettings.MaximumRound, _curriculumData.Count))
             return false;
         var (word, answer, question, cloze) = Current;
         Log.Info($"#FireworkGame#[FireworkGame] Current Curriculum Data is for word {word}, "
@@ -224,7 +226,7 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
         yield return CelebrationMs;
     }
 
-    /// <summary>Only the first outcome of a round counts.</summary>
+    /// <summary>Records the result of the round. Only the first call in a round has an effect.</summary>
     public void RegisterResult(bool success)
     {
         if (DidRegisterResult)
@@ -262,14 +264,15 @@ public sealed partial class FireworkGame : ActivityBeat<FireworkActivity>
             Hud.RocketCount++;
     }
 
+    /// <summary>Returns the question, the answer and its gaps for a word, or null if the curriculum lacks any of them.</summary>
     private FireworksCurriculumData? FindMaterial(CurriculumWord word)
     {
-        var loader = Activity.AssetLoader;
-        return loader.Structures.TryGetValue(word, out var answer)
-            && loader.Questions.GetValueOrDefault(word)?.QuestionStructure is { } question
-            && CollectionManager.ClozeStructureCollection.FirstOrDefault(one => one.Structure?.ID == answer.ID) is { ClozeIndices.Count: > 0 } cloze
-                ? new FireworksCurriculumData(word, answer, question, cloze)
-                : null;
+        var answer = Activity.AssetLoader.Structures.GetValueOrDefault(word);
+        var question = Activity.AssetLoader.Questions.GetValueOrDefault(word)?.QuestionStructure;
+        if (answer == null || question == null)
+            return null;
+        var cloze = CollectionManager.ClozeStructureCollection.FirstOrDefault(cloze => cloze.Structure?.ID == answer.ID);
+        return cloze is { ClozeIndices.Count: > 0 } ? new FireworksCurriculumData(word, answer, question, cloze) : null;
     }
 
     private StructureAssets RecordingsOf(CurriculumStructure structure) => Activity.AssetLoader.Get<StructureAssets>(structure.ID)!;

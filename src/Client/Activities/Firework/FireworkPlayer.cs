@@ -8,7 +8,7 @@ using Spots = Client.Areas.Generated.ObservatoryAreaData.FireworkActivity;
 
 namespace Client.Activities.Firework;
 
-/// <summary>The child's avatar, as the show moves it between its place and the rockets.</summary>
+/// <summary>Moves the child's avatar between its place and the rockets.</summary>
 public sealed class FireworkPlayer(Scope scope, Player avatar)
 {
     public const float CrossfadeDuration = 0.2f;
@@ -31,7 +31,7 @@ public sealed class FireworkPlayer(Scope scope, Player avatar)
     {
         _move?.Delete();
         var start = Position;
-        return _move = scope.AnimateFor(seconds, share => avatar.Position = Vector3.Lerp(start, place, share));
+        return _move = scope.AnimateFor(seconds, progress => avatar.Position = Vector3.Lerp(start, place, progress));
     }
 
     public void StartBacktracking(float seconds)

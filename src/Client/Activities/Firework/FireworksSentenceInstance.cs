@@ -7,14 +7,16 @@ using Tech.General;
 
 namespace Client.Activities.Firework;
 
-/// <summary>The sentence of a round: what is seen of it, where its gaps are, and what the child has put into them.</summary>
+/// <summary>The sentence of a round, with its visible words, its gaps and the child's answers.</summary>
 public sealed class FireworksSentenceInstance
 {
     public const string ClozeText = "___";
 
+    private const string PreviewColour = "#291979";
+
     private readonly int _maxChoices;
 
-    // One for each gap.
+    /// <summary>The chosen word of each gap; null for an open gap.</summary>
     private string?[] _clozeAnswers;
 
     public FireworksSentenceInstance(string? speechText, string[] sentence, int maxChoices, CurriculumClozeStructure? clozeStructure, List<AudioClip?> clips)
@@ -30,6 +32,7 @@ public sealed class FireworksSentenceInstance
         _clozeAnswers = new string?[ClozeIndexes.Length];
     }
 
+    /// <summary>The correctness of the child's answers.</summary>
     public enum Result
     {
         AllCorrect,
@@ -48,7 +51,7 @@ public sealed class FireworksSentenceInstance
     /// <summary>The visible sentence. At first every word is hidden, not only the gaps.</summary>
     public string[] ClozeSentence { get; }
 
-    /// <summary>The places of the gaps, ascending.</summary>
+    /// <summary>The positions of the gaps in the sentence, ascending.</summary>
     public int[] ClozeIndexes { get; private set; }
 
     public string[] DistractionWords { get; }
@@ -56,9 +59,14 @@ public sealed class FireworksSentenceInstance
     public List<AudioClip?> AudioClips { get; }
 
     /// <summary>Gives the mark that ends a sentence a token of its own, so that the last gap holds only a word.</summary>
-    public static string[] SplitPunctuation(List<string> words) => SpecialChars.FirstOrDefault(words[^1].EndsWith) is { } mark && words[^1] != mark
-        ? [.. words.SkipLast(1), words[^1][..^mark.Length], mark]
-        : [.. words];
+    public static string[] SplitPunctuation(List<string> words)
+    {
+        var last = words[^1];
+        var mark = SpecialChars.FirstOrDefault(last.EndsWith);
+        if (mark == null || last == mark)
+            return [.. words];
+        return [.. words.SkipLast(1), last[..^mark.Length], mark];
+    }
 
     public List<string> MakeCorrectAnswers() => [.. ClozeIndexes.Select(index => FullSentence[index])];
 
@@ -79,11 +87,18 @@ public sealed class FireworksSentenceInstance
         foreach (var (gap, index) in ClozeIndexes.Index())
         {
             if (gap < previewTexts.Count)
-                shown[index] = $"<#291979>{Cased(previewTexts[gap], index)}</color>";
+            {
+                shown[index] = $"<{PreviewColour}>{Cased(previewTexts[gap], index)}</color>";
+            }
             else if (_clozeAnswers[gap] is { } answer)
-                shown[index] = $"<color={(answer == ClozeSentence[index] ? "green" : "red")}>{Cased(answer, index)}</color>";
+            {
+                var colour = answer == ClozeSentence[index] ? "green" : "red";
+                shown[index] = $"<color={colour}>{Cased(answer, index)}</color>";
+            }
             else
+            {
                 shown[index] = ClozeText;
+            }
         }
 
         return shown;
@@ -91,12 +106,16 @@ public sealed class FireworksSentenceInstance
 
     public void FillClozeSentence(int index) => ClozeSentence[index] = FullSentence[index];
 
-    /// <param name="clozeIndex">The number of the gap, not its place in the sentence.</param>
-    public void SetAnswer(int clozeIndex, string chosenWord) => _clozeAnswers[clozeIndex] = ClozeSentence[ClozeIndexes[clozeIndex]] = chosenWord;
+    /// <param name="clozeIndex">The number of the gap, not its position in the sentence.</param>
+    public void SetAnswer(int clozeIndex, string chosenWord)
+    {
+        _clozeAnswers[clozeIndex] = chosenWord;
+        ClozeSentence[ClozeIndexes[clozeIndex]] = chosenWord;
+    }
 
     public void ResetAnswers() => _clozeAnswers = new string?[ClozeIndexes.Length];
 
-    /// <summary>Gaps that have an answer stop being gaps.</summary>
+    /// <summary>Keeps only the gaps that have no answer.</summary>
     public void ReformClozeIndexes()
     {
         ClozeIndexes = [.. ClozeIndexes.Where((_, gap) => _clozeAnswers[gap] == null)];

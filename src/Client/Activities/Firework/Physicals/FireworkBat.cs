@@ -25,7 +25,8 @@ public sealed class FireworkBat(Scope scope) : Physical(scope)
         base.PostInstantiate();
         var layout = new BatLayout(SceneObject);
         Animator = layout.Animator;
-        layout.CapsuleCollider.Enabled = layout.NavMeshAgent.Enabled = false;
+        layout.CapsuleCollider.Enabled = false;
+        layout.NavMeshAgent.Enabled = false;
         Position = Spots.Bat.Position;
         Rotation = Spots.Bat.Rotation;
         LocalScale = Spots.Bat.LocalScale;

@@ -68,7 +68,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     public SceneObject Board => _layout.Board;
 
-    /// <summary>Where the tutor's hand points.</summary>
+    /// <summary>The object at which the tutor's hand points.</summary>
     public SceneObject PointAt => _layout.PointAt;
 
     /// <summary>The distance that the launch animations carry the rocket.</summary>
@@ -153,7 +153,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var rest = Position;
         var height = Rand.NextFloat(0.015f, 0.03f);
         var seconds = Rand.NextFloat(0.5f, 1);
-        _shaking = AnimateFor(seconds, share => Position = rest + Vector3.UnitY * height * MathF.Sin(share * seconds * ShakesPerSecond * MathF.Tau));
+        _shaking = AnimateFor(seconds, progress => Position = rest + Vector3.UnitY * height * MathF.Sin(progress * seconds * ShakesPerSecond * MathF.Tau));
         _shaking.Deleted += _ =>
         {
             if (!IsDeleted)
@@ -166,7 +166,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
     {
         _shaking?.Delete();
         var start = Position;
-        AnimateFor(SinkSeconds, share => Position = start - Vector3.UnitY * share);
+        AnimateFor(SinkSeconds, progress => Position = start - Vector3.UnitY * progress);
     }
 
     /// <param name="onAppeared">Called when the rocket has come into view.</param>
@@ -210,7 +210,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
 
     private void Play(Animation animation) => AnimationUtility.Play(_layout.Animator, animation, crossfadeDuration: CrossfadeDuration);
 
-    // The board's picture is widened, not scaled, so that its corners stay round.
+    /// <summary>Fits the board to its text. The picture is resized rather than scaled, so that its corners stay round.</summary>
     private void FitBoard()
     {
         _layout.Typeset.RebuildNow();
@@ -260,7 +260,7 @@ public sealed class Rocket(Scope scope, bool auralHelpActivated) : MotionPhysica
         var up = Transform.Up;
         var way = Vector3.Normalize(target - Position);
         var aimed = Quaternion.Normalize(new Quaternion(Vector3.Cross(up, way), 1 + Vector3.Dot(up, way))) * start;
-        AnimateFor(AimSeconds, share => Rotation = Quaternion.Slerp(start, aimed, share));
+        AnimateFor(AimSeconds, progress => Rotation = Quaternion.Slerp(start, aimed, progress));
     }
 
     private Effect Burst(bool correct)

@@ -56,7 +56,7 @@ public sealed class WordBlock3D(Scope scope) : Physical(scope)
         _slide?.Delete();
         var start = LocalPosition;
         if (tween)
-            _slide = AnimateFor(SlideSeconds, share => LocalPosition = Vector3.Lerp(localPosition, start, float.Pow(1 - share, 4)));
+            _slide = AnimateFor(SlideSeconds, progress => LocalPosition = Vector3.Lerp(localPosition, start, float.Pow(1 - progress, 4)));
         else
             LocalPosition = localPosition;
     }

@@ -12,7 +12,8 @@ public sealed class WordBlock3DManager : Physical
     public const float Spacing = 0.5f;
     public const int NoCursor = -1;
 
-    private const float LineShare = 0.7f;
+    /// <summary>The distance between two lines, relative to the height of a word.</summary>
+    private const float LineSpacing = 0.7f;
 
     private readonly List<WordBlock3D> _wordBlocks = [];
     private float _wordHeight;
@@ -22,16 +23,21 @@ public sealed class WordBlock3DManager : Physical
 
     public override object PrefabKey => Assets.Activities.Firework.Physicals.SentenceContainer;
 
-    /// <returns>For each word its left end, seen from the middle of its line, and the number of that line.</returns>
+    /// <returns>For each word its line, and its left end relative to the middle of that line.</returns>
     public static List<(float Left, int Line)> BreakIntoLines(IEnumerable<(string Text, float Length)> words, float width)
     {
         var places = new List<(float Left, int Line)>();
         var lengths = new List<float>();
         foreach (var (text, length) in words)
         {
-            var left = lengths.Count == 0 ? 0 : lengths[^1] + (FireworksSentenceInstance.SpecialChars.Contains(text) ? 0 : Spacing);
+            var gap = FireworksSentenceInstance.SpecialChars.Contains(text) ? 0 : Spacing;
+            var left = lengths.Count == 0 ? 0 : lengths[^1] + gap;
             if (lengths.Count == 0 || left + length > width)
-                lengths.Add(left = 0);
+            {
+                left = 0;
+                lengths.Add(0);
+            }
+
             lengths[^1] = left + length;
             places.Add((left, lengths.Count - 1));
         }
@@ -44,8 +50,12 @@ public sealed class WordBlock3DManager : Physical
     {
         while (_wordBlocks.Count < words.Length)
             _wordBlocks.Add(NewBlock());
-        for (; _wordBlocks.Count > words.Length; _wordBlocks.RemoveAt(_wordBlocks.Count - 1))
+        while (_wordBlocks.Count > words.Length)
+        {
             _wordBlocks[^1].Delete();
+            _wordBlocks.RemoveAt(_wordBlocks.Count - 1);
+        }
+
         foreach (var (index, block) in _wordBlocks.Index())
         {
             block.SetWord(words[index]);
@@ -70,7 +80,7 @@ public sealed class WordBlock3DManager : Physical
     {
         var sample = NewBlock();
         sample.SetWord("ABCDEFGHIJKLMNOPQRSTUVWXYZ");
-        _wordHeight = sample.Height * LineShare;
+        _wordHeight = sample.Height * LineSpacing;
         sample.Delete();
     }
 

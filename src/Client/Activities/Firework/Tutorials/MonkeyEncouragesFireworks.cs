@@ -20,7 +20,8 @@ public sealed class MonkeyEncouragesFireworks(UITutorialSpots tutorial, Firework
     protected override IEnumerator Await()
     {
         yield return base.Await();
-        for (var failures = 0; failures < FireworkActivitySettings.NumberOfFailTimesBeforeMonkeyShowsUp;)
+        var failures = 0;
+        while (failures < FireworkActivitySettings.NumberOfFailTimesBeforeMonkeyShowsUp)
         {
             // The game may still be in the state of the launch that was counted last.
             yield return WaitWhile(ActivityState.RocketsFiredAndExploded);
