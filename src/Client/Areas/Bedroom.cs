@@ -84,6 +84,7 @@ public sealed partial class Bedroom : Area
         Tutorial?.Suspend();
         NextDisplayMode = CommonUI.CurrentDisplayMode;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
+        CommonUI.BlockMainControlsDuring(fitting);
         fitting.Loading.Deleted += _ =>
         {
             if (IsDeleted || fitting.IsDeleted)

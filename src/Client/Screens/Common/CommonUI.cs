@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using Client.Activities;
 using Client.Entities.ActivityLauncher;
 using Client.Layouts.Screens.Common.CommonUI;
-using Client.StickerBook;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -11,11 +10,12 @@ using Tech.General;
 
 namespace Client.Screens.Common;
 
-/// <summary>The controls that lie over the world and over activities, in one of four display modes.</summary>
+/// <summary>The controls in front of the world and of activities, in one of four display modes.</summary>
 public abstract class CommonUI(Scope scope) : Physical(scope)
 {
     private static Timer? _pendingChange;
 
+    private readonly List<Screen> _coveringScreens = [];
     private CommonUILayout? _layout;
     private GenericScreen<InGameMenu>? _inGameMenu;
 
@@ -43,13 +43,13 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     public static bool IsInGameMenuOpen => Instance?._inGameMenu is { IsDeleted: false };
 
-    /// <summary>None in the classroom.</summary>
+    /// <summary>The button that decorates the bedroom, or null in the classroom.</summary>
     public CommonUIBedroom? UIBedroom { get; protected set; }
 
-    /// <summary>None in the classroom.</summary>
+    /// <summary>The crowns that show the level's progress, or null in the classroom.</summary>
     public CommonUICrowns? UICrowns { get; protected set; }
 
-    /// <summary>None in the classroom.</summary>
+    /// <summary>The sticker book icon, or null in the classroom.</summary>
     public CommonUIStickers? UIStickers { get; protected set; }
 
     public bool SettingButtonEnabled
@@ -70,16 +70,14 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     protected bool MuteSounds { get; private set; }
 
-    /// <summary>Holds while the child is on the way to another area.</summary>
+    /// <summary>Whether the buttons that open screens are blocked, as they are during a change of area.</summary>
     protected bool DenyInput { get; set; }
 
-    /// <param name="force">Shows the main controls even while the intro runs.</param>
+    /// <summary>Changes the display mode. The main controls do not return while the intro runs or a screen covers the world.</summary>
+    /// <param name="force">Whether to show the main controls even while the intro runs.</param>
     public static void SetVisible(DisplayMode mode, bool updateStats = true, bool muteSound = false, bool force = false)
     {
-        if (Instance == null || (mode == DisplayMode.Main && !force && ScreenManager.Owns<IntroSequence>()))
-            return;
-        // The main controls would cover the book's close button. They come back when it closes.
-        if (mode == DisplayMode.Main && ScreenManager.Current is StickerBookScreen { IsDeleted: false })
+        if (Instance == null || (mode == DisplayMode.Main && !Instance.CanShowMainControls(force)))
             return;
 
         CurrentDisplayMode = mode;
@@ -92,17 +90,27 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
             dependent.Active = mode == DisplayMode.Main;
     }
 
-    /// <summary>Changes the mode later, unless somebody sets one before.</summary>
-    /// <param name="delay">In seconds.</param>
+    /// <summary>Changes the mode after a delay, unless another change is made before.</summary>
+    /// <param name="delay">The delay in seconds.</param>
     public static void SetVisibleDelay(DisplayMode mode, bool updateStats, float delay)
     {
         CancelPendingChange();
         _pendingChange = Instance?.NewScheduleOncef(delay, () => SetVisible(mode, updateStats));
     }
 
+    /// <summary>Prevents the main controls from returning while a screen covers the world, because they would cover its own buttons.</summary>
+    /// <remarks>Whoever opens the screen also hides the controls before, and shows them again when it has closed.</remarks>
+    public static void BlockMainControlsDuring(Screen screen)
+    {
+        if (Instance is not { } controls)
+            return;
+        controls._coveringScreens.Add(screen);
+        screen.Deleted += _ => controls._coveringScreens.Remove(screen);
+    }
+
     public static void InstantiateMaster() => Instance!.Instantiate();
 
-    /// <summary>Switches the objects alone: <see cref="CurrentDisplayMode"/> stays.</summary>
+    /// <summary>Shows the objects of a mode without changing <see cref="CurrentDisplayMode"/>.</summary>
     public void SetModeVisible(DisplayMode mode)
     {
         if (_layout == null)
@@ -116,7 +124,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
 
     public void SetInGameMenuButtonEnabled(bool enabled) => Layout.InGameButton.SceneObject.Active = enabled;
 
-    /// <summary>Whether a button that opens a screen has to do nothing just now.</summary>
+    /// <summary>Whether a button that opens a screen must be ignored now.</summary>
     public bool SomethingInItsWayOR(bool screenIsAlreadyPresent) =>
         screenIsAlreadyPresent || DenyInput || ScreenManager.Count > 1 || GameWorldRuntime.Player is not { Controller.HasInteractionTweenStarted: false };
 
@@ -127,7 +135,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         var activity = ActivityManager.Instance?.Current;
         Assert.NotNull(activity, "Cannot suspend Activity as there is none!");
 
-        // Who has stopped the activity, such as the tutor, also lets it go on.
+        // The activity is resumed by whoever has suspended it, such as the tutor.
         if (activity.IsSuspended)
             return;
         SetVisible(DisplayMode.HIDDEN);
@@ -145,19 +153,21 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
             menu.Instantiated += CloseInGameMenuIfOpen;
     }
 
-    /// <summary>Shows the numbers as they are now.</summary>
+    /// <summary>Updates the displayed numbers.</summary>
     public virtual void UpdateStats()
     {
     }
 
-    /// <summary>Lays a screen over the world unless something is in the way; the controls are away for as long as it stays.</summary>
-    /// <returns>Whether it opened.</returns>
+    /// <summary>Opens a screen over the world, unless something is in the way. The controls are hidden until it closes.</summary>
+    /// <returns>Whether the screen was opened.</returns>
     internal bool OpenScreen<T>(Func<T> create) where T : Screen
     {
         if (SomethingInItsWayOR(ScreenManager.Owns<T>()))
             return false;
         CommonUIGameWorld.PrepareForOverlayScreen();
-        ScreenManager.Overlay(create()).Deleted += static _ => SetVisible(DisplayMode.Main);
+        var screen = ScreenManager.Overlay(create());
+        BlockMainControlsDuring(screen);
+        screen.Deleted += static _ => SetVisible(DisplayMode.Main);
         return true;
     }
 
@@ -179,7 +189,7 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         SetVisible(DisplayMode.HIDDEN, muteSound: true);
     }
 
-    /// <summary>Gives the edition's own buttons their work, and listens to what changes the mode.</summary>
+    /// <summary>Connects the edition's own buttons, and subscribes to the events that change the display mode.</summary>
     protected abstract void Connect();
 
     protected virtual void ShowAfterActivity() => SetVisible(DisplayMode.Main);
@@ -196,6 +206,9 @@ public abstract class CommonUI(Scope scope) : Physical(scope)
         _pendingChange?.Delete();
         _pendingChange = null;
     }
+
+    private bool CanShowMainControls(bool duringIntro) =>
+        _coveringScreens.Count == 0 && (duringIntro || !ScreenManager.Owns<IntroSequence>());
 
     private void ReturnFrom(ActivitySequence activity)
     {

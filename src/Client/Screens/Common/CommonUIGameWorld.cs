@@ -22,10 +22,13 @@ using Sounds = Client.FMOD.Banks.UI.sfx.World;
 
 namespace Client.Screens.Common;
 
-/// <summary>The controls over the world: coins, crowns, and the buttons that lead to map, stickers, report and settings.</summary>
+/// <summary>The controls of the World edition: coins, crowns, and the buttons that open the map, sticker book, report and settings.</summary>
 public sealed class CommonUIGameWorld : CommonUI
 {
+    /// <summary>The number of steps in which <see cref="RunValue"/> counts.</summary>
     public const int RunValueStep = 10;
+
+    /// <summary>The time between two steps of <see cref="RunValue"/>, in milliseconds.</summary>
     public const int RunValueStepInterval = 50;
 
     private const float AfterDialogueSeconds = 0.05f;
@@ -41,7 +44,7 @@ public sealed class CommonUIGameWorld : CommonUI
         _miniReportSprites = new MiniReportButtonSprites(scope);
     }
 
-    /// <summary>Where collected coins fly.</summary>
+    /// <summary>The coin icon, to which collected coins fly.</summary>
     public UiRect CoinDisplayPosiiton => Layout.CoinsIconRectTransform;
 
     public int this[IntValue kind]
@@ -57,7 +60,7 @@ public sealed class CommonUIGameWorld : CommonUI
 
     public static void Initialize(Scope scope) => Install(new CommonUIGameWorld(scope));
 
-    /// <summary>Counts a label from one number to another; one that shows something else gets the new number at once.</summary>
+    /// <summary>Animates a label from one number to another. If it does not show the old number, it gets the new one immediately.</summary>
     public static void RunValue(Scope scope, int oldVal, int newVal, UiText label)
     {
         if (oldVal == newVal || label.Text != Digits(oldVal))
@@ -72,7 +75,7 @@ public sealed class CommonUIGameWorld : CommonUI
         var timer = scope.NewTimer(RunValueStepInterval, ongoing: true);
         timer.Elapsed += () =>
         {
-            if (!StillOurs())
+            if (!IsUnchanged())
             {
                 timer.Delete();
                 return;
@@ -85,18 +88,19 @@ public sealed class CommonUIGameWorld : CommonUI
         };
         timer.Deleted += _ =>
         {
-            if (StillOurs())
+            if (IsUnchanged())
                 label.Text = Digits(newVal);
         };
 
-        // A newer number may have arrived meanwhile, which this count must not overwrite.
-        bool StillOurs() => label.Exists() && label.Text == Digits(value);
+        // Another caller may have set a newer number in the meantime, which must not be overwritten.
+        bool IsUnchanged() => label.Exists() && label.Text == Digits(value);
     }
 
+    /// <summary>Stops the player and hides the controls before a screen covers the world.</summary>
     public static void PrepareForOverlayScreen()
     {
         GameWorldRuntime.Player.Controller.StopMoving();
-        // The child may still be showing off new clothes, with motions among which the screen would not find its own.
+        // The avatar may still be posing in new clothes, with an animator controller that lacks the screen's animations.
         GameWorldRuntime.Player.Controller.ClearAnimatorControllerImmediately();
         SetVisible(DisplayMode.HIDDEN);
     }
@@ -128,10 +132,12 @@ public sealed class CommonUIGameWorld : CommonUI
         ShowMiniReport(static () => SetVisible(DisplayMode.Main));
     }
 
-    /// <param name="closed">Runs if the report ends and play goes on.</param>
+    /// <summary>Opens the report. If the user goes on to the parents' dashboard from there, the program restarts.</summary>
+    /// <param name="closed">Called if the report is closed and play continues.</param>
     internal static void ShowMiniReport(Action closed)
     {
         var report = ScreenManager.Overlay(MiniReportScreen.Create(timeExpired: false));
+        BlockMainControlsDuring(report);
         report.Deleted += _ =>
         {
             if (report.Result == MiniReportScreen.MiniReportScreenResult.ToParentDashboard)
@@ -157,11 +163,11 @@ public sealed class CommonUIGameWorld : CommonUI
         Layout.MiniReportButton.Clicked += OpenMiniReport;
         Layout.MiniReportSceneObject.Active = WrenfoldApp.Product.MiniReportEnabledInCommonUI;
         _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
-        // The manager ends with the same runtime.
+        // No need to unsubscribe: the manager is deleted together with these controls.
         ActivityManager.Instance!.ActivityFinished += _ => _miniReportSprites.UpdateIcon(Layout.MiniReportButton);
         Layout.WorldMapButton.Clicked += OpenWorldMap;
-        GiveWayToDialogues(DialogueManager.Instance!);
-        WatchAreaChanges(AreaManager.Instance!);
+        HideDuringDialogues(DialogueManager.Instance!);
+        DenyInputDuringAreaChanges(AreaManager.Instance!);
     }
 
     protected override void ShowAfterActivity()
@@ -170,7 +176,7 @@ public sealed class CommonUIGameWorld : CommonUI
             base.ShowAfterActivity();
     }
 
-    private static void GiveWayToDialogues(DialogueManager dialogues)
+    private static void HideDuringDialogues(DialogueManager dialogues)
     {
         dialogues.OnDialogueStart += static _ => SetVisible(DisplayMode.HIDDEN);
         dialogues.OnDialogueFinished += static _ =>
@@ -184,7 +190,7 @@ public sealed class CommonUIGameWorld : CommonUI
 
     private static string Digits(int number) => number.ToString(CultureInfo.InvariantCulture);
 
-    private void WatchAreaChanges(AreaManager areas)
+    private void DenyInputDuringAreaChanges(AreaManager areas)
     {
         DoorwayTrigger.OnInteractWithDoor += Deny;
         Deleted += _ => DoorwayTrigger.OnInteractWithDoor -= Deny;
