@@ -15,10 +15,11 @@ using Timer = Tech.Flow.Timer;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Signs in, or goes on without an account. Where there is no choice, it tries until a sign-in succeeds.</summary>
+/// <summary>The setup panel that signs the user in, or continues without an account if this build allows it.</summary>
 public sealed class AuthPromptPanel : SetupFlowPanel
 {
-    private const int OutcomeTimeMs = 5000;
+    private const int IndicatorVisibleMs = 5000;
+    private const int SimulatedConnectionTestMs = 2000;
 
     private readonly BuildProduct _product;
     private readonly bool _shouldAutoLogin;
@@ -27,7 +28,10 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     private readonly PhysicalGeneric _spinner;
     private readonly ConnectionIndicator _indicator;
 
-    private string? _signInError;
+    private SignInResult _signInResult;
+
+    /// <summary>The message for the user if the last attempt has failed, otherwise an empty string.</summary>
+    private string _signInError = "";
 
     public AuthPromptPanel(Scope scope, BuildProduct product, SetupFlowSettings settings) : base(scope, settings)
     {
@@ -35,19 +39,30 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _shouldAutoLogin = ShouldAutoLogin();
         _content = new AuthPromptPanelContent(scope);
         _spinner = new PhysicalGeneric(scope, Assets.Screens.LoadingScreen.MiniWorld);
-        // It shows the outcome while the setup is already gone.
+        // The indicator is still visible for a while after the setup has closed.
         _indicator = new ConnectionIndicator(GlobalScope.Instance!);
-        Deleted += _ => new Timer(OutcomeTimeMs).Elapsed += _indicator.Delete;
+        Deleted += _ => new Timer(IndicatorVisibleMs).Elapsed += _indicator.Delete;
     }
 
-    /// <summary>Whether this build signs in without asking first, as builds for the desktop do.</summary>
+    /// <summary>The result of an attempt to sign in.</summary>
+    private enum SignInResult
+    {
+        SignedIn,
+
+        /// <summary>The stored sign-in is no longer valid. The user is asked whether to sign in again, without an error message.</summary>
+        Expired,
+
+        Failed,
+    }
+
+    /// <summary>Whether this build signs in without asking first, as all desktop builds do. It then repeats failed attempts.</summary>
     public static bool AlwaysHidePrompt =>
         WrenfoldApp.Product is ClassroomPCProductConfiguration or ClassroomWebsiteApkProductConfiguration
             or GameWorldPCProductConfiguration or GameWorldWebsiteApkProductConfiguration
         || SetupFlowDebug.ForceHiddenAuthPromptLogin
         || WrenfoldApp.BuildManifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64;
 
-    /// <summary>Whether somebody is signed in already, as after most restarts.</summary>
+    /// <summary>Whether the user is already signed in, as after most restarts.</summary>
     internal static bool IsSignedIn => Pellora.Initialized && Pellora.BaseService is { HttpClient.RequiresAuth: false };
 
     public override bool ShouldInstantiate() => !IsSignedIn;
@@ -69,7 +84,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
             yield return Login(breakOnNoRefreshToken: !AlwaysHidePrompt);
     }
 
-    /// <summary>The prompt has buttons of its own.</summary>
+    /// <summary>Does nothing, because the prompt has its own buttons.</summary>
     public override void SetContinueActive(bool active)
     {
     }
@@ -111,18 +126,18 @@ public sealed class AuthPromptPanel : SetupFlowPanel
             ShowPrompt();
     }
 
-    /// <summary>Without a backend there is nothing to sign in to, and so nothing to ask.</summary>
+    /// <summary>Whether this build has a backend. Without one, the panel continues offline without a prompt.</summary>
     private static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
 
-    private static string SignInError => string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName);
+    private static string GeneralSignInError => string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName);
 
     private static bool ShouldAutoLogin() => AlwaysHidePrompt || !string.IsNullOrEmpty(new EngineClientAuthenticationStore().RefreshToken);
 
     private static bool UserIsNotAllowedToBeHere() =>
         Pellora.ClassroomService is { Account.FeatureLevel: ClassroomFeatureLevel.WrongAccount };
 
-    /// <summary>The sign-in page may lie behind this window, so the loading screen mentions it.</summary>
-    private static void ShowWhatIsAwaited(bool isUserPrompted)
+    /// <summary>Tells the user on the loading screen to sign in in the browser, whose window may be hidden behind this one.</summary>
+    private static void UpdateLoadingScreenText(bool isUserPrompted)
     {
         var text = isUserPrompted ? Strings.LoadingScreen.SignInInBrowser : Strings.LoadingScreen.LoadingUserData;
         ScreenManager.GetScreen<LoadingScreen.LoadingScreen>()?.BottomTeacherDashboardText.SetTextAndRelocaliseFont(text);
@@ -154,7 +169,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         _content.ShowPrompt(true);
     }
 
-    /// <param name="breakOnNoRefreshToken">Whether a stored sign-in that no longer holds leads back to the prompt, not to the browser.</param>
+    /// <param name="breakOnNoRefreshToken">Whether to return to the prompt, instead of opening the browser, if the stored sign-in has expired.</param>
     private IEnumerator Login(bool breakOnNoRefreshToken)
     {
         SetInteractable(false);
@@ -163,7 +178,7 @@ public sealed class AuthPromptPanel : SetupFlowPanel
             InvokeRequestShowSetupFlowScreen(false);
             HidePrompt();
             yield return TryLogin(breakOnNoRefreshToken);
-            if (_signInError == null)
+            if (_signInResult == SignInResult.SignedIn)
             {
                 InvokeContinueEvent();
                 yield break;
@@ -180,11 +195,11 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         SetInteractable(true);
     }
 
-    /// <summary>One attempt. It leaves in <see cref="_signInError"/> what to tell the user, or null if all went well.</summary>
+    /// <summary>Makes one attempt to sign in, and sets <see cref="_signInResult"/>.</summary>
     private IEnumerator TryLogin(bool breakOnNoRefreshToken)
     {
-        // Also what the user reads if a step throws.
-        _signInError = SignInError;
+        // This remains the result if a step throws.
+        SetFailed(GeneralSignInError);
         _indicator.Display(ConnectionIndicatorState.Connecting);
         yield return _sequence.Initialise(_product);
 
@@ -194,25 +209,25 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         var error = test.Value;
         if (WrenfoldApp.Configuration.AllowCheats && SetupFlowDebug.ForceInternetConnectivityFail)
         {
-            yield return 2000;
+            yield return SimulatedConnectionTestMs;
             error = AuthenticationError.GetInternetError();
         }
 
         if (error != null)
         {
             _indicator.Display(ConnectionIndicatorState.Failed);
-            _signInError = LocalisationManager.GetLocalisation("Connection/Error/" + error.ErrorCode);
+            SetFailed(LocalisationManager.GetLocalisation("Connection/Error/" + error.ErrorCode));
             yield break;
         }
 
         _indicator.Display(ConnectionIndicatorState.Connected);
-        client.PromptingChanged -= ShowWhatIsAwaited;
-        client.PromptingChanged += ShowWhatIsAwaited;
+        client.PromptingChanged -= UpdateLoadingScreenText;
+        client.PromptingChanged += UpdateLoadingScreenText;
         var refresh = client.RefreshToken().AsFuture();
         yield return refresh;
         if (breakOnNoRefreshToken && !refresh.Value)
         {
-            _signInError = "";
+            SetResult(SignInResult.Expired);
             yield break;
         }
 
@@ -222,26 +237,38 @@ public sealed class AuthPromptPanel : SetupFlowPanel
             yield return CheckAccount(Pellora.BaseService);
     }
 
-    /// <summary>Lets in only an account that has loaded and is meant for this edition.</summary>
+    /// <summary>Completes the sign-in if the account has loaded and may use this edition. Otherwise it signs out again.</summary>
     private IEnumerator CheckAccount(PelloraService service)
     {
-        var isNoTeacher = UserIsNotAllowedToBeHere();
-        if (!isNoTeacher && service.IsAccountLoaded)
+        var isWrongAccount = UserIsNotAllowedToBeHere();
+        if (!isWrongAccount && service.IsAccountLoaded)
         {
-            _signInError = null;
+            SetResult(SignInResult.SignedIn);
             yield break;
         }
 
         service.Close();
-        if (!isNoTeacher && !service.IsAccountRefused)
+        if (!isWrongAccount && !service.IsAccountRefused)
         {
             _indicator.Display(ConnectionIndicatorState.Failed);
-            _signInError = Strings.Connection.Error.AuthDown;
+            SetFailed(Strings.Connection.Error.AuthDown);
             yield break;
         }
 
         yield return service.HttpClient.AbandonSession().AsTransient();
-        _signInError = isNoTeacher ? Strings.Restriction.TeacherPlatform.Error.MustBeTeacher : SignInError;
+        SetFailed(isWrongAccount ? Strings.Restriction.TeacherPlatform.Error.MustBeTeacher : GeneralSignInError);
+    }
+
+    private void SetFailed(string error)
+    {
+        _signInResult = SignInResult.Failed;
+        _signInError = error;
+    }
+
+    private void SetResult(SignInResult result)
+    {
+        _signInResult = result;
+        _signInError = "";
     }
 
     private IEnumerator ContinueOffline()

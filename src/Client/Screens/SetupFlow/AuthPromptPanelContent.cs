@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>The question whether to sign in, and what went wrong with the last attempt.</summary>
+/// <summary>The question whether to sign in, with the error message of the last attempt.</summary>
 public sealed class AuthPromptPanelContent : Physical
 {
     private AuthPromptLayout _layout = null!;
@@ -30,7 +30,11 @@ public sealed class AuthPromptPanelContent : Physical
 
     public bool Interactible
     {
-        set => _layout.YesButton.Interactable = _layout.NoButton.Interactable = value;
+        set
+        {
+            _layout.YesButton.Interactable = value;
+            _layout.NoButton.Interactable = value;
+        }
     }
 
     public void ShowPrompt(bool shouldShow) => _layout.PromptContentSceneObject.Active = shouldShow;

@@ -8,7 +8,7 @@ using Tech.Localisation;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Asks for the kind of English that is taught, where the region does not decide that.</summary>
+/// <summary>The setup panel for the variety of English that is taught. It is skipped in regions where the choice is fixed.</summary>
 public sealed class CurriculumLanguageSelectPanel : SetupFlowPanel
 {
     private readonly GridSelector<TeachingCulture> _grid;
@@ -19,7 +19,11 @@ public sealed class CurriculumLanguageSelectPanel : SetupFlowPanel
     public override bool Interactable
     {
         get => base.Interactable;
-        set => base.Interactable = _grid.Interactable = value;
+        set
+        {
+            base.Interactable = value;
+            _grid.Interactable = value;
+        }
     }
 
     public override bool ShouldInstantiate() =>

@@ -12,7 +12,7 @@ using Tech.Pellora;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Invites users in Thailand who have no account to leave an email address. They can skip it.</summary>
+/// <summary>The setup panel that asks users in Thailand without an account for an email address, which is optional.</summary>
 public sealed class EmailOfferPanel : SetupFlowPanel
 {
     private const string ThaiRegionCode = "TH";
@@ -25,7 +25,11 @@ public sealed class EmailOfferPanel : SetupFlowPanel
     public override bool Interactable
     {
         get => base.Interactable;
-        set => base.Interactable = _content.InputField.Interactable = value;
+        set
+        {
+            base.Interactable = value;
+            _content.InputField.Interactable = value;
+        }
     }
 
     private bool IsSubmitting => Transient.IsNotNullAndNotDeleted(_submission);
@@ -40,7 +44,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
 
     public override bool ShouldInstantiate() => !AuthPromptPanel.IsSignedIn;
 
-    /// <summary>Without a backend there is nobody to send the address to.</summary>
+    /// <summary>Whether to ask for the address, which is sent to the backend and therefore needs one.</summary>
     public override bool ShouldDisplay() =>
         UserRegion.RegionSetByUser == ThaiRegionCode
         && Pellora.BaseService is { IsOffline: true }
@@ -55,7 +59,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
         Layout.ContinueButton.Clicked += OnSubmit;
     }
 
-    /// <summary>The back button skips the question.</summary>
+    /// <summary>Shows or hides the back button, which skips this panel.</summary>
     public override void SetBackActive(bool active)
     {
         base.SetBackActive(active);
@@ -85,7 +89,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
             fromLauncher: false, fromChina: false).ServiceUrl;
         using var client = new HttpClient(CertificateHandler.NewConnection());
         using var body = new StringContent(RecordJson.Write(email), Encoding.UTF8, "application/json");
-        // The backend knows the address with both slashes.
+        // The service URL already ends with a slash, but the backend expects both.
         using var response = await client.PostAsync(service + "/marketing/SendLarkmoorEmail", body).ConfigureAwait(false);
         return response.StatusCode;
     }
@@ -120,7 +124,7 @@ public sealed class EmailOfferPanel : SetupFlowPanel
             yield break;
         }
 
-        // No answer at all arrives as status 0.
+        // If there is no response, the future's value is the default status 0.
         var status = Send(new MarketingEmail { Email = _content.Email, Language = LocalisationManager.Language }).AsFuture();
         LoadingIcon.Show(status);
         yield return status;

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>The field for an email address. No blank can be typed there.</summary>
+/// <summary>The input field for an email address, which accepts no whitespace, and its error message.</summary>
 public sealed class EmailOfferPanelContent : Physical
 {
     private EmailOfferLayout _layout = null!;

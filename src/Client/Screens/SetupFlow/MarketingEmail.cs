@@ -1,6 +1,6 @@
 namespace Client.Screens.SetupFlow;
 
-/// <summary>What is sent when somebody wants to hear more.</summary>
+/// <summary>The request that registers an email address for marketing emails.</summary>
 public sealed class MarketingEmail
 {
     public string Email { get; set; } = "";

@@ -2,7 +2,7 @@ using Tech.Localisation;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>The kind of English that a region learns.</summary>
+/// <summary>The variety of English that is taught in a region.</summary>
 public sealed class RegionCurriculumCultureMapping
 {
     public string CountryCode = "";

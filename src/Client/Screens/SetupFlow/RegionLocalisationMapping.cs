@@ -1,6 +1,6 @@
 namespace Client.Screens.SetupFlow;
 
-/// <summary>The text that a region gets.</summary>
+/// <summary>The key of a text that replaces the default text in a region.</summary>
 public sealed class RegionLocalisationMapping
 {
     public string CountryCode = "";

@@ -2,7 +2,7 @@ namespace Client.Screens.SetupFlow;
 
 public sealed partial class RegionSelectPanel
 {
-    /// <summary>One region, as its table has it.</summary>
+    /// <summary>A row of the region table, with the region's country code and its localised name.</summary>
     public sealed class RegionCsvRow
     {
         public string id { get; set; } = "";

@@ -13,13 +13,13 @@ using Tech.Pellora;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Asks for the region. The one where the user seems to be comes first.</summary>
+/// <summary>The setup panel for the region. The first choice is the region in which the user seems to be.</summary>
 public sealed partial class RegionSelectPanel : SetupFlowPanel
 {
-    // All at once would halt the spinning world.
+    // Creating all buttons in one frame would interrupt the loading animation.
     private const int ButtonsPerFrame = 10;
 
-    // Wide enough to cut the last visible row in half, which shows that the list goes on.
+    // The spacing cuts off the last visible row, which shows that the list can be scrolled.
     private static readonly Vector2 ButtonSpacing = new(10, 26);
 
     private readonly GridSelector<RegionCsvRow> _grid;
@@ -32,10 +32,14 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
     public override bool Interactable
     {
         get => base.Interactable;
-        set => base.Interactable = _grid.Interactable = value;
+        set
+        {
+            base.Interactable = value;
+            _grid.Interactable = value;
+        }
     }
 
-    /// <summary>The table with the names in a language.</summary>
+    /// <summary>Returns the asset key of the table with the regions' names in a language.</summary>
     public static RegionCSVs GetRegionCsvAssetKey(Language language)
     {
         if (Enum.TryParse<RegionCSVs>($"{language}Regions", ignoreCase: true, out var key))
@@ -62,7 +66,7 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
         yield return location;
         if (TryGetCountryCode(location.Value, out var countryCode))
             MoveToFront(countryCode);
-        // Whoever comes back finds the own choice.
+        // A user who returns to this panel finds the previous choice selected.
         if (UserRegion.RegionSetByUser is { Length: > 0 } chosen)
             MoveToFront(chosen);
 
@@ -101,9 +105,9 @@ public sealed partial class RegionSelectPanel : SetupFlowPanel
 
     private void MoveToFront(string countryCode)
     {
-        if (_regions.Find(region => region.id == countryCode) is not { } here)
+        if (_regions.Find(region => region.id == countryCode) is not { } match)
             return;
-        _regions.Remove(here);
-        _regions.Insert(0, here);
+        _regions.Remove(match);
+        _regions.Insert(0, match);
     }
 }

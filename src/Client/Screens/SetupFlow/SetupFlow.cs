@@ -11,7 +11,7 @@ using Keys = Client.Assets.Screens.SetupFlow;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Asks, panel by panel, for all that must be known before an edition starts. It leaves the stack of screens when that is known.</summary>
+/// <summary>The setup wizard, which asks for everything that must be known before an edition starts, one panel at a time.</summary>
 public sealed class SetupFlow(BuildProduct product) : Screen
 {
     private const string EnteredKey = "SetupFlowPreviouslyEntered";
@@ -30,11 +30,11 @@ public sealed class SetupFlow(BuildProduct product) : Screen
 
     public override bool ShouldShowLoadingIcon => false;
 
-    /// <summary>Shows or hides the whole screen, without the panels that are not their turn.</summary>
+    /// <summary>Shows or hides the whole screen. Only the current panel becomes visible.</summary>
     public void RequestShowSetupFlowScreen(bool shouldShow)
     {
         SetActive(shouldShow);
-        // The loading screen behind has a spinning world of its own.
+        // The loading screen behind this one has its own loading animation.
         if (!shouldShow)
             _navigation?.Delete();
         if (_current == null)
@@ -68,7 +68,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
     protected override void PostLoad()
     {
         base.PostLoad();
-        // Nothing to ask: the screen has gone while it loaded.
+        // Without panels, the screen has already been deleted while it loaded.
         if (_panels.Count == 0)
             return;
         _background.Instantiate();
@@ -110,7 +110,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
 
     private void OnBack() => NewCoroutine(() => NavigateOrFail(-1));
 
-    /// <summary>An exception on the way would leave no panel that takes input.</summary>
+    /// <summary>Changes the panel, or reports a fatal error if that throws, because no panel would accept input any more.</summary>
     private IEnumerator NavigateOrFail(int direction)
     {
         var hasArrived = false;
@@ -119,7 +119,9 @@ public sealed class SetupFlow(BuildProduct product) : Screen
             BaseGame.Fail();
     }
 
-    /// <summary>Leads to the next or the previous panel that has something to ask.</summary>
+    /// <summary>Changes to the next or previous panel that has to be displayed, or closes the setup after the last one.</summary>
+    /// <param name="direction">1 for the next panel, -1 for the previous one.</param>
+    /// <param name="arrived">Called when the new panel accepts input.</param>
     private IEnumerator Navigate(int direction, Action arrived)
     {
         Assert.True(direction is >= -1 and <= 1, "Navigating more than a single page, slow down! Navigated with direction = {0}", direction);
@@ -127,7 +129,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         var from = _current?.Value;
         from?.SetInteractable(false);
         var loading = ShowLoadingIcon();
-        // What this panel decides can answer the question of another one, so it comes first.
+        // Finish first, because the choice on this panel can make other panels unnecessary.
         if (from != null)
             yield return from.Finish();
         else
@@ -148,7 +150,7 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         var to = next.Value;
         to.SetInteractable(false);
         yield return to.Prepare();
-        // It must have its final size before it slides in.
+        // The layout must be final before the panel slides in.
         to.SetActive(true);
         UiLayout.RebuildNow(to.SceneObject.Get<UiRect>()!);
         to.SetActive(false);
@@ -163,13 +165,15 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         yield return to.Shown();
     }
 
-    /// <summary>Asks the panels in turn. They may decide something by themselves and so need not be shown.</summary>
+    /// <summary>Finds the next or previous panel that has to be displayed.</summary>
     private LinkedListNode<SetupFlowPanel>? GetNext(int direction)
     {
-        var node = direction < 0 ? _current?.Previous : _current == null ? _panels.First : _current.Next;
+        var node = _current == null ? _panels.First : Neighbour(_current);
         while (node != null && !node.Value.ShouldDisplay())
-            node = direction < 0 ? node.Previous : node.Next;
+            node = Neighbour(node);
         return node;
+
+        LinkedListNode<SetupFlowPanel>? Neighbour(LinkedListNode<SetupFlowPanel> panel) => direction < 0 ? panel.Previous : panel.Next;
     }
 
     private static Barrier Transition(SetupFlowPanel? from, SetupFlowPanel to, bool isMirrored)

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>What stands behind the panels: a picture and a welcome.</summary>
+/// <summary>The background of the setup wizard, with a picture and a welcome text.</summary>
 public sealed class SetupFlowBG(Scope scope) : Physical(scope)
 {
     private SetupFlowBGLayout _layout = null!;

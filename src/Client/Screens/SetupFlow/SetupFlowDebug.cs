@@ -2,7 +2,7 @@ using Client.Account;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Switches for developers, kept on this machine.</summary>
+/// <summary>Debug settings of the setup wizard, stored on this computer.</summary>
 public static class SetupFlowDebug
 {
     private const string All = "SetupFlow_AlwaysShowAll";
@@ -13,7 +13,7 @@ public static class SetupFlowDebug
     private const string NoPrompt = "ForcePCBehaviour";
     private const string NoInternet = "SetupFlow_ForceInternetConnectivityFail";
 
-    /// <summary>The panels of language, region and kind of English come although the answers are known.</summary>
+    /// <summary>Whether the panels for language, region and variety of English are shown even if the answers are known.</summary>
     public static bool AlwaysShowAll
     {
         get => DevicePrefs.GetBool(All);
@@ -44,21 +44,21 @@ public static class SetupFlowDebug
         set => DevicePrefs.SetBool(AuthPrompt, value);
     }
 
-    /// <summary>The sign-in panel signs in without asking.</summary>
+    /// <summary>Whether the sign-in panel signs in without asking.</summary>
     public static bool ForceHiddenAuthPromptLogin
     {
         get => DevicePrefs.GetBool(NoPrompt);
         set => DevicePrefs.SetBool(NoPrompt, value);
     }
 
-    /// <summary>A sign-in ends as if there were no network. Only builds that allow cheats look at it.</summary>
+    /// <summary>Whether each sign-in fails as if there were no network. Only builds that allow cheats use this setting.</summary>
     public static bool ForceInternetConnectivityFail
     {
         get => DevicePrefs.GetBool(NoInternet);
         set => DevicePrefs.SetBool(NoInternet, value);
     }
 
-    /// <summary>Switches all off but the missing network.</summary>
+    /// <summary>Resets all settings except <see cref="ForceInternetConnectivityFail"/>.</summary>
     public static void Clear()
     {
         foreach (var key in new[] { NoPrompt, All, AuthPrompt, CurriculumLanguage, Language, Region })

@@ -8,7 +8,7 @@ using Timer = Tech.Flow.Timer;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Base of the panels of the setup, each of which asks one question.</summary>
+/// <summary>The base class of the panels of the setup wizard, each of which asks one question.</summary>
 public abstract class SetupFlowPanel : Physical
 {
     private float _tallestButton;
@@ -38,7 +38,7 @@ public abstract class SetupFlowPanel : Physical
         }
     }
 
-    /// <summary>Whether what stands over the edge of the content is cut off.</summary>
+    /// <summary>Whether the content is clipped at the edges of its scroll view.</summary>
     public bool MaskEnabled
     {
         get => Layout.ScrollViewMask.Enabled;
@@ -51,13 +51,13 @@ public abstract class SetupFlowPanel : Physical
 
     protected ContentPanelLayout Layout { get; private set; } = null!;
 
-    /// <summary>Whether this start needs the panel at all. Asked once, when the screen is built.</summary>
+    /// <summary>Whether the panel is needed at all. Called once, when the wizard is created.</summary>
     public abstract bool ShouldInstantiate();
 
-    /// <summary>Whether the panel has a question now. Asked at each move towards it, and may answer the question itself.</summary>
+    /// <summary>Whether the panel has to be displayed. Called each time it is reached. It may make the panel's choice itself and return false.</summary>
     public virtual bool ShouldDisplay() => true;
 
-    /// <summary>A routine that runs before the panel slides in, at each visit.</summary>
+    /// <summary>A routine that runs each time before the panel slides in.</summary>
     public virtual IEnumerator Prepare()
     {
         Layout.BackButtonLabel.SetLocalisationText(false);
@@ -66,13 +66,13 @@ public abstract class SetupFlowPanel : Physical
         yield break;
     }
 
-    /// <summary>A routine that applies what was chosen, whether the user goes on or back.</summary>
+    /// <summary>A routine that applies the user's choice when the panel is left in either direction.</summary>
     public virtual IEnumerator Finish()
     {
         yield break;
     }
 
-    /// <summary>A routine that runs when the panel stands in its place.</summary>
+    /// <summary>A routine that runs each time after the panel has slid in.</summary>
     public virtual IEnumerator Shown()
     {
         yield break;
@@ -92,10 +92,12 @@ public abstract class SetupFlowPanel : Physical
 
     public void SetInteractable(bool interactable) => Interactable = interactable;
 
-    /// <param name="mirrored">Whether the user goes back.</param>
+    /// <summary>Slides the panel in.</summary>
+    /// <param name="mirrored">Whether the user goes back to the previous panel.</param>
     public Transient Enter(bool mirrored) => PlayAnimation(mirrored ? "Back_Enter" : "Enter");
 
-    /// <inheritdoc cref="Enter"/>
+    /// <summary>Slides the panel out.</summary>
+    /// <param name="mirrored">Whether the user goes back to the previous panel.</param>
     public Transient Exit(bool mirrored) => PlayAnimation(mirrored ? "Back_Exit" : "Exit");
 
     protected override void PostInstantiate()
@@ -113,14 +115,14 @@ public abstract class SetupFlowPanel : Physical
 
     protected void InvokeRequestShowSetupFlowScreen(bool shouldShow) => RequestShowSetupFlowScreen?.Invoke(shouldShow);
 
-    /// <returns>What ends with the clip that is called like the trigger.</returns>
+    /// <summary>Plays the animation clip that has the same name as its trigger, and returns a timer with its length.</summary>
     private Timer PlayAnimation(string trigger)
     {
         Layout.Animator.SetTrigger(trigger);
         return NewTimer(AnimationUtility.GetAnimationLength(Layout.Animator, trigger));
     }
 
-    /// <summary>Keeps the content clear of the buttons, if there are any.</summary>
+    /// <summary>Reserves space for the buttons below the content, if any are visible.</summary>
     private void UpdateButtonSpacer()
     {
         var hasButtons = Layout.BackButtonSceneObject.Active || Layout.ContinueButtonSceneObject.Active;

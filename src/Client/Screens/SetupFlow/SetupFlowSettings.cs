@@ -3,12 +3,12 @@ using GameEngine;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>What the setup does differently in some regions.</summary>
+/// <summary>The region-specific settings of the setup wizard.</summary>
 public sealed class SetupFlowSettings : AuthoredAsset
 {
-    /// <summary>Headings of the sign-in panel.</summary>
+    /// <summary>The regions with their own heading on the sign-in panel.</summary>
     public List<RegionLocalisationMapping> AuthPromptLocalisationMapping = [];
 
-    /// <summary>Regions whose kind of English is chosen without asking.</summary>
+    /// <summary>The regions in which the variety of English is fixed.</summary>
     public List<RegionCurriculumCultureMapping> AutoSelectTeachingCultureMapping = [];
 }

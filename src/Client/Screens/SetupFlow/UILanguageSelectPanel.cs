@@ -8,7 +8,7 @@ using Tech.Localisation;
 
 namespace Client.Screens.SetupFlow;
 
-/// <summary>Asks for the language of the interface. That of the machine comes first.</summary>
+/// <summary>The setup panel for the UI language. The first choice is the language of the operating system.</summary>
 public sealed class UILanguageSelectPanel : SetupFlowPanel
 {
     private readonly GridSelector<Language> _grid;
@@ -18,7 +18,11 @@ public sealed class UILanguageSelectPanel : SetupFlowPanel
     public override bool Interactable
     {
         get => base.Interactable;
-        set => base.Interactable = _grid.Interactable = value;
+        set
+        {
+            base.Interactable = value;
+            _grid.Interactable = value;
+        }
     }
 
     public override bool ShouldInstantiate() =>
@@ -47,9 +51,9 @@ public sealed class UILanguageSelectPanel : SetupFlowPanel
         base.PostInstantiate();
         _grid.Instantiate();
         _grid.SetParentAndReset(Layout.Content.Transform);
-        var own = LocalisationManager.GetSystemLanguage();
-        foreach (var language in Enum.GetValues<Language>().Where(language => language != own).Prepend(own))
+        var systemLanguage = LocalisationManager.GetSystemLanguage();
+        foreach (var language in Enum.GetValues<Language>().Where(language => language != systemLanguage).Prepend(systemLanguage))
             _grid.AddValue(language.GetCultureName(), language);
-        _grid.SelectedValue = own;
+        _grid.SelectedValue = systemLanguage;
     }
 }
