@@ -4,13 +4,13 @@ using Client.Learning;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Where in the world an activity is played.</summary>
+/// <summary>The area in which an activity is played, and the player's position there.</summary>
 public sealed class ActivityAreaMapping
 {
     public required EngineActivityType ActivityType { get; init; }
 
     public required AreaNames AreaName { get; init; }
 
-    /// <summary>Where the player is placed.</summary>
+    /// <summary>The object at which the player is placed.</summary>
     public required RuntimeObject RuntimeObject { get; init; }
 }

@@ -7,7 +7,7 @@ using Client.Learning;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Takes the child to the place of an activity on a journey, where it does not walk there.</summary>
+/// <summary>Enters the area of an activity during a learning journey, in which the player does not walk there.</summary>
 public static class ActivityAreaSwitcher
 {
     public static List<ActivityAreaMapping> AreaMappings { get; } =
@@ -17,7 +17,7 @@ public static class ActivityAreaSwitcher
         new() { ActivityType = EngineActivityType.RobotTalk, AreaName = AreaNames.RobotStation, RuntimeObject = RobotStationAreaData.RobotTalk.Player },
     ];
 
-    /// <summary>Whether the activity is played in a place of its own.</summary>
+    /// <summary>Whether an activity is played in an area of its own.</summary>
     public static bool HasSwitcher(EngineActivityType activityType) => AreaMappings.Exists(mapping => mapping.ActivityType == activityType);
 
     /// <summary>A routine that enters the activity's area, if it has one.</summary>

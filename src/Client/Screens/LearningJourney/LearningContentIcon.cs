@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The picture of one word on the journey's first page.</summary>
+/// <summary>The picture of a word on the first page of a learning journey.</summary>
 public sealed class LearningContentIcon(Scope scope) : Physical2D(scope)
 {
     private LearningContentIconLayout _layout = null!;

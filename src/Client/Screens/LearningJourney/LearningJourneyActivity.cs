@@ -4,11 +4,10 @@ using Client.Learning;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Converters;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>One activity of a journey as it is saved: its kind, with either its words or its data source.</summary>
+/// <summary>A saved activity of a learning journey: its type, and either its words or its data source.</summary>
 public sealed class LearningJourneyActivity
 {
     public LearningJourneyActivity()
@@ -17,7 +16,8 @@ public sealed class LearningJourneyActivity
 
     public LearningJourneyActivity(EngineActivityType activityType) => ActivityType = activityType;
 
-    public LearningJourneyActivity(EngineActivityType activityType, List<CurriculumWord?> words, LearningCategory learningCategory) : this(activityType)
+    public LearningJourneyActivity(EngineActivityType activityType, List<CurriculumWord?> words, TrackedLearningCategory learningCategory)
+        : this(activityType)
     {
         Words = words;
         LearningCategory = learningCategory;
@@ -30,9 +30,9 @@ public sealed class LearningJourneyActivity
     public EngineActivityType ActivityType { get; set; }
 
     [JsonConverter(typeof(StringEnumConverter))]
-    public LearningCategory LearningCategory { get; set; }
+    public TrackedLearningCategory LearningCategory { get; set; }
 
-    /// <summary>A word that the curriculum has lost is read as null.</summary>
+    /// <summary>The words of the activity. A word that is no longer in the curriculum is loaded as null.</summary>
     [JsonProperty(ItemConverterType = typeof(CurriculumWordToGuidJSONConverter))]
     public List<CurriculumWord?>? Words { get; set; }
 

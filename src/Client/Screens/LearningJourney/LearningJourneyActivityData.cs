@@ -10,7 +10,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>What the school has assigned to the child for its journey, sorted by kind.</summary>
+/// <summary>The content that the school has assigned for the child's learning journey, sorted by type.</summary>
 public sealed class LearningJourneyActivityData
 {
     public LearningJourneyActivityData() => GetAllLearningJourneyData();
@@ -31,11 +31,11 @@ public sealed class LearningJourneyActivityData
 
     public List<CurriculumTopicStorybook> TopicStorybooks { get; } = [];
 
-    /// <returns>Null if the curriculum has no word with that id.</returns>
+    /// <summary>Returns the curriculum's word with an id, or null if there is none.</summary>
     public static CurriculumWord? GetCurriculumWord(DocumentID id) =>
         CollectionManager.CurriculumObjects.TryGet(id.ToString(), out var word) ? word as CurriculumWord : null;
 
-    /// <summary>A journey without words and topics has no activities, not even its songs.</summary>
+    /// <summary>Whether the journey has neither words nor topics. It then has no activities, even if it contains songs.</summary>
     public bool IsEmpty() => CurriculumWords.Count == 0 && Topics.Count == 0;
 
     private void GetAllLearningJourneyData()

@@ -15,9 +15,11 @@ using Sounds = Client.FMOD.Banks.Master_Bank.sfx.Activities.LearningJourney;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The page of one activity: its picture, its words, and the button that starts it.</summary>
+/// <summary>The page of one activity in a learning journey, with its picture, its words and the button that starts it.</summary>
 public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPage(scope)
 {
+    private const float ThumbnailEffectDelaySeconds = 2;
+
     private LearningJourneyActivityPageLayout _layout = null!;
     private FMODEvent _sfxUrine = null!;
     private Vector2 _originalPos;
@@ -36,7 +38,7 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         SetActivityImage(activityType);
     }
 
-    /// <summary>Shows the activity's lesson picture. For an activity without one, the page shows its icon.</summary>
+    /// <summary>Shows the activity's lesson picture, or its icon if it has no picture.</summary>
     public void SetActivityImage(EngineActivityType activityType)
     {
         var name = LessonPlayActivityLoader.GetContentSystemActivityName(activityType);
@@ -53,7 +55,8 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
     public void SetActivityButtonLocked(bool locked)
     {
         _layout.LockedButtonSceneObject.Active = locked;
-        _layout.LearnNowButton.SceneObject.Active = _layout.LearnNowButton.Interactable = !locked;
+        _layout.LearnNowButton.Interactable = !locked;
+        _layout.LearnNowButton.SceneObject.Active = !locked;
     }
 
     public void SetComplete(bool completed)
@@ -62,13 +65,14 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
         if (!completed)
             return;
         SetActivityButtonLocked(false);
-        // Or a change of language would bring the templates' texts back.
-        _layout.LearnNowText.LocalisationKey = _layout.WhatsNextText.LocalisationKey = "";
+        // Otherwise a change of language would restore the template's texts.
+        _layout.LearnNowText.LocalisationKey = "";
+        _layout.WhatsNextText.LocalisationKey = "";
         _layout.LearnNowText.Text = Strings.LearningJourney.LearnAgain;
         _layout.WhatsNextText.Text = Strings.LearningJourney.Completed;
     }
 
-    /// <summary>Only a page that is open can come into view.</summary>
+    /// <summary>Unlocks the activity when its page comes into view, because the pager never scrolls to a locked page.</summary>
     public override void SetFocused(bool focused)
     {
         if (focused)
@@ -79,7 +83,7 @@ public sealed class LearningJourneyActivityPage(Scope scope) : LearningJourneyPa
     {
         ShowWellDone(true);
         Flourish.Arrive(_layout.WellDoneTextSceneObject);
-        yield return 2f;
+        yield return ThumbnailEffectDelaySeconds;
         _layout.ThumbnailEffect.Active = true;
         Flourish.Arrive(_layout.ThumbnailEffect);
         _sfxUrine.Play();

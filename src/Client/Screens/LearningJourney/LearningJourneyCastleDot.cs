@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Where the journey's path ends: a castle, which is grey until the child has got there.</summary>
+/// <summary>The castle at the end of the journey's path. It is grey until the child has reached it.</summary>
 public sealed class LearningJourneyCastleDot : LearningJourneyDot
 {
     private const float ScaleTweenTime = 0.1f;
@@ -24,7 +24,7 @@ public sealed class LearningJourneyCastleDot : LearningJourneyDot
 
     protected override Vector3 BigFocusedScale => new(1.15f);
 
-    /// <summary>Unlocks the castle, which gives one beat.</summary>
+    /// <summary>Unlocks the castle and lets it grow and shrink once.</summary>
     public override void SetFocused(bool focused)
     {
         if (!focused)
@@ -40,7 +40,7 @@ public sealed class LearningJourneyCastleDot : LearningJourneyDot
     public void UnlockCastle()
     {
         if (!_hasUnlocked)
-            AnimateFor(FadeTweenTime, share => _unlocked.Color = Color.White.WithAlpha(share));
+            AnimateFor(FadeTweenTime, progress => _unlocked.Color = Color.White.WithAlpha(progress));
         _hasUnlocked = true;
     }
 }

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Base of the dots on the journey's path. That of the page in view is larger.</summary>
+/// <summary>The base class of the dots on the journey's path, one for each page. The dot of the visible page is larger.</summary>
 public abstract class LearningJourneyDot : PhysicalAnimationEvent
 {
     private const float ScaleTweenTime = 0.33f;
@@ -14,7 +14,7 @@ public abstract class LearningJourneyDot : PhysicalAnimationEvent
     {
     }
 
-    /// <summary>For a dot that the interface's template contains.</summary>
+    /// <summary>Creates a dot from an object that is already part of the interface's template.</summary>
     protected LearningJourneyDot(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: false)
     {
     }

@@ -7,13 +7,13 @@ using Sounds = Client.FMOD.Banks.Master_Bank.sfx.Activities.LearningJourney;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The last page: the castle, which opens when the child first gets there and leads into the world.</summary>
+/// <summary>The last page of a learning journey: a castle that opens on the first visit and leads into the world.</summary>
 public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(scope)
 {
-    private const float FocusedDelay = 1;
+    private const float UnlockDelaySeconds = 1;
     private const string UnlockAnimName = "CastleUnlock";
 
-    /// <summary>Keeps the castle open when the page is hidden and shown again.</summary>
+    /// <summary>The animator parameter that keeps the castle open when the page is hidden and shown again.</summary>
     private const string UnlockedParameter = "Unlocked";
 
     private LearningJourneyFinalPageLayout _layout = null!;
@@ -28,7 +28,7 @@ public sealed class LearningJourneyFinalPage(Scope scope) : LearningJourneyPage(
         if (!focused || _alreadyUnlocked)
             return;
         _alreadyUnlocked = true;
-        NewScheduleOncef(FocusedDelay, ActivateUnlockAnimation);
+        NewScheduleOncef(UnlockDelaySeconds, ActivateUnlockAnimation);
     }
 
     public void ActivateUnlockAnimation()

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Where the journey's path begins.</summary>
+/// <summary>The dot at the start of the journey's path, which belongs to the first page.</summary>
 public sealed class LearningJourneyInfoDot(SceneObject sceneObject, Scope scope) : LearningJourneyDot(sceneObject, scope)
 {
     protected override Vector3 NormalScale => new(0.8f, 0.8f, 1);

@@ -9,7 +9,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The first page: pictures of the journey's words, which say their word when they are tapped.</summary>
+/// <summary>The first page of a learning journey, with pictures of its words. A tap on a picture speaks the word.</summary>
 public sealed class LearningJourneyInfoPage : LearningJourneyPage
 {
     public const int MaxLearningElementsToDisplay = 8;
@@ -34,7 +34,7 @@ public sealed class LearningJourneyInfoPage : LearningJourneyPage
             AddIcon(word);
     }
 
-    /// <summary>Puts the words into the sentence that the template holds.</summary>
+    /// <summary>Inserts the words into the sentence from the template.</summary>
     public void SetLearningContentText(List<CurriculumWord> words) =>
         _layout.LearningContentText.Text = string.Format(_layout.LearningContentText.Text, string.Join(", ", words.Select(static word => word.Text)));
 

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Base of the journey's pages, each of which has one button.</summary>
+/// <summary>The base class of the pages of a learning journey, each of which has one button.</summary>
 public abstract class LearningJourneyPage(Scope scope) : Physical2D(scope)
 {
     public event Action? OnClick;
@@ -13,10 +13,10 @@ public abstract class LearningJourneyPage(Scope scope) : Physical2D(scope)
 
     public override bool IgnoreLayerChange => true;
 
-    /// <summary>The rectangle that takes the size of the view.</summary>
+    /// <summary>The rectangle that is resized to fill the view.</summary>
     public virtual UiRect MainRectTransform => SceneObject.Get<UiRect>()!;
 
-    /// <summary>Says whether this is the page in view.</summary>
+    /// <summary>Called whenever another page has come into view, with whether it is this one.</summary>
     public virtual void SetFocused(bool focused)
     {
     }

@@ -14,7 +14,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>Chooses what the activities of a new journey are played with. Each begins with other words than the one before.</summary>
+/// <summary>Chooses the learning content for the activities of a new journey. Each activity starts with different words than the previous one.</summary>
 public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
 {
     private static readonly ActivityLauncherManager.ExtraLearningElementResolver[] ExtraLearningElementResolvers =
@@ -25,24 +25,32 @@ public sealed class LearningJourneyPlanner(LearningJourneyActivityData content)
 
     private readonly List<CurriculumWord> _words = [.. content.CurriculumWords];
 
-    /// <summary>Whether this computer has what an activity needs.</summary>
+    /// <summary>Whether this computer has the hardware that an activity needs.</summary>
     public static bool IsSupported(ActivityConfiguration config) => !config.RequiresMicrophone || Microphone.Devices.Any();
 
-    /// <summary>Whether a saved activity still has its configuration, its words and its data source.</summary>
-    public static bool CanBePlayed(LearningJourneyActivity activity) =>
-        LearningJourneyScreen.GetActivityConfiguration(activity.ActivityType) is { } config && IsSupported(config)
-        && (activity.Words is { Count: > 0 } words ? !words.Contains(null) : activity.CurriculumObject != null);
+    /// <summary>Whether a saved activity is still supported, and all its content is still in the curriculum.</summary>
+    public static bool CanBePlayed(LearningJourneyActivity activity)
+    {
+        if (LearningJourneyScreen.GetActivityConfiguration(activity.ActivityType) is not { } config || !IsSupported(config))
+            return false;
+        return activity.Words is { Count: > 0 } words ? !words.Contains(null) : activity.CurriculumObject != null;
+    }
 
-    public static ActivityData DataOf(ActivityConfiguration config, LearningJourneyActivity activity) => activity.Words is { Count: > 0 } words
-        ? config.CreateActivityData(
-            activity.LearningCategory, AdaptiveLearning.GetInstance().GetLearningElements([.. words.OfType<CurriculumWord>()], activity.LearningCategory))
-        : config.CreateActivityData(activity.CurriculumObject!);
+    /// <summary>Creates the data with which a saved activity is started.</summary>
+    public static ActivityData DataOf(ActivityConfiguration config, LearningJourneyActivity activity)
+    {
+        if (activity.Words is not { Count: > 0 } words)
+            return config.CreateActivityData(activity.CurriculumObject!);
+        var elements = AdaptiveLearning.GetInstance().GetLearningElements([.. words.OfType<CurriculumWord>()], activity.LearningCategory);
+        return config.CreateActivityData(activity.LearningCategory, elements);
+    }
 
+    /// <summary>Returns the words that an activity practises.</summary>
     public static List<CurriculumWord> WordsOf(LearningJourneyActivity activity) => activity.CurriculumObject is CurriculumPhonicsWordList phonics
         ? [.. phonics.Words.Select(static word => word.Word?.GetObject<CurriculumWord>()).OfType<CurriculumWord>()]
         : [.. activity.Words!.OfType<CurriculumWord>()];
 
-    /// <returns>Null if the journey has too little for that kind of activity.</returns>
+    /// <summary>Chooses the content for an activity. The result is null if the journey has too little for it.</summary>
     public Future<LearningJourneyActivity?> Choose(ActivityConfiguration config, Transient owner)
     {
         var choice = owner.NewFuture<LearningJourneyActivity?>();

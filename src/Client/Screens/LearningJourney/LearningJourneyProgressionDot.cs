@@ -14,7 +14,7 @@ using WorldIcons = Client.Assets.Screens.Common_.QuestLog.ActivityType;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>One activity on the journey's path: its icon while it is in view, and a tick once it is done.</summary>
+/// <summary>The dot of an activity on the journey's path. It shows the activity's icon while its page is in view, and a tick once it is done.</summary>
 public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourneyDot(scope)
 {
     private const float IconTweenTime = 0.2f;
@@ -34,19 +34,16 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
 
     protected override Vector3 BigFocusedScale => new(1.5f);
 
-    /// <summary>Shows the icon that an activity has in the classroom, or else in the world.</summary>
+    /// <summary>Loads and shows an activity's icon from the classroom, or from the world if the classroom has none.</summary>
     public static void ShowIcon(EngineActivityType activityType, UiImage image, Scope scope)
     {
-        var classroomName = LessonPlayActivityLoader.GetContentSystemActivityName(activityType);
-        object? icon = Enum.TryParse<ActivityIcons>(classroomName, ignoreCase: true, out var classroomIcon) ? classroomIcon
-            : Enum.TryParse<WorldIcons>(activityType.ToString(), ignoreCase: true, out var worldIcon) ? worldIcon
-            : null;
-        if (icon != null)
-            Asset.LoadAsync<Sprite>(icon, scope, sprite =>
-            {
-                image.Sprite = sprite;
-                image.SceneObject.Active = true;
-            });
+        if (FindIcon(activityType) is not { } icon)
+            return;
+        Asset.LoadAsync<Sprite>(icon, scope, sprite =>
+        {
+            image.Sprite = sprite;
+            image.SceneObject.Active = true;
+        });
     }
 
     public void SetActivityType(EngineActivityType activityType) => ShowIcon(activityType, _layout.ActivityIconImage, Scope);
@@ -54,7 +51,8 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
     public override void SetComplete(bool completed)
     {
         _isCompleted = completed;
-        _layout.Complete.Active = _layout.Tick.Active = completed;
+        _layout.Complete.Active = completed;
+        _layout.Tick.Active = completed;
         _layout.Incomplete.Active = !completed;
         _layout.CompleteImage.FillAmount = completed ? 1 : 0;
     }
@@ -86,5 +84,13 @@ public sealed class LearningJourneyProgressionDot(Scope scope) : LearningJourney
         _layout = new LearningJourneyProgressionDotLayout(SceneObject);
         _layout.ActivityIconImage.SceneObject.Transform.LocalScale = Vector3.Zero;
         SetComplete(false);
+    }
+
+    private static object? FindIcon(EngineActivityType activityType)
+    {
+        var classroomName = LessonPlayActivityLoader.GetContentSystemActivityName(activityType);
+        if (Enum.TryParse<ActivityIcons>(classroomName, ignoreCase: true, out var classroomIcon))
+            return classroomIcon;
+        return Enum.TryParse<WorldIcons>(activityType.ToString(), ignoreCase: true, out var worldIcon) ? worldIcon : null;
     }
 }

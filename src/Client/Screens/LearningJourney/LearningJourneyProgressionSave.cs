@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The steps of the child's learning journey and which of them are done, in a file on this machine.</summary>
+/// <summary>The activities of the child's learning journey and which of them are done. They are stored in a local file.</summary>
 public sealed class LearningJourneyProgressionSave
 {
     public const string FileName = "learningJourneyData.json";
@@ -24,11 +24,11 @@ public sealed class LearningJourneyProgressionSave
 
     public static string PathToFile => Path.Combine(Application.PersistentFolder, FileName);
 
-    /// <summary>Whether all steps are done, and of the journey that the account has now. It is written, but never read.</summary>
+    /// <summary>Whether all activities are done and the journey is still the one of the account. The value in the file is never read.</summary>
     public bool Completed =>
         Pellora.WorldService?.Account?.LearningJourney?.CreatedAt <= DateTime
             && IsVersionValid
-            && GeneratedActivities.TrueForAll(static step => step.IsComplete);
+            && GeneratedActivities.TrueForAll(static activity => activity.IsComplete);
 
     [JsonProperty(Order = 1)]
     public string? UserName { get; set; }
@@ -36,7 +36,7 @@ public sealed class LearningJourneyProgressionSave
     [JsonProperty(Order = 2)]
     public int SaveVersion { get; set; } = CurrentLatestSaveVersion;
 
-    /// <summary>When the journey was assigned.</summary>
+    /// <summary>The time at which the journey was assigned.</summary>
     [JsonProperty(Order = 3)]
     public DateTime? DateTime { get; set; }
 
@@ -49,10 +49,10 @@ public sealed class LearningJourneyProgressionSave
     [JsonIgnore]
     public bool IsVersionValid => SaveVersion == CurrentLatestSaveVersion;
 
-    /// <summary>Has the file read anew, as for another account.</summary>
+    /// <summary>Discards the loaded data, so that the file is read again for the current account.</summary>
     public static void Initialize() => Instance = null;
 
-    /// <summary>An empty save, unless the file is one of this account and this version.</summary>
+    /// <summary>Reads the file. The result is empty if the file is missing, unreadable, or of another account or version.</summary>
     public static LearningJourneyProgressionSave Load()
     {
         try
@@ -61,19 +61,19 @@ public sealed class LearningJourneyProgressionSave
                 && JsonConvert.DeserializeObject<LearningJourneyProgressionSave>(File.ReadAllText(PathToFile))
                     is { IsCorrectUser: true, IsVersionValid: true } save)
             {
-                save.GeneratedActivities.RemoveAll(static step => step == null);
+                save.GeneratedActivities.RemoveAll(static activity => activity == null);
                 return save;
             }
         }
         catch (Exception fault) when (fault is JsonException or IOException or UnauthorizedAccessException)
         {
-            Log.Info($"The learning journey begins anew, because its file can't be read: {fault.Message}");
+            Log.Info($"The learning journey starts from the beginning, because its file can't be read: {fault.Message}");
         }
 
         return new LearningJourneyProgressionSave();
     }
 
-    /// <returns>Whether there was a file.</returns>
+    /// <summary>Deletes the file, and returns whether there was one.</summary>
     public static bool DeleteSave()
     {
         var exists = File.Exists(PathToFile);
@@ -87,7 +87,7 @@ public sealed class LearningJourneyProgressionSave
         DateTime = dateTime;
         try
         {
-            // A half-written file must not take the place of a whole one.
+            // Written under another name first, so that an incomplete file never replaces a complete one.
             File.WriteAllText(PathToFile + ".new", JsonConvert.SerializeObject(this, Formatting.Indented));
             File.Move(PathToFile + ".new", PathToFile, overwrite: true);
         }

@@ -12,7 +12,7 @@ using EngineActivityType = Client.Learning.EngineActivityType;
 
 namespace Client.Screens.LearningJourney;
 
-// The activity pages: those of the saved journey, or new ones chosen by chance.
+// The activity pages, either from the saved journey or with newly chosen activities.
 public sealed partial class LearningJourneyScreen
 {
     public const int MaxGWActivities = 2;
@@ -21,7 +21,7 @@ public sealed partial class LearningJourneyScreen
 
     private static readonly EngineActivityType[] OtherActivityTypes = [Songs, NurseryRhyme];
 
-    /// <summary>These need a teacher, or other content than a journey has.</summary>
+    /// <summary>The activities that need a teacher, or content that a journey does not have.</summary>
     private static readonly EngineActivityType[] ActivityTypeExclusions =
     [
         ByeByeSong, MindfulBreathing, EngineActivityType.GrowthMindset, Storybook, EngineActivityType.Storybook2, SortIt, LanguageCheck, BalloonPop,
@@ -35,30 +35,41 @@ public sealed partial class LearningJourneyScreen
     public static IReadOnlyList<EngineActivityType> ClassroomActivityTypes { get; } =
         [.. Enum.GetValues<EngineActivityType>().Except([.. GWActivityTypes, .. OtherActivityTypes, .. ActivityTypeExclusions])];
 
-    /// <summary>Filled by the debug menu: World activities that the next new journey contains in place of random ones.</summary>
+    /// <summary>The World activities that the next new journey contains instead of random ones. The debug menu sets them.</summary>
     public static EngineActivityType?[] DebugCheatGWActivities { get; } = new EngineActivityType?[MaxGWActivities];
 
-    /// <returns>Null if there is no such activity.</returns>
+    private static LearningJourneyProgressionSave SavedJourney => LearningJourneyProgressionSave.Instance;
+
+    /// <summary>Whether the saved activities belong to the journey that the account has now.</summary>
+    private bool IsSavedJourneyCurrent => SavedJourney.GeneratedActivities.Count > 0 && _learningJourneyData.AssignedAt <= SavedJourney.DateTime;
+
+    /// <summary>Returns the configuration of an activity, or null if there is none.</summary>
     public static ActivityConfiguration? GetActivityConfiguration(EngineActivityType activityType) =>
         ActivityConfigurations.GetInstance().Collection.GetValueOrDefault(activityType);
 
-    /// <summary>A routine that adds the saved activities, or chooses and saves new ones if the account has another journey now.</summary>
+    /// <summary>A routine that adds the saved activities, or chooses and saves new ones if the account has a new journey.</summary>
     public IEnumerator SetUpActivityPages()
     {
-        if (!LearningJourneyDataAvailable || _learningJourneyData.IsEmpty() || LoadSavedJourney())
+        if (!LearningJourneyDataAvailable || _learningJourneyData.IsEmpty())
             yield break;
-        LearningJourneyProgressionSave.Instance.GeneratedActivities.Clear();
-        var forced = WrenfoldApp.Configuration.AllowCheats ? DebugCheatGWActivities.OfType<EngineActivityType>().ToList() : [];
-        yield return CreateActivities(forced, forced.Count);
-        yield return CreateActivities(GWActivityTypes, MaxGWActivities - forced.Count);
-        yield return CreateActivities(ClassroomActivityTypes, MaxClassroomActivities);
-        CreateOtherActivities(OtherActivityTypes, MaxOtherActivities);
-        Save();
-        if (_pages.ElementAtOrDefault(1) is LearningJourneyActivityPage first)
-            first.SetActivityButtonLocked(false);
+        var wasCompleted = SavedJourney.GeneratedActivities.TrueForAll(static activity => activity.IsComplete);
+        RemoveUnplayableActivities();
+        if (!IsSavedJourneyCurrent)
+        {
+            yield return CreateNewJourney();
+            yield break;
+        }
+
+        LoadSavedActivities();
+        // Removing the last open activity completes the journey.
+        if (!wasCompleted && IsLearningJourneyIsCompleted())
+        {
+            Save();
+            SetAccountLearningJourneyCompleted();
+        }
     }
 
-    /// <summary>A routine that adds activities with words or sounds, of different kinds in random order.</summary>
+    /// <summary>A routine that adds activities with words or phonics, each of another type, in random order.</summary>
     public IEnumerator CreateActivities(IEnumerable<EngineActivityType> activityTypes, int numToCreate)
     {
         var wanted = _savedActivities.Count + numToCreate;
@@ -73,7 +84,7 @@ public sealed partial class LearningJourneyScreen
         }
     }
 
-    /// <summary>Adds activities that play the first data source of their kind: songs, rhymes and books.</summary>
+    /// <summary>Adds activities that play the first song, rhyme or book of the journey.</summary>
     public void CreateOtherActivities(IEnumerable<EngineActivityType> otherActivities, int numToCreate)
     {
         var wanted = _savedActivities.Count + numToCreate;
@@ -86,7 +97,7 @@ public sealed partial class LearningJourneyScreen
         }
     }
 
-    /// <summary>Adds the pages of saved activities, with what has been completed.</summary>
+    /// <summary>Adds the pages of saved activities, and marks those that have been completed.</summary>
     public void LoadExistingActivities(IEnumerable<LearningJourneyActivity> existingData)
     {
         foreach (var activity in existingData)
@@ -105,7 +116,10 @@ public sealed partial class LearningJourneyScreen
         }
     }
 
-    /// <param name="words">Null for an activity that is known by its name.</param>
+    /// <summary>Adds the page of an activity.</summary>
+    /// <param name="config">The activity.</param>
+    /// <param name="data">The data with which the activity is started.</param>
+    /// <param name="words">The words to list on the page, or null to show the name of the data.</param>
     public LearningJourneyActivityPage CreateActivityPage(ActivityConfiguration config, ActivityData data, List<CurriculumWord>? words)
     {
         var page = AddPage<LearningJourneyActivityPage>();
@@ -133,6 +147,23 @@ public sealed partial class LearningJourneyScreen
         return Rand.ToRandomizedOrder([.. configurations.Where(LearningJourneyPlanner.IsSupported)]);
     }
 
+    /// <summary>Removes saved activities that can no longer be played. They could never be completed, and would keep the world closed.</summary>
+    private static void RemoveUnplayableActivities() => SavedJourney.GeneratedActivities.RemoveAll(
+        static activity => ActivityTypeExclusions.Contains(activity.ActivityType) || !LearningJourneyPlanner.CanBePlayed(activity));
+
+    private IEnumerator CreateNewJourney()
+    {
+        SavedJourney.GeneratedActivities.Clear();
+        var forced = WrenfoldApp.Configuration.AllowCheats ? DebugCheatGWActivities.OfType<EngineActivityType>().ToList() : [];
+        yield return CreateActivities(forced, forced.Count);
+        yield return CreateActivities(GWActivityTypes, MaxGWActivities - forced.Count);
+        yield return CreateActivities(ClassroomActivityTypes, MaxClassroomActivities);
+        CreateOtherActivities(OtherActivityTypes, MaxOtherActivities);
+        Save();
+        if (_pages.ElementAtOrDefault(1) is LearningJourneyActivityPage first)
+            first.SetActivityButtonLocked(false);
+    }
+
     private (CurriculumObject Source, ActivityData Data)? FindSource(ActivityConfiguration config) => config.Type switch
     {
         Songs when _learningJourneyData.Songs is [var song, ..] => (song, config.CreateActivityData(song)),
@@ -144,31 +175,16 @@ public sealed partial class LearningJourneyScreen
 
     private void AddNewActivity(ActivityConfiguration config, LearningJourneyActivity activity, ActivityData data, List<CurriculumWord>? words)
     {
-        LearningJourneyProgressionSave.Instance.GeneratedActivities.Add(activity);
+        SavedJourney.GeneratedActivities.Add(activity);
         _savedActivities[CreateActivityPage(config, data, words)] = activity;
         CreateProgressionDot(config.Type);
     }
 
-    /// <returns>Whether there was one.</returns>
-    private bool LoadSavedJourney()
+    private void LoadSavedActivities()
     {
-        var save = LearningJourneyProgressionSave.Instance;
-        var wasComplete = save.GeneratedActivities.TrueForAll(static activity => activity.IsComplete);
-        // An activity without a page would keep the world closed for good.
-        save.GeneratedActivities.RemoveAll(
-            static activity => ActivityTypeExclusions.Contains(activity.ActivityType) || !LearningJourneyPlanner.CanBePlayed(activity));
-        if (save.GeneratedActivities.Count == 0 || !(_learningJourneyData.AssignedAt <= save.DateTime))
-            return false;
         foreach (var types in new[] { GWActivityTypes, ClassroomActivityTypes, OtherActivityTypes })
-            LoadExistingActivities(save.GeneratedActivities.Where(activity => types.Contains(activity.ActivityType)));
-        if (!wasComplete && IsLearningJourneyIsCompleted())
-        {
-            Save();
-            SetAccountLearningJourneyCompleted();
-        }
-
-        return true;
+            LoadExistingActivities(SavedJourney.GeneratedActivities.Where(activity => types.Contains(activity.ActivityType)));
     }
 
-    private void Save() => LearningJourneyProgressionSave.Instance.Save(Pellora.WorldService!.Account!.UserName, _learningJourneyData.AssignedAt);
+    private void Save() => SavedJourney.Save(Pellora.WorldService!.Account!.UserName, _learningJourneyData.AssignedAt);
 }

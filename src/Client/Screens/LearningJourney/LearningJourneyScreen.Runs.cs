@@ -12,9 +12,12 @@ using Tech.Flow;
 
 namespace Client.Screens.LearningJourney;
 
-// The runs of activities, and the celebration of their completion.
+// Playing the activities, and celebrating their completion.
 public sealed partial class LearningJourneyScreen
 {
+    private const float PageChangeDelaySeconds = 1;
+    private const float PageChangeSeconds = 0.7f;
+
     private static readonly ActivitySequenceConfiguration WithoutGrowthMindset = new() { GrowthMindsetSequenceEnabled = false };
 
     private Coroutine? _runActivityCoro;
@@ -24,17 +27,17 @@ public sealed partial class LearningJourneyScreen
 
     private bool IsCelebrating => IsNotNullAndNotDeleted(_celebration);
 
-    /// <summary>Plays an activity over this screen, unless one is still running or being celebrated.</summary>
+    /// <summary>Starts an activity in front of this screen, unless another one is running or being celebrated.</summary>
     public void RunActivity(ActivityConfiguration config, ActivityData data)
     {
         if (!ActivityIsRunning && !IsCelebrating)
             _runActivityCoro = NewCoroutine(() => Run(config, data));
     }
 
-    /// <summary>Whether completing the activity of the page in view would be new.</summary>
+    /// <summary>Whether the activity of the current page has not been completed before.</summary>
     public bool ShouldDoWellDoneSequence() => CurrentPage is not LearningJourneyActivityPage { IsComplete: true };
 
-    /// <summary>Completes and celebrates the activity whose page is in view. Does nothing on the first and the last page.</summary>
+    /// <summary>Completes and celebrates the activity of the current page. Does nothing on the first and the last page.</summary>
     public void SetCurrentActivityComplete()
     {
         if (IsCelebrating || !_savedActivities.TryGetValue(CurrentPage, out var activity))
@@ -48,7 +51,7 @@ public sealed partial class LearningJourneyScreen
 
     public bool IsLearningJourneyIsCompleted() => _savedActivities.Values.All(static activity => activity.IsComplete);
 
-    /// <summary>Posts the completion without waiting for the answer.</summary>
+    /// <summary>Reports the completion to the backend, without waiting for a response.</summary>
     public void SetAccountLearningJourneyCompleted() => Pellora.WorldService!.Account!.SetLearningJourneyComplete();
 
     /// <summary>Completes every activity without a celebration.</summary>
@@ -65,7 +68,7 @@ public sealed partial class LearningJourneyScreen
         Save();
     }
 
-    /// <summary>A routine that ticks the activity in view, draws the path to it, and goes on to the next page.</summary>
+    /// <summary>A routine that marks the current activity as done, draws the path to its dot, and scrolls to the next page.</summary>
     public IEnumerator WellDoneSequence()
     {
         _ui.HorizontalScrollingEnabled(false);
@@ -87,7 +90,7 @@ public sealed partial class LearningJourneyScreen
             yield break;
         var variation = config.CreateActivityVariationExecutor();
         yield return variation?.Initialise();
-        // A quick child may be here before the hub has been entered, and two changes of area must not overlap.
+        // The hub may not have been entered yet, and two changes of area must not overlap.
         yield return _enteringWorld;
         var enteringArea = NewCoroutine(() => ActivityAreaSwitcher.SwitchArea(config.Type));
         LoadingIcon.Show(enteringArea);
@@ -100,7 +103,7 @@ public sealed partial class LearningJourneyScreen
         yield return Play(sequence);
         yield return exitTransition.Finish();
 
-        // A rhyme can't be won: it is done when it has been heard to its end.
+        // A nursery rhyme has no goal, so it is complete if it has not been quit.
         var isCompleted = config.Type == EngineActivityType.NurseryRhyme ? !sequence.IsQuiting : sequence.Completed;
         if (isCompleted && ShouldDoWellDoneSequence())
             SetCurrentActivityComplete();
@@ -108,7 +111,7 @@ public sealed partial class LearningJourneyScreen
             yield return EnterWorld();
     }
 
-    /// <summary>Makes room for an activity until it is over.</summary>
+    /// <summary>Runs an activity, and hides this screen until it has ended.</summary>
     private IEnumerator Play(ActivitySequence sequence)
     {
         _bgm.StopEvent();
@@ -148,9 +151,9 @@ public sealed partial class LearningJourneyScreen
         CurrentActivityPageIndex = index + 1;
         if (IsLearningJourneyIsCompleted())
             _ui.SetGradient(index + 1);
-        yield return 1f;
+        yield return PageChangeDelaySeconds;
         _ui.ScrollRight();
-        yield return 0.7f;
+        yield return PageChangeSeconds;
         page.SetComplete(true);
         page.SetBackToNormal();
     }

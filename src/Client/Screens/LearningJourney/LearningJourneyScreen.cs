@@ -15,16 +15,16 @@ using Tech.FMOD;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The lesson that a school has set for home: its words, then one activity after another, and at the end the way into the world.</summary>
+/// <summary>The learning journey: homework from a school, with a series of activities that ends with access to the world.</summary>
 /// <remarks>
-/// Pages and dots with the same index belong together: first the words, then the activities, and last the castle.
+/// Pages and dots with the same index belong together: first the overview of the words, then the activities, and last the castle.
 /// A journey without content has only the castle.
 /// </remarks>
 public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
 {
     public const string PlayedSecondsKey = "LearningJourneyPlayedSeconds";
 
-    /// <summary>The seconds between two reports of play time, each of which adds as many.</summary>
+    /// <summary>The interval in seconds at which play time is reported. Each report adds this number of seconds.</summary>
     public const int PlayedSecondsInterval = 30;
 
     private readonly LearningJourneyActivityData _learningJourneyData = new();
@@ -32,7 +32,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     private readonly List<LearningJourneyPage> _pages = [];
     private readonly List<LearningJourneyDot> _dots = [];
 
-    /// <summary>The saved activity behind each activity page; a change is in the next save.</summary>
+    /// <summary>The saved activity of each activity page. Changes to it are part of the next save.</summary>
     private readonly Dictionary<LearningJourneyPage, LearningJourneyActivity> _savedActivities = [];
     private int _currentActivityPage = 1;
     private List<Future<WordAssets>> _loadedWordData = [];
@@ -50,18 +50,22 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
 
     public PremiumWorldFlow NextPremiumFlow { get; set; }
 
-    /// <summary>Whether swiping stops at the last unlocked page.</summary>
+    /// <summary>Whether scrolling stops at the last unlocked page.</summary>
     public bool PagesLocked
     {
         get => _ui.Pager.LockPages;
         set => _ui.Pager.LockPages = value;
     }
 
-    /// <summary>The page in view. Setting it also makes it the last unlocked one, but does not scroll.</summary>
+    /// <summary>The index of the current page. Setting it also makes that page the last unlocked one, but does not scroll.</summary>
     public int CurrentActivityPageIndex
     {
         get => _currentActivityPage;
-        set => _ui.Pager.MaxUnlockedPage = _currentActivityPage = value;
+        set
+        {
+            _currentActivityPage = value;
+            _ui.Pager.MaxUnlockedPage = value;
+        }
     }
 
     public LearningJourneyPage CurrentPage => _pages[_currentActivityPage];
@@ -72,7 +76,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
     }
 
-    /// <summary>Shows which page is in view.</summary>
+    /// <summary>Updates the pages and dots after another page has come into view.</summary>
     public void OnSnapped(int pageIndex)
     {
         if (_pages.Count == 0)
@@ -87,7 +91,11 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
 
     public void ScrollToLatestActivityPage() => _ui.Pager.ScrollToPage(_ui.Pager.MaxUnlockedPage);
 
-    public void HideArrowButtons() => _ui.Layout.ArrowLeftSceneObject.Active = _ui.Layout.ArrowRightSceneObject.Active = false;
+    public void HideArrowButtons()
+    {
+        _ui.Layout.ArrowLeftSceneObject.Active = false;
+        _ui.Layout.ArrowRightSceneObject.Active = false;
+    }
 
     public void RefreshArrowButtons()
     {
@@ -101,7 +109,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     /// <summary>Places the player in front of the bedroom's door in the hub.</summary>
     public Transient EnterWorld() => AreaManager.EnterArea(WorldAreaData.Global.DoorwayToBedroom, TransitionType.None);
 
-    /// <summary>Ends the journey and has the welcome screen go on into the game world.</summary>
+    /// <summary>Closes this screen, after which the welcome screen enters the world.</summary>
     public void EnterGW()
     {
         NextPremiumFlow = PremiumWorldFlow.World;
@@ -109,7 +117,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         ScreenManager.Remove(this);
     }
 
-    /// <summary>Asks for a parent, and then ends the journey.</summary>
+    /// <summary>Returns to the welcome screen, after the question for parents has been answered.</summary>
     public void BackToWelcomeScreen()
     {
         if (ActivityIsRunning)
@@ -145,7 +153,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     {
         yield return base.LoadAllContent();
         yield return _bgm.Loading;
-        // The others are never shown.
+        // Only these words are shown with a picture.
         _loadedWordData = [.. _learningJourneyData.CurriculumWords.Take(LearningJourneyInfoPage.MaxLearningElementsToDisplay)
             .Select(word => word.LoadAssets<CurriculumWordAssetMapping, WordAssets>(this))];
         yield return NewBarrier([.. _loadedWordData]);
@@ -189,7 +197,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
     {
         if (!LearningJourneyDataAvailable || _learningJourneyData.IsEmpty())
         {
-            // The path then leads straight to the castle.
+            // The path leads directly to the castle.
             _ui.Layout.InfoDot.Active = false;
             _ui.Layout.CurveCreator.SetGradientPosition(1);
             return;
@@ -225,7 +233,7 @@ public sealed partial class LearningJourneyScreen : Screen, IPremiumFlow
         var reached = Math.Max(0, _pages.FindLastIndex(static page => page is LearningJourneyActivityPage { IsComplete: true }));
         if (reached > 0)
         {
-            // Behind the last activity there is only the castle.
+            // Only the castle follows the last activity.
             if (reached == last - 1)
                 reached = last;
             _ui.SetGradient(reached, finishOffset: 0, duration: 0, playAudio: false);

@@ -12,14 +12,14 @@ using Sounds = Client.FMOD.Banks.Master_Bank.sfx.Activities.LearningJourney;
 
 namespace Client.Screens.LearningJourney;
 
-/// <summary>The frame of the journey: pages to leaf through as far as they are unlocked, and below them a path with a dot for each.</summary>
+/// <summary>The UI of the learning journey: a pager with its pages, and below it a path with a dot for each page.</summary>
 public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
 {
     private const float BackgroundUVScrollSpeed = 1.2f;
     private const float DoGradientFinishOffset = 0.018f;
     private const float DoGradientInitialDelay = 1.2f;
     private const float DoGradientDuration = 2;
-    private const float ProgressSoundDelay = 1.53f;
+    private const float ProgressSoundDelaySeconds = 1.53f;
 
     private FMODEvent _sfxNewGoal = null!;
     private FMODEvent _sfxProgressBar = null!;
@@ -48,17 +48,18 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
     /// <summary>The parent of the dots.</summary>
     public SceneObject ContentParent => Layout.CurveContentParent.SceneObject;
 
-    /// <summary>Draws the path up to a dot.</summary>
+    /// <summary>Draws the path up to a dot, with animation and sound.</summary>
     public Coroutine SetGradient(int index) => SetGradient(index, DoGradientFinishOffset, DoGradientDuration, playAudio: true);
 
+    /// <summary>Draws the path up to a dot.</summary>
     /// <param name="index">The index of the dot.</param>
-    /// <param name="finishOffset">How much of the path is left for the last jump.</param>
-    /// <param name="duration">In seconds, after a pause.</param>
-    /// <param name="playAudio">Whether it is heard.</param>
+    /// <param name="finishOffset">The share of the path that is drawn in one step at the end of the animation.</param>
+    /// <param name="duration">The length of the animation in seconds, without its initial delay.</param>
+    /// <param name="playAudio">Whether to play the progress sound.</param>
     public Coroutine SetGradient(int index, float finishOffset, float duration, bool playAudio)
     {
         if (playAudio)
-            NewScheduleOncef(ProgressSoundDelay, () => _sfxProgressBar.Play());
+            NewScheduleOncef(ProgressSoundDelaySeconds, () => _sfxProgressBar.Play());
         return SetDependant(Layout.CurveCreator.DoLine(index, finishOffset, DoGradientInitialDelay, duration));
     }
 
@@ -77,7 +78,7 @@ public sealed class LearningJourneyUI(Scope scope) : Physical(scope)
         _lastPageIndex = index;
     }
 
-    /// <summary>Shows the path, once all its dots are there.</summary>
+    /// <summary>Shows the path and places the dots on it. Call it after all dots have been added.</summary>
     public void ShowPath()
     {
         Layout.CurveCreator.SceneObject.Active = true;
