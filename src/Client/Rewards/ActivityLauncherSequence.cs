@@ -16,7 +16,7 @@ using Tech.Flow;
 
 namespace Client.Sequences.ActivityLauncher;
 
-/// <summary>The little film in which a launcher asks its question: it loops while the child decides, and has an end for either answer.</summary>
+/// <summary>The cutscene in which a launcher offers its activity. It loops until the player answers, and has an ending for each answer.</summary>
 public sealed class ActivityLauncherSequence : Scope
 {
     public const string KPromptShow = "StartActivityPromptShow";
@@ -33,19 +33,19 @@ public sealed class ActivityLauncherSequence : Scope
         [KPromptShow, KPromptShowFinished, KPromptConfirmed, KPromptConfirmedFinished, KPromptCancelled, KPromptCancelledFinished];
 
     private readonly ActivityLauncherPhysical _launcher;
-    private readonly SceneObject _film;
+    private readonly SceneObject _cutscene;
     private readonly TimelineDirector _director;
     private readonly Player _player = GameWorldRuntime.Player;
     private Transform? _playerParent;
     private Transform? _launcherParent;
     private bool _confirmed;
 
-    private ActivityLauncherSequence(ActivityLauncherPhysical launcher, SceneObject film) : base(keepScreenActive: false)
+    private ActivityLauncherSequence(ActivityLauncherPhysical launcher, SceneObject cutscene) : base(keepScreenActive: false)
     {
         _launcher = launcher;
-        _film = film;
-        _director = film.Get<TimelineDirector>()!;
-        if (film.Find(KCameraContainer) is { } container)
+        _cutscene = cutscene;
+        _director = cutscene.Get<TimelineDirector>()!;
+        if (cutscene.Find(KCameraContainer) is { } container)
             CreateCamera(container);
         foreach (var output in _director.Outputs.Where(static output => output.Track.Name.StartsWith("Player", StringComparison.Ordinal)))
             output.Target = _player.SceneObject;
@@ -57,14 +57,20 @@ public sealed class ActivityLauncherSequence : Scope
 
     public static ActivityLauncherSequence? Current { get; private set; }
 
-    /// <summary>Where the child stood before the film moved it; null until that has begun.</summary>
+    /// <summary>The player's position before the cutscene, or null until the cutscene has started.</summary>
     public GeTransform? OriginalPlayerTransform { get; private set; }
 
     public override bool ShouldShowLoadingIcon => false;
 
-    public static ActivityLauncherSequence Create(ActivityLauncherPhysical launcher, SceneObject film, Action confirmed, Action cancelled)
+    /// <summary>Creates the sequence, which starts as soon as it has loaded.</summary>
+    /// <param name="launcher">The launcher that offers its activity.</param>
+    /// <param name="cutscene">The object with the cutscene's timeline.</param>
+    /// <param name="confirmed">Called when the player has accepted, after the ending.</param>
+    /// <param name="cancelled">Called when the player has declined, after the ending.</param>
+    public static ActivityLauncherSequence Create(ActivityLauncherPhysical launcher, SceneObject cutscene, Action confirmed, Action cancelled)
     {
-        var sequence = Current = new ActivityLauncherSequence(launcher, film) { Confirmed = confirmed, Cancelled = cancelled };
+        var sequence = new ActivityLauncherSequence(launcher, cutscene) { Confirmed = confirmed, Cancelled = cancelled };
+        Current = sequence;
         var blockers = sequence._player.Controller.InteractBlockers;
         blockers.Add(sequence);
         var trail = BreadCrumbs.Instance?.VisibleBlockers;
@@ -79,33 +85,33 @@ public sealed class ActivityLauncherSequence : Scope
         return sequence;
     }
 
-    /// <summary>Returns the signals that a film lacks, so that the content build can refuse it.</summary>
-    public static IEnumerable<string> FindMissingSignals(SceneObject film)
+    /// <summary>Returns the signals that a cutscene lacks. The content build uses it for validation.</summary>
+    public static IEnumerable<string> FindMissingSignals(SceneObject cutscene)
     {
-        var reactions = film.Get<SignalReactions>();
-        var markers = film.Get<TimelineDirector>()?.Timeline?.Tracks[0].Markers ?? [];
+        var reactions = cutscene.Get<SignalReactions>();
+        var markers = cutscene.Get<TimelineDirector>()?.Timeline?.Tracks[0].Markers ?? [];
         return Signals.Where(signal => reactions?[signal] == null || markers.All(marker => marker.Name != signal));
     }
 
-    /// <summary>Plays the film and asks; starts by itself when the scope has loaded.</summary>
+    /// <summary>Plays the cutscene with its question. It is called when the scope has loaded.</summary>
     public IEnumerator RunSequence()
     {
-        TakePlaces();
-        var asking = NewTransient();
-        On(KPromptShow, asking, asking.Delete);
+        AttachToCutscene();
+        var introduction = NewTransient();
+        SubscribeToSignal(KPromptShow, introduction, introduction.Delete);
         _director.Play();
-        yield return asking;
+        yield return introduction;
 
         var prompt = SetDependant(YesNoPrompt.Create());
         prompt.SnapButtonGroupToTheBottom();
         prompt.Confirmed += () => _confirmed = true;
-        On(KPromptShowFinished, prompt, () => JumpTo(KPromptShow));
+        SubscribeToSignal(KPromptShowFinished, prompt, () => JumpTo(KPromptShow));
         yield return prompt;
 
         var ending = NewTransient();
-        On(_confirmed ? KPromptConfirmedFinished : KPromptCancelledFinished, ending, () =>
+        SubscribeToSignal(_confirmed ? KPromptConfirmedFinished : KPromptCancelledFinished, ending, () =>
         {
-            // Or it would run on into the other end.
+            // Otherwise the timeline would continue with the other ending.
             _director.Pause();
             ending.Delete();
         });
@@ -114,14 +120,14 @@ public sealed class ActivityLauncherSequence : Scope
 
         (_confirmed ? Confirmed : Cancelled)?.Invoke();
 
-        // The last picture stays until the way to the activity's area has covered it.
+        // If the activity is in another area, the last frame stays visible until the transition covers it.
         if (_confirmed && ActivityManager.Instance?.Current is { MainLoop.IsCustomArea: true })
             AreaManager.Instance!.PreExitAreaBit += CleanupSequence;
         else
             yield return CleanupSequence();
     }
 
-    /// <summary>Puts everybody back where the film took them from.</summary>
+    /// <summary>Returns the player and the launcher to their places in the world.</summary>
     public IEnumerator CleanupSequence()
     {
         _director.Time = 0;
@@ -130,7 +136,7 @@ public sealed class ActivityLauncherSequence : Scope
         _director.Stop();
         _launcher.Transform.SetParent(_launcherParent);
         _player.Transform.SetParent(_playerParent);
-        // An activity that has made the avatar static needs it to stay where it is.
+        // If the activity has made the avatar static, its agent must stay inactive.
         if (!_player.Controller.IsStatic)
             _player.Controller.SetAgentActive(true);
         if (_confirmed)
@@ -155,24 +161,25 @@ public sealed class ActivityLauncherSequence : Scope
         camera.Rotation = authored.Transform.Rotation;
     }
 
-    private void TakePlaces()
+    /// <summary>Makes the player and the launcher children of the cutscene, so that they move with it.</summary>
+    private void AttachToCutscene()
     {
         _player.Controller.SetAgentActive(false);
         OriginalPlayerTransform = new GeTransform(_player.Position, _player.Rotation);
         _playerParent = _player.Transform.Parent;
-        if (_film.Find(KPlayerContainer) is { } seat)
-            _player.SetParentAndReset(seat);
+        if (_cutscene.Find(KPlayerContainer) is { } playerContainer)
+            _player.SetParentAndReset(playerContainer);
 
-        // Some launchers are the film's own root object, which cannot be its own child.
+        // Some launchers are the root object of the cutscene, which cannot be its own child.
         _launcherParent = _launcher.Transform.Parent;
-        if (_launcher.SceneObject != _film && _film.Find(KLauncherContainer) is { } place)
-            _launcher.SetParent(place);
+        if (_launcher.SceneObject != _cutscene && _cutscene.Find(KLauncherContainer) is { } launcherContainer)
+            _launcher.SetParent(launcherContainer);
     }
 
-    /// <summary>Listens to a signal of the film for as long as something lives.</summary>
-    private void On(string signal, Transient owner, Action handler)
+    /// <summary>Handles a signal of the timeline until the owner is deleted.</summary>
+    private void SubscribeToSignal(string signal, Transient owner, Action handler)
     {
-        var reaction = _film.Get<SignalReactions>()?[signal] ?? throw new KeyNotFoundException($"{_film.Name} does not pass on the signal {signal}");
+        var reaction = _cutscene.Get<SignalReactions>()?[signal] ?? throw new KeyNotFoundException($"{_cutscene.Name} does not handle the signal {signal}");
         reaction.Raised += handler;
         owner.Deleted += _ => reaction.Raised -= handler;
     }

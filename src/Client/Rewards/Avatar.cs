@@ -9,21 +9,21 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Sequences;
 
-/// <summary>The child's avatar, around which all rewards take place.</summary>
+/// <summary>Shortcuts to the player's avatar for the reward sequences.</summary>
 internal static class Avatar
 {
-    private const float Crossfade = 0.2f;
+    private const float CrossfadeSeconds = 0.2f;
 
     public static Player Player => GameWorldRuntime.Player;
 
-    public static void Play(Animation animation) => Player.PlayAnimation(animation, crossfadeDuration: Crossfade);
+    public static void Play(Animation animation) => Player.PlayAnimation(animation, crossfadeDuration: CrossfadeSeconds);
 
-    /// <returns>What ends with the turn; none outside an activity with a camera.</returns>
+    /// <summary>Turns the avatar to the activity's camera. Returns the turn, or null if there is no activity with a camera.</summary>
     public static Transient? FaceActivityCamera() => ActivityManager.Instance?.Current?.MainLoop.ActivityCamera is { IsDeleted: false } camera
         ? Player.LookAt(Player.Position - camera.Direction with { Y = 0 }, tween: true)
         : null;
 
-    /// <summary>Adds a coin to the child's account, and shows it.</summary>
+    /// <summary>Adds a coin to the account and updates the coin counter.</summary>
     public static void AddCoin()
     {
         var flags = Pellora.WorldService!.FlagStore;

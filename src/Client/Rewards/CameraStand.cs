@@ -5,15 +5,15 @@ using Tech.Engine;
 
 namespace Client.Sequences;
 
-/// <summary>Turns the camera with which a template was framed into the view of the game.</summary>
+/// <summary>Replaces the preview camera in a template by a game camera with the same view.</summary>
 internal static class CameraStand
 {
-    /// <returns>A camera that moves with the stand on which the preview stood, and ends with its owner.</returns>
+    /// <summary>Creates a camera in place of the preview camera. It follows the preview's parent, and is deleted with its owner.</summary>
     public static Cinecamera Replace(Camera preview, Physical owner, string name)
     {
-        var stand = preview.Transform.Parent!;
-        var camera = owner.SetDependant(new Cinecamera(owner.Scope, name, stand.Position, stand.Rotation, LerpMode.Snap));
-        camera.SetParentAndReset(stand);
+        var parent = preview.Transform.Parent!;
+        var camera = owner.SetDependant(new Cinecamera(owner.Scope, name, parent.Position, parent.Rotation, LerpMode.Snap));
+        camera.SetParentAndReset(parent);
         camera.FieldOfView = preview.FieldOfView;
         preview.SceneObject.Destroy();
         return camera;

@@ -4,8 +4,8 @@ using Tech.Flow;
 
 namespace Client.Sequences;
 
-/// <summary>A little show that starts when it has loaded and deletes itself when it is over.</summary>
-/// <typeparam name="TSelf">The kind of show: each has a state of its own.</typeparam>
+/// <summary>The base class of the reward sequences, which start when they have loaded and delete themselves when they end.</summary>
+/// <typeparam name="TSelf">The derived class. Each has its own static state.</typeparam>
 public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<TSelf>
 {
     private static SequenceScope<TSelf>? _latest;
@@ -22,20 +22,21 @@ public abstract class SequenceScope<TSelf> : Scope where TSelf : SequenceScope<T
         };
     }
 
-    /// <summary>Holds from construction on.</summary>
+    /// <summary>Whether a sequence of this type exists, even if it is still loading.</summary>
     public static bool IsRunning => _latest is { IsDeleted: false };
 
-    /// <summary>The routine of the show, once it has loaded.</summary>
+    /// <summary>The routine of the latest sequence, or null until it has loaded.</summary>
     public static Transient? Instance => _latest?._routine;
 
+    /// <summary>The routine that plays the sequence.</summary>
     protected abstract IEnumerator Run();
 
     protected sealed override void PostLoad() => Start();
 
-    /// <summary>Runs when the routine has ended, in whatever way.</summary>
+    /// <summary>Called when the routine has finished or has been deleted.</summary>
     protected virtual void End() => Delete();
 
-    /// <summary>Begins the show; called once, when the scope has loaded.</summary>
+    /// <summary>Starts the routine. It is called once, when the scope has loaded.</summary>
     public void Start()
     {
         _routine = NewCoroutine(Run);

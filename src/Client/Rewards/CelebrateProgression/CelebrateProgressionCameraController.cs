@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.CelebrateProgression;
 
-/// <summary>The close-up of the avatar while its crowns fill.</summary>
+/// <summary>The camera for the close-up of the avatar while its crowns fill up.</summary>
 public sealed class CelebrateProgressionCameraController(Scope scope) : Physical(scope)
 {
     private Cinecamera _cinecamera = null!;

@@ -9,15 +9,15 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Sequences.CelebrateProgression;
 
-/// <summary>The avatar dances in a close-up while the crowns fill on its head. It runs for whoever creates it; no flow of the game does.</summary>
+/// <summary>The celebration in which the avatar dances while the crowns fill up above its head. The game itself never starts it.</summary>
 public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgressionSequence>
 {
-    /// <summary>Whether <see cref="TryRun"/> celebrates at all.</summary>
+    /// <summary>Whether <see cref="TryRun"/> starts the celebration.</summary>
     public const bool Enabled = false;
 
     public const float Threshold = 10;
 
-    private const int BreathMs = 1000;
+    private const int PauseMs = 1000;
     private const int DanceMs = 2000;
     private const Client.Assets.Common.Effects Sparkle = Client.Assets.Common.Effects.PlayerXPGainEffect;
 
@@ -28,43 +28,45 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
     private readonly int _deltaProgression;
     private CelebrateProgressionCameraController _cameraController = null!;
     private Effect? _effect;
-    private bool _hasBegun;
+    private bool _hasStarted;
     private bool _precedingPlayerDenialOfMoving;
     private bool _precedingSettingButtonEnabled;
     private CommonUI.DisplayMode _precedingCommonUIMode;
 
-    /// <param name="deltaProgression">How far the crowns fill.</param>
+    /// <param name="initialProgression">The progression at which the crowns start.</param>
+    /// <param name="currentProgression">The current progression, which is not used.</param>
+    /// <param name="deltaProgression">The progression by which the crowns fill up.</param>
     public CelebrateProgressionSequence(int initialProgression, int currentProgression, int deltaProgression) : base(keepScreenActive: false)
     {
         _initialProgression = initialProgression;
         _deltaProgression = deltaProgression;
     }
 
-    /// <summary>Ends at once, because the celebration is switched off.</summary>
+    /// <summary>Does nothing, because the celebration is disabled.</summary>
     public static IEnumerator TryRun(int initialProgression, int currentProgression)
     {
         yield break;
     }
 
-    /// <summary>Does nothing, because the celebration is switched off.</summary>
+    /// <summary>Does nothing, because the celebration is disabled.</summary>
     public static void DebugPreview()
     {
     }
 
-    /// <summary>Whether the progression has reached the next multiple of ten.</summary>
+    /// <summary>Whether the progression has passed a multiple of <see cref="Threshold"/>.</summary>
     public static bool PassThreshold(int initialProgression, int currentProgression, out int deltaProgression)
     {
         deltaProgression = currentProgression - initialProgression;
         return MathF.Ceiling((initialProgression + 1) / Threshold) * Threshold <= currentProgression;
     }
 
-    /// <summary>Gives the controls and the view back and ends the sequence.</summary>
+    /// <summary>Restores the controls and the camera, and ends the sequence.</summary>
     public void Revert(bool keepCommonUIVisible)
     {
-        if (_hasBegun)
+        if (_hasStarted)
         {
-            _hasBegun = false;
-            PutEverythingBack(keepCommonUIVisible);
+            _hasStarted = false;
+            Restore(keepCommonUIVisible);
         }
 
         Delete();
@@ -78,28 +80,28 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
 
     protected override IEnumerator Run()
     {
-        HoldEverything();
+        BlockControls();
         if (Avatar.Player.DismissWorldActivity())
             yield return Cinecamera.LerpDuration;
         yield return Avatar.FaceActivityCamera();
-        yield return BreathMs;
+        yield return PauseMs;
 
         _precedingCommonUIMode = CommonUI.CurrentDisplayMode;
         CommonUI.SetVisible(CommonUI.DisplayMode.MainWithoutBottom);
         _cameraController.Instantiate(Avatar.Player.Position, Avatar.Player.Rotation);
         var crowns = CommonUI.Instance!.UICrowns!;
         crowns.UpdateCrowns(_initialProgression);
-        yield return crowns.RunCrownSequence(_initialProgression, _deltaProgression, Dance, Rest);
+        yield return crowns.RunCrownSequence(_initialProgression, _deltaProgression, Dance, StopDancing);
         Avatar.Play(ActorAnimations.Default);
-        yield return BreathMs;
+        yield return PauseMs;
     }
 
     protected override void End() => Revert(keepCommonUIVisible: false);
 
-    private void HoldEverything()
+    private void BlockControls()
     {
         var controls = CommonUI.Instance!;
-        _hasBegun = true;
+        _hasStarted = true;
         _precedingCommonUIMode = CommonUI.CurrentDisplayMode;
         _precedingSettingButtonEnabled = controls.SettingButtonEnabled;
         _precedingPlayerDenialOfMoving = Avatar.Player.Controller.DenialOfMoving;
@@ -107,7 +109,7 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
         Avatar.Player.Controller.DenialOfMoving = true;
     }
 
-    private void PutEverythingBack(bool keepCommonUIVisible)
+    private void Restore(bool keepCommonUIVisible)
     {
         if (_cameraController.IsInstatiated)
             _cameraController.Delete(LerpMode.Smooth);
@@ -133,7 +135,7 @@ public sealed class CelebrateProgressionSequence : SequenceScope<CelebrateProgre
         NewScheduleOnce(DanceMs, static () => Avatar.Play(Cheers[Rand.NextInt(Cheers.Length)]));
     }
 
-    private void Rest()
+    private void StopDancing()
     {
         Avatar.Play(ActorAnimations.Default);
         _effect?.Delete();

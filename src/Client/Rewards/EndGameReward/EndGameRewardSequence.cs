@@ -17,15 +17,16 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Sequences.EndGameReward;
 
-/// <summary>For a child who has cleared every level it rains coins in the hub, until the child leaves it or begins an activity.</summary>
+/// <summary>A shower of coins in the hub for a player who has completed all levels. It ends when the player leaves or starts an activity.</summary>
 public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
 {
+    /// <summary>The maximum number of coins that exist at the same time.</summary>
     public const int MaxActiveCoins = 50;
 
-    /// <summary>In the whole life of an account.</summary>
+    /// <summary>The maximum number of coins that an account can ever collect in this way.</summary>
     public const int MaxCoinsCollected = 1000;
 
-    /// <summary>On average.</summary>
+    /// <summary>The average number of falling coins per second.</summary>
     public const float CoinDropsPerSecond = 3;
 
     private const float CoinDropDelay = 1 / CoinDropsPerSecond;
@@ -44,11 +45,10 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     private int _activeCoins;
     private int _coinsCollected = Pellora.WorldService!.FlagStore.GetValue(InGameFlags.EndGameCoins, 0);
 
-    /// <summary>The sequence is made while the world still loads, and would cover the welcome screen with the icon.</summary>
+    /// <summary>Always false, because the sequence can load behind the welcome screen, which the icon would cover.</summary>
     public override bool ShouldShowLoadingIcon => false;
 
-    /// <summary>Draws a point from a sphere, and takes the nearest ground.</summary>
-    /// <returns>Null if there is no ground within the range.</returns>
+    /// <summary>Picks a random point in a sphere, and returns the nearest point on the navmesh, or null if there is none within the range.</summary>
     public static Vector3? GetRandomNavMeshPosition(float range, Vector3 center)
     {
         var pitch = float.RadiansToDegrees(MathF.Asin(Rand.NextFloat(-1, 1)));
@@ -57,7 +57,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         return Navigation.NearestPoint(center + direction * distance, range, NavMeshMasks.AllAreas, out var ground) ? ground : null;
     }
 
-    /// <summary>Takes away the trail, and all coins that were not collected.</summary>
+    /// <summary>Ends the shower, and removes the rainbow trail and all coins that have not been collected.</summary>
     public void EndSequence()
     {
         ClearRewardObjects();
@@ -68,7 +68,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
 
     public void EndSequence(ActivitySequence started) => EndSequence();
 
-    /// <summary>Puts a coin where a meteor has fallen.</summary>
+    /// <summary>Creates a collectable coin where a falling one has landed.</summary>
     public void SpawnCoin(Vector3 spawnPoint)
     {
         var coin = (CollectableCoin)_coinMaster.CloneInstantiate(spawnPoint);
@@ -77,11 +77,12 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         _rewardObjects.Add(coin);
     }
 
-    /// <summary>Adds a coin to the child's account, and counts it towards the limit.</summary>
+    /// <summary>Adds a coin to the account, and counts it towards <see cref="MaxCoinsCollected"/>.</summary>
     public void OnCoinCollected()
     {
         Avatar.AddCoin();
-        Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, ++_coinsCollected);
+        _coinsCollected++;
+        Pellora.WorldService!.FlagStore.Set(InGameFlags.EndGameCoins, _coinsCollected);
     }
 
     public void OnCoinDeleted(Physical coin)
@@ -90,7 +91,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         _rewardObjects.Remove(coin);
     }
 
-    /// <summary>Takes away all coins that were not collected.</summary>
+    /// <summary>Removes all coins that have not been collected.</summary>
     public void ClearRewardObjects()
     {
         foreach (var coin in _rewardObjects.ToArray())
@@ -112,7 +113,7 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
     {
         yield return base.LoadAllContent();
 
-        // That all levels are cleared is found out while the world still loads, or in the middle of an activity.
+        // The last level can be completed during an activity, or be found complete while the world is still loading.
         while (GameWorldRuntime.Player is not { IsInstatiated: true } || AreaManager.Instance?.Current == null || AreaManager.InTransition)
             yield return null;
     }
@@ -128,10 +129,10 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
             areas.AreaExited -= EndSequence;
             activities.ActivityStarted -= EndSequence;
         };
-        NewCoroutine(Shower);
+        NewCoroutine(DropCoins);
     }
 
-    private IEnumerator Shower()
+    private IEnumerator DropCoins()
     {
         _rainbowTrail.Instantiate();
         _rainbowTrail.SetParentAndReset(Avatar.Player.SceneObject);
@@ -150,14 +151,14 @@ public sealed class EndGameRewardSequence() : Scope(keepScreenActive: false)
         }
     }
 
-    /// <summary>Tries one place near the avatar; none if the child could not walk there.</summary>
+    /// <summary>Picks a random point near the player. Returns null if the player can't walk there.</summary>
     private Vector3? FindTarget()
     {
-        var legs = Avatar.Player.ActorController.Agent;
-        return legs is { Enabled: true, IsOnMesh: true }
-            && GetRandomNavMeshPosition(CoinShowerRange, Avatar.Player.Position) is { } target
-            && legs.FindPath(target, _path) && _path.Status == NavPathStatus.Complete
-                ? target
-                : null;
+        var agent = Avatar.Player.ActorController.Agent;
+        if (agent is not { Enabled: true, IsOnMesh: true })
+            return null;
+        if (GetRandomNavMeshPosition(CoinShowerRange, Avatar.Player.Position) is not { } target)
+            return null;
+        return agent.FindPath(target, _path) && _path.Status == NavPathStatus.Complete ? target : null;
     }
 }

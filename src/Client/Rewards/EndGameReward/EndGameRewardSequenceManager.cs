@@ -1,6 +1,6 @@
 namespace Client.Sequences.EndGameReward;
 
-/// <summary>Sees to it that there is one shower of coins at most.</summary>
+/// <summary>Manages the shower of coins, of which there is only one at a time.</summary>
 public static class EndGameRewardSequenceManager
 {
     public static EndGameRewardSequence? Instance { get; private set; }
@@ -18,6 +18,7 @@ public static class EndGameRewardSequenceManager
 
     public static void SetCoinsToMax() => Instance?.SetCoinsToMax();
 
+    /// <summary>Starts a shower, unless one is running.</summary>
     public static void StartSequence()
     {
         if (!IsRunning)

@@ -7,11 +7,13 @@ using Tech.FMOD;
 
 namespace Client.Sequences.EndGameReward.Physicals;
 
-/// <summary>A coin on its way from the sky to the ground.</summary>
+/// <summary>A coin that falls from the sky. It can be collected only after it has landed.</summary>
 public sealed class MeteorCoin(Scope scope) : Physical(scope)
 {
+    /// <summary>The time from the impact to the deletion of the object, in which its particles fade, in seconds.</summary>
     public const float TimeToDeath = 1.5f;
 
+    /// <summary>Raised with the position at which the coin has landed.</summary>
     public event Action<Vector3>? OnImpact;
 
     public override object PrefabKey => Assets.Sequences.EndGameReward_.Physicals.MeteorCoin;
@@ -31,7 +33,8 @@ public sealed class MeteorCoin(Scope scope) : Physical(scope)
         layout.SpawnParticle.Play();
         FMODEvent.PlayOneShot(Scope, FMOD.Banks.World.sfx.World._Misc_.sparklePuff, Transform);
         OnImpact?.Invoke(Position);
-        layout.CoinRenderer.Enabled = layout.ShadowRenderer.Enabled = false;
+        layout.CoinRenderer.Enabled = false;
+        layout.ShadowRenderer.Enabled = false;
         yield return TimeToDeath;
         Delete();
     }

@@ -6,10 +6,10 @@ using Tech.Flow;
 
 namespace Client.Sequences.GrowthMindset;
 
-/// <summary>The sky with rainbow and stars that opens behind the avatar.</summary>
+/// <summary>The backdrop of the growth mindset sequence, a sky with a rainbow and stars.</summary>
 public sealed class Background1(Scope scope) : Physical(scope)
 {
-    private static readonly Vector3 BeforeCamera = new(0, -2.22f, 4.74f);
+    private static readonly Vector3 OffsetFromCamera = new(0, -2.22f, 4.74f);
 
     public override object PrefabKey => Assets.Sequences.GrowthMindset.Physicals.Background.GMBackground;
 
@@ -18,16 +18,20 @@ public sealed class Background1(Scope scope) : Physical(scope)
     public void Init(Physical camera, bool withGlow)
     {
         SetParentAndReset(camera.SceneObject);
-        LocalPosition = BeforeCamera;
+        LocalPosition = OffsetFromCamera;
         Layout.GMBackgroundRainbowGlowParticleSystem.SceneObject.Active = withGlow;
     }
 
+    /// <summary>Plays the closing animation. The returned transient ends with it.</summary>
     public Transient WipeOut()
     {
         AnimationUtility.Play(Layout.GMBackgroundAnimator, GMBackgroundAnimations.GMBackgroundEnd);
         return NewTimerf(AnimationUtility.GetCurrentClipLengthSeconds(Layout.GMBackgroundAnimator));
     }
 
-    public void StopEmittingParticles() =>
-        Layout.GMBackgroundRainbowGlowParticleSystem.Emission = Layout.GMBackgroundStarsParticleSystem.Emission = false;
+    public void StopEmittingParticles()
+    {
+        Layout.GMBackgroundRainbowGlowParticleSystem.Emission = false;
+        Layout.GMBackgroundStarsParticleSystem.Emission = false;
+    }
 }

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.GrowthMindset;
 
-/// <summary>Says where the camera stands before the avatar.</summary>
+/// <summary>A template that contains the camera's position relative to the avatar.</summary>
 public sealed class CameraOffset(Scope scope) : Physical(scope)
 {
     public GMCameraOffsetLayout Layout => field ??= new GMCameraOffsetLayout(SceneObject);

@@ -23,35 +23,39 @@ using Sounds = Client.FMOD.Banks.GMSequence.sfx.Activities.GMSequence;
 
 namespace Client.Sequences.GrowthMindset;
 
-/// <summary>Every few activities the tutor swings in before a rainbow, and says a word about trying hard.</summary>
+/// <summary>The cutscene after every few activities in which the tutor swings in on a vine and comments on the child's effort.</summary>
 public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMindsetSequence>(keepScreenActive: true)
 {
     public const string StateCountKey = nameof(InGameFlags.GrowthMindset_HitCount);
     public const string StateTriggerKey = nameof(InGameFlags.GrowthMindset_NextTrigger);
 
-    /// <summary>In seconds from the moment when the tutor begins to swing, like the next one.</summary>
+    /// <summary>The time from the start of the tutor's swing to its sound, in seconds.</summary>
     public const float DelayForMonkeyEntranceSound = 0.25f;
+
+    /// <summary>The time from the start of the tutor's swing until the backdrop has appeared, in seconds.</summary>
     public const float DelayForRainbowBackgroundEntrance = 0.26f;
+
+    /// <summary>The length of the tutor's exit in seconds.</summary>
     public const float MonkeyExitTimeAnim = 1.75f;
     public const string GMEffortPrefix = "GM_Effort";
     public const string GMEffortlessPrefix = "GM_Effortless";
 
     private const int ActivitiesBetween = 3;
-    private const float FieldOfView = 30;
-    private const int CameraFlightMs = 1000;
-    private const float TalkCrossfade = 0.3f;
+    private const float FieldOfViewDegrees = 30;
+    private const int CameraBlendMs = 1000;
+    private const float TalkCrossfadeSeconds = 0.3f;
 
-    /// <summary>By then the tutor has left the shade of the trees, whose light would darken him before the rainbow.</summary>
+    /// <summary>The time after which the tutor is in front of the backdrop, where the world's light probes would make him too dark.</summary>
     private const float LightProbesOffSeconds = 0.25f;
 
     private static readonly CameraBlend BlendIn = new(BlendStyle.HardIn, 0.95f);
-    private static readonly Vector3 MonkeyPlace = new(-1, 0, 0.5f);
+    private static readonly Vector3 MonkeyOffset = new(-1, 0, 0.5f);
     private static readonly HashSet<object> UsedLines = [];
 
     private CameraOffset _cameraOffset = null!;
     private MonkeyRope _rope = null!;
     private Background1 _background = null!;
-    private AnimatorAsset _cameraMoves = null!;
+    private AnimatorAsset _cameraController = null!;
     private Cinecamera _camera = null!;
     private RainbowStage _stage = null!;
     private FMODEvent _slideInSound = null!;
@@ -61,17 +65,17 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     public Monkey Monkey { get; private set; } = null!;
 
-    /// <summary>Counts an activity, and if the tutor is due ends when he has left.</summary>
+    /// <summary>Counts an activity, and plays the sequence if it is due.</summary>
     public static IEnumerator TryRun(bool effort)
     {
         if (CountActivity(Pellora.WorldService!.FlagStore))
             yield return new GrowthMindsetSequence(effort);
     }
 
-    /// <summary>Shows the sequence without counting an activity.</summary>
+    /// <summary>Plays the sequence without counting an activity.</summary>
     public static void DebugPreview() => _ = new GrowthMindsetSequence(effort: true);
 
-    /// <returns>Whether the tutor is due: after the first activity, and then after every third or fourth.</returns>
+    /// <summary>Counts an activity. Returns whether the sequence is due, which is so after the first and then after every third or fourth activity.</summary>
     internal static bool CountActivity(IInGameFlagStore flags)
     {
         var count = flags.GetValue(InGameFlags.GrowthMindset_HitCount, 0);
@@ -82,8 +86,8 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         return next == count;
     }
 
-    /// <summary>No line comes again before all of its kind have been heard.</summary>
-    /// <returns>Null if the language has no line of the kind: the tutor then stays silent.</returns>
+    /// <summary>Picks a random line for the tutor. No line is repeated before all others of its type have been used.</summary>
+    /// <returns>The sound key, or null if the current language has no such line. The tutor is then silent.</returns>
     internal static object? PickLine(bool effort)
     {
         var lines = Enum.GetValues(TutorVoice.Lines).Cast<object>().Where(line => Fits(line.ToString()!)).ToList();
@@ -114,7 +118,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     protected override IEnumerator LoadAllContent()
     {
         var controller = Client.Assets.Sequences.GrowthMindset.Physicals.Camera.GMCameraController;
-        yield return Asset.LoadAsync<AnimatorAsset>(controller, this, moves => _cameraMoves = moves);
+        yield return Asset.LoadAsync<AnimatorAsset>(controller, this, loaded => _cameraController = loaded);
         yield return base.LoadAllContent();
         yield return _slideInSound.Loading;
         yield return _backgroundEnterSound.Loading;
@@ -123,7 +127,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     protected override IEnumerator Run()
     {
         yield return SetUpCamera();
-        _camera.PlayAnimation(_cameraMoves, GMCameraControllerAnimations.GMCameraStart);
+        _camera.PlayAnimation(_cameraController, GMCameraControllerAnimations.GMCameraStart);
         var swing = SwingIn();
         StartRainbow();
         yield return DelayForMonkeyEntranceSound;
@@ -131,10 +135,10 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         yield return DelayForRainbowBackgroundEntrance - DelayForMonkeyEntranceSound;
         yield return swing;
 
-        // By now the camera has moved on to the tutor alone.
+        // The camera now shows only the tutor.
         Avatar.Play(ActorAnimations.Default);
         _stage.Release(Avatar.Player);
-        Monkey.PlayAnimation(MonkeyControllerAnimations.TalkIdlePositive1, crossfadeDuration: TalkCrossfade);
+        Monkey.PlayAnimation(MonkeyControllerAnimations.TalkIdlePositive1, crossfadeDuration: TalkCrossfadeSeconds);
         if ((effort ? _effectiveFeedback : _ineffectiveFeedback) is { } feedback)
             yield return FMODEvent.PlayOneShot(this, feedback);
 
@@ -160,11 +164,11 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
     {
         yield return Avatar.FaceActivityCamera();
         _cameraOffset.Instantiate(Avatar.Player.Position, Avatar.Player.Rotation, Vector3.One);
-        var stand = _cameraOffset.Layout.GMCameraTransform;
-        _camera = new Cinecamera(this, "GM Camera", stand.Position, stand.Rotation, BlendIn, FieldOfView);
-        _camera.SetParentAndReset(stand);
+        var parent = _cameraOffset.Layout.GMCameraTransform;
+        _camera = new Cinecamera(this, "GM Camera", parent.Position, parent.Rotation, BlendIn, FieldOfViewDegrees);
+        _camera.SetParentAndReset(parent);
         ActivityManager.Instance?.Current?.MainLoop.ActivityCamera?.Delete(LerpMode.Snap);
-        yield return CameraFlightMs;
+        yield return CameraBlendMs;
     }
 
     private void StartRainbow()
@@ -176,7 +180,7 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
         NewScheduleOncef(LightProbesOffSeconds, () => Monkey.SetLightProbesInfluence(false));
     }
 
-    /// <summary>Goes back to the world's own view, while the rainbow still covers it.</summary>
+    /// <summary>Returns to the world's camera while the backdrop still covers the view.</summary>
     private void RestoreCamera()
     {
         var worldView = GameCamera.Cinecamera;
@@ -189,11 +193,11 @@ public sealed class GrowthMindsetSequence(bool effort) : SequenceScope<GrowthMin
 
     private Tech.Flow.Transient SwingIn()
     {
-        var child = Avatar.Player;
+        var player = Avatar.Player;
         Avatar.Play(StudentAnimControllerAnimations.GmReaction);
-        Monkey.Instantiate(child.Position, child.Rotation);
+        Monkey.Instantiate(player.Position, player.Rotation);
         Monkey.ActorController.SetAgentActive(false);
-        Monkey.Position = child.Position + Vector3.Transform(MonkeyPlace, child.Rotation);
+        Monkey.Position = player.Position + Vector3.Transform(MonkeyOffset, player.Rotation);
         _rope.Instantiate();
         _rope.SetParentAndReset(Monkey.SceneObject);
         _rope.PlayRopeSwingIn();

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.GrowthMindset;
 
-/// <summary>The vine on which the tutor swings. Its animations keep time with his.</summary>
+/// <summary>The vine on which the tutor swings. Its animations are synchronised with his.</summary>
 public sealed class MonkeyRope(Scope scope) : Physical(scope)
 {
     public override object PrefabKey => Assets.Sequences.GrowthMindset.Physicals.Rope.Rope;

@@ -8,10 +8,10 @@ using Tech.Flow;
 
 namespace Client.Sequences.GrowthMindset;
 
-/// <summary>Draws some figures and their backdrop over the world for as long as it lives, so that no wall or tree can stand in their way.</summary>
+/// <summary>Draws some characters and their backdrop in front of the world until it is deleted, so that no wall or tree can hide them.</summary>
 internal sealed class RainbowStage : Service
 {
-    /// <summary>By then the backdrop fills the view.</summary>
+    /// <summary>The time after which the backdrop fills the view, so that the world does not have to be drawn.</summary>
     private const float WorldHiddenSeconds = 2.52f;
 
     private readonly Timer _hidingWorld;
@@ -19,14 +19,14 @@ internal sealed class RainbowStage : Service
     private readonly int _worldMask;
     private readonly Camera _camera;
     private readonly Cinecamera _view;
-    private readonly List<(SceneObject Thing, int Layer)> _homes;
+    private readonly List<(SceneObject Part, int Layer)> _originalLayers;
 
-    public RainbowStage(Scope scope, Cinecamera view, Physical[] cast)
+    public RainbowStage(Scope scope, Cinecamera view, Physical[] physicals)
     {
         _view = view;
-        _homes = [.. cast.SelectMany(PartsOf).Select(static thing => (thing, thing.Layer))];
-        foreach (var (thing, _) in _homes)
-            thing.Layer = (int)Layers.Rainbow;
+        _originalLayers = [.. physicals.SelectMany(PartsOf).Select(static part => (part, part.Layer))];
+        foreach (var (part, _) in _originalLayers)
+            part.Layer = (int)Layers.Rainbow;
 
         _worldMask = _world.LayerMask;
         _camera = scope.NewSceneObject("GM Sequence Camera").Add<Camera>();
@@ -36,47 +36,50 @@ internal sealed class RainbowStage : Service
         _camera.LayerMask = Layers.Rainbow.ToMask();
         _hidingWorld = NewScheduleOncef(WorldHiddenSeconds, () => _world.LayerMask = 0);
         _world.LayerMask = MaskWithoutStage;
-        Follow();
-        Tick += Follow;
-        Deleted += _ => Leave();
+        UpdateCamera();
+        Tick += UpdateCamera;
+        Deleted += _ => Restore();
     }
 
     private int MaskWithoutStage => _worldMask & ~Layers.Rainbow.ToMask();
 
-    /// <summary>Returns a figure to its place in the world, where the stage's backdrop hides it.</summary>
-    public void Release(Physical figure)
+    /// <summary>Draws a character as part of the world again, where the backdrop hides it.</summary>
+    public void Release(Physical character)
     {
-        var parts = PartsOf(figure);
-        SendHome(_homes.FindAll(home => parts.Contains(home.Thing)));
+        var parts = PartsOf(character);
+        RestoreLayers(_originalLayers.FindAll(original => parts.Contains(original.Part)));
     }
 
-    /// <summary>Draws the world again, which nobody could see behind the backdrop.</summary>
+    /// <summary>Draws the world again, before the backdrop disappears.</summary>
     public void ShowWorld()
     {
         _hidingWorld.Delete();
         _world.LayerMask = MaskWithoutStage;
     }
 
-    private static List<SceneObject> PartsOf(Physical figure) =>
-        figure.SceneObject.GetBelow<Renderer>(inactiveToo: true).ConvertAll(static renderer => renderer.SceneObject);
+    private static List<SceneObject> PartsOf(Physical physical) =>
+        physical.SceneObject.GetBelow<Renderer>(inactiveToo: true).ConvertAll(static renderer => renderer.SceneObject);
 
-    private static void SendHome(List<(SceneObject Thing, int Layer)> homes)
+    private static void RestoreLayers(List<(SceneObject Part, int Layer)> originalLayers)
     {
-        foreach (var (thing, layer) in homes.Where(static home => home.Thing.Exists()))
-            thing.Layer = layer;
+        foreach (var (part, layer) in originalLayers)
+        {
+            if (part.Exists())
+                part.Layer = layer;
+        }
     }
 
-    private void Follow()
+    private void UpdateCamera()
     {
         _camera.FieldOfView = _view.FieldOfView;
         _camera.Viewport = _world.Viewport;
         _camera.Target = GameCanvas.RenderTexture;
     }
 
-    private void Leave()
+    private void Restore()
     {
         _world.LayerMask = _worldMask;
         _camera.SceneObject.Destroy();
-        SendHome(_homes);
+        RestoreLayers(_originalLayers);
     }
 }

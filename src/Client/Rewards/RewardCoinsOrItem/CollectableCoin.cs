@@ -10,21 +10,28 @@ using Sparks = Client.Assets.Common.Effects;
 
 namespace Client.Sequences.RewardCoinsOrItem.Physicals;
 
-/// <summary>A coin that flies to the avatar when it comes near. Whoever threw it adds it to the child's account.</summary>
+/// <summary>A coin that flies to the avatar when it is near. The creator of the coin adds it to the account.</summary>
 public sealed class CollectableCoin(Scope scope, float gravitateRange = CollectableCoin.DefaultGravitateRange) : ThrownReward(scope)
 {
     public const float DefaultGravitateRange = 1;
+
+    /// <summary>The distance to the avatar at which the coin is collected, in metres.</summary>
     public const float CollectRange = 0.3f;
 
     private const float PullPerFrame = 0.02f;
+    private const int LandingAttempts = 4;
+    private const float MinimumStrideMetres = 1;
+    private const float ExtraStrideMetres = 0.25f;
+    private const float BounceSpeedFactor = 1.2f;
 
     private CoinLayout _layout = null!;
     private Coroutine _waiting = null!;
     private bool _isBeingCollected;
 
-    /// <summary>Raised once, but not if the coin is taken away.</summary>
+    /// <summary>Raised when the coin has been collected, but not if it is removed before.</summary>
     public event Action? Collected;
 
+    /// <summary>The distance at which the coin starts to fly to the avatar, in metres.</summary>
     public float GravitateRange { get; } = gravitateRange;
 
     public override object PrefabKey => Assets.Sequences.RewardCoinsAndItem.Physicals.Coin.Coin;
@@ -46,13 +53,15 @@ public sealed class CollectableCoin(Scope scope, float gravitateRange = Collecta
     {
         base.PostInstantiate();
         _layout = new CoinLayout(SceneObject);
-        _waiting = NewCoroutine(WaitForChild);
+        _waiting = NewCoroutine(WaitForPlayer);
     }
 
-    private IEnumerator WaitForChild()
+    private static float StrideOf(int attempt) => MinimumStrideMetres + ExtraStrideMetres * attempt + Rand.NextFloat(ExtraStrideMetres);
+
+    private IEnumerator WaitForPlayer()
     {
-        var landing = FindLanding(4, static attempt => 1 + 0.25f * attempt + Rand.NextFloat(0.25f), [.. Animals, .. Classmates]);
-        yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, 1.2f, landing);
+        var landing = FindLanding(LandingAttempts, StrideOf, [.. Animals, .. Classmates]);
+        yield return Bounce(_layout.CoinAnimAnimator, CoinControllerAnimations.CoinBounce, BounceSpeedFactor, landing);
         while (Avatar.DistanceTo(Position) > GravitateRange)
             yield return null;
         for (var pull = PullPerFrame; Avatar.DistanceTo(Position) > CollectRange; pull += PullPerFrame)

@@ -14,13 +14,17 @@ using Sparks = Client.Assets.Sequences.GrowthMindset.Effects;
 
 namespace Client.Sequences.RewardCoinsOrItem.Physicals;
 
-/// <summary>A present with something new to wear in it, which the child opens with a tap.</summary>
+/// <summary>A present that contains a new outfit. The player opens it with a tap.</summary>
 public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
 {
     private const int SparkleDelayMs = 2000;
-    private const int LidMs = 500;
+    private const int LidOpeningMs = 500;
     private const float ItemFlightSeconds = 2;
-    private const int CatchMs = 625;
+    private const int CatchingMs = 625;
+    private const int LandingAttempts = 3;
+    private const float MinimumStrideMetres = 0.5f;
+    private const float MaximumStrideMetres = 1;
+    private const float BounceSpeedFactor = 1.5f;
 
     private MysteryBoxLayout _layout = null!;
     private RewardItem _item = null!;
@@ -43,7 +47,7 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     public override void Interact(Actor actor)
     {
         base.Interact(actor);
-        // A present that was still bouncing has to hear the next tap.
+        // If the present is still bouncing, end the interaction, so that the next tap works.
         if (!_isSettled)
             EndInteraction();
         if (actor != Avatar.Player || !_isSettled || _isOpened)
@@ -57,8 +61,8 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
         base.PostInstantiate();
         _layout = new MysteryBoxLayout(SceneObject);
         _item = SetDependant(new RewardItem(Scope));
-        var landing = FindLanding(3, static _ => Rand.NextFloat(0.5f, 1), Animals);
-        var bounce = Bounce(_layout.MysteryBoxAnimator, MysteryBoxAnimControllerAnimations.Bounce, 1.5f, landing);
+        var landing = FindLanding(LandingAttempts, static _ => Rand.NextFloat(MinimumStrideMetres, MaximumStrideMetres), Animals);
+        var bounce = Bounce(_layout.MysteryBoxAnimator, MysteryBoxAnimControllerAnimations.Bounce, BounceSpeedFactor, landing);
         NewBarrier(bounce, NewCoroutine(_item.Load)).Deleted += _ => _isSettled = true;
         Attach(Sparks.GMPresentSpawnEffect, Transform);
         NewScheduleOnce(SparkleDelayMs, () => _idleEffect = _isOpened ? null : Attach(Sparks.GMPresentIdleEffect, Transform));
@@ -67,45 +71,45 @@ public sealed class MysteryBox(Scope scope) : ThrownReward(scope)
     private IEnumerator Open()
     {
         _idleEffect?.Delete();
-        var hold = HoldChild();
+        var hold = HoldPlayer();
         Avatar.Player.LookAt(this, tween: true);
         Spawn(Sparks.GMPresentConfetti, Position);
         AnimationUtility.Play(_layout.MysteryBoxAnimator, MysteryBoxAnimControllerAnimations.Activate);
-        yield return LidMs;
+        yield return LidOpeningMs;
 
         var start = Position;
         _item.Instantiate(start, Rotations.Looking((start - GameCamera.GetMainCamera().Transform.Position) with { Y = 0 }, Vector3.UnitY));
         _item.SetItemSprite(_outfitSprite);
         PlayerOutfitsOwn.Instance[_outfitData.Asset] = true;
         yield return AnimateFor(
-            ItemFlightSeconds, share => _item.Position = Vector3.Lerp(start, Avatar.Player.Position, Glidex.easeInOutCubic(0, 1, share)));
+            ItemFlightSeconds, progress => _item.Position = Vector3.Lerp(start, Avatar.Player.Position, Glidex.easeInOutCubic(0, 1, progress)));
 
         _item.Settle();
         Avatar.Play(StudentAnimControllerAnimations.ItemCollect);
-        yield return CatchMs;
+        yield return CatchingMs;
         hold.Delete();
         Spawn(Sparks.GMItemGrabEffect, Avatar.Player.Position + Vector3.UnitY / 2);
         _item.Delete();
 
-        // The last sounds of the present would be cut off with it.
+        // Deleting the present would cut off its last sounds.
         while (AnimationSounds?.FMODEvents.Values.Any(static sound => sound.IsPlaying) == true)
             yield return null;
         Delete();
     }
 
-    /// <returns>What sets the child free again, also when the present is taken away before it is open.</returns>
-    private Tech.Flow.Transient HoldChild()
+    /// <summary>Prevents the player from moving until the returned transient is deleted, which happens at the latest with the present.</summary>
+    private Tech.Flow.Transient HoldPlayer()
     {
-        var legs = Avatar.Player.Controller;
+        var controller = Avatar.Player.Controller;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
-        legs.StopMoving();
-        legs.SetAsStatic();
-        legs.DenialOfMoving = true;
+        controller.StopMoving();
+        controller.SetAsStatic();
+        controller.DenialOfMoving = true;
         var hold = NewTransient("Opening a present");
         hold.Deleted += _ =>
         {
-            legs.DenialOfMoving = false;
-            legs.SetAsMobile();
+            controller.DenialOfMoving = false;
+            controller.SetAsMobile();
             EndInteraction();
             CommonUI.SetVisible(CommonUI.DisplayMode.Main);
         };

@@ -15,21 +15,23 @@ using Tech.General;
 
 namespace Client.Sequences.RewardCoinsOrItem;
 
-/// <summary>Bursts a coin for each right answer out of the avatar, and now and then a present. They lie about until the child gets them or leaves.</summary>
+/// <summary>The reward after an activity: a coin for each correct answer, and sometimes a present, which the player collects in the world.</summary>
 public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? outfit) : SequenceScope<RewardCoinsOrItemSequence>(keepScreenActive: true)
 {
     public const float ChanceOfGettingMysteryBox = 0.2f;
 
     private const int BetweenCoinsMs = 200;
-    private const float ArmsLength = 1;
+    private const float ReachMetres = 1;
+    private const float FullTurnDegrees = 360;
 
     private CollectableCoin _coinMaster = null!;
     private MysteryBox? _mysteryBoxMaster;
     private Sprite? _outfitSprite;
 
-    /// <summary>The coins and presents of all runs that still lie in the world.</summary>
+    /// <summary>The coins and presents of all sequences that have not been collected.</summary>
     public static List<Physical> RewardObjects { get; } = [];
 
+    /// <summary>Rewards an activity's result, if there is one.</summary>
     public static void TryRun(ActivityMainLoop.ActivityResult? result)
     {
         if (result == null)
@@ -39,16 +41,17 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
         _ = new RewardCoinsOrItemSequence(result.CorrectAnswers, getsBox ? owned.GetRandomOutfit() : null);
     }
 
-    /// <summary>Throws three to five coins, and a present if any outfit is left to win.</summary>
+    /// <summary>Throws three to five coins, and a present if there is an outfit that the player does not own.</summary>
     public static void DebugPreview()
     {
         var owned = PlayerOutfitsOwn.Instance;
         _ = new RewardCoinsOrItemSequence(Rand.NextInt(3, 6), owned.AreItemsAvailableToBuy() ? owned.GetRandomOutfit() : null);
     }
 
+    /// <summary>Removes all coins and presents.</summary>
     public static void ClearRewardObjects()
     {
-        // Whatever has not burst out yet would follow the child into the next place.
+        // A running sequence would throw the remaining coins in the next area.
         Instance?.Delete();
         foreach (var reward in RewardObjects.ToArray())
             reward.Delete();
@@ -61,7 +64,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     public static void RemoveRewardObject(Physical reward) => RewardObjects.Remove(reward);
 
-    /// <summary>Gives the child the coins that still lie around, once the last of them has been thrown.</summary>
+    /// <summary>Collects all coins for the player, after the last one has been thrown.</summary>
     public static IEnumerator CollectCoins()
     {
         while (IsRunning)
@@ -70,18 +73,18 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
             coin.Collect();
     }
 
-    /// <summary>Adds a coin to the child's account.</summary>
+    /// <summary>Adds a coin to the account.</summary>
     public static void OnCoinCollected() => Avatar.AddCoin();
 
-    /// <summary>The oldest reward within a distance.</summary>
+    /// <summary>Returns a coin or present within a range, or null. If there are several, it is the oldest and not the nearest one.</summary>
     public static Physical? GetNearestRewardObject(Actor actor, float range) =>
         RewardObjects.Find(reward => Vector3.Distance(reward.Position, actor.Position) <= range);
 
-    /// <summary>Gives the child a reward that somebody stands in front of.</summary>
-    /// <returns>Whether there was one.</returns>
+    /// <summary>Collects or opens a reward within an actor's reach. The player receives it, whoever the actor is.</summary>
+    /// <returns>Whether there was a reward.</returns>
     public static bool DealWithRewardObject(Actor actor)
     {
-        var reward = GetNearestRewardObject(actor, ArmsLength);
+        var reward = GetNearestRewardObject(actor, ReachMetres);
         (reward as CollectableCoin)?.Collect();
         (reward as MysteryBox)?.Interact(Avatar.Player);
         return reward != null;
@@ -89,7 +92,7 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
     protected override void CreatePhysicals()
     {
-        // Copies join the scope of their master, and have to outlive this one.
+        // Clones belong to the scope of their master, and must outlive this sequence.
         _coinMaster = SetDependant(new CollectableCoin(RuntimeInstance.Runtime!));
         if (outfit != null)
             _mysteryBoxMaster = SetDependant(new MysteryBox(RuntimeInstance.Runtime!));
@@ -120,12 +123,12 @@ public sealed class RewardCoinsOrItemSequence(int numberOfCoins, OutfitData? out
 
         for (var i = 0; i < numberOfCoins; i++)
         {
-            Throw(_coinMaster, 360f / numberOfCoins * i).Collected += OnCoinCollected;
+            Throw(_coinMaster, FullTurnDegrees / numberOfCoins * i).Collected += OnCoinCollected;
             yield return BetweenCoinsMs;
         }
 
         if (_mysteryBoxMaster != null)
-            Throw(_mysteryBoxMaster, Rand.NextFloat(360)).SetItem(outfit!, _outfitSprite!);
+            Throw(_mysteryBoxMaster, Rand.NextFloat(FullTurnDegrees)).SetItem(outfit!, _outfitSprite!);
     }
 
     private static T Throw<T>(T master, float yaw) where T : Physical

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.RewardCoinsOrItem.Physicals;
 
-/// <summary>The picture of what a present held, on its way to the child.</summary>
+/// <summary>The picture of the outfit from a present, which flies to the player.</summary>
 public sealed class RewardItem(Scope scope) : Physical(scope)
 {
     private RewardItemLayout _layout = null!;
@@ -14,6 +14,7 @@ public sealed class RewardItem(Scope scope) : Physical(scope)
 
     public void SetItemSprite(Sprite picture) => _layout.RewardsImageSpriteRenderer.Sprite = picture;
 
+    /// <summary>Plays the animation of the arrival.</summary>
     public void Settle() => _layout.RewardItemAnimator.SetBool(RewardItemControllerAnimations.Parameters.Settle, true);
 
     protected override void PostInstantiate()

@@ -11,11 +11,11 @@ using Tech.Flow;
 
 namespace Client.Sequences.RewardCoinsOrItem.Physicals;
 
-/// <summary>A reward that bounces away along its own direction, to a free place where the child can walk.</summary>
+/// <summary>The base class of rewards that are thrown: they bounce in their own direction to a free place that the player can reach.</summary>
 public abstract class ThrownReward(Scope scope) : Interactable(scope)
 {
-    private const float GroundSearchRange = 2;
-    private const float ElbowRoom = 1;
+    private const float GroundSearchMetres = 2;
+    private const float ClearanceMetres = 1;
 
     public override int ColliderPriority => 1;
 
@@ -23,7 +23,7 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
 
     protected static IEnumerable<Physical> Classmates => AreaManager.Instance!.Current!.StudentManager.AllStudents;
 
-    /// <summary>The keys of the effects that it shows.</summary>
+    /// <summary>The asset keys of the particle effects to load.</summary>
     protected abstract object[] Effects { get; }
 
     protected override IEnumerator LoadInternal()
@@ -32,38 +32,46 @@ public abstract class ThrownReward(Scope scope) : Interactable(scope)
             yield return LoadAsync<ObjectTemplate>(effect);
     }
 
-    /// <param name="stride">How much further each attempt goes.</param>
-    /// <returns>The first place at which none of the bystanders stands, or else the last.</returns>
-    protected Vector3 FindLanding(int attempts, Func<int, float> stride, IEnumerable<Physical> bystanders)
+    /// <summary>Searches for a landing position in the direction of the throw that keeps clear of some characters.</summary>
+    /// <param name="attempts">The maximum number of positions to try.</param>
+    /// <param name="stride">Returns the distance from one position to the next, by the index of the attempt.</param>
+    /// <param name="characters">The characters to avoid.</param>
+    /// <returns>The first free position, or the last one if none is free.</returns>
+    protected Vector3 FindLanding(int attempts, Func<int, float> stride, IEnumerable<Physical> characters)
     {
-        var place = Position;
+        var position = Position;
         for (var attempt = 0; attempt < attempts; attempt++)
         {
-            place += Direction * stride(attempt);
-            if (Navigation.NearestPoint(place, GroundSearchRange, Avatar.Player.ActorController.Agent.AreaMask, out var ground))
-                place = ground;
-            if (!bystanders.Any(other => other.IsActive && Vector3.Distance(other.Position, place) < ElbowRoom))
+            position += Direction * stride(attempt);
+            if (Navigation.NearestPoint(position, GroundSearchMetres, Avatar.Player.ActorController.Agent.AreaMask, out var ground))
+                position = ground;
+            if (!characters.Any(other => other.IsActive && Vector3.Distance(other.Position, position) < ClearanceMetres))
                 break;
         }
 
-        return place;
+        return position;
     }
 
-    /// <param name="haste">How many times longer the animation is than the flight.</param>
-    protected Transient Bounce(Animator animator, Animation animation, float haste, Vector3 landing)
+    /// <summary>Moves the reward to its landing position while it plays an animation.</summary>
+    /// <param name="animator">The reward's animator.</param>
+    /// <param name="animation">The bouncing animation.</param>
+    /// <param name="speedFactor">The length of the animation divided by that of the movement.</param>
+    /// <param name="landing">The landing position.</param>
+    protected Transient Bounce(Animator animator, Animation animation, float speedFactor, Vector3 landing)
     {
         var start = Position;
         AnimationUtility.Play(animator, animation);
-        var seconds = AnimationUtility.GetAnimationLengthSeconds(animator, animation.Name) / haste;
-        return AnimateFor(seconds, share => Position = Vector3.Lerp(start, landing, share));
+        var seconds = AnimationUtility.GetAnimationLengthSeconds(animator, animation.Name) / speedFactor;
+        return AnimateFor(seconds, progress => Position = Vector3.Lerp(start, landing, progress));
     }
 
-    protected Effect Spawn(object effect, Vector3 place) => Effect.Spawn(Scope, effect, place, deleteWhenFinished: true);
+    protected Effect Spawn(object effect, Vector3 position) => Effect.Spawn(Scope, effect, position, deleteWhenFinished: true);
 
-    protected Effect Attach(object effect, Transform carrier)
+    /// <summary>Spawns an effect that moves with its parent, and is deleted with the reward.</summary>
+    protected Effect Attach(object effect, Transform parent)
     {
-        var shown = SetDependant(Spawn(effect, carrier.Position));
-        shown.SetParentAndReset(carrier);
-        return shown;
+        var spawned = SetDependant(Spawn(effect, parent.Position));
+        spawned.SetParentAndReset(parent);
+        return spawned;
     }
 }

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Sequences.RewardHat;
 
-/// <summary>The little stage before the avatar on which one or two hats are offered, with its camera.</summary>
+/// <summary>The stand in front of the avatar that presents one or two hats, and its camera.</summary>
 public sealed class RewardHatController(Scope scope, OutfitData hatAData, OutfitData? hatBData, bool shouldCreateCamera = true) : Physical(scope)
 {
     private RewardHatControllerLayout _layout = null!;
@@ -19,27 +19,32 @@ public sealed class RewardHatController(Scope scope, OutfitData hatAData, Outfit
 
     public Animator Animator => _layout.Animator;
 
-    /// <summary>Where the tutor may stand beside the hats.</summary>
+    /// <summary>The position for the tutor beside the hats.</summary>
     public SceneObject MonkeyPost => _layout.MonkeyPosSceneObject;
 
     public override object PrefabKey => Assets.Sequences.RewardHat.Physicals.RewardHatController;
 
-    /// <summary>The hat to whose place a collider belongs.</summary>
-    public StudentHat? HatAt(SceneObject hit) => hit == _layout.HatAContainerSceneObject ? HatA : hit == _layout.HatBContainerSceneObject ? HatB : null;
+    /// <summary>Returns the hat in a container object, or null for any other object.</summary>
+    public StudentHat? HatAt(SceneObject container)
+    {
+        if (container == _layout.HatAContainerSceneObject)
+            return HatA;
+        return container == _layout.HatBContainerSceneObject ? HatB : null;
+    }
 
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
         _layout = new RewardHatControllerLayout(SceneObject);
-        Offer(HatA, _layout.HatASceneObject);
-        Offer(HatB, _layout.HatBSceneObject);
+        ReplacePlaceholder(HatA, _layout.HatASceneObject);
+        ReplacePlaceholder(HatB, _layout.HatBSceneObject);
         if (shouldCreateCamera)
             CameraStand.Replace(_layout.CameraCamera, this, "Reward Hat Camera");
         else
             _layout.CameraSceneObject.Destroy();
     }
 
-    private static void Offer(StudentHat? hat, SceneObject placeholder)
+    private static void ReplacePlaceholder(StudentHat? hat, SceneObject placeholder)
     {
         hat?.Instantiate();
         hat?.SetParentAndReset(placeholder.Transform.Parent!);

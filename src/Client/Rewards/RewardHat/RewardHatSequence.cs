@@ -15,34 +15,34 @@ using StageMoves = Client.Animations.Sequences.RewardHat.Physicals.RewardHatCont
 
 namespace Client.Sequences.RewardHat;
 
-/// <summary>Lets the child try on one or two hats until it keeps one. It runs for whoever creates it; no flow of the game does.</summary>
+/// <summary>The sequence in which the player tries on one or two hats and keeps one. The game itself never starts it.</summary>
 public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData, bool overridePlayerMovingDenial)
     : SequenceScope<RewardHatSequence>(keepScreenActive: false)
 {
-    /// <summary>The most hats that are offered.</summary>
+    /// <summary>The maximum number of hats that are offered.</summary>
     public const int HatNum = 2;
 
     private const int ZoomMs = 1000;
-    private const int ShowOffMs = 2000;
+    private const int PoseMs = 2000;
 
     private readonly List<Effect> _hatEffects = [];
     private FMODEvent _bgm = null!;
     private bool _isKept;
 
-    /// <summary>Holds while the routine runs, but not yet during the loading.</summary>
+    /// <summary>Whether the sequence has loaded and is running.</summary>
     public static new bool IsRunning => Instance != null;
 
     public static RewardHatController Controller { get; private set; } = null!;
 
-    /// <summary>None while the child chooses.</summary>
+    /// <summary>The hat that the player has selected, or null while there is a choice.</summary>
     public static StudentHat? SelectedHat { get; set; }
 
-    /// <summary>The hat that was not picked; none while the child chooses, and none beside a single hat.</summary>
+    /// <summary>The hat that the player has not selected, or null while there is a choice or if only one hat is offered.</summary>
     public StudentHat? TheOtherHat { get; private set; }
 
     private OutfitData Chosen => SelectedHat == Controller.HatA ? hatAData : hatBData!;
 
-    /// <summary>The hat that was touched in this frame.</summary>
+    /// <summary>Returns the hat that has been tapped in this frame, or null.</summary>
     public static StudentHat? SelectHat()
     {
         if (!VelmontInput.GetMouseButtonDown(0))
@@ -57,8 +57,9 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
         return null;
     }
 
-    /// <summary>Lets an effect follow each hat.</summary>
-    /// <param name="effects">Receives the new effects.</param>
+    /// <summary>Attaches an effect to each hat.</summary>
+    /// <param name="effectObject">The asset key of the effect.</param>
+    /// <param name="effects">The list to which the new effects are added.</param>
     public void AddHatsVFX(object effectObject, List<Effect> effects)
     {
         foreach (var hat in Controller.Hats)
@@ -87,42 +88,42 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
 
     protected override IEnumerator Run()
     {
-        var child = Avatar.Player;
+        var player = Avatar.Player;
         var mode = CommonUI.CurrentDisplayMode;
         _bgm.Play();
         FMODEvent.PlayOneShot(this, Sounds.ChooseHatsAppear);
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
-        child.Controller.DenialOfMoving |= overridePlayerMovingDenial;
-        var dressing = NewTransient("Trying on hats");
-        child.KeepChangeable(dressing);
-        // The child stands still for long, and must not be drawn into the game of a classmate nearby.
-        child.DismissWorldActivity();
-        child.WorldActivity = dressing;
-        dressing.Deleted += _ => child.WorldActivity = null;
-        child.SetPlayerOutlineActive(false);
-        yield return child.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
+        player.Controller.DenialOfMoving |= overridePlayerMovingDenial;
+        var tryingOn = NewTransient("Trying on hats");
+        player.KeepChangeable(tryingOn);
+        // The avatar stands still for a while, and must not be included in the game of a classmate nearby.
+        player.DismissWorldActivity();
+        player.WorldActivity = tryingOn;
+        tryingOn.Deleted += _ => player.WorldActivity = null;
+        player.SetPlayerOutlineActive(false);
+        yield return player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentSpellfightingAnimController);
 
         Avatar.Play(KidMoves.HatChooseEnter);
-        Controller.Instantiate(child.Position, child.Rotation);
+        Controller.Instantiate(player.Position, player.Rotation);
         PresentHats();
         yield return AnimationUtility.GetCurrentAnimationLength(Controller.Animator);
         while (!_isKept)
             yield return OfferHats();
 
-        yield return child.Controller.PopAnimationController();
+        yield return player.Controller.PopAnimationController();
         if (OutfitData.ParseToStudentAnimations(Chosen.Param2) is { Count: > 0 } dances)
         {
-            // The moves that go with hats are those of the wardrobe.
-            yield return child.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
+            // The dances belong to the wardrobe's animator controller.
+            yield return player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
             Avatar.Play(Rand.RandomItem(dances));
-            yield return ShowOffMs;
-            yield return child.Controller.PopAnimationController();
+            yield return PoseMs;
+            yield return player.Controller.PopAnimationController();
         }
 
         CommonUI.SetVisible(mode);
-        dressing.Delete();
-        child.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
-        child.Controller.DenialOfMoving &= !overridePlayerMovingDenial;
+        tryingOn.Delete();
+        player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);
+        player.Controller.DenialOfMoving &= !overridePlayerMovingDenial;
         Avatar.Play(ActorAnimations.Default);
     }
 
@@ -137,8 +138,12 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     {
         SelectedHat = null;
         TheOtherHat = null;
-        while ((SelectedHat ??= SelectHat()) == null)
-            yield return null;
+        while (SelectedHat == null)
+        {
+            SelectedHat = SelectHat();
+            if (SelectedHat == null)
+                yield return null;
+        }
 
         FMODEvent.PlayOneShot(this, Sounds.SelectHat);
         TheOtherHat = SelectedHat == Controller.HatA ? Controller.HatB : Controller.HatA;
@@ -173,7 +178,7 @@ public sealed class RewardHatSequence(OutfitData hatAData, OutfitData? hatBData,
     {
         Vanish(SelectedHat!);
         yield return Wear(Chosen.Object);
-        // With the avatar's own rotation, because the joint is tilted.
+        // The effect uses the avatar's rotation, because the head joint is tilted.
         var glitter = Effect.Spawn(this, Sparks.HatIdleWearingSparkleEffect, Avatar.Player.Layout.HeadJoint.Position, Avatar.Player.Rotation);
         Avatar.Play(KidMoves.HatChosenEnter);
         var prompt = SetDependant(YesNoPrompt.Create());

@@ -9,15 +9,21 @@ using Moves = Client.Animations.Sequences.RewardSticker.Internals.StickerAC.Stic
 
 namespace Client.Sequences.RewardSticker.Physicals;
 
-/// <summary>The sticker of one word: it flies in, grows, and if it has reached a new level goes into the book.</summary>
+/// <summary>An animated sticker that shows the progress of one word. If it has reached a new level, it flies into the sticker book.</summary>
 public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerProgressionMaster) : PhysicalAnimationEvent(scope)
 {
     public const string LevelUpEventKey = "level_up";
+
+    /// <summary>The share of the entry animation in which the sticker moves.</summary>
     public const float EnterDurationFactor = 0.39534885f;
+
+    /// <summary>The share of the exit animation in which the sticker moves.</summary>
     public const float ExitDurationFactor = 0.5714286f;
 
-    private const float Crossfade = 0.2f;
-    private const float BarDrop = 0.9f;
+    private const float CrossfadeSeconds = 0.2f;
+
+    /// <summary>The distance of the progress bar below the sticker's centre, relative to the sticker's height.</summary>
+    private const float BarDistance = 0.9f;
 
     private StickerLayout _layout = null!;
     private RewardStickerProgression _bar = null!;
@@ -34,7 +40,8 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
     public void SetupByData(RewardStickerData data)
     {
         _data = data;
-        _layout.SpriteRawImage.Texture = _layout.SpriteShadowRawImage.Texture = data.Texture;
+        _layout.SpriteRawImage.Texture = data.Texture;
+        _layout.SpriteShadowRawImage.Texture = data.Texture;
         _layout.SpriteRawImage.Material = data.InitialLevelMaterial;
         _bar.Setup(data.InitialFill, IsLevelUp ? 1 : data.TargetFill);
     }
@@ -69,7 +76,7 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
 
     private IEnumerator Grow()
     {
-        _bar.LocalPosition = LocalPosition - Vector3.UnitY * BarDrop * _layout.StickerRectTransform.Rect.Height;
+        _bar.LocalPosition = LocalPosition - Vector3.UnitY * BarDistance * _layout.StickerRectTransform.Rect.Height;
         yield return _bar.Progress();
         if (IsLevelUp)
         {
@@ -80,12 +87,12 @@ public sealed class RewardSticker(Scope scope, RewardStickerProgression stickerP
         _bar.Delete();
     }
 
-    private Service Play(Animation animation) => AnimationUtility.NewAnimation(_layout.StickerAnimator, Scope, animation, Crossfade);
+    private Service Play(Animation animation) => AnimationUtility.NewAnimation(_layout.StickerAnimator, Scope, animation, CrossfadeSeconds);
 
-    private Timer FlyTo(Vector3 place, Animation during, float share)
+    private Timer FlyTo(Vector3 target, Animation animation, float durationFactor)
     {
         var start = LocalPosition;
-        var seconds = AnimationUtility.GetAnimationLengthSeconds(_layout.StickerAnimator, during.Name) * share;
-        return AnimateFor(seconds, gone => LocalPosition = Vector3.Lerp(start, place, gone));
+        var seconds = AnimationUtility.GetAnimationLengthSeconds(_layout.StickerAnimator, animation.Name) * durationFactor;
+        return AnimateFor(seconds, progress => LocalPosition = Vector3.Lerp(start, target, progress));
     }
 }

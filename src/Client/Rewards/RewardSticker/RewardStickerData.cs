@@ -7,7 +7,7 @@ using static Client.StickerBook.StickerOptions;
 
 namespace Client.Sequences.RewardSticker;
 
-/// <summary>One sticker before and after the points of an activity.</summary>
+/// <summary>The progress of one sticker before and after an activity.</summary>
 public sealed class RewardStickerData
 {
     public string Name { get; set; } = "";
@@ -16,7 +16,7 @@ public sealed class RewardStickerData
 
     public float InitialFill { get; set; }
 
-    /// <summary>Below <see cref="InitialFill"/> only when the sticker has passed into a higher level.</summary>
+    /// <summary>The progress within the level after the activity. It is lower than <see cref="InitialFill"/> only if the level has changed.</summary>
     public float TargetFill { get; set; }
 
     public StickerLevel InitalLevel { get; set; }
@@ -27,7 +27,7 @@ public sealed class RewardStickerData
 
     public Material? TargetLevelMaterial { get; set; }
 
-    /// <summary>Both materials are there when the barrier has ended.</summary>
+    /// <summary>Starts to load both materials, which are available when the barrier has ended.</summary>
     public void LoadAssets(Scope scope, Barrier loaderBarrier, Dictionary<StickerLevel, object> stickerLevelMaterials)
     {
         Load(InitalLevel, material => InitialLevelMaterial = material);

@@ -5,9 +5,10 @@ using Tech.FMOD;
 
 namespace Client.Sequences.RewardSticker.Physicals;
 
-/// <summary>The bar under a sticker, which shows how near its next level is.</summary>
+/// <summary>The progress bar below a sticker, which fills up until the next level.</summary>
 public sealed class RewardStickerProgression(Scope scope) : Physical(scope)
 {
+    /// <summary>The length of the animation in seconds.</summary>
     public const float FillDuration = 1;
 
     private StickerProgressionBarLayout _layout = null!;
@@ -18,7 +19,7 @@ public sealed class RewardStickerProgression(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>A target below the start belongs to the next level: the bar then fills up.</summary>
+    /// <summary>Sets the range of the animation, from 0 to 1. A target below the start belongs to the next level, so the bar then fills up.</summary>
     public void Setup(float initialFill, float targetFill)
     {
         _initialFill = initialFill;
@@ -29,7 +30,7 @@ public sealed class RewardStickerProgression(Scope scope) : Physical(scope)
     {
         SetActive(true);
         FMODEvent.PlayOneShot(Scope, FMOD.Banks.Storybook.sfx.Activities.Storybook.ProgressionBar);
-        return AnimateFor(FillDuration, share => _layout.FillImage.FillAmount = Glidex.easeOutExpo(_initialFill, _targetFill, share));
+        return AnimateFor(FillDuration, progress => _layout.FillImage.FillAmount = Glidex.easeOutExpo(_initialFill, _targetFill, progress));
     }
 
     protected override void PostInstantiate()

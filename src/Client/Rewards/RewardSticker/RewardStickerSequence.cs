@@ -15,12 +15,11 @@ using Tech.Engine;
 using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
-using Velmont.Wrenfold.Shared.Learning;
 using Sticker = Client.Sequences.RewardSticker.Physicals.RewardSticker;
 
 namespace Client.Sequences.RewardSticker;
 
-/// <summary>Counts the right answers of an activity word by word, and afterwards shows how they make the child's stickers grow.</summary>
+/// <summary>The sequence that shows how the stickers of an activity's words have progressed. It also counts the correct answers for each word.</summary>
 public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataList, bool revertCommonUI)
     : SequenceScope<RewardStickerSequence>(keepScreenActive: true)
 {
@@ -30,16 +29,16 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
     private const int BookClosingMs = 250;
     private const float DimmingSeconds = 0.4f;
 
-    private static readonly Color Shade = Color.FromHex("#FFF6E080");
+    private static readonly Color OverlayColour = Color.FromHex("#FFF6E080");
     private static readonly string[] PreviewWordIds = ["d0dba17f-0be8-438f-9dbf-ae0b63bdb6da", "2355844c-a98e-4ce0-91e1-fbb1d5866139"];
     private static readonly Dictionary<string, int> NewStickerPoints = [];
 
     private Sticker _stickerMaster = null!;
 
-    /// <summary>Gives a point for the first word of the curriculum after an activity that has earned none.</summary>
+    /// <summary>Whether an activity without points earns one for the first word of the curriculum, for debugging.</summary>
     public static bool DEBUG_GiveMeSomeSticker { get; set; }
 
-    /// <summary>Counts until the activity is gone.</summary>
+    /// <summary>Starts to count correct answers, until the activity is deleted.</summary>
     public static void StartMonitoringNewStickerPoints(ActivitySequence activity)
     {
         ResetNewStickerPoints();
@@ -52,8 +51,8 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
 
     public static void ResetNewStickerPoints() => NewStickerPoints.Clear();
 
-    /// <summary>Counts a right answer.</summary>
-    public static void OnResultRegistered(DocumentID documentId, LearningCategory learningCategory, bool success)
+    /// <summary>Adds a point for the word if the answer was correct.</summary>
+    public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool success)
     {
         if (!success)
             return;
@@ -70,7 +69,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         ResetNewStickerPoints();
     }
 
-    /// <summary>Gives the child the points that were counted, and ends when they have been shown.</summary>
+    /// <summary>A routine that adds the counted points to the stickers and plays the sequence.</summary>
     public static IEnumerator TryRun(ActivitySequence activity)
     {
         if (NewStickerPoints.Count == 0 && DEBUG_GiveMeSomeSticker)
@@ -79,7 +78,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
             yield return Award(NewStickerPoints, activity, revertCommonUI: false);
     }
 
-    /// <summary>Gives the child one point each for two fixed words and four random ones, and shows them.</summary>
+    /// <summary>Adds a point for two fixed and four random words, and plays the sequence.</summary>
     public static void DebugPreview()
     {
         var others = CollectionManager.CurriculumWordCollection.Select(static word => word.ID.ToString()!);
@@ -88,6 +87,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         runtime.NewCoroutine(() => Award(ids.ToDictionary(static id => id, static _ => 1), runtime, revertCommonUI: true));
     }
 
+    /// <summary>Returns the positions of up to six stickers on the canvas.</summary>
     public static Vector2[] FindStickerLandingPositions(int nItems) => nItems switch
     {
         1 => [new(0, 0)],
@@ -117,7 +117,7 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
         CommonUI.Instance!.SetModeVisible(CommonUI.DisplayMode.MainWithoutBottom);
         DimTheWorld();
         foreach (var batch in sequenceDataList.Chunk(MaxStickerDisplay))
-            yield return Show([.. batch.Select(Make)]);
+            yield return Show([.. batch.Select(CreateSticker)]);
         if (revertCommonUI)
             CommonUI.Instance.SetModeVisible(mode);
     }
@@ -136,17 +136,17 @@ public sealed class RewardStickerSequence(List<RewardStickerData> sequenceDataLi
 
     private void DimTheWorld()
     {
-        var sheet = NewSceneObject("Sticker Shade");
-        var rect = sheet.Add<UiRect>();
-        GameCanvas.ParentToCanvas(sheet.Transform, parentToMainContainer: true, worldPositionStays: false);
+        var overlay = NewSceneObject("Sticker Shade");
+        var rect = overlay.Add<UiRect>();
+        GameCanvas.ParentToCanvas(overlay.Transform, parentToMainContainer: true, worldPositionStays: false);
         rect.AnchorMin = Vector2.Zero;
         rect.AnchorMax = Vector2.One;
         rect.SizeDelta = Vector2.Zero;
-        var shade = sheet.Add<UiImage>();
-        AnimateFor(DimmingSeconds, share => shade.Color = Shade.WithAlpha(Shade.A * share));
+        var image = overlay.Add<UiImage>();
+        AnimateFor(DimmingSeconds, progress => image.Color = OverlayColour.WithAlpha(OverlayColour.A * progress));
     }
 
-    private Sticker Make(RewardStickerData data)
+    private Sticker CreateSticker(RewardStickerData data)
     {
         var sticker = (Sticker)_stickerMaster.CloneInstantiate();
         sticker.SetupByData(data);

@@ -16,21 +16,19 @@ public sealed class UnitStart(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>Leaves and deletes itself, if it is shown.</summary>
+    /// <summary>Plays the exit animation and deletes the ribbon, if it is visible.</summary>
     public void Exit()
     {
         if (_exiting || !IsInstatiated)
             return;
         _exiting = true;
         var layout = new UnitStartLayout(SceneObject);
-        NewScheduleOnce(
-            Math.Max(
-                Play(layout.PurpleRibbonAnimator, PurpleRibbonAnimations.UnitStartRibbonExit),
-                Play(layout.UnitIconRootAnimator, UnitIconRootAnimations.UnitIconExiting)),
-            Delete);
+        var ribbonMs = Play(layout.PurpleRibbonAnimator, PurpleRibbonAnimations.UnitStartRibbonExit);
+        var iconMs = Play(layout.UnitIconRootAnimator, UnitIconRootAnimations.UnitIconExiting);
+        NewScheduleOnce(Math.Max(ribbonMs, iconMs), Delete);
     }
 
-    /// <returns>Its length in milliseconds.</returns>
+    /// <summary>Plays an animation and returns its length in milliseconds.</summary>
     private static int Play(Animator animator, Animation animation)
     {
         AnimationUtility.Play(animator, animation);

@@ -8,19 +8,19 @@ using Banner = Client.Sequences.UnitStart.Physicals.UnitStart;
 
 namespace Client.Sequences.UnitStart;
 
-/// <summary>The tutor conjures up the banner of a new unit, and the avatar cheers. It runs for whoever creates it; no flow of the game does.</summary>
+/// <summary>The sequence in which the tutor reveals the banner of a new unit and the avatar cheers. The game itself never starts it.</summary>
 public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSequence>(keepScreenActive: false)
 {
     private const Client.Assets.Common.Effects Puff = Client.Assets.Common.Effects.HatMonkeyTakeOutEffect;
 
     private Banner _unitStart = null!;
 
-    /// <summary>Holds while the routine runs, but not yet during the loading.</summary>
+    /// <summary>Whether the sequence has loaded and is running.</summary>
     public static new bool IsRunning => Instance != null;
 
     public static string MakeUnitStateKey(int unitNumber) => $"DidStartForUnit{unitNumber}";
 
-    /// <summary>The entry point is switched off: the routine ends at once.</summary>
+    /// <summary>Does nothing, because the sequence is disabled.</summary>
     public static IEnumerator TryRun(Monkey monkey)
     {
         yield break;
@@ -29,7 +29,7 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
     /// <summary>Shows the banner.</summary>
     public void UnitStartStart(string cue) => _unitStart.Instantiate();
 
-    /// <summary>Lets the banner leave, if it has come.</summary>
+    /// <summary>Hides the banner, if it is visible.</summary>
     public void UnitStartEnd(string cue) => _unitStart.Exit();
 
     public void KidCheer(string cue) => Avatar.Player.PlayAnimation(StudentAnimControllerAnimations.Cheer1);
@@ -51,7 +51,7 @@ public sealed class UnitStartSequence(Monkey monkey) : SequenceScope<UnitStartSe
         yield return AnimationUtility.GetAnimationLength(monkey.ActorController.Animator, MonkeyControllerAnimations.BedroomUnitStart.Name);
     }
 
-    /// <summary>Waits for an event of the tutor's animation until the sequence ends.</summary>
+    /// <summary>Handles an event of the tutor's animation until the sequence ends.</summary>
     private void Listen(string cue, Action<string> listener)
     {
         var trigger = monkey.SceneObject.Get<AnimationEventTrigger>()!;
