@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.Screens;
 
-/// <summary>The runtime of the Teacher Platform: the classroom, and what all its activities need.</summary>
+/// <summary>The root screen of the Teacher Platform. It owns the classroom and the objects that all its activities share.</summary>
 public sealed class ClassroomRuntime : Screen, IApplicationRuntime
 {
     public ClassroomRuntime() => RuntimeInstance.SetRuntime(this);

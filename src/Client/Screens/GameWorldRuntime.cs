@@ -21,12 +21,12 @@ using Tech.Speech.Recognizers.Sphinx;
 
 namespace Client.Screens;
 
-/// <summary>The runtime of the World edition: it owns all that stays while the child goes from area to area.</summary>
+/// <summary>The root screen of the World edition. It owns everything that outlives a change of area.</summary>
 public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 {
     public GameWorldRuntime() => RuntimeInstance.SetRuntime(this);
 
-    /// <summary>The child's avatar. There is none before the runtime has loaded, nor in the classroom.</summary>
+    /// <summary>The child's avatar. It is null until the runtime has loaded, and always in the classroom.</summary>
     public static Player Player { get; set; } = null!;
 
     public override bool ShouldShowLoadingIcon => false;
@@ -35,7 +35,7 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
 
     public Transient LoadingTransient => Loading;
 
-    /// <summary>Reads what the child has learnt, and finds from that the level that it is on.</summary>
+    /// <summary>Loads the child's learning data and determines the current level from it.</summary>
     public static void InitialiseGameWorldProgression()
     {
         var learning = AdaptiveLearning.Initialise(CollectionManager.CurriculumObjects, Pellora.WorldService!.LearningData);
@@ -81,7 +81,8 @@ public sealed class GameWorldRuntime : Screen, IApplicationRuntime
     {
         Shadow.Initialize(this);
         NPCInteractableEffect.Initialize(this);
-        var player = Player = new Player(this);
+        var player = new Player(this);
+        Player = player;
         player.Deleted += _ =>
         {
             if (Player == player)

@@ -3,14 +3,15 @@ using Tech.Flow;
 
 namespace Client.Screens;
 
-/// <summary>The screen under which everything of an edition lives until the next restart.</summary>
+/// <summary>The root screen of an edition. It owns everything that lasts until the program restarts.</summary>
 public interface IApplicationRuntime
 {
+    /// <summary>Ends when the runtime has loaded.</summary>
+    Transient LoadingTransient { get; }
+
     /// <summary>Called once, when <see cref="LoadingTransient"/> has ended.</summary>
     void InstantiatePhysicals();
 
-    /// <summary>A routine that clears away what the runtime made, before the program is entered anew.</summary>
+    /// <summary>A routine that destroys everything the runtime has created, before the program restarts.</summary>
     IEnumerator Destroy(bool logout);
-
-    Transient LoadingTransient { get; }
 }

@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>A screen that tells whoever opened it where the program goes next.</summary>
+/// <summary>A screen on which the user chooses where the program goes next.</summary>
 public interface IPremiumFlow
 {
     PremiumWorldFlow NextPremiumFlow { get; set; }

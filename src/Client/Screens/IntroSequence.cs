@@ -20,8 +20,8 @@ using Tech.Flow;
 namespace Client.Screens;
 
 /// <summary>
-/// The opening of the world: the child chooses its figure before the school, the camera flies past the animals and in through the doors,
-/// and the child wakes up in its bedroom.
+/// The opening cutscene of the world: the child chooses an avatar in front of the school, the camera flies past the animals and in through
+/// the doors, and the avatar wakes up in the bedroom.
 /// </summary>
 public sealed class IntroSequence : Screen
 {
@@ -45,15 +45,16 @@ public sealed class IntroSequence : Screen
 
     public bool IsRunning => IsNotNullAndNotDeleted(_runCoro);
 
-    /// <summary>From the start of the flight on.</summary>
+    /// <summary>Whether the intro can be skipped, which is so once the camera flight has begun.</summary>
     public bool SafeToSkip => _flight.HasBegun;
 
     private static Player Player => GameWorldRuntime.Player;
 
-    /// <summary>Sets the scene, while the loading screen still hides it.</summary>
+    /// <summary>Prepares the world and its animals while the loading screen still covers them.</summary>
     public Coroutine Setup() => NewCoroutine(SetTheScene);
 
-    /// <returns>What ends when the child is out of bed.</returns>
+    /// <summary>Plays the intro.</summary>
+    /// <returns>A transient that ends when the avatar has got out of bed.</returns>
     public Transient Run()
     {
         _runCoro = NewCoroutine(DoSequence);
@@ -82,12 +83,13 @@ public sealed class IntroSequence : Screen
         yield return _flight.Load();
     }
 
-    /// <summary>If the tutor is about to come, the view of the bed stays until he takes over.</summary>
+    /// <summary>Deletes the camera, or passes it to the tutor's instructions if they follow, so that the view does not change in between.</summary>
     private static void DeleteCameraOrForwardIt(Cinecamera camera)
     {
         var tutorial = AreaManager.Instance!.Current!.Tutorial;
-        if ((tutorial?.SequenceCurrent as MonkeyInstructions ?? tutorial?.GetSequence(typeof(MonkeyInstructions))) is MonkeyInstructions step)
-            step.CornerViewCamera = camera;
+        var instructions = tutorial?.SequenceCurrent as MonkeyInstructions ?? tutorial?.GetSequence(typeof(MonkeyInstructions)) as MonkeyInstructions;
+        if (instructions != null)
+            instructions.CornerViewCamera = camera;
         else
             camera.Delete();
     }
@@ -108,7 +110,8 @@ public sealed class IntroSequence : Screen
 
     private IEnumerator DoSequence()
     {
-        yield return _doTheMiddleBitCoro = NewCoroutine(DoTheMiddleBit);
+        _doTheMiddleBitCoro = NewCoroutine(DoTheMiddleBit);
+        yield return _doTheMiddleBitCoro;
         yield return FinishSequence();
     }
 
@@ -127,7 +130,7 @@ public sealed class IntroSequence : Screen
         DebugMenuController.Enabled = WrenfoldApp.Platform.AlwaysShowDebugMenu || WrenfoldApp.Configuration.ShowDebugMenu;
         Land();
         AreaManager.Instance!.GetLoadedArea(AreaNames.Bedroom).Show();
-        // The white still covers the change.
+        // The white fade still covers the change of area.
         AreaManager.EnterArea(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition, TransitionType.None);
         _bedroomCamera = new Cinecamera(RuntimeInstance.Runtime!, "BedroomCornerViewCamera", BedroomAreaData.Global.AreaCamera, LerpMode.Snap);
         yield return WakeUp();
@@ -139,7 +142,7 @@ public sealed class IntroSequence : Screen
         ScreenManager.Back(this);
     }
 
-    /// <summary>Hides the area's own animals, since those who greet are doubles. One that has loaded late needs it again.</summary>
+    /// <summary>Hides the area's own animals, because copies of them greet the child. Called again for animals that have loaded late.</summary>
     private void HideAnimals()
     {
         foreach (var npc in AreaManager.Instance!.Current!.NPCManager.NPCs.Values)
@@ -162,10 +165,11 @@ public sealed class IntroSequence : Screen
         }
     }
 
-    /// <summary>Gives the world back to the child when the intro is removed before its end, as fast travel does.</summary>
+    /// <summary>Restores the world and the controls if the intro is removed before its end, as fast travel does.</summary>
     private void CleanUpIfInterrupted()
     {
-        if (_hasFinished || _runCoro == null || RuntimeInstance.Runtime is not { IsDeleted: false } || Player is not { IsDeleted: false })
+        var hasWorld = RuntimeInstance.Runtime is { IsDeleted: false } && Player is { IsDeleted: false };
+        if (_hasFinished || _runCoro == null || !hasWorld)
             return;
         if (!_hasLanded)
         {

@@ -10,7 +10,7 @@ using Tech.Engine;
 
 namespace Client.Screens;
 
-/// <summary>The child's settings: sounds, music, and the way out of play.</summary>
+/// <summary>The settings menu of the world, with switches for sounds and music and a button that ends play.</summary>
 public sealed class MainMenuScreen(Scope scope) : PopupPhysical(scope)
 {
     private MainMenuPrefabLayout _layout = null!;

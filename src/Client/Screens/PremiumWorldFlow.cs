@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>Where the welcome screen leads.</summary>
+/// <summary>The part of the program that the user has chosen to go to next.</summary>
 public enum PremiumWorldFlow
 {
     /// <summary>No choice yet.</summary>

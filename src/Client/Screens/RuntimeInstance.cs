@@ -3,12 +3,12 @@ using Tech.Engine;
 
 namespace Client.Screens;
 
-/// <summary>Knows the screen under which everything lives that lasts from entering the program to the next restart.</summary>
+/// <summary>Holds the root scope of the running edition, which owns everything that lasts until the program restarts.</summary>
 public static class RuntimeInstance
 {
     private static Scope? _runtime;
 
-    /// <summary>None before the first runtime was made. Tools get the scope of the editor.</summary>
+    /// <summary>The root scope, or null before the first runtime has been created. In the editor it is the editor's own scope.</summary>
     public static Scope? Runtime
     {
         get => Application.IsEditor ? EditorScope.Instance : _runtime;

@@ -14,7 +14,7 @@ using Banks = Client.FMOD.Banks;
 
 namespace Client.Screens;
 
-/// <summary>Where the child enters the world or its learning journey, and parents their dashboard.</summary>
+/// <summary>The start menu, which leads to the world, the learning journey and the parents' dashboard.</summary>
 public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 {
     private const float UVScrollSpeed = 0.1f;
@@ -31,10 +31,14 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
     private static bool BelongsToSchool =>
         Pellora.WorldService!.Account?.FeatureLevel is WorldFeatureLevel.Managed or WorldFeatureLevel.ManagedExpired or WorldFeatureLevel.Deleted;
 
-    /// <summary>A school may ask for the journey first. Who is offered none is never kept out.</summary>
-    public static bool ShouldUnlockGameWorld() => !CurriculumBranding.HasLearningJourneyRoadblock || !BelongsToSchool
-        || Pellora.WorldService!.Account!.LearningJourney?.ActivityDataSources is []
-        || LearningJourneyProgressionSave.Instance is { IsCorrectUser: true, Completed: true };
+    /// <summary>Whether the child may enter the world. A school can require the learning journey to be completed first.</summary>
+    public static bool ShouldUnlockGameWorld()
+    {
+        if (!CurriculumBranding.HasLearningJourneyRoadblock || !BelongsToSchool)
+            return true;
+        var isJourneyEmpty = Pellora.WorldService!.Account!.LearningJourney?.ActivityDataSources is [];
+        return isJourneyEmpty || LearningJourneyProgressionSave.Instance is { IsCorrectUser: true, Completed: true };
+    }
 
     public override void SetActive(bool active)
     {
@@ -43,13 +47,16 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         SetButtonsEnabled(active);
     }
 
-    /// <summary>Dims the buttons while they are disabled: what was tapped may take seconds to load.</summary>
+    /// <summary>Enables the buttons, or disables and dims them, because the chosen screen may take seconds to load.</summary>
     public void SetButtonsEnabled(bool enabled)
     {
         TeacherDashboardButton[] buttons =
             [_layout.LearningJourneyButton, _layout.ParentDashButton, _layout.EnterGWLockedButton, _layout.EnterGWUnlockedButton];
         foreach (var button in buttons)
-            button.Enabled = button.Interactable = enabled;
+        {
+            button.Interactable = enabled;
+            button.Enabled = enabled;
+        }
     }
 
     public void SetMustDoLearningJourney(bool learningJourneyCompleted)
@@ -91,7 +98,7 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         yield return dashboard.Loading;
         SetActive(false);
         ScreenManager.Overlay(dashboard);
-        // Or a book of the library would be played as in the world, which nobody has entered.
+        // Otherwise a book from the library would start as an activity of the world, which has not been entered.
         ParentDashboardModel.Instance.SetInDashboard();
         while (!dashboard.IsDeleted && dashboard.Physical.NextPremiumFlow == PremiumWorldFlow.None)
             yield return null;
@@ -117,7 +124,7 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 
     protected override IEnumerator LoadInternal()
     {
-        // The world has loaded behind this screen, and would be heard.
+        // The world has already loaded behind this screen, and its ambience would be heard.
         _ambienceBlocker = new FMODEvent(Banks.Master_Bank.sfx.Utility.sfxCullWorld, Scope, fadeOutOnStop: true);
         yield return _ambienceBlocker.Loading;
     }

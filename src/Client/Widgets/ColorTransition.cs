@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace EngineWidgets;
 
-/// <summary>The colours of a graphic while its tab is off and while it is on.</summary>
+/// <summary>The colours that a graphic has while its tab is off and while it is on.</summary>
 [Serializable]
 public sealed class ColorTransition
 {

@@ -20,7 +20,7 @@ public sealed class InsideLine : UiImage
     public AnchorType Anchor;
     public FontColour Style;
 
-    /// <summary>The thickness of the line.</summary>
+    /// <summary>The thickness of the line, in canvas units.</summary>
     public float Height = 10;
 
     /// <summary>Applies the configured colour and position.</summary>

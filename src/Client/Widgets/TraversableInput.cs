@@ -8,14 +8,16 @@ namespace EngineWidgets;
 /// <summary>Adds keyboard navigation to a form: Tab moves to the next field, and Return does the same or submits.</summary>
 public sealed class TraversableInput : ScriptComponent
 {
-    /// <summary>Every field sees the same key press, so only the first in a frame may act, or the focus would skip through the whole form.</summary>
+    /// <summary>The frame in which a key press was last handled. Each key press is handled once, or the focus would skip through the whole form.</summary>
     private static long _lastFrameConsumed = -1;
 
+    /// <summary>Whether the field gets the focus when it is enabled.</summary>
     public bool SelectOnEnable;
 
     /// <summary>Whether Return submits even when this field does not have the focus.</summary>
     public bool SubmitDoesntRequireFocus;
 
+    /// <summary>The field that gets the focus after this one.</summary>
     public TraversableInput? NextNode;
 
     /// <summary>The button that Return presses, unless <see cref="FinalTeacherPlatformButton"/> is set.</summary>

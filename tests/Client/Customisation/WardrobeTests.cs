@@ -53,7 +53,7 @@ public sealed class WardrobeTests : WardrobeTestBase
         Assert.Equal(45 - top.Cost, ((CommonUIGameWorld)CommonUI.Instance!)[CommonUI.IntValue.Coins]);
         Tap("IconGroupHeader/Hats");
         Shot("wardrobe-hats");
-        Keep("portrait", static () => AvatarPortrait.Take(Child));
+        Keep("portrait", static () => AvatarPortrait.CreatePng(Child));
         Tap("ButtonExit");
         Wait(0.5f);
         Shot("wardrobe-left");

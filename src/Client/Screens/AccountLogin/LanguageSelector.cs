@@ -14,18 +14,18 @@ using Tech.Localisation;
 
 namespace Client.Screens.AccountLogin;
 
-/// <summary>A button with the present language. A press unfolds a column of others, and a second one chooses among them.</summary>
+/// <summary>A drop-down list of languages. While it is closed, it shows the current language.</summary>
 public sealed class LanguageSelector(Scope scope) : Physical(scope)
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The time that the list takes to open or close, in seconds.</summary>
     public const float AnimationDuration = 0.25f;
 
-    /// <summary>From one button to the next, in their heights.</summary>
-    private const float Pitch = 1.25f;
+    /// <summary>The distance from one button to the next, relative to a button's height.</summary>
+    private const float ButtonSpacing = 1.25f;
 
     private LanguageSelectorLayout _layout = null!;
     private OrderedDictionary<Language, TeacherDashboardButton> _buttons = [];
-    private bool _isSpread;
+    private bool _isExpanded;
 
     public event Action<Language>? LanguageSelected;
 
@@ -42,7 +42,8 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
         }
     } = true;
 
-    /// <returns>What ends when the buttons stand still; none can be pressed before.</returns>
+    /// <summary>Opens or closes the list. The buttons are disabled until they have stopped moving.</summary>
+    /// <returns>A transient that ends when the buttons have stopped moving.</returns>
     public Transient UpdateView(Language language, bool expand, bool animated)
     {
         Assert.True(_buttons.ContainsKey(language), "LanguageButtons does not contain key: " + language);
@@ -58,25 +59,25 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
         moving.Deleted += _ =>
         {
             if (!IsDeleted)
-                ComeToRest(language, expand);
+                FinishMoving(language, expand);
         };
         return moving;
     }
 
-    /// <summary>Folds up on the present language, or on English where that has no button.</summary>
+    /// <summary>Closes the list with the current language selected, or English if the current language has no button.</summary>
     public void ResetView(bool animated) =>
         UpdateView(_buttons.ContainsKey(LocalisationManager.Language) ? LocalisationManager.Language : Language.English, expand: false, animated);
 
-    /// <summary>Puts the column where its parent has its origin.</summary>
+    /// <summary>Moves the list to its parent's origin.</summary>
     public void ZeroRectPosition() => _layout.MainRectTransform.Transform.LocalPosition = Vector3.Zero;
 
     public void OnLanguageButtonClicked(Language language)
     {
         if (TeacherPlatform.TeacherPlatform.Instance?.Navigation.Banner.BlockingInput == true)
             return;
-        UpdateView(language, !_isSpread, animated: true).Deleted += _ =>
+        UpdateView(language, !_isExpanded, animated: true).Deleted += _ =>
         {
-            if (!_isSpread && !IsDeleted)
+            if (!_isExpanded && !IsDeleted)
                 LanguageSelected?.Invoke(language);
         };
     }
@@ -108,27 +109,32 @@ public sealed class LanguageSelector(Scope scope) : Physical(scope)
         ResetView(animated: false);
     }
 
-    /// <summary>Moves the buttons from where they are to their places in the column, or behind the chosen one.</summary>
+    /// <summary>Animates the buttons to their places in the open list, or behind the selected one.</summary>
     private Transient MoveButtons(bool expand)
     {
         var starts = _buttons.Values.Select(static button => button.Get<UiRect>()!.AnchoredPosition).ToList();
-        return AnimateFor(AnimationDuration, share =>
+        return AnimateFor(AnimationDuration, progress =>
         {
             for (var i = 0; i < starts.Count; i++)
-                RectAt(i).AnchoredPosition = Vector2.Lerp(starts[i], PlaceOf(i, expand), Glidex.easeOutCubic(0, 1, share));
+                RectAt(i).AnchoredPosition = Vector2.Lerp(starts[i], PositionOf(i, expand), Glidex.easeOutCubic(0, 1, progress));
         });
     }
 
     private UiRect RectAt(int index) => _buttons.GetAt(index).Value.Get<UiRect>()!;
 
-    private Vector2 PlaceOf(int index, bool isSpread) => isSpread ? new Vector2(0, -Pitch * RectAt(index).Size.Y * index) : Vector2.Zero;
+    private Vector2 PositionOf(int index, bool isExpanded) =>
+        isExpanded ? new Vector2(0, -ButtonSpacing * RectAt(index).Size.Y * index) : Vector2.Zero;
 
-    private void ComeToRest(Language chosen, bool isSpread)
+    private void FinishMoving(Language selected, bool isExpanded)
     {
-        _isSpread = isSpread;
+        _isExpanded = isExpanded;
         for (var i = 0; i < _buttons.Count; i++)
-            RectAt(i).AnchoredPosition = PlaceOf(i, isSpread);
+            RectAt(i).AnchoredPosition = PositionOf(i, isExpanded);
         foreach (var (language, button) in _buttons)
-            button.SceneObject.Active = button.Enabled = isSpread || language == chosen;
+        {
+            var isVisible = isExpanded || language == selected;
+            button.Enabled = isVisible;
+            button.SceneObject.Active = isVisible;
+        }
     }
 }

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.AccountLogin;
 
-/// <summary>Takes an Australian or a Chinese telephone number, and tells its owner whether that can be right.</summary>
+/// <summary>A form for an Australian or Chinese telephone number, which reports whether the number can be valid.</summary>
 public sealed class PhoneNumberEntry : Physical
 {
     private string _countryCode = "";
@@ -17,9 +17,10 @@ public sealed class PhoneNumberEntry : Physical
 
     public PhoneNumberEntry(Scope scope, SceneObject existing) : base(existing, scope, preserveSceneObject: true) => PostInstantiate();
 
-    /// <summary>With the country code and the number.</summary>
+    /// <summary>Raised when the form is submitted, with the country code and the number.</summary>
     public event Action<NumberValidationResult, string, string>? OnSendCode;
 
+    /// <summary>Raised when the form is submitted, with the full number.</summary>
     public event Action<NumberValidationResult, string>? OnSendCodeFullString;
 
     [Flags]
@@ -36,7 +37,7 @@ public sealed class PhoneNumberEntry : Physical
 
     public string CountryCode => "+" + _countryCode.Trim('+');
 
-    /// <summary>Without blanks, and without the zero that is dialled only within the country.</summary>
+    /// <summary>The number without spaces, and without the leading zero that is dialled only within the country.</summary>
     public string PhoneNumber => _phoneNumber.Replace(" ", "").TrimStart('0');
 
     public string FullNumber => CountryCode + PhoneNumber;
@@ -55,7 +56,7 @@ public sealed class PhoneNumberEntry : Physical
 
     public void SetAsAU() => ShowFlag(CountryCallingInfo.Australia);
 
-    /// <summary>Any other country leaves the flags as they are.</summary>
+    /// <summary>Stores the typed country code and shows the flag of its country, if there is one.</summary>
     public void OnCountryCodeChanged(string text)
     {
         _countryCode = text;

@@ -3,10 +3,10 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Screens.BedroomCustomisation;
 
-/// <summary>The looks that the child has chosen for its bedroom, each counted from 0 and kept with its account.</summary>
+/// <summary>The indices of the materials that the child has chosen for the bedroom. They are stored with the account.</summary>
 public sealed class BedroomCustomisationData
 {
-    /// <summary>There once the world has begun to load.</summary>
+    /// <summary>The choices of the signed-in child, available once the world has begun to load.</summary>
     public static BedroomCustomisationData Instance { get; private set; } = null!;
 
     public int Floor { get; set; }

@@ -17,7 +17,7 @@ using Sounds = Client.FMOD.Banks.UI.sfx.World;
 
 namespace Client.Screens.BedroomCustomisation;
 
-/// <summary>Lets the child restyle its bedroom: a tap on the floor, a wall or the blanket gives that its next look.</summary>
+/// <summary>Lets the child decorate the bedroom: a tap on the floor, a wall or the blanket gives it the next material.</summary>
 public sealed class BedroomCustomisationScreen : Screen
 {
     private const float BrushScale = 0.8f;
@@ -40,14 +40,14 @@ public sealed class BedroomCustomisationScreen : Screen
         var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
         var nearest = Hit(ray, "Default");
         if (nearest == _layout.BedBlanketsMeshCollider)
-            Choice.BedBlankets = Restyle(CollectionType.Bed_Blankets, Choice.BedBlankets, _layout.BedBlanketsMeshRenderer);
+            Choice.BedBlankets = ApplyNextMaterial(CollectionType.Bed_Blankets, Choice.BedBlankets, _layout.BedBlanketsMeshRenderer);
         else if (nearest?.SceneObject == _layout.WallsSceneObject || nearest == _layout.CeilingMeshCollider)
-            Choice.Walls = Restyle(CollectionType.Walls, Choice.Walls, _layout.WallsMeshRenderer, _layout.CeilingMeshRenderer);
+            Choice.Walls = ApplyNextMaterial(CollectionType.Walls, Choice.Walls, _layout.WallsMeshRenderer, _layout.CeilingMeshRenderer);
         else if (Hit(ray, "GROUND") == _layout.BedroomFloorMeshCollider)
-            Choice.Floor = Restyle(CollectionType.Floor, Choice.Floor, _layout.BedroomFloorMeshRenderer);
+            Choice.Floor = ApplyNextMaterial(CollectionType.Floor, Choice.Floor, _layout.BedroomFloorMeshRenderer);
     }
 
-    /// <summary>Whether the pointer is over an element of the interface. A finger that has just come down is not yet the pointer.</summary>
+    /// <summary>Whether the pointer, or a finger that touched the screen in this frame, is over a UI element.</summary>
     public static bool IsPointerOverSceneObject()
     {
         if (UiDispatcher.Current is not { } interfaces)
@@ -90,7 +90,7 @@ public sealed class BedroomCustomisationScreen : Screen
         Player.AddProp(Props.PaintBrush, scale: BrushScale);
         Player.PlayAnimation(StudentAnimControllerAnimations.BedroomCustomisationEnter);
         _camera = new Cinecamera(this, "Bedroom Customisation Camera", BedroomAreaData.BedroomCustomisation.Camera, LerpMode.Smooth);
-        // Also when something else than the button ends the screen.
+        // Runs even if the screen is not closed by its button.
         Deleted += static _ =>
         {
             Player?.Controller.DenialOfMoving = false;
@@ -99,18 +99,19 @@ public sealed class BedroomCustomisationScreen : Screen
         };
     }
 
-    /// <param name="shares">From 0 to 1 along each side of the box around the part.</param>
-    private static Vector3 PointOf(Collider part, Vector3 shares) => Vector3.Lerp(part.Bounds.Min, part.Bounds.Max, shares);
+    /// <summary>Returns a point in the bounds of a collider.</summary>
+    /// <param name="relativePosition">The position along each axis, from 0 at the lower bound to 1 at the upper one.</param>
+    private static Vector3 PointOf(Collider part, Vector3 relativePosition) => Vector3.Lerp(part.Bounds.Min, part.Bounds.Max, relativePosition);
 
     private static Collider? Hit(Ray ray, string layer) => Physics.RayCast(ray, out var hit, mask: 1 << GameEngine.Layers.Number(layer)) ? hit.Collider : null;
 
-    /// <returns>The number of the new look.</returns>
-    private int Restyle(CollectionType part, int look, params ReadOnlySpan<MeshRenderer> renderers)
+    /// <summary>Gives a part of the room the material after its current one, and returns the index of the new material.</summary>
+    private int ApplyNextMaterial(CollectionType part, int current, params ReadOnlySpan<MeshRenderer> renderers)
     {
         var materials = Collections![part];
         if (materials.Count == 0)
-            return look;
-        var next = look >= 0 && look + 1 < materials.Count ? look + 1 : 0;
+            return current;
+        var next = current >= 0 && current + 1 < materials.Count ? current + 1 : 0;
         foreach (var renderer in renderers)
             renderer.SharedMaterial = materials[next];
         _camera.ScreenPulse();

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.BedroomCustomisation;
 
-/// <summary>The brushes that show what can be painted, and the button that ends the painting.</summary>
+/// <summary>The brush icons that mark the parts of the bedroom that can be decorated, and the button that closes the screen.</summary>
 public sealed class BedroomCustomisationUI(Scope scope) : Physical(scope)
 {
     public event Action? OnDoneButtonClick;
@@ -14,7 +14,7 @@ public sealed class BedroomCustomisationUI(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>Keeps one of the brushes over a point of the room.</summary>
+    /// <summary>Keeps one of the brush icons over a point of the room.</summary>
     public void PinBrush(string name, Vector3 point)
     {
         var brush = SceneObject.Find(name)!.Transform;

@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.Screens.BedroomCustomisation;
 
-/// <summary>Loads the looks that floor, walls and blanket of the bedroom can have.</summary>
+/// <summary>Loads the materials that the bedroom's floor, walls and blankets can have.</summary>
 public static class BedroomMaterialCollection
 {
     public enum CollectionType
@@ -18,7 +18,7 @@ public static class BedroomMaterialCollection
         Floor,
     }
 
-    /// <summary>All looks of each part; null before <see cref="Initialise"/>, and again once their scope has gone.</summary>
+    /// <summary>All materials of each part. It is null before <see cref="Initialise"/>, and after their scope has been deleted.</summary>
     public static Dictionary<CollectionType, List<Material>>? Collections { get; private set; }
 
     public static IEnumerator Initialise(Scope scope)
@@ -37,7 +37,8 @@ public static class BedroomMaterialCollection
         List<Future<Material>> loads = [];
         foreach (var type in Enum.GetValues<CollectionType>())
         {
-            var materials = collections[type] = [];
+            List<Material> materials = [];
+            collections[type] = materials;
             while (GetBedroomMaterial(scope, type, materials.Count) is { } load)
             {
                 var index = materials.Count;
@@ -50,11 +51,11 @@ public static class BedroomMaterialCollection
         return After(scope, loads, collections);
     }
 
-    /// <returns>Null if the part has no such look.</returns>
+    /// <summary>Loads one material of a part, or returns null if the part has no material with that index.</summary>
     public static Future<Material>? GetBedroomMaterial(Scope scope, CollectionType type, int index) =>
         Enum.TryParse<CustomisationMaterials>($"{type.ToString().Replace("_", "")}{index + 1}", out var key) ? Asset.LoadAsync<Material>(key, scope) : null;
 
-    /// <summary>The chosen looks; a part whose choice does not exist is left out.</summary>
+    /// <summary>Loads the chosen materials. A part whose chosen material does not exist is left out.</summary>
     public static Future<Dictionary<CollectionType, Material>> GetBedroomMaterialByData(Scope scope, BedroomCustomisationData data)
     {
         Dictionary<CollectionType, Material> chosen = [];

@@ -3,7 +3,7 @@ using Client.Screens.BedroomCustomisation;
 
 namespace Client.Screens.Common;
 
-/// <summary>The button with which the child decorates the bedroom.</summary>
+/// <summary>The button that opens the screen for decorating the bedroom.</summary>
 public sealed class CommonUIBedroom(CommonUIGameWorld ui, CommonUILayout layout)
 {
     public CommonUI UI => ui;

@@ -13,7 +13,7 @@ public sealed class CommonUIClassroom : CommonUI
 
     protected override void Connect()
     {
-        // A class has neither coins nor a map: of the main controls nothing would answer.
+        // A class has neither coins nor a map, so none of the main controls would work.
         foreach (var part in Layout.MainDisplaySceneObject.Transform.Children)
             part.SceneObject.Active = false;
         foreach (var part in Layout.MainBottomDisplaySceneObject.Transform.Children)

@@ -6,26 +6,30 @@ using GameEngine;
 
 namespace Client.Screens.Common;
 
-/// <summary>The three crowns of the crest, which fill as the child gets on in a level.</summary>
+/// <summary>The three crowns on the crest, which fill up as the child progresses through a level.</summary>
 public sealed class CommonUICrowns(CommonUI ui)
 {
     public const int MaxCrown = 3;
+
+    /// <summary>The progression units that fill a crown. The last crown takes one more.</summary>
     public const int CrownThreshold = 25;
 
-    private const int ShortestFillMs = 4000;
+    private const int MinimumFillMs = 4000;
 
     private readonly CrownXP _master = new(ui.Scope);
     private readonly List<CrownXP> _crowns = [];
 
+    /// <summary>Returns the units that are missing until the current crown is full.</summary>
     public static int CalculateVolumeNeededToFullFillCrown(int unitProgression)
     {
         var (crown, rest) = Locate(unitProgression);
         return ThresholdOf(crown) - rest;
     }
 
+    /// <summary>Returns the number of crowns that are full.</summary>
     public static int CalulateNumberOfCrownsByProgression(int unitProgression) => Locate(unitProgression).Crown;
 
-    /// <summary>How full the crown that is being filled is before and after.</summary>
+    /// <summary>Returns the fill level of the current crown before and after a gain, from 0 to 1.</summary>
     public static (float From, float To) CalculateCrownFill(int initialProgression, int fillProgression)
     {
         var (crown, rest) = Locate(initialProgression);
@@ -44,7 +48,7 @@ public sealed class CommonUICrowns(CommonUI ui)
         }
     }
 
-    /// <summary>Shows a progression at once.</summary>
+    /// <summary>Shows a progression without animation.</summary>
     public void UpdateCrowns(float unitProgression)
     {
         var units = MathF.Round(unitProgression);
@@ -55,7 +59,7 @@ public sealed class CommonUICrowns(CommonUI ui)
         }
     }
 
-    /// <summary>Lets each crown that gains something fly to the child, fill and return.</summary>
+    /// <summary>Animates each crown that gains progress: it flies to the avatar, fills up and returns.</summary>
     public IEnumerator RunCrownSequence(int initialProgression, int deltaProgression, Action? OnIncrease = null, Action? OnIncreasePost = null)
     {
         var reached = initialProgression;
@@ -72,7 +76,7 @@ public sealed class CommonUICrowns(CommonUI ui)
             var (from, to) = CalculateCrownFill(reached, gain);
             crown.SetFill(from, to, index + 1);
             yield return crown.Enter();
-            yield return ui.NewBarrier(crown.Fill(animated: true), ui.NewTimer(ShortestFillMs));
+            yield return ui.NewBarrier(crown.Fill(animated: true), ui.NewTimer(MinimumFillMs));
             yield return crown.Exit();
             reached += gain;
             UpdateCrowns(reached);
@@ -82,11 +86,16 @@ public sealed class CommonUICrowns(CommonUI ui)
 
     private static int ThresholdOf(int crown) => crown < MaxCrown - 1 ? CrownThreshold : CrownThreshold + 1;
 
+    /// <summary>Returns the index of the crown that a progression has reached, and the units in it.</summary>
     private static (int Crown, int Units) Locate(int progression)
     {
         var crown = 0;
         while (progression >= ThresholdOf(crown))
-            progression -= ThresholdOf(crown++);
+        {
+            progression -= ThresholdOf(crown);
+            crown++;
+        }
+
         return (crown, progression);
     }
 }

@@ -6,10 +6,10 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>The sticker book on the crest, into which new stickers fly.</summary>
+/// <summary>The sticker book icon on the crest, into which new stickers fly.</summary>
 public sealed class CommonUIStickers(CommonUI ui, CommonUILayout layout)
 {
-    /// <summary>In the space of <see cref="BookSceneObject"/>.</summary>
+    /// <summary>The position of the book in the local space of <see cref="BookSceneObject"/>.</summary>
     public Vector2 StickerBookPosition => layout.BookRectTransform.Transform.LocalPosition.AsVector2();
 
     public SceneObject StickerParent => layout.MainDisplaySceneObject;

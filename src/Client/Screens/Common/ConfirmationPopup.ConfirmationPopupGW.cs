@@ -7,14 +7,14 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>The popups that ask for a yes or a no.</summary>
+/// <summary>The popups that ask for confirmation, one for each design.</summary>
 public static partial class ConfirmationPopup
 {
-    /// <summary>Asks in the world and on the pages for parents. It comes onto the stack of screens by itself.</summary>
+    /// <summary>The confirmation popup of the world and of the parents' dashboard. It adds itself to the screen stack.</summary>
     public sealed class ConfirmationPopupGW(string title, string text, string? okText, string? cancelText, Action<bool>? onConfirmed)
         : GenericScreen<ConfirmationPopupGW.PopupPhysical>(doManagerCheck: false)
     {
-        /// <returns>The answer, once there is one.</returns>
+        /// <summary>Opens a popup and returns the user's answer.</summary>
         public static Future<bool> Show(string title, string text, string? okText = null, string? cancelText = null)
         {
             var answer = new Future<bool>();
@@ -30,7 +30,7 @@ public static partial class ConfirmationPopup
             ScreenManager.Overlay(this);
         }
 
-        /// <summary>What is seen of it.</summary>
+        /// <summary>The popup's UI.</summary>
         public sealed class PopupPhysical(Scope scope) : Tech.Engine.PopupPhysical(scope)
         {
             public override object PrefabKey => Popups.ConfirmPopup;

@@ -8,7 +8,7 @@ namespace Client.Screens.Common;
 
 public static partial class ConfirmationPopup
 {
-    /// <summary>Asks in the classroom. It comes onto the stack of screens by itself; labels that are left out stay those of the template.</summary>
+    /// <summary>The confirmation popup of the classroom. It adds itself to the screen stack. Null labels keep the template's texts.</summary>
     public sealed class ConfirmationPopupTP(string title, string blurb, string? confirm, string? cancel, Action<bool>? onRespond)
         : GenericScreen<ConfirmationPopupTP.PopupPhysical>(doManagerCheck: false)
     {
@@ -20,7 +20,7 @@ public static partial class ConfirmationPopup
             ScreenManager.Overlay(this);
         }
 
-        /// <summary>What is seen of it.</summary>
+        /// <summary>The popup's UI.</summary>
         public sealed class PopupPhysical(Scope scope) : Tech.Engine.PopupPhysical(scope)
         {
             private TPConfirmationPopupLayout _layout = null!;

@@ -6,10 +6,10 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>Shows how a sign-in goes. Its outcome disappears by itself.</summary>
+/// <summary>Shows the progress of a sign-in. The result is hidden again after a few seconds.</summary>
 public sealed class ConnectionIndicator(Scope scope) : Physical(scope)
 {
-    private const int OutcomeTimeMs = 10_000;
+    private const int ResultVisibleMs = 10_000;
 
     private ConnectionIndicatorLayout _layout = null!;
     private Coroutine? _hiding;
@@ -37,7 +37,7 @@ public sealed class ConnectionIndicator(Scope scope) : Physical(scope)
 
     private IEnumerator HideLater()
     {
-        yield return OutcomeTimeMs;
+        yield return ResultVisibleMs;
         SceneObject.Active = false;
     }
 }

@@ -12,7 +12,7 @@ using Sounds = Client.FMOD.Banks.UI.bgm.Overrides;
 
 namespace Client.Screens.Common;
 
-/// <summary>One crown of the crest. It can fly onto the child's head to be filled there.</summary>
+/// <summary>One crown of the crest. It can fly onto the avatar's head and fill up there.</summary>
 public sealed class CrownXP(Scope scope) : Physical(scope)
 {
     private static readonly Animation[] FillAnimations = [CrownAnimations.Crown2Fill1, CrownAnimations.Crown2Fill2, CrownAnimations.Crown2Fill3];
@@ -26,7 +26,7 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
     private float _fillFrom;
     private float _fillTo;
     private int _effectSize;
-    private bool _isMounted;
+    private bool _followsAvatar;
 
     public override object PrefabKey => Assets.Screens.Common.Crown;
 
@@ -34,8 +34,10 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
 
     public override bool CanvasMainContainer => false;
 
-    private static Vector3 OverChild => new(GameCanvas.WorldToCanvas(GameWorldRuntime.Player.AboveHeadPosition), 0);
+    private static Vector3 AboveAvatar => new(GameCanvas.WorldToCanvas(GameWorldRuntime.Player.AboveHeadPosition), 0);
 
+    /// <summary>Sets the fill levels between which <see cref="Fill"/> moves, from 0 to 1.</summary>
+    /// <param name="effectSize">The strength of the fill effect, from 1 to 3.</param>
     public void SetFill(float from, float to, int effectSize)
     {
         _fillFrom = Math.Clamp(from, 0, 1);
@@ -51,18 +53,19 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
         LocalRotation = Quaternion.Identity;
     }
 
+    /// <summary>Flies to the avatar's head.</summary>
     public Transient Enter()
     {
         Transform.SetParent(_globalParent);
         var start = LocalPosition;
         var flight = AnimateFor(
-            Play(CrownAnimations.Crown2Enter), share => LocalPosition = Vector3.Lerp(start, OverChild, share));
-        flight.Deleted += _ => _isMounted = true;
+            Play(CrownAnimations.Crown2Enter), progress => LocalPosition = Vector3.Lerp(start, AboveAvatar, progress));
+        flight.Deleted += _ => _followsAvatar = true;
         _flySound.Play();
         return flight;
     }
 
-    /// <returns>None without animation.</returns>
+    /// <summary>Shows the new fill level. Returns the animation, or null if there is none.</summary>
     public Transient? Fill(bool animated)
     {
         if (!animated)
@@ -73,14 +76,15 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
 
         var size = Math.Clamp(_effectSize, 1, FillAnimations.Length) - 1;
         _fillSounds[size].Play();
-        return AnimateFor(Play(FillAnimations[size]), share => _layout.FillImage.FillAmount = float.Lerp(_fillFrom, _fillTo, share));
+        return AnimateFor(Play(FillAnimations[size]), progress => _layout.FillImage.FillAmount = float.Lerp(_fillFrom, _fillTo, progress));
     }
 
+    /// <summary>Flies back to the crest.</summary>
     public Transient Exit()
     {
-        _isMounted = false;
+        _followsAvatar = false;
         var start = Position;
-        var flight = AnimateFor(Play(CrownAnimations.Crown2Exit), share => Position = Vector3.Lerp(start, _slot.Transform.Position, share));
+        var flight = AnimateFor(Play(CrownAnimations.Crown2Exit), progress => Position = Vector3.Lerp(start, _slot.Transform.Position, progress));
         flight.Elapsed += () => SetToLayout(_slot);
         _flySound.Play();
         return flight;
@@ -105,11 +109,11 @@ public sealed class CrownXP(Scope scope) : Physical(scope)
     protected override void Step()
     {
         base.Step();
-        if (_isMounted && SceneObject.Exists())
-            LocalPosition = OverChild;
+        if (_followsAvatar && SceneObject.Exists())
+            LocalPosition = AboveAvatar;
     }
 
-    /// <returns>Its length in seconds.</returns>
+    /// <summary>Plays an animation and returns its length in seconds.</summary>
     private float Play(Animation animation)
     {
         AnimationUtility.Play(_layout.Animator, animation);

@@ -8,9 +8,9 @@ using Tech.Localisation;
 
 namespace Client.Screens.Common;
 
-/// <summary>Shows the language of the interface, and asks its owner for another one when pressed.</summary>
+/// <summary>A button that shows the current UI language. Its owner lets the user choose another one when it is clicked.</summary>
 /// <param name="scope">The owner.</param>
-/// <param name="isWhite">Whether the button stands on a dark ground.</param>
+/// <param name="isWhite">Whether text and icon are white, for a dark background.</param>
 public sealed class CultureDisplayButton(Scope scope, bool isWhite) : Physical(scope)
 {
     private CultureDisplayButtonLayout _layout = null!;
@@ -27,7 +27,7 @@ public sealed class CultureDisplayButton(Scope scope, bool isWhite) : Physical(s
 
     public void SetCulture(Language language) => _layout.CurrentLanguage.Text = language.GetCultureName();
 
-    /// <summary>A routine that shows the present language.</summary>
+    /// <summary>A routine that shows the current language.</summary>
     public IEnumerator Refresh()
     {
         SetCulture(LocalisationManager.Language);

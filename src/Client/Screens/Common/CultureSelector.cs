@@ -11,8 +11,8 @@ using Tech.Localisation;
 
 namespace Client.Screens.Common;
 
-/// <summary>Offers the languages of the interface and the kinds of English that are taught. It reports a new choice, and applies none.</summary>
-/// <remarks>The one that its owner makes is a master: clone it for each showing.</remarks>
+/// <summary>A dialog for choosing the UI language and the variety of English that is taught. It reports new choices without applying them.</summary>
+/// <remarks>The instance that its owner creates is a master. Clone it each time the dialog is shown.</remarks>
 public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures) : Physical(scope)
 {
     private readonly List<Language> _cultures = [.. cultures];
@@ -21,7 +21,7 @@ public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures)
 
     public event Action<Language>? CultureSelected;
 
-    /// <summary>Comes before <see cref="CultureSelected"/> when both have changed.</summary>
+    /// <summary>Raised when another variety of English has been chosen, before <see cref="CultureSelected"/> if both have changed.</summary>
     public event Action<TeachingCulture>? TeacherCultureSelected;
 
     public override object PrefabKey => Assets.Screens.Popups_.CultureSelector.CultureSelector;
@@ -69,13 +69,15 @@ public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures)
         var languages = PlaceGrid(_languageGridMaster, layout.CultureButtonHolder);
         foreach (var language in _cultures)
             languages.AddValue(language.GetCultureName(), language);
-        languages.SelectedValue = SelectedUiLanguage = LocalisationManager.Language;
+        SelectedUiLanguage = LocalisationManager.Language;
+        languages.SelectedValue = SelectedUiLanguage;
         languages.ValueChanged += LanguageGridSelectorOnValueChanged;
 
         var teaching = PlaceGrid(_teachingGridMaster, layout.CurriculumButtonHolder);
         foreach (var culture in Enum.GetValues<TeachingCulture>())
             teaching.AddValue(culture.GetCultureName(), culture);
-        teaching.SelectedValue = SelectedTeachingLanguage = LocalisationManager.TeachingCulture;
+        SelectedTeachingLanguage = LocalisationManager.TeachingCulture;
+        teaching.SelectedValue = SelectedTeachingLanguage;
         teaching.ValueChanged += TeachingGridSelectorOnValueChanged;
 
         SceneObject.Get<UiRect>()!.AnchoredPosition = Vector2.Zero;
@@ -85,7 +87,7 @@ public sealed class CultureSelector(Scope scope, IEnumerable<Language> cultures)
     {
         var grid = (GridSelector<T>)master.CloneInstantiate(holder.Transform.Position);
         grid.SetParentAndReset(holder);
-        // Nobody else knows the clone.
+        // Nothing else would delete the clone.
         return SetDependant(grid);
     }
 

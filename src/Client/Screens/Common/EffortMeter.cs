@@ -8,10 +8,10 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>Shows developers how hard the child seems to try: as a traffic light, and on a tap as a plot over time. It begins hidden.</summary>
+/// <summary>A debug display of the child's estimated effort: a traffic light, which opens a plot over time when clicked. It is hidden at first.</summary>
 public sealed class EffortMeter : Physical
 {
-    /// <summary>The shortest span of the plot, in seconds.</summary>
+    /// <summary>The shortest time span that the plot shows, in seconds.</summary>
     public const int HistoryLength = 90;
 
     private static readonly Color WeightedColour = new(1, 0.75f, 0.25f);
@@ -69,17 +69,17 @@ public sealed class EffortMeter : Physical
             return;
 
         var span = Math.Max(HistoryLength, (int)(Clock.Now - EffortTracker.TrackingFrom).TotalSeconds);
-        var epoch = Clock.Now.AddSeconds(-span);
+        var start = Clock.Now.AddSeconds(-span);
         var plot = _layout.ScatterPlot.Get<ScatterPlot>()!;
         plot.Clear();
         foreach (var tracker in _effort.Trackers)
         {
-            var points = tracker.Intervals.Select(one => Point(one.IntervalTime, one.SignedConfidence));
+            var points = tracker.Intervals.Select(interval => Point(interval.IntervalTime, interval.SignedConfidence));
             plot.AddSeries(tracker.GetType().Name, tracker.PointColor, points, joined: false);
         }
 
         plot.AddSeries("Weighted Effort", WeightedColour, _effort.AverageWeightedConfidence.Select(sample => Point(sample.A, sample.B)), joined: true);
 
-        Vector2 Point(DateTime time, float value) => new((float)(time - epoch).TotalSeconds / span, (value + 1) / 2);
+        Vector2 Point(DateTime time, float value) => new((float)(time - start).TotalSeconds / span, (value + 1) / 2);
     }
 }

@@ -3,12 +3,13 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Screens.Common;
 
-/// <summary>How long a child may play at a time, kept with its account.</summary>
+/// <summary>The play time that parents have allowed, stored with the account.</summary>
 public static class FreePlaySettings
 {
+    /// <summary>The play time of an account without a setting, in minutes.</summary>
     public const int DefaultFreePlayDuration = 15;
 
-    /// <summary>In minutes.</summary>
+    /// <summary>The time that the child may play before a parent has to extend it, in minutes.</summary>
     public static int FreePlayDuration
     {
         get => Pellora.WorldService?.FlagStore.GetValue(InGameFlags.HomePlayDuration, DefaultFreePlayDuration) ?? DefaultFreePlayDuration;

@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>Shows a message or asks for a confirmation, in the design of the place where the user is.</summary>
+/// <summary>Opens popups with a message or a question, in the design of the part of the program that is open.</summary>
 public static class GenericPopup
 {
     public enum PopupDesign
@@ -33,11 +33,12 @@ public static class GenericPopup
         return ScreenManager.Owns<GenericScreen<ParentDashboardScreen>>() ? PopupDesign.ParentDashboard : PopupDesign.GameWorld;
     }
 
-    /// <param name="title">Empty for none; the designs of parents and teachers show none anyway.</param>
+    /// <summary>Shows a message.</summary>
+    /// <param name="title">The title, or an empty string. The designs for parents and teachers never show it.</param>
     /// <param name="text">The message.</param>
-    /// <param name="forcedDesign">Null for that of the place where the user is.</param>
-    /// <param name="forceOnTop">Whether the popup covers the controls around the world too.</param>
-    /// <returns>What ends when the popup is closed.</returns>
+    /// <param name="forcedDesign">The design, or null to use <see cref="DetectPopupDesign"/>.</param>
+    /// <param name="forceOnTop">Whether the popup also covers the controls in front of the world.</param>
+    /// <returns>A transient that ends when the popup is closed.</returns>
     public static Transient Show(string title, string text, PopupDesign? forcedDesign = null, bool forceOnTop = false)
     {
         var design = forcedDesign ?? DetectPopupDesign();
@@ -51,8 +52,8 @@ public static class GenericPopup
         };
     }
 
-    /// <summary>Asks for a yes or a no. Labels that are left out say "Confirm" and "Cancel".</summary>
-    /// <returns>What ends when the popup is closed.</returns>
+    /// <summary>Asks for confirmation. The default labels are "Confirm" and "Cancel".</summary>
+    /// <returns>A transient that ends when the popup is closed.</returns>
     public static Transient Confirm(
         string title,
         string text,
@@ -82,7 +83,7 @@ public static class GenericPopup
         }
     }
 
-    /// <summary>Asks in the world's design, wherever the user is. A popup that disappears without an answer counts as cancelled.</summary>
+    /// <summary>Asks for confirmation, always in the world's design. A popup that closes without an answer counts as cancelled.</summary>
     public static Future<ResponseState> ConfirmAsFuture(
         string title, string text, string? confirmButtonLabel = null, string? cancelButtonLabel = null)
     {

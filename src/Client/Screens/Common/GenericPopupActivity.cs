@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>Asks for a yes or a no within an activity. It is no screen: it goes with its scope.</summary>
+/// <summary>A confirmation popup in an activity. It is not a screen, and is deleted with its scope.</summary>
 public sealed class GenericPopupActivity(Scope scope) : Physical(scope)
 {
     private ActivityGenericPopupLayout _layout = null!;

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>The message popup of the pages for parents.</summary>
+/// <summary>The message popup of the parents' dashboard.</summary>
 public sealed class GenericPopupParentDashboard(Scope scope) : MessagePopup(scope)
 {
     private ParentDashboardGenericPopupLayout _layout = null!;
@@ -29,7 +29,7 @@ public sealed class GenericPopupParentDashboard(Scope scope) : MessagePopup(scop
         RebuildLayout();
     }
 
-    // The background is as high as the message makes it.
+    // The height of the background depends on the message.
     private void RebuildLayout()
     {
         UiLayout.RebuildNow(_layout.MainTextRectTransform);

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>The message popup of the setup.</summary>
+/// <summary>The message popup of the setup screens.</summary>
 public sealed class GenericSetupFlowPopup(Scope scope) : MessagePopup(scope)
 {
     private SetupFlowPopupLayout _layout = null!;

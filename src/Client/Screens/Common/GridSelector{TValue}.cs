@@ -7,8 +7,8 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>A grid of buttons of which one is chosen.</summary>
-/// <remarks>New buttons are not compared with the choice: set <see cref="SelectedValue"/> after adding them.</remarks>
+/// <summary>A grid of buttons, one of which is selected.</summary>
+/// <remarks>New buttons are never marked as selected: set <see cref="SelectedValue"/> after adding them.</remarks>
 public sealed class GridSelector<TValue> : Physical
 {
     private readonly OutlinedButton<TValue> _buttonMaster;
@@ -18,7 +18,7 @@ public sealed class GridSelector<TValue> : Physical
 
     public GridSelector(Scope scope) : base(scope) => _buttonMaster = new OutlinedButton<TValue>(scope);
 
-    /// <summary>Raised when the user presses a button, also that of the present choice.</summary>
+    /// <summary>Raised when the user clicks a button, even if it is already selected.</summary>
     public event Action<TValue>? ValueChanged;
 
     public override object PrefabKey => Assets.Screens.Common_.GridSelector.GridSelector;
@@ -54,7 +54,7 @@ public sealed class GridSelector<TValue> : Physical
             button.SetSprite(image, value);
     }
 
-    /// <summary>Removes all buttons; the choice stays.</summary>
+    /// <summary>Removes all buttons without changing <see cref="SelectedValue"/>.</summary>
     public void Clear()
     {
         foreach (var button in _buttons)
@@ -64,7 +64,7 @@ public sealed class GridSelector<TValue> : Physical
 
     protected override IEnumerator LoadInternal()
     {
-        // The scope may have loaded it already.
+        // The scope may already have loaded the master.
         if (_buttonMaster.State == PhysicalState.NotLoaded)
             yield return _buttonMaster.Load();
     }

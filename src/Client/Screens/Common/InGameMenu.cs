@@ -6,10 +6,13 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>The pause of an activity: go on, begin again, or leave.</summary>
+/// <summary>The pause menu of an activity, which continues, restarts or quits it.</summary>
 public sealed class InGameMenu(Scope scope) : Physical(scope)
 {
+    /// <summary>The fade-in time in milliseconds.</summary>
     public const int FadeInTime = 1000;
+
+    /// <summary>The fade-out time in milliseconds.</summary>
     public const int FadeOutTime = 0;
 
     private InGameMenuLayout _layout = null!;
@@ -19,7 +22,7 @@ public sealed class InGameMenu(Scope scope) : Physical(scope)
 
     public override object PrefabKey => Assets.Screens.Common.InGameMenu;
 
-    /// <summary>Goes on with the activity.</summary>
+    /// <summary>Closes the menu and continues the activity.</summary>
     public void QuitMenu() => CloseMenu(hideUI: false, resumeActivity: true);
 
     public void RestartActivity()
@@ -57,7 +60,7 @@ public sealed class InGameMenu(Scope scope) : Physical(scope)
         _fade?.Delete();
         return _fade = AnimateFor(
             (fadeIn ? FadeInTime : FadeOutTime) / 1000f,
-            share => _layout.FadeImage.Color = _fadeInColour.WithAlpha(_fadeInColour.A * (fadeIn ? share : 1 - share)));
+            progress => _layout.FadeImage.Color = _fadeInColour.WithAlpha(_fadeInColour.A * (fadeIn ? progress : 1 - progress)));
     }
 
     protected override void PostInstantiate()

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.Common;
 
-/// <summary>One choice of a <see cref="GridSelector{TValue}"/>, with a text or a picture on it.</summary>
+/// <summary>A button of a <see cref="GridSelector{TValue}"/>, with a text or a picture.</summary>
 public sealed class OutlinedButton<TValue>(Scope scope) : Physical(scope)
 {
     private GridSelectorButtonLayout _layout = null!;
@@ -53,7 +53,7 @@ public sealed class OutlinedButton<TValue>(Scope scope) : Physical(scope)
         SetButtonActiveState(ButtonType.Image);
     }
 
-    /// <summary>The outline shines: black can't be seen.</summary>
+    /// <summary>Shows or hides the outline. It is drawn with additive blending, so black makes it invisible.</summary>
     public void SetOutlineState(bool isSelected) => _layout.OutlineImage.Color = isSelected ? Color.White : Color.Black;
 
     public void SetButtonActiveState(ButtonType type)
@@ -68,7 +68,8 @@ public sealed class OutlinedButton<TValue>(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new GridSelectorButtonLayout(SceneObject);
-        _layout.Image.SceneObject.Active = _layout.Text.SceneObject.Active = false;
+        _layout.Image.SceneObject.Active = false;
+        _layout.Text.SceneObject.Active = false;
         _layout.Button.Clicked += OnClicked;
         Selected = false;
     }

@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>The gate before all that is for parents only: it asks something that a young child can't answer.</summary>
+/// <summary>The parental gate: it asks a question that a young child can't answer before it opens a feature for parents.</summary>
 public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 {
     private ParentDashboardBlockeerScreenLayout _layout = null!;
@@ -19,7 +19,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 
     public enum Mode
     {
-        /// <summary>Also asks how long play may go on, and can't be closed without an answer.</summary>
+        /// <summary>Extends the play time, and therefore also asks for the minutes. The gate can't be closed without an answer.</summary>
         GamePlayTimer,
         LogOut,
         Dashboard,
@@ -36,10 +36,10 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>Null until the gate is showing.</summary>
+    /// <summary>The question and its answer field, or null until the gate is visible.</summary>
     internal ParentAuthorisationDisplay? ParentAuthenticationDisplay => _parentAuthenticationDisplay;
 
-    /// <summary>Opens the gate. After a right answer the caller closes it, unless it was about play time.</summary>
+    /// <summary>Opens the gate. After a correct answer the caller must close it, except in the mode <see cref="Mode.GamePlayTimer"/>.</summary>
     public static GenericScreen<ParentAuthenticationScreen> Overlay(Action<AuthenticationResult>? onAuth, Mode mode = Mode.GamePlayTimer)
     {
         var screen = new GenericScreen<ParentAuthenticationScreen>(isCommonUIScreen: true, shouldShowLoadingIcon: false, doManagerCheck: false);
@@ -47,7 +47,7 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         return ScreenManager.Overlay(screen);
     }
 
-    /// <returns>The minutes that a parent has granted, or 0.</returns>
+    /// <summary>Asks a parent to extend the play time, and returns the granted minutes, or 0 if none were granted.</summary>
     public static Future<int> AuthenticateAndGetTime()
     {
         var minutes = new Future<int>();
@@ -84,10 +84,10 @@ public sealed class ParentAuthenticationScreen(Scope scope) : Physical(scope)
         _parentAuthenticationDisplay.SetButtonText(asksForTime ? Strings.Dashboard.Settings.SaveButton : Strings.PasswordRecovery.Submit);
         _parentAuthenticationDisplay.Focus();
         if (!asksForTime)
-            CloseUpForTheTimeSetter();
+            RemoveGapOfTimeSetter();
     }
 
-    private void CloseUpForTheTimeSetter()
+    private void RemoveGapOfTimeSetter()
     {
         var gap = new Vector2(0, _layout.TimeSetter.Get<UiRect>()!.SizeDelta.Y);
         var card = SceneObject.Find("Card")!.Get<UiRect>()!;

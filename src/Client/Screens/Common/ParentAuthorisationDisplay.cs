@@ -8,10 +8,11 @@ using Tech.General;
 
 namespace Client.Screens.Common;
 
-/// <summary>A sum from the upper times tables, with a field for its answer. A wrong answer brings a new sum.</summary>
+/// <summary>A multiplication question for parents, with a field for the answer. A wrong answer brings a new question.</summary>
 public sealed class ParentAuthorisationDisplay : Physical
 {
     private const int SmallestFactor = 6;
+    private const int LargestFactor = 9;
 
     private readonly ParentAuthorisationDisplayLayout _layout;
     private string _answer = "";
@@ -48,13 +49,13 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     public void ResetAnswerText() => _layout.AnswerInputField.Text = "";
 
-    /// <summary>Lets the keys go into the field.</summary>
+    /// <summary>Gives the answer field the keyboard focus.</summary>
     public void Focus() => _layout.AnswerInputField.Activate();
 
     private void Ask()
     {
-        var a = Rand.NextInt(SmallestFactor, 10);
-        var b = Rand.NextInt(SmallestFactor, 10);
+        var a = Rand.NextInt(SmallestFactor, LargestFactor + 1);
+        var b = Rand.NextInt(SmallestFactor, LargestFactor + 1);
         _answer = (a * b).ToString(CultureInfo.InvariantCulture);
         _layout.QuestionText.Text = string.Format(Strings.HomePlay.BlockerScreen.Question, $"{a} x {b}");
         ResetAnswerText();
@@ -64,9 +65,9 @@ public sealed class ParentAuthorisationDisplay : Physical
 
     private void OnConfirmButtonPressed()
     {
-        var isRight = _layout.AnswerInputField.Text == _answer;
-        _layout.IncorrectAnswerMessage.Active = !isRight;
-        if (isRight)
+        var isCorrect = _layout.AnswerInputField.Text == _answer;
+        _layout.IncorrectAnswerMessage.Active = !isCorrect;
+        if (isCorrect)
         {
             OnQuestionCorrectCallback?.Invoke();
             return;

@@ -7,10 +7,10 @@ using Tech.Flow;
 
 namespace Client.Screens.Common;
 
-/// <summary>Steps through the play times that parents can choose from, beginning at the stored one.</summary>
+/// <summary>A selector for the play time, with buttons for the previous and the next choice. It starts at the stored play time.</summary>
 public sealed class PlayTimeSettingDisplay : Physical
 {
-    /// <summary>By <see cref="PlayTime"/>. "No limit" is an ordinary time, of more than six days.</summary>
+    /// <summary>The minutes of each <see cref="PlayTime"/>. "Unlimited" is simply more than six days.</summary>
     private static readonly int[] Minutes = [5, 15, 30, 45, 9001];
 
     private readonly TimeSetterLayout _layout;
@@ -40,7 +40,7 @@ public sealed class PlayTimeSettingDisplay : Physical
 
     public override object? PrefabKey => null;
 
-    /// <summary>The minutes that are shown.</summary>
+    /// <summary>The displayed play time in minutes.</summary>
     public int CurrentSetPlayTime => Minutes[(int)_shown];
 
     private string Label => _shown switch
@@ -52,7 +52,7 @@ public sealed class PlayTimeSettingDisplay : Physical
         _ => Strings.HomePlaySettings.Unlimited,
     };
 
-    /// <summary>Asks whether the shown time shall hold. It is stored before the caller hears of a yes.</summary>
+    /// <summary>Asks for confirmation, and stores the displayed play time before it returns a positive answer.</summary>
     public Future<GenericPopup.ResponseState> SaveCurrentSetPlayTime()
     {
         var minutes = CurrentSetPlayTime;

@@ -3,25 +3,25 @@ using GameEngine;
 
 namespace Client.Screens.Common;
 
-/// <summary>Lets its object arrive with a small overshoot whenever it is switched on.</summary>
+/// <summary>Scales its object up with a small overshoot whenever it is enabled.</summary>
 public sealed class PopIn : ScriptComponent
 {
-    private const float Seconds = 0.35f;
-    private const float FirstSize = 0.5f;
+    private const float DurationSeconds = 0.35f;
+    private const float InitialScale = 0.5f;
 
-    private float _share;
+    private float _progress;
 
     protected override void SwitchedOn() => Show(0);
 
     protected override void EachFrame()
     {
-        if (_share < 1)
-            Show(float.Min(1, _share + Clock.Delta / Seconds));
+        if (_progress < 1)
+            Show(float.Min(1, _progress + Clock.Delta / DurationSeconds));
     }
 
-    private void Show(float share)
+    private void Show(float progress)
     {
-        _share = share;
-        Transform.LocalScale = new Vector3(Glidex.easeOutBack(FirstSize, 1, share));
+        _progress = progress;
+        Transform.LocalScale = new Vector3(Glidex.easeOutBack(InitialScale, 1, progress));
     }
 }

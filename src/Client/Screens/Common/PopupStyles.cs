@@ -2,13 +2,13 @@ using Client.TeacherPlatform.Utility;
 
 namespace Client.Screens.Common;
 
-/// <summary>What the popups of several places have in common.</summary>
+/// <summary>Text sizes and placement that several popup designs share.</summary>
 internal static class PopupStyles
 {
     private const int WorldFontSize = 32;
     private const int SmallestWorldFontSize = 16;
 
-    /// <summary>In the World edition the classroom's styles would be too small.</summary>
+    /// <summary>Enlarges texts in the World edition, where the classroom's text styles would be too small.</summary>
     public static void EnlargeInWorld(params TeacherDashboardText[] texts)
     {
         if (WrenfoldApp.BuildManifest.Product != BuildProduct.WrenfoldWorld)
@@ -20,7 +20,7 @@ internal static class PopupStyles
         }
     }
 
-    /// <summary>Puts a popup before all else on the teacher platform, if that is there.</summary>
+    /// <summary>Moves a popup in front of everything else on the teacher platform. Does nothing in the World edition.</summary>
     public static void MoveToHighlights(Tech.Engine.Physical popup)
     {
         if (TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer is not { } container)

@@ -4,52 +4,58 @@ using Tech.FMOD;
 
 namespace Client.Screens.Common;
 
-/// <summary>Lets the button beside it give way under the finger, spring back, and sound.</summary>
+/// <summary>Makes the button on its object shrink when it is pressed, spring back when it is released, and play a sound.</summary>
 public sealed class ToyButton : ScriptComponent, IPointerDown, IPointerUp
 {
-    private const float PressedSize = 0.88f;
+    private const float PressedScale = 0.88f;
     private const float Stiffness = 600;
     private const float Damping = 22;
-    private const float LongestStep = 1 / 40f;
 
-    private float _size = 1;
-    private float _goal = 1;
+    /// <summary>Longer time steps would make the spring unstable.</summary>
+    private const float MaxStepSeconds = 1 / 40f;
+
+    private const float RestDistance = 0.002f;
+    private const float RestSpeed = 0.05f;
+
+    private float _scale = 1;
+    private float _targetScale = 1;
     private float _speed;
 
-    /// <summary>None where what the button does has a sound of its own.</summary>
+    /// <summary>The sound of a press, or null if the button's action has a sound of its own.</summary>
     public FMOD.Banks.UI.sfx.World? Sound { get; set; }
 
     public void OnPointerDown(PointerEvent pointer)
     {
         if (Get<UiButton>() is not { Interactable: true, Enabled: true })
             return;
-        _goal = PressedSize;
+        _targetScale = PressedScale;
         if (Sound is { } sound)
             FMODEvent.PlayOneShot(FMODIndependentScope.Instance, sound);
     }
 
-    public void OnPointerUp(PointerEvent pointer) => _goal = 1;
+    public void OnPointerUp(PointerEvent pointer) => _targetScale = 1;
 
     protected override void SwitchedOff()
     {
-        _size = 1;
-        _goal = 1;
+        _scale = 1;
+        _targetScale = 1;
         _speed = 0;
         Transform.LocalScale = Vector3.One;
     }
 
     protected override void EachFrame()
     {
-        if (_size == _goal)
+        if (_scale == _targetScale)
             return;
-        var seconds = float.Min(Clock.Delta, LongestStep);
-        _speed += ((_goal - _size) * Stiffness - _speed * Damping) * seconds;
-        _size += _speed * seconds;
-        if (float.Abs(_goal - _size) < 0.002f && float.Abs(_speed) < 0.05f)
+        var seconds = float.Min(Clock.Delta, MaxStepSeconds);
+        _speed += ((_targetScale - _scale) * Stiffness - _speed * Damping) * seconds;
+        _scale += _speed * seconds;
+        if (float.Abs(_targetScale - _scale) < RestDistance && float.Abs(_speed) < RestSpeed)
         {
-            _size = _goal;
+            _scale = _targetScale;
             _speed = 0;
         }
-        Transform.LocalScale = new Vector3(_size);
+
+        Transform.LocalScale = new Vector3(_scale);
     }
 }

@@ -6,10 +6,11 @@ namespace Client.Screens.Common;
 
 public sealed partial class YesNoPrompt
 {
-    /// <summary>Whether an animal has more to say than a greeting made on the spot. Asking leaves its small talk where it is.</summary>
+    /// <summary>Whether an NPC has a scripted dialogue, and not only a random greeting. The check does not advance its dialogues.</summary>
     public static bool HasActivity(NPC npc) =>
         npc.Actor.GetCustomDialogueIfAny() is { } custom ? custom.StoryThread != null : StoryThread.HasDialogueForActor(npc.ActorName);
 
+    /// <summary>Returns the dialogue that an NPC starts next: its own, that of the current story, or a random greeting.</summary>
     public static DialogueSequence GetDialogueSequence(NPC npc) =>
         npc.Actor.GetCustomDialogueIfAny() ?? StoryThread.GetCurrentDialogueForActor(npc.ActorName) ?? NpcResponses.GetRandomSequence(npc.ActorName);
 }

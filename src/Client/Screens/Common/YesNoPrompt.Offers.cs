@@ -6,14 +6,14 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Screens.Common;
 
-/// <summary>The offer of an animal, which it makes aloud before the buttons come.</summary>
+// The prompt of an NPC, whose offer is spoken before the buttons appear.
 public sealed partial class YesNoPrompt
 {
     public bool DidConfirm { get; private set; }
 
     public bool SpeechDidFinish { get; private set; }
 
-    /// <summary>An animal that has no story to tell can only be turned down.</summary>
+    /// <summary>Lets an NPC make its offer. If its dialogue belongs to no story, the prompt can only be declined.</summary>
     public static YesNoPrompt Present(NPC npc)
     {
         var prompt = Open();
@@ -46,7 +46,7 @@ public sealed partial class YesNoPrompt
         });
     }
 
-    /// <summary>A tap ends the wait, but not the words.</summary>
+    /// <summary>Speaks a line. A tap ends the wait, but not the speech.</summary>
     private IEnumerator Speak(Actor speaker, object line)
     {
         var speech = SetDependant(FMODEvent.PlayOneShotWithAsset(Scope, line));
@@ -62,8 +62,9 @@ public sealed partial class YesNoPrompt
 
     private void SetTalking(Actor actor, bool talks)
     {
-        var move = (DidConfirm ? actor.GetDialogueAcceptAnimation() : null) ?? (talks ? actor.GetDialogueTalkAnimation() : actor.GetDialogueEndAnimation());
-        if (move != null && !actor.IsDeleted)
-            actor.PlayAnimation(move, crossfadeDuration: Actor.DialogueCrossfadeDuration);
+        var animation = DidConfirm ? actor.GetDialogueAcceptAnimation() : null;
+        animation ??= talks ? actor.GetDialogueTalkAnimation() : actor.GetDialogueEndAnimation();
+        if (animation != null && !actor.IsDeleted)
+            actor.PlayAnimation(animation, crossfadeDuration: Actor.DialogueCrossfadeDuration);
     }
 }

@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Client.Screens.Common;
 
-/// <summary>Asks the child with a tick and a cross. One question is open at most: a new one ends the one before.</summary>
+/// <summary>A yes/no question with a tick and a cross. Only one prompt is open at a time: a new one deletes the previous one.</summary>
 public sealed partial class YesNoPrompt : Physical
 {
     private const float AppearSeconds = 0.35f;
@@ -33,10 +33,12 @@ public sealed partial class YesNoPrompt : Physical
 
     internal NPCPromptLayout Layout => _layout;
 
-    /// <summary>Loads what all prompts are copied from.</summary>
+    /// <summary>Creates the master from which all prompts are cloned.</summary>
     public static void Initialize(Scope scope) => _master = new YesNoPrompt(scope);
 
-    /// <param name="position">Of the buttons, from the middle of the lower edge; without one they stand in the middle of the screen.</param>
+    /// <summary>Opens a prompt.</summary>
+    /// <param name="position">The position of the buttons relative to the middle of the lower edge, or null for the centre of the screen.</param>
+    /// <param name="deleteAfterChosen">Whether an answer closes the prompt.</param>
     public static YesNoPrompt Create(Vector2? position = null, bool deleteAfterChosen = true)
     {
         var prompt = Open();
@@ -48,17 +50,17 @@ public sealed partial class YesNoPrompt : Physical
         return prompt;
     }
 
-    /// <returns>The prompt, and its first answer. A prompt that goes unanswered, as when a new one replaces it, counts as a no.</returns>
+    /// <summary>Opens a prompt, and returns it with its first answer. A prompt that is deleted without an answer counts as a no.</summary>
     public static Pair<YesNoPrompt, Future<bool>> CreateFuture(Scope scope, Vector2? position = null, bool deleteAfterChosen = true)
     {
         var answer = scope.NewFuture<bool>();
         var prompt = Create(position, deleteAfterChosen);
-        prompt.Cancelled += () => Give(false);
-        prompt.Confirmed += () => Give(true);
-        prompt.Deleted += _ => Give(false);
+        prompt.Cancelled += () => SetAnswer(false);
+        prompt.Confirmed += () => SetAnswer(true);
+        prompt.Deleted += _ => SetAnswer(false);
         return new(prompt, answer);
 
-        void Give(bool yes)
+        void SetAnswer(bool yes)
         {
             if (!answer.IsDeleted)
                 answer.Value = yes;
@@ -82,7 +84,8 @@ public sealed partial class YesNoPrompt : Physical
     private static YesNoPrompt Open()
     {
         Current?.Delete();
-        var prompt = Current = (YesNoPrompt)_master!.CloneInstantiate();
+        var prompt = (YesNoPrompt)_master!.CloneInstantiate();
+        Current = prompt;
         prompt.Deleted += static ended =>
         {
             if (Current == ended)
@@ -98,7 +101,7 @@ public sealed partial class YesNoPrompt : Physical
     }
 
     private void Appear() =>
-        AnimateFor(AppearSeconds, share => _layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, share)));
+        AnimateFor(AppearSeconds, progress => _layout.ButtonLayout.Transform.LocalScale = new Vector3(Glidex.easeOutBack(0, 1, progress)));
 
     private void Answer(Action? listeners, bool thenDelete)
     {

@@ -6,53 +6,54 @@ using GameEngine;
 
 namespace Client.Screens.Fitting;
 
-/// <summary>Photographs the head and the shoulders of a child, for its account and the world map.</summary>
+/// <summary>Renders portraits of avatars for the account and the world map.</summary>
 public static class AvatarPortrait
 {
-    private const int Pixels = 512;
-    private const float Distance = 2;
-    private const float EyeHeight = 0.85f;
+    private const int SizePixels = 512;
+    private const float CameraDistanceMetres = 2;
+    private const float EyeHeightMetres = 0.85f;
+    private const float FieldOfViewDegrees = 30;
 
-    /// <summary>What lies farther before or behind the head is not drawn.</summary>
-    private const float Depth = 0.4f;
+    /// <summary>The distance in front of the avatar and behind it beyond which nothing is drawn.</summary>
+    private const float DepthMetres = 0.4f;
 
-    /// <returns>A PNG file with a clear background.</returns>
-    public static byte[] Take(Student student)
+    /// <summary>Renders a portrait, and returns it as a PNG file with a transparent background.</summary>
+    public static byte[] CreatePng(Student student)
     {
-        var film = new RenderTexture(Pixels, Pixels);
-        Photograph(student, film);
-        var print = new Texture(Pixels, Pixels);
-        var before = Gpu.Target;
-        Gpu.Target = film;
-        Gpu.ReadPixels(print, new Rect(0, 0, Pixels, Pixels));
-        Gpu.Target = before;
-        var file = print.EncodePng();
-        film.Destroy();
-        print.Destroy();
-        return file;
+        var target = new RenderTexture(SizePixels, SizePixels);
+        Render(student, target);
+        var image = new Texture(SizePixels, SizePixels);
+        var previousTarget = Gpu.Target;
+        Gpu.Target = target;
+        Gpu.ReadPixels(image, new Rect(0, 0, SizePixels, SizePixels));
+        Gpu.Target = previousTarget;
+        var png = image.EncodePng();
+        target.Destroy();
+        image.Destroy();
+        return png;
     }
 
-    /// <summary>Draws the child, and nothing that stands around it, on a clear background.</summary>
-    public static void Photograph(Student student, RenderTexture film)
+    /// <summary>Draws an avatar, without its surroundings, on a transparent background.</summary>
+    public static void Render(Student student, RenderTexture target)
     {
         var camera = new SceneObject("Portrait camera").Add<Camera>();
         camera.Enabled = false;
-        camera.Transform.Position = student.Position + student.Direction * Distance + Vector3.UnitY * EyeHeight;
+        camera.Transform.Position = student.Position + student.Direction * CameraDistanceMetres + Vector3.UnitY * EyeHeightMetres;
         camera.Transform.Rotation = student.Rotation * Rotations.FromEuler(0, 180, 0);
-        camera.Target = film;
+        camera.Target = target;
         camera.Clear = CameraClear.Color;
         camera.Background = Color.Clear;
-        camera.FieldOfView = 30;
-        camera.NearPlane = Distance - Depth;
-        camera.FarPlane = Distance + Depth;
+        camera.FieldOfView = FieldOfViewDegrees;
+        camera.NearPlane = CameraDistanceMetres - DepthMetres;
+        camera.FarPlane = CameraDistanceMetres + DepthMetres;
         camera.LayerMask = Layers.RenderTexture.ToMask();
 
-        var figure = student.SceneObject.GetBelow<Renderer>().Select(static part => part.SceneObject).Distinct().ToArray();
-        var layers = Array.ConvertAll(figure, static part => part.Layer);
-        foreach (var part in figure)
+        var parts = student.SceneObject.GetBelow<Renderer>().Select(static renderer => renderer.SceneObject).Distinct().ToArray();
+        var layers = Array.ConvertAll(parts, static part => part.Layer);
+        foreach (var part in parts)
             part.Layer = (int)Layers.RenderTexture;
         camera.Draw();
-        foreach (var (i, part) in figure.Index())
+        foreach (var (i, part) in parts.Index())
             part.Layer = layers[i];
         camera.SceneObject.Destroy();
     }

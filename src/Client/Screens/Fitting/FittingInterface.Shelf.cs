@@ -13,7 +13,7 @@ using static Client.Screens.Fitting.ItemSlot;
 
 namespace Client.Screens.Fitting;
 
-// The shelf behind the six tabs with outfits.
+// The grid of item slots that the six outfit tabs share.
 public sealed partial class FittingInterface
 {
     private const int ItemsOnFirstPage = 8;
@@ -28,13 +28,13 @@ public sealed partial class FittingInterface
         [OutfitSlot.Extras] = "Extras",
     };
 
-    /// <summary>Raised whenever the shelf has been filled, with what it holds now.</summary>
+    /// <summary>Raised whenever the grid has been filled with the outfits of a slot.</summary>
     public event Action<OutfitSlot>? ItemSlotsCreated;
 
-    /// <summary>Raised when a tab has been opened or refreshed.</summary>
+    /// <summary>Raised after a tab has been opened or refreshed.</summary>
     public event Action? OnContentsUpdated;
 
-    /// <summary>What the shelf was last filled with; it stays while the colours are shown.</summary>
+    /// <summary>The outfit slot whose items the grid shows, or showed last if the colour tab is open.</summary>
     public OutfitSlot CurrentOutfitSlot { get; private set; }
 
     public List<ItemSlot> ItemSlots { get; } = [];
@@ -52,7 +52,7 @@ public sealed partial class FittingInterface
             : ItemSlotState.AvailableToPurchase;
     }
 
-    /// <summary>All outfits of a slot that the child could wear, the cheapest first.</summary>
+    /// <summary>Returns all outfits of a slot that fit the avatar, the cheapest first.</summary>
     public List<OutfitData> GetOutfits(OutfitSlot slot) =>
         OutfitData.GetOutfitData(slot, OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender), playerOutfitOnly: !_everythingUnlocked);
 
@@ -65,7 +65,7 @@ public sealed partial class FittingInterface
         yield break;
     }
 
-    /// <summary>Fills the shelf, with the child's own things first. An empty place at the beginning takes off what is worn.</summary>
+    /// <summary>Fills the grid, with the player's own items first. Where an item can be taken off, the first place does so.</summary>
     public void UpdateContents(OutfitSlot slot)
     {
         var outfits = GetOutfits(slot);
@@ -79,13 +79,13 @@ public sealed partial class FittingInterface
         SetItemContents(slot, contents);
     }
 
-    /// <summary>Shows on the place that takes something off what that is now.</summary>
+    /// <summary>Updates the icon of the remove button to the outfit that it would take off.</summary>
     public void UpdateRemoveButton(OutfitSlot outfitSlot, object? outfit) =>
         ItemSlots.Find(static item => item.ItemState == ItemSlotState.RemoveButton)?.SetAsRemoveButton(outfitSlot, outfit);
 
     public bool IsItemInTheVisibleFrame(ItemSlot itemSlot) => Layout.GenericScrollRectSnap.CurrentPoint == itemSlot.InPage;
 
-    /// <summary>Moves what the child owns to the front of the shelf.</summary>
+    /// <summary>Moves the items that the player owns to the front of the grid.</summary>
     public void OrderItemSlots()
     {
         foreach (var item in ItemSlots.OrderBy(static item => item.OutfitData is not { } outfit || !PlayerOutfitsOwn.Instance[outfit.Asset]))
@@ -93,7 +93,7 @@ public sealed partial class FittingInterface
         ShowFirstPage();
     }
 
-    /// <summary>Loads the icons of each tab's first page, so that they are there when the child opens the tab.</summary>
+    /// <summary>Loads the icons of each tab's first page in advance, so that a tab opens with its icons visible.</summary>
     private IEnumerator PreloadIcons()
     {
         var runtime = RuntimeInstance.Runtime!;

@@ -22,7 +22,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Screens.Fitting;
 
-/// <summary>What is seen of the wardrobe: the mirror, the coins, and behind tabs the colours and the outfits on offer.</summary>
+/// <summary>The UI of the wardrobe: a mirror, the coin counter, and tabs with colours and outfits.</summary>
 public sealed partial class FittingInterface : Physical
 {
     /// <summary>Half the height that the mirror shows, in metres.</summary>
@@ -53,7 +53,7 @@ public sealed partial class FittingInterface : Physical
 
     public UiSlider EyesColourSlider => Layout.EyesColourSlider;
 
-    /// <summary>The tabs of the colours, hats, hairs, tops, bottoms, shoes and extras.</summary>
+    /// <summary>The tabs, in the order colours, hats, hair, tops, bottoms, shoes and extras.</summary>
     public UiToggle[] TabToggles { get; private set; } = [];
 
     public SwatchRow Skins { get; private set; } = null!;
@@ -66,17 +66,17 @@ public sealed partial class FittingInterface : Physical
 
     public List<WorldUISound> SkinColourSounds => Skins.Sounds;
 
-    /// <summary>Black, brown, hazel, green, blue and grey.</summary>
+    /// <summary>The toggles for black, brown, hazel, green, blue and grey eyes.</summary>
     public List<UiToggle> EyeColourToggles => Eyes.Toggles;
 
     public List<WorldUISound> EyeColourSounds => Eyes.Sounds;
 
-    /// <summary>In the order of <see cref="HairColor"/>.</summary>
+    /// <summary>The toggles for hair colours, in the order of <see cref="HairColor"/>.</summary>
     public List<UiToggle> HairColourToggles => Hairs.Toggles;
 
     public List<WorldUISound> HairColourSounds => Hairs.Sounds;
 
-    /// <summary>The coins that the child sees. A new number is counted to.</summary>
+    /// <summary>The number on the coin counter, which counts up or down to a new value.</summary>
     public int Coins
     {
         get;
@@ -87,7 +87,7 @@ public sealed partial class FittingInterface : Physical
         }
     }
 
-    /// <summary>While the child tries on something that it could buy, it has to buy that or take it off before it can leave.</summary>
+    /// <summary>Enables the buttons that buy or take off an unpaid outfit. They replace the exit button.</summary>
     public void SetBuyButton(bool enabled, Action? buyClicked = null, Action? revertClicked = null)
     {
         _buyClicked = buyClicked;
@@ -98,7 +98,7 @@ public sealed partial class FittingInterface : Physical
         Layout.ExitButton.SceneObject.Active = !enabled;
     }
 
-    /// <summary>Lets the tabs fill the shelf.</summary>
+    /// <summary>Makes each tab fill the grid when it is opened.</summary>
     public void SetContentsOnTheFly()
     {
         Layout.HeaderColourToggle.Changed += isOn =>
@@ -131,7 +131,7 @@ public sealed partial class FittingInterface : Physical
         _itemSlotPool = new PhysicalPool<ItemSlot>(Scope, _slotTemplate, 0);
         Layout = new AvatarCustomisationNewLayout(SceneObject);
         Layout.GenericPanel.Active = false;
-        HangTheMirror();
+        SetUpMirror();
         Layout.BuyButton.Clicked += () => _buyClicked?.Invoke();
         Layout.RevertButton.Clicked += () => _revertClicked?.Invoke();
         SetBuyButton(false);
@@ -163,35 +163,35 @@ public sealed partial class FittingInterface : Physical
         };
     }
 
-    /// <summary>The camera of the world draws into the mirror for as long as the wardrobe hides all else.</summary>
-    private void HangTheMirror()
+    /// <summary>Makes the world's camera draw into the mirror until the wardrobe closes, since the wardrobe hides everything else.</summary>
+    private void SetUpMirror()
     {
         var camera = GameCamera.VirtualCameraRender;
         var pixels = Layout.CharacterRenderer.Get<UiRect>()!.Size * GameCanvas.CanvasResolution.X / GameCanvas.CanvasWidth;
-        var picture = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, 24).RenderTexture;
-        var shot = new RuntimeObjectCamera(BedroomAreaData.Global.CustomizerCam);
-        shot.ClippingPlanes = shot.ClippingPlanes with { Y = Vector3.Distance(shot.Position, BedroomAreaData.Global.PlayerPos.Position) };
-        GameCamera.Cinecamera.SetCamera(shot, LerpMode.Snap);
+        var target = new ManagedRenderTexture(Scope, (int)pixels.X, (int)pixels.Y, 24).RenderTexture;
+        var view = new RuntimeObjectCamera(BedroomAreaData.Global.CustomizerCam);
+        view.ClippingPlanes = view.ClippingPlanes with { Y = Vector3.Distance(view.Position, BedroomAreaData.Global.PlayerPos.Position) };
+        GameCamera.Cinecamera.SetCamera(view, LerpMode.Snap);
         GameCamera.Instance!.SetOrthographic(true, MirrorSize);
-        // Little of the child's shadow would show here, and its shadow map takes a quarter of each frame.
+        // The avatar's shadow is hardly visible here, but rendering the shadow map would take a quarter of each frame.
         camera.DrawsShadows = false;
-        Layout.CharacterRenderer.Texture = picture;
-        DrawMirror();
-        // When the window changes its size, the canvas takes the camera back.
-        GameCanvas.OnEnforceAspectRatio += DrawMirror;
+        Layout.CharacterRenderer.Texture = target;
+        DrawIntoMirror();
+        // When the window changes its size, the canvas resets the camera's target.
+        GameCanvas.OnEnforceAspectRatio += DrawIntoMirror;
         Deleted += _ =>
         {
-            GameCanvas.OnEnforceAspectRatio -= DrawMirror;
+            GameCanvas.OnEnforceAspectRatio -= DrawIntoMirror;
             camera.Viewport = GameCanvas.FullViewPort;
             camera.Target = GameCanvas.RenderTexture;
             camera.DrawsShadows = true;
             GameCamera.Instance?.SetOrthographic(false, 0);
         };
 
-        void DrawMirror()
+        void DrawIntoMirror()
         {
             camera.Viewport = new Rect(0, 0, 1, 1);
-            camera.Target = picture;
+            camera.Target = target;
         }
     }
 }

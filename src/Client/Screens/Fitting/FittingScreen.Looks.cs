@@ -17,14 +17,14 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAni
 
 namespace Client.Screens.Fitting;
 
-// Trying on, buying and taking off.
+// Trying on, buying and taking off outfits.
 public sealed partial class FittingScreen
 {
     internal static readonly object HatEffect = Client.Assets.Common.Effects.HatDisappearEffect;
 
     private Coroutine? _dressing;
 
-    /// <summary>Raised when a purchase has been celebrated.</summary>
+    /// <summary>Raised when the animation of a purchase has finished.</summary>
     public event Action? OnBuy;
 
     public List<Animation> InspectSkinColourAnims { get; } = [Moves.InspectSkin1, Moves.InspectSkin2];
@@ -43,13 +43,13 @@ public sealed partial class FittingScreen
 
     public List<Animation> InspectGlassesAnims { get; } = [Moves.InspectGlasses1, Moves.InspectGlasses2];
 
-    /// <summary>The name by which the catalogue knows an outfit.</summary>
+    /// <summary>Returns the name under which an outfit is listed in the catalogue.</summary>
     public static string MakeKey(object outfit) => StudentData.GetOutfitOptionFromEnum(outfit);
 
-    /// <summary>Whether the child wears what a place on the shelf holds.</summary>
+    /// <summary>Whether the avatar wears the outfit of an item slot.</summary>
     public bool IsEquiped(OutfitSlot slot, ItemSlot itemSlot) => itemSlot.OutfitOption is { } outfit && outfit.Equals(Data.GetOutfit(slot));
 
-    /// <summary>Marks on the shelf what is worn, and lets the child try on the rest.</summary>
+    /// <summary>Marks the worn outfit in the grid, and connects the other items so that they can be tried on.</summary>
     public void BindItemEvents(OutfitSlot slot)
     {
         foreach (var item in Interface.ItemSlots.ToArray())
@@ -65,8 +65,11 @@ public sealed partial class FittingScreen
         }
     }
 
-    /// <param name="enabled">Nothing happens when a place is switched off, since another one is on.</param>
-    /// <param name="itemSlotIsBlank">Whether the place takes off what is worn.</param>
+    /// <summary>Puts on the outfit of an item slot, or takes off the worn one.</summary>
+    /// <param name="slot">The outfit slot that changes.</param>
+    /// <param name="enabled">Whether the item has been switched on. Nothing happens when it is switched off, because another item is then on.</param>
+    /// <param name="itemSlotIsBlank">Whether the item takes off the worn outfit.</param>
+    /// <param name="itemSlot">The item that has changed.</param>
     public void ItemSlotChanged(OutfitSlot slot, bool enabled, bool itemSlotIsBlank, ItemSlot itemSlot)
     {
         if (!enabled)
@@ -79,9 +82,9 @@ public sealed partial class FittingScreen
         if (slot is OutfitSlot.Hat or OutfitSlot.Extras)
             Interface.UpdateRemoveButton(slot, outfit?.Object);
 
-        // The state of the place may be older than the last purchase.
+        // The item slot's own state may be older than the last purchase.
         if (outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase)
-            Interface.SetBuyButton(true, () => Buy(PlaceOf(outfit)), () => Revert(slot));
+            Interface.SetBuyButton(true, () => Buy(FindItemSlot(outfit)), () => Revert(slot));
         else
             Interface.SetBuyButton(false);
     }
@@ -92,17 +95,17 @@ public sealed partial class FittingScreen
     {
         RevertItemsWeDontOwn();
         BindItemEvents(slot);
-        // What is worn again need not be on the shelf.
+        // The outfit that is worn again may not be in the grid, so no item event disables the button.
         Interface.SetBuyButton(false);
     }
 
-    /// <summary>Puts back what the child came in wherever it is only trying something on.</summary>
+    /// <summary>Replaces each outfit that the player does not own by the one that was worn when the wardrobe opened.</summary>
     public void RevertItemsWeDontOwn()
     {
         _dressing?.Delete();
         foreach (var (slot, original) in _originalOutfits)
         {
-            // An outfit that the catalogue doesn't know is the child's own.
+            // An outfit that is not in the catalogue counts as owned.
             if (OutfitData.GetDataByOutfitObject(Data.GetOutfit(slot)) is { Cost: not 0 } worn && !PlayerOutfitsOwn.Instance[worn.Asset])
                 Data.SetOutfit(slot, original);
         }
@@ -110,13 +113,13 @@ public sealed partial class FittingScreen
         Data.Apply();
     }
 
-    /// <summary>The slot that shows an outfit now. It may differ from the tapped one, because a finished purchase sorts the shelf again.</summary>
-    private ItemSlot PlaceOf(OutfitData outfit) => Interface.ItemSlots.Find(item => item.OutfitData == outfit)!;
+    /// <summary>Returns the slot that shows an outfit now. It may not be the tapped one, because a purchase sorts the grid again.</summary>
+    private ItemSlot FindItemSlot(OutfitData outfit) => Interface.ItemSlots.Find(item => item.OutfitData == outfit)!;
 
     private void TakeOffHatInHairTab(bool isOn, ItemSlot itemSlot)
     {
         ItemSlotChanged(OutfitSlot.Hat, isOn, itemSlotIsBlank: true, itemSlot);
-        // Without the hat every hair is on offer again.
+        // Without a hat, all hairstyles fit again.
         if (isOn)
             Interface.UpdateContents(OutfitSlot.Hair);
     }
@@ -129,9 +132,15 @@ public sealed partial class FittingScreen
         var eyes = new Inspection(InspectEyesColourAnims, Effects.InspectEffectEyes);
         var hair = new Inspection(InspectHairColourAnims, Effects.InspectEffectHair);
         Bind(Interface.Skins, Interface.Skins.IndexOf(Data.SkinValue), skin, index =>
-            Interface.SkinColourSlider.Value = Data.SkinValue = Interface.Skins.ValueOf(index));
+        {
+            Data.SkinValue = Interface.Skins.ValueOf(index);
+            Interface.SkinColourSlider.Value = Data.SkinValue;
+        });
         Bind(Interface.Eyes, Interface.Eyes.IndexOf(Data.EyeValue), eyes, index =>
-            Interface.EyesColourSlider.Value = Data.EyeValue = Interface.Eyes.ValueOf(index));
+        {
+            Data.EyeValue = Interface.Eyes.ValueOf(index);
+            Interface.EyesColourSlider.Value = Data.EyeValue;
+        });
         Bind(Interface.Hairs, (int)Data.HairColor, hair, index => Data.HairColor = (HairColor)index);
 
         void Bind(SwatchRow row, int current, Inspection inspection, Action<int> keep)
@@ -157,7 +166,7 @@ public sealed partial class FittingScreen
         _ => new(InspectWatchAnims, Effects.InspectEffectWatch),
     };
 
-    /// <param name="outfit">Null takes off what is worn there.</param>
+    /// <param name="outfit">The outfit to put on, or null to take off the worn one.</param>
     private IEnumerator Dress(OutfitSlot slot, object? outfit)
     {
         if (outfit != null && slot is not (OutfitSlot.Hair or OutfitSlot.Hat))
@@ -180,7 +189,7 @@ public sealed partial class FittingScreen
         FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.UnlockItem);
         yield return itemSlot.PlayUnlockItemSlotAnimation();
 
-        // The child may have opened another tab meanwhile.
+        // Another tab may have been opened in the meantime.
         if (Interface.Layout.GenericPanel.Active && Interface.CurrentOutfitSlot == outfit.OutfitCategory)
             Interface.RefreshItems(outfit.OutfitCategory);
         Player.PlayAnimation(Moves.InspectBuy, crossfadeDuration: Inspection.FadeSeconds);

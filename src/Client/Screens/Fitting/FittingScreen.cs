@@ -14,7 +14,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentWardrobeAni
 
 namespace Client.Screens.Fitting;
 
-/// <summary>The wardrobe: the child colours and dresses its own figure, and buys with its coins. It leaves with nothing that it doesn't own.</summary>
+/// <summary>The wardrobe, in which players change their avatar and buy outfits. Outfits that were not bought are taken off at the end.</summary>
 public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
@@ -22,14 +22,14 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     private readonly Dictionary<OutfitSlot, object?> _originalOutfits = [];
     private GeTransform _originalTransform = null!;
     private FittingTutorial _tutorial = null!;
-    private (float PointerX, float Yaw)? _turnedFrom;
+    private (float PointerX, float Yaw)? _turnStart;
     private bool _hasLeft;
 
     public enum Mode
     {
         Customization,
 
-        /// <summary>For development: everything can be worn, and nothing is saved.</summary>
+        /// <summary>A debug mode in which everything can be worn and nothing is saved.</summary>
         NpcDebug,
     }
 
@@ -43,19 +43,19 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 
     private static Player Player => GameWorldRuntime.Player;
 
-    /// <summary>Photographs the child for its account.</summary>
-    public static void CreateNewAvatarImage() => Pellora.WorldService!.Avatar.UpdateImage(AvatarPortrait.Take(Player));
+    /// <summary>Renders a new portrait of the avatar for the account.</summary>
+    public static void CreateNewAvatarImage() => Pellora.WorldService!.Avatar.UpdateImage(AvatarPortrait.CreatePng(Player));
 
     public override void HandleInput()
     {
         if (!VelmontInput.GetMouseButton(0))
-            _turnedFrom = null;
-        else if (_turnedFrom is var (pointerX, yaw))
+            _turnStart = null;
+        else if (_turnStart is var (pointerX, yaw))
             Player.LocalRotation = Rotations.FromEuler(0, yaw + (pointerX - VelmontInput.mousePosition.X) * DegreesPerPixel, 0);
     }
 
-    /// <summary>Lets the pointer turn the child until it is released.</summary>
-    public void MouseDownOnMirror(PointerEvent pointer) => _turnedFrom ??= (VelmontInput.mousePosition.X, Player.Transform.LocalEuler.Y);
+    /// <summary>Starts turning the avatar with the pointer, until it is released.</summary>
+    public void MouseDownOnMirror(PointerEvent pointer) => _turnStart ??= (VelmontInput.mousePosition.X, Player.Transform.LocalEuler.Y);
 
     public void Exit()
     {
@@ -63,7 +63,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         {
             RevertItemsWeDontOwn();
             Player.SaveOutfits();
-            // Facing the mirror there is nothing close behind the head.
+            // In front of the mirror, nothing behind the head gets into the portrait.
             Player.MoveToTransform(BedroomAreaData.Global.PlayerPos.Transform);
             CreateNewAvatarImage();
         }
@@ -73,7 +73,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         Player.MoveToTransform(_originalTransform);
         ScreenManager.Back(this);
         Player.LookAt(GameCamera.Instance.ControllerPosition, tween: false);
-        Player.NewCoroutine(ShowOff);
+        Player.NewCoroutine(PoseInNewOutfit);
     }
 
     protected override void CreatePhysicals()
@@ -87,7 +87,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        // It plays when this screen has gone.
+        // The effect plays after this screen has been deleted.
         yield return Asset.LoadAsync<ObjectTemplate>(Effects.CustomisationFinishEffect, Player.Scope);
         yield return Player.Controller.PushAnimatorController(Client.Assets.World.Physicals.Actors_.Player.StudentWardrobeAnimController);
     }
@@ -96,7 +96,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
     {
         base.PostLoad();
         Player.KeepChangeable(this);
-        Deleted += _ => LetThePlayerGo();
+        Deleted += _ => ReleasePlayer();
         Interface.Instantiate();
         foreach (var slot in Enum.GetValues<OutfitSlot>())
             _originalOutfits[slot] = Data.GetOutfit(slot);
@@ -117,20 +117,20 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         _tutorial.Instantiate();
     }
 
-    private static IEnumerator ShowOff()
+    private static IEnumerator PoseInNewOutfit()
     {
         Effect.Spawn(Player.Scope, Effects.CustomisationFinishEffect, Player, deleteWhenFinished: true);
         var pose = Player.NewAnimation(Moves.Costume);
-        // The wardrobe's motions have no walk.
+        // The wardrobe's animator controller has no walk animation, so it is removed when the player starts moving.
         while (!pose.IsDeleted && !Player.IsMoving)
             yield return null;
         if (Player.Controller.HasPushedController)
             Player.Controller.PopAnimationController();
     }
 
-    private void LetThePlayerGo()
+    private void ReleasePlayer()
     {
-        // In a restart the world goes first.
+        // When the program restarts, the world is deleted first.
         if (IsNullOrDeleted(Player))
             return;
         Player.SetPlayerOutlineActive(true, reinitialiseHighlight: true);

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Screens.Fitting;
 
-/// <summary>Points at the next thing to try in the wardrobe, until the child has done each of them once.</summary>
+/// <summary>The tutorial of the wardrobe, which points at the next thing to try until each has been done once.</summary>
 public sealed class FittingTutorial(FittingScreen screen) : UITutorialSpots(screen)
 {
     public FittingScreen Screen => screen;

@@ -5,15 +5,15 @@ using Tech.General;
 
 namespace Client.Screens.Fitting;
 
-/// <summary>How the figure admires a part of itself that has just changed: one of some motions, and a sparkle.</summary>
-internal sealed class Inspection(List<Animation> motions, object effect)
+/// <summary>The avatar's reaction to a change of its appearance: a random animation from a list, and a particle effect.</summary>
+internal sealed class Inspection(List<Animation> animations, object effect)
 {
     public const float FadeSeconds = 0.2f;
 
     public void Play(Player player, Scope scope)
     {
-        player.PlayAnimation(Rand.RandomItem(motions), crossfadeDuration: FadeSeconds);
-        var place = effect.Equals(FittingScreen.HatEffect) ? player.Layout.SkinHat01JntSceneObject.Transform.Position : player.Position;
-        Effect.Spawn(scope, effect, place, player.Rotation, deleteWhenFinished: true);
+        player.PlayAnimation(Rand.RandomItem(animations), crossfadeDuration: FadeSeconds);
+        var position = effect.Equals(FittingScreen.HatEffect) ? player.Layout.SkinHat01JntSceneObject.Transform.Position : player.Position;
+        Effect.Spawn(scope, effect, position, player.Rotation, deleteWhenFinished: true);
     }
 }

@@ -2,19 +2,23 @@ using System;
 
 namespace Client.Screens.Fitting;
 
-/// <summary>The measures of a grid of two rows that is scrolled by whole pages. Padding stands in for the empty columns of the last page.</summary>
+/// <summary>The layout of a grid with two rows that scrolls by whole pages. Padding replaces the empty columns of the last page.</summary>
 internal readonly struct ItemGrid
 {
     private const int Rows = 2;
     private const int MinimumItemSlotSpacing = 20;
     private const int MinimumItemSlotPadding = 20;
 
+    /// <summary>Calculates the layout.</summary>
     /// <param name="viewWidth">The width of a page, in canvas units.</param>
+    /// <param name="cellWidth">The width of an item, in canvas units.</param>
+    /// <param name="itemCount">The number of items in the whole grid.</param>
     public ItemGrid(float viewWidth, float cellWidth, int itemCount)
     {
         Columns = Math.Max(1, (int)((viewWidth - MinimumItemSlotPadding) / (cellWidth + MinimumItemSlotSpacing)));
         Gap = (viewWidth - cellWidth * Columns) / (Columns + 1);
-        LeftPadding = RightPadding = (int)Gap;
+        LeftPadding = (int)Gap;
+        RightPadding = LeftPadding;
         Pages = (itemCount + ItemsPerPage - 1) / ItemsPerPage;
         var usedColumns = (itemCount + Rows - 1) / Rows;
         var emptyColumns = usedColumns == 0 ? 0 : Columns * Pages % usedColumns;
@@ -23,7 +27,7 @@ internal readonly struct ItemGrid
         ContentWidth = LeftPadding + RightPadding + usedColumns * (cellWidth + Gap) - Gap;
     }
 
-    /// <summary>The columns of a page.</summary>
+    /// <summary>The number of columns on a page.</summary>
     public int Columns { get; }
 
     public int ItemsPerPage => Columns * Rows;

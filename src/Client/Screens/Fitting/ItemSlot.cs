@@ -14,12 +14,12 @@ using Tech.Flow;
 
 namespace Client.Screens.Fitting;
 
-/// <summary>One outfit on the wardrobe's shelf, with its price or its lock; or the place at which something is taken off.</summary>
+/// <summary>An item in the wardrobe's grid: an outfit with its price or lock, or a button that takes off the worn outfit.</summary>
 public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 {
     private const float UnlockSeconds = 3;
 
-    private static readonly Color OutOfReach = new(0.5f, 0.5f, 0.5f);
+    private static readonly Color LockedTint = new(0.5f, 0.5f, 0.5f);
 
     private ItemSlotLayout _layout = null!;
     private Coroutine? _iconLoad;
@@ -37,19 +37,19 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
 
     public OutfitData? OutfitData { get; private set; }
 
-    /// <summary>The asset key by which avatars wear the outfit.</summary>
+    /// <summary>The asset key of the outfit, as stored in the avatar's data.</summary>
     public object? OutfitOption => OutfitData?.Object;
 
     public ItemSlotState ItemState { get; private set; }
 
-    /// <summary>The page of the grid, counted from 0.</summary>
+    /// <summary>The page of the grid that contains the item, counted from 0.</summary>
     public int InPage { get; private set; }
 
     public UiToggle Toggle => _layout.Toggle;
 
     public WorldUISound Sound => _layout.Sound;
 
-    /// <summary>What the wardrobe does when the slot is switched on or off.</summary>
+    /// <summary>Called with the new state when the item is switched on or off.</summary>
     public Action<bool>? Switched { get; set; }
 
     public void SetOutfitData(ItemSlotState state, OutfitData data)
@@ -58,7 +58,9 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         UpdateVisuals(state, data);
     }
 
-    /// <param name="outfit">What the slot takes off; if null, whatever is worn there.</param>
+    /// <summary>Makes the item a button that takes off an outfit.</summary>
+    /// <param name="outfitSlot">The slot of the outfit.</param>
+    /// <param name="outfit">The outfit that is taken off, or null for the one that the avatar wears.</param>
     public void SetAsRemoveButton(OutfitSlot outfitSlot, object? outfit)
     {
         SetOutfitIcon(GetRemoveIconAssetKey(outfitSlot, outfit));
@@ -72,13 +74,17 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         ItemState = state;
         OutfitData = data;
         var hasPrice = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedNotEnoughCoins;
-        var tint = state is ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward ? OutOfReach : Color.White;
-        _layout.ItemSlotImage.Color = _layout.Image.Color = _layout.PriceTagBgImage.Color = _layout.PointsIconImage.Color = tint;
+        var tint = state is ItemSlotState.LockedNotEnoughCoins or ItemSlotState.LockedAward ? LockedTint : Color.White;
+        _layout.ItemSlotImage.Color = tint;
+        _layout.Image.Color = tint;
+        _layout.PriceTagBgImage.Color = tint;
+        _layout.PointsIconImage.Color = tint;
         _layout.PriceTagBgOutline.EffectColor = tint;
         _layout.Shine.Active = tint == Color.White;
-        // The lock hangs on the price tag, which therefore stays for an award, but without its picture.
+        // The lock is a child of the price tag, so for an award the tag stays active without its images.
         _layout.PriceTag.Active = hasPrice || state == ItemSlotState.LockedAward;
-        _layout.PriceTagBgImage.Enabled = _layout.PointsIconImage.Enabled = hasPrice;
+        _layout.PriceTagBgImage.Enabled = hasPrice;
+        _layout.PointsIconImage.Enabled = hasPrice;
         _layout.PriceText.Text = hasPrice ? data!.Cost.ToString(CultureInfo.InvariantCulture) : "";
         _layout.LockIconImage.Enabled = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedAward;
         if (hasPrice)
@@ -90,12 +96,12 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         var bought = OutfitData;
         _layout.Animator.SetTrigger("PurchaseUnlock");
         yield return NewTimerf(UnlockSeconds);
-        // Another tab may have filled the slot meanwhile.
+        // Another tab may have reused this item in the meantime.
         if (OutfitData == bought)
             UpdateVisuals(ItemSlotState.Unlocked, bought);
     }
 
-    /// <summary>Makes the slot ready for another outfit.</summary>
+    /// <summary>Resets the item so that it can show another outfit.</summary>
     public void SoftClear()
     {
         _iconLoad?.Delete();
@@ -141,7 +147,7 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         };
     }
 
-    /// <summary>Shows an icon, which stays loaded for the next visit to the wardrobe.</summary>
+    /// <summary>Shows an icon. The icon stays loaded after the wardrobe has closed.</summary>
     private void SetOutfitIcon(object icon)
     {
         var runtime = RuntimeInstance.Runtime!;

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.Screens.Fitting;
 
-/// <summary>A row of colours of which one is chosen. Where they stand for a scale from 0 to 1, each has an equal band of it.</summary>
+/// <summary>A row of colour swatches, one of which is selected. Each swatch can represent an equal part of a scale from 0 to 1.</summary>
 public sealed class SwatchRow
 {
     public SwatchRow(SceneObject firstSwatch, Func<SwatchRow, int, Color> colourOf)
@@ -30,12 +30,12 @@ public sealed class SwatchRow
 
     public List<WorldUISound> Sounds { get; }
 
-    /// <returns>The swatch whose band holds the value.</returns>
+    /// <summary>Returns the index of the swatch whose part of the scale contains a value.</summary>
     public int IndexOf(float value) => Math.Clamp((int)(value * Toggles.Count), 0, Toggles.Count - 1);
 
-    /// <returns>The centre of the swatch's band.</returns>
+    /// <summary>Returns the value in the middle of a swatch's part of the scale.</summary>
     public float ValueOf(int index) => (index + 0.5f) / Toggles.Count;
 
-    /// <summary>Marks a swatch without a sound.</summary>
+    /// <summary>Selects a swatch without playing a sound.</summary>
     public void Show(int index) => WorldUISound.SetSilently(Toggles[index], true);
 }

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Screens.GenderSelect;
 
-/// <summary>The card beside the child's figure, with the two faces and the field for the name.</summary>
+/// <summary>The card beside the avatar, with a toggle for each gender and a field for the name.</summary>
 public sealed class GenderSelectInterface(Scope scope) : Physical(scope)
 {
     public override object PrefabKey => AvatarCustomisation.GenderSelect;

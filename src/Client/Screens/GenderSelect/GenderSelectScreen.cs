@@ -13,10 +13,13 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Screens.GenderSelect;
 
-/// <summary>Where the child chooses whether its figure is a girl or a boy, and a new child its name. The figure changes at once.</summary>
+/// <summary>The screen on which the child chooses the avatar's gender and, if it is new, a name. The avatar changes immediately.</summary>
 public sealed class GenderSelectScreen(bool nameEditable) : Screen
 {
     public const int MaxNameLength = 12;
+
+    private const float JumpSeconds = 0.2f;
+    private const float EffectLeadSeconds = 0.1f;
 
     private static readonly Vector3 EffectOffset = new(0, 0.6f, 0);
 
@@ -31,10 +34,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private UiInputField NameField => Interface.NameInputField;
 
-    /// <summary>Keeps only the letters from a to z, and no more of them than a name may have.</summary>
+    /// <summary>Removes everything but the letters a to z from a name, and shortens it to <see cref="MaxNameLength"/>.</summary>
     public static string GetValidName(string src) => string.Concat(src.Where(StringUtility.IsLetter).Take(MaxNameLength));
 
-    /// <summary>Keeps the name and the figure, and leaves. Nothing happens without a name.</summary>
+    /// <summary>Saves the name and the avatar, and closes the screen. Does nothing without a name.</summary>
     public void SaveInfo()
     {
         if (NameField.Text.Length == 0)
@@ -58,21 +61,22 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         _swapEffect.Instantiate(Player.Position + EffectOffset, Player.Rotation);
         _swapEffect.SetActive(false);
         Interface.Instantiate();
-        Interface.Layout.EnterNameText.SceneObject.Active = NameField.Interactable = nameEditable;
+        Interface.Layout.EnterNameText.SceneObject.Active = nameEditable;
+        NameField.Interactable = nameEditable;
         NameField.Text = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
         NameField.SelectsAllOnFirstPress = true;
         NameField.Changed += OnNameEdited;
         Bind(Interface.FemaleToggle, Gender.Girl);
         Bind(Interface.MaleToggle, Gender.Boy);
         Interface.OkayButton.Clicked += SaveInfo;
-        // Without a name there would be no way on.
+        // An account without a name must be able to enter one, or the screen could not be left.
         NameField.Interactable |= NameField.Text.Length == 0;
         if (!NameField.Interactable)
             ShowNameAsPlainText();
         UpdateControls();
     }
 
-    /// <summary>Takes away the frame of the field, which would invite the child to type, and the space for its label.</summary>
+    /// <summary>Hides the frame of the name field, which would suggest that the name can be edited, and closes the gap of its label.</summary>
     private void ShowNameAsPlainText()
     {
         NameField.SceneObject.Get<UiImage>()!.Enabled = false;
@@ -98,7 +102,8 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private void UpdateControls()
     {
-        Interface.FemaleToggle.Interactable = Interface.MaleToggle.Interactable = !_isChangingGender;
+        Interface.FemaleToggle.Interactable = !_isChangingGender;
+        Interface.MaleToggle.Interactable = !_isChangingGender;
         Interface.OkayButton.Interactable = !_isChangingGender && NameField.Text.Length > 0;
     }
 
@@ -107,9 +112,9 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         _isChangingGender = true;
         UpdateControls();
         Player.PlayAnimation(StudentAnimControllerAnimations.GenderJump);
-        yield return 0.2f;
+        yield return JumpSeconds;
         _swapEffect.SetActive(true);
-        yield return 0.1f;
+        yield return EffectLeadSeconds;
 
         var look = Player.Data;
         look.Gender = gender;

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Screens.GenderSelect;
 
-/// <summary>The puff behind which one figure turns into the other. It plays each time it is set active.</summary>
+/// <summary>The particle effect that hides the change from one avatar to the other. It plays each time it is activated.</summary>
 public sealed class GenderSwapEffect(Scope scope) : Physical(scope)
 {
     private GenderSwapEffectLayout _layout = null!;

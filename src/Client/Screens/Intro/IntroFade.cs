@@ -8,33 +8,35 @@ using Tech.Flow;
 
 namespace Client.Screens.Intro;
 
-/// <summary>The white through which the intro goes from the school to the bedroom.</summary>
+/// <summary>The fade through white that covers the intro's change from the school to the bedroom.</summary>
 internal sealed class IntroFade
 {
-    private const float WhiteValueRange = 10;
-    private const float OnSeconds = 0.33f;
-    private const float OffSeconds = 0.5f;
+    /// <summary>The shader's value for a completely white view.</summary>
+    private const float FullWhiteValue = 10;
+
+    private const float FadeToWhiteSeconds = 0.33f;
+    private const float FadeFromWhiteSeconds = 0.5f;
 
     private readonly Material _fadeToWhiteMaterial = new(ShaderManager.Get(Shaders.FadeToWhite));
     private readonly Material _blackBordersMaterial = new(ShaderManager.Get(Shaders.BlackBorderDrawer));
-    private bool _isInUse;
+    private bool _isActive;
 
-    public IntroFade(Transient owner) => owner.Deleted += _ => LetGo();
+    public IntroFade(Transient owner) => owner.Deleted += _ => Deactivate();
 
     public IEnumerator FadeWhiteOn()
     {
         GameCanvas.SetCustomRenderMaterial(_fadeToWhiteMaterial);
-        _isInUse = true;
-        yield return Fade(0, 1, OnSeconds);
+        _isActive = true;
+        yield return Fade(0, 1, FadeToWhiteSeconds);
     }
 
     public IEnumerator FadeWhiteOff()
     {
-        yield return Fade(1, 0, OffSeconds);
-        LetGo();
+        yield return Fade(1, 0, FadeFromWhiteSeconds);
+        Deactivate();
     }
 
-    /// <summary>Keeps the white off the bars beside the view, until something ends.</summary>
+    /// <summary>Keeps the borders beside the view black during the fade, until a transient ends.</summary>
     public void KeepBordersBlack(Transient until)
     {
         var camera = FinalCamera.Instance!;
@@ -44,19 +46,20 @@ internal sealed class IntroFade
 
     private IEnumerator Fade(float from, float to, float seconds)
     {
-        for (var share = 0f; share < 1;)
+        var progress = 0f;
+        while (progress < 1)
         {
-            share = Math.Min(1, share + Transient.DeltaTimeSeconds / seconds);
-            _fadeToWhiteMaterial.SetFloat("_WhiteValue", float.Lerp(from, to, share) * WhiteValueRange);
+            progress = Math.Min(1, progress + Transient.DeltaTimeSeconds / seconds);
+            _fadeToWhiteMaterial.SetFloat("_WhiteValue", float.Lerp(from, to, progress) * FullWhiteValue);
             yield return null;
         }
     }
 
-    private void LetGo()
+    private void Deactivate()
     {
-        if (_isInUse)
+        if (_isActive)
             GameCanvas.SetCustomRenderMaterial(null);
-        _isInUse = false;
+        _isActive = false;
     }
 
     private void RenderBlackBorders()

@@ -20,13 +20,13 @@ using Spots = Client.Areas.Generated.WorldAreaData.Intro;
 
 namespace Client.Screens.Intro;
 
-/// <summary>The camera's flight past the animals before the school. Its animation says when each of them waves.</summary>
+/// <summary>The camera flight past the animals in front of the school. Events in its animation make each animal greet the child.</summary>
 internal sealed class IntroFlight(Scope scope)
 {
     private const string FrontDoors = "Level/Dunmarrow_entrance/FrontDoors";
-    private const float FieldOfView = 60;
-    private const float FreeDepth = 3.2f;
-    private const float WaveFade = 0.2f;
+    private const float FieldOfViewDegrees = 60;
+    private const float ClassmateClearanceMetres = 3.2f;
+    private const float WaveCrossfadeSeconds = 0.2f;
     private const float PlayerBoundsMetres = 4;
 
     private static readonly Animation Wave = new("Wave");
@@ -39,7 +39,7 @@ internal sealed class IntroFlight(Scope scope)
     private readonly SpotFurniture _molehill = new(scope, Assets.World.Physicals.Actors_.Mole.Molehill, Spots.MolePosition.Transform);
     private AnimatorAsset _cameraController = null!;
     private AnimationEventTrigger? _cameraEvents;
-    private ClearView? _clearView;
+    private ClassmateHider? _classmateHider;
     private FMODEvent? _music;
     private SkinnedMeshRenderer? _player;
     private Bounds _originalPlayerBounds;
@@ -53,7 +53,7 @@ internal sealed class IntroFlight(Scope scope)
         _cameraController = controller.Value;
     }
 
-    /// <summary>Puts all on their places, and holds the camera at the beginning of its way.</summary>
+    /// <summary>Places the animals, and holds the camera at the start of its flight.</summary>
     public void SetTheScene()
     {
         Place(_squirrel, Spots.SquirrelPosition, ActorAnimations.Default);
@@ -61,16 +61,17 @@ internal sealed class IntroFlight(Scope scope)
         Place(_robot, Spots.RobotPosition, Wave);
         Place(_otter, Spots.OtterPosition, ActorAnimations.Default);
         Place(_bulldog, Spots.BulldogPosition, ActorAnimations.Default);
-        SetUpCamera(still: true);
-        _clearView = scope.SetDependant(new ClearView(AreaManager.Instance!.Current!, GameCamera.Cinecamera, FreeDepth));
+        StartCameraAnimation(isPaused: true);
+        _classmateHider = scope.SetDependant(new ClassmateHider(AreaManager.Instance!.Current!, GameCamera.Cinecamera, ClassmateClearanceMetres));
     }
 
-    /// <summary>Ends when the camera reaches the doors.</summary>
+    /// <summary>Runs the flight, and ends when the camera reaches the doors.</summary>
     public IEnumerator Fly(Action beforeDoorsOpen)
     {
         var listener = CameraFMODListener.Create(RuntimeInstance.Runtime!);
         yield return listener.Load();
-        var music = _music = Sound(Music.CutsceneIntroFlythrough);
+        var music = Sound(Music.CutsceneIntroFlythrough);
+        _music = music;
         (string Cue, DummyNPC Animal, FMODEvent Voice)[] greetings =
         [
             ("squirrel_wave", _squirrel, Sound(Greetings.vo_SquirrelHelloIntro)),
@@ -85,7 +86,7 @@ internal sealed class IntroFlight(Scope scope)
         music.Play();
         WidenPlayerBounds();
         HasBegun = true;
-        SetUpCamera(still: false);
+        StartCameraAnimation(isPaused: false);
         var arrival = scope.NewTransient();
         _cameraEvents = GameCamera.Cinecamera.SceneObject.Add<AnimationEventTrigger>();
         _cameraEvents.AddEventTriggerListener("open_front_doors", _ =>
@@ -103,16 +104,16 @@ internal sealed class IntroFlight(Scope scope)
         yield return arrival;
     }
 
-    /// <summary>Gives the camera back, and sends the animals away.</summary>
+    /// <summary>Returns the camera to the game, and removes the animals.</summary>
     public void Land()
     {
         if (_player.Exists())
             _player.LocalBounds = _originalPlayerBounds;
         GameCamera.Cinecamera.RemoveAnimator();
         _cameraEvents?.Destroy();
-        _clearView?.Delete();
-        foreach (var guest in new Physical[] { _squirrel, _mole, _molehill, _robot, _bulldog, _otter })
-            guest.Delete();
+        _classmateHider?.Delete();
+        foreach (var physical in new Physical[] { _squirrel, _mole, _molehill, _robot, _bulldog, _otter })
+            physical.Delete();
     }
 
     public IEnumerator FadeMusic()
@@ -122,7 +123,7 @@ internal sealed class IntroFlight(Scope scope)
             yield return null;
     }
 
-    /// <summary>Lets the child be drawn also where its turn takes it out of its own bounds.</summary>
+    /// <summary>Enlarges the avatar's bounds, because its turning animation leaves them and it would be culled.</summary>
     private void WidenPlayerBounds()
     {
         _player = GameWorldRuntime.Player.MeshCombiner.FinalRenderer;
@@ -149,22 +150,22 @@ internal sealed class IntroFlight(Scope scope)
         var events = animal.SceneObject.Get<AnimationEventTrigger>() ?? animal.SceneObject.Add<AnimationEventTrigger>();
         events.AddEventTriggerListener("greet", _ =>
         {
-            // An animal that goes on waving greets once.
+            // The wave animation may loop, but the greeting must be heard only once.
             events.ClearEventTriggerListener();
             voice.EventTransform = listener.SceneObject.Exists() ? listener.Transform : null;
             voice.Play();
         });
-        animal.PlayAnimation(Wave, 0, null, WaveFade);
+        animal.PlayAnimation(Wave, 0, null, WaveCrossfadeSeconds);
         animal.Animator.SetReturnToDefault(true);
     }
 
     private FMODEvent Sound(object key) => new(key, scope, isOneShot: false, playOnLoad: false, fadeOutOnStop: true);
 
-    private void SetUpCamera(bool still)
+    private void StartCameraAnimation(bool isPaused)
     {
         var camera = GameCamera.Cinecamera;
         camera.PlayAnimation(_cameraController, IntroCamParentAnimations.IntroCamFly);
-        camera.FieldOfView = FieldOfView;
-        camera.Animator!.Speed = still ? 0 : 1;
+        camera.FieldOfView = FieldOfViewDegrees;
+        camera.Animator!.Speed = isPaused ? 0 : 1;
     }
 }

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>The indicator of parents and teachers: a logo that fills up, with a text.</summary>
+/// <summary>The loading icon for parents and teachers: a logo that fills up, with a text.</summary>
 public sealed class LoadingIconDashboard : ILoadingIcon
 {
     private SceneObject _sceneObject = null!;
@@ -17,7 +17,7 @@ public sealed class LoadingIconDashboard : ILoadingIcon
 
     public void Initialize(SceneObject sceneObject) => Initialize(sceneObject, isParentDashboard: true, isTeacherPlatform: false);
 
-    /// <summary>Takes a copy of the template to the place where it is shown.</summary>
+    /// <summary>Sets up the icon's instantiated template, and moves it to its place on the canvas.</summary>
     public void Initialize(SceneObject sceneObject, bool isParentDashboard, bool isTeacherPlatform)
     {
         _sceneObject = sceneObject;
@@ -30,7 +30,7 @@ public sealed class LoadingIconDashboard : ILoadingIcon
         if (!isTeacherPlatform)
             return;
         Branding.BrandingInitialized += ShowLogo;
-        PlatformPlace.Take(sceneObject);
+        TeacherPlatformLoadingIcons.MoveToPlatform(sceneObject);
         sceneObject.GetBelow<TeacherDashboardText>(inactiveToo: true).ForEach(static text => text.SetStyle(nameof(TeacherPlatformStyles.vBodyHeader)));
     }
 
@@ -62,7 +62,7 @@ public sealed class LoadingIconDashboard : ILoadingIcon
         _sceneObject.Destroy();
     }
 
-    /// <summary>Recolours all that is drawn; each part keeps its own transparency.</summary>
+    /// <summary>Changes the colour of all graphics. Each keeps its own alpha.</summary>
     public void SetColor(Color color)
     {
         foreach (var graphic in _sceneObject.GetBelow<UiGraphic>(inactiveToo: true))

@@ -7,13 +7,13 @@ using Tech.Flow;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>The indicator of the world. It fades in after half a second, so short loads never show it.</summary>
+/// <summary>The loading icon of the world. It fades in after half a second, so that short loads never show it.</summary>
 public sealed class LoadingIconGame : ILoadingIcon
 {
     private const int FadeTimeMs = 250;
     private const int WaitTimeMs = 500;
 
-    private readonly List<(UiGraphic Image, Color On)> _images = [];
+    private readonly List<(UiGraphic Image, Color OriginalColor)> _images = [];
     private SceneObject _sceneObject = null!;
     private bool _isVisible;
     private Coroutine? _fading;
@@ -59,7 +59,7 @@ public sealed class LoadingIconGame : ILoadingIcon
 
     public void Delete() => _sceneObject.Destroy();
 
-    /// <summary>Draws it once more, in front of what has been drawn over the canvas.</summary>
+    /// <summary>Draws the icon again, in front of anything that has been drawn over the canvas.</summary>
     public void DrawInFront()
     {
         if (_sceneObject.Exists() && _sceneObject.Active)
@@ -83,14 +83,14 @@ public sealed class LoadingIconGame : ILoadingIcon
         SetAlpha(fadeIn ? 1 : 0);
         if (!fadeIn)
             Disable();
-        // A load may have begun or ended meanwhile.
+        // A load may have started or finished in the meantime.
         RefreshVisibility();
     }
 
     private void SetAlpha(float value)
     {
         _alpha = float.Clamp(value, 0, 1);
-        foreach (var (image, on) in _images)
-            image.Color = on.WithAlpha(on.A * _alpha);
+        foreach (var (image, originalColor) in _images)
+            image.Color = originalColor.WithAlpha(originalColor.A * _alpha);
     }
 }

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>A plain spinner, with whatever else is to be seen exactly while it turns.</summary>
+/// <summary>A loading icon that is a simple spinner. It can show an overlay together with the spinner.</summary>
 public sealed class LoadingIconSimpleSpinner : ILoadingIcon
 {
     private SceneObject _sceneObject = null!;
@@ -15,7 +15,10 @@ public sealed class LoadingIconSimpleSpinner : ILoadingIcon
 
     public void Initialize(SceneObject sceneObject) => Initialise(sceneObject, isTeacherPlatform: false, overlay: null);
 
-    /// <summary>Takes a copy of the template to the place where it is shown.</summary>
+    /// <summary>Sets up the icon's instantiated template, and moves it to its place on the canvas.</summary>
+    /// <param name="sceneObject">The instantiated template.</param>
+    /// <param name="isTeacherPlatform">Whether the icon belongs to the teacher platform.</param>
+    /// <param name="overlay">An object that is visible only while the spinner is.</param>
     public void Initialise(SceneObject sceneObject, bool isTeacherPlatform, SceneObject? overlay)
     {
         _sceneObject = sceneObject;
@@ -23,7 +26,7 @@ public sealed class LoadingIconSimpleSpinner : ILoadingIcon
         Disable();
         if (isTeacherPlatform)
         {
-            PlatformPlace.Take(sceneObject);
+            TeacherPlatformLoadingIcons.MoveToPlatform(sceneObject);
             return;
         }
 

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>The looks of the loading indicator, which live as long as the program.</summary>
+/// <summary>All loading icons. They exist as long as the program runs.</summary>
 public sealed class LoadingIcons
 {
     private LoadingIcons()

@@ -7,7 +7,7 @@ using Logos = Client.Assets.Screens.ParentDashboard;
 
 namespace Client.Screens.LoadingScreen;
 
-/// <summary>Shows that the program is getting ready. It survives restarts.</summary>
+/// <summary>The screen that is visible while the program loads. It stays on the screen stack when the program restarts.</summary>
 public sealed class LoadingScreen : Screen
 {
     private LoadingScreenPhysical _physical = null!;
@@ -27,9 +27,10 @@ public sealed class LoadingScreen : Screen
         set => _physical.BottomText.Text = value;
     }
 
-    /// <summary>For texts in another language, which may need another font.</summary>
+    /// <summary>The upper text, for callers that also have to change its font.</summary>
     public TeacherDashboardText TopTeacherDashboardText => _physical.TopText;
 
+    /// <summary>The lower text, for callers that also have to change its font.</summary>
     public TeacherDashboardText BottomTeacherDashboardText => _physical.BottomText;
 
     public bool ShowLogo
@@ -38,7 +39,8 @@ public sealed class LoadingScreen : Screen
         set => _physical.ShowLogo = value;
     }
 
-    /// <summary>Brings the loading screen to the front, or makes one. Only a new one takes <paramref name="showLogo"/>.</summary>
+    /// <summary>Brings the existing loading screen to the front, or creates one.</summary>
+    /// <param name="showLogo">Whether a new loading screen shows the logo. An existing one does not change.</param>
     public static Future<LoadingScreen> Overlay(bool showLogo)
     {
         var future = new Future<LoadingScreen>();

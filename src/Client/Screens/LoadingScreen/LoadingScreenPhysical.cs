@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingScreen;
 
-/// <summary>The picture of the loading screen: a logo, the little spinning world and two lines of text.</summary>
+/// <summary>The UI of the loading screen: a logo, a small spinning globe and two lines of text.</summary>
 public sealed class LoadingScreenPhysical : Physical
 {
     private LoadingScreenLayout _layout = null!;
@@ -28,7 +28,7 @@ public sealed class LoadingScreenPhysical : Physical
         set => _layout.LogoContentSceneObject.Active = value;
     }
 
-    /// <summary>Covers the canvas, with the logo of the edition and without any text of an earlier start.</summary>
+    /// <summary>Fills the canvas, sets the edition's logo and clears the lower text.</summary>
     public void Fill(Sprite logo)
     {
         GameCanvas.ParentToCanvas(Transform, parentToMainContainer: true, worldPositionStays: false);

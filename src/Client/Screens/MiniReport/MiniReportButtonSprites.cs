@@ -7,9 +7,10 @@ using Tech.Engine;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>Dresses the button that opens the report: it gets a star once there is something to report.</summary>
+/// <summary>The sprites of the button that opens the report, which has a star once there is progress to report.</summary>
 public sealed class MiniReportButtonSprites(Scope scope)
 {
+    // Each pair contains the normal and the pressed sprite.
     private static readonly EnglishSkillIcons[] Progress = [EnglishSkillIcons.ButtonMiniReport, EnglishSkillIcons.ButtonMiniReportDown];
     private static readonly EnglishSkillIcons[] NoProgress =
         [EnglishSkillIcons.ButtonMiniReportNoProgression, EnglishSkillIcons.ButtonMiniReportDownNoProgression];
@@ -21,8 +22,8 @@ public sealed class MiniReportButtonSprites(Scope scope)
 
     public void UpdateIcon(UiButton button)
     {
-        var looks = SessionProgressionTracker.GetSessionResults().Exists(static result => result.Result > 0) ? Progress : NoProgress;
-        button.Get<UiImage>()!.Sprite = scope.Assets.Get<Sprite>(looks[0]);
-        button.PressedSprite = scope.Assets.Get<Sprite>(looks[1]);
+        var sprites = SessionProgressionTracker.GetSessionResults().Exists(static result => result.Result > 0) ? Progress : NoProgress;
+        button.Get<UiImage>()!.Sprite = scope.Assets.Get<Sprite>(sprites[0]);
+        button.PressedSprite = scope.Assets.Get<Sprite>(sprites[1]);
     }
 }

@@ -17,27 +17,27 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>Shows the words that the child got right since the world was entered, and some to work on.</summary>
-/// <param name="sessionResults">Those with right answers.</param>
-/// <param name="elementsThatRequireWork">Those to work on.</param>
-/// <param name="timeExpired">Whether play time is over: the report then stays when the gate for parents is closed.</param>
+/// <summary>A short report on the current session, with words that the child has answered correctly and words that need more practice.</summary>
+/// <param name="sessionResults">The learning elements with correct answers.</param>
+/// <param name="elementsThatRequireWork">The learning elements that need more practice.</param>
+/// <param name="timeExpired">Whether the play time is over. The report then stays open if the question for parents is not answered.</param>
 public sealed class MiniReportScreen(
     IEnumerable<LearningElementResult> sessionResults, IEnumerable<LearningElementResult> elementsThatRequireWork, bool timeExpired) : Screen
 {
     public const int MaxVocabContent = 6;
 
-    private const int FewestMinutes = 5;
+    private const int MinimumReportedMinutes = 5;
 
     private readonly List<MiniReportProgressData> _progress =
         [.. sessionResults.Select(static result => result.LearningElement).GroupBy(TextOf, static (text, elements) => Describe(text, elements))];
 
-    private readonly List<string> _work = [.. elementsThatRequireWork.Select(static result => TextOf(result.LearningElement))];
+    private readonly List<string> _wordsToPractise = [.. elementsThatRequireWork.Select(static result => TextOf(result.LearningElement))];
 
     private MiniReportUI _ui = null!;
     private MiniReportVocabContent _largeMaster = null!;
     private MiniReportVocabContent _smallMaster = null!;
     private EnglishSkillIcon _iconMaster = null!;
-    private Transient? _leaving;
+    private Transient? _exit;
 
     public enum MiniReportScreenResult
     {
@@ -45,7 +45,7 @@ public sealed class MiniReportScreen(
         ToParentDashboard,
     }
 
-    /// <summary>Final once the screen has gone.</summary>
+    /// <summary>The user's choice, valid after the screen has been deleted.</summary>
     public MiniReportScreenResult Result { get; private set; }
 
     public bool UserMadeProgressInSession => _progress.Count > 0;
@@ -59,7 +59,7 @@ public sealed class MiniReportScreen(
         return new MiniReportScreen(progress, work, timeExpired);
     }
 
-    /// <summary>Words of the current level that are not mastered, the nearest first.</summary>
+    /// <summary>Returns words of the current level that have not been mastered yet, those with the most progress first.</summary>
     public static List<LearningElementResult> FillUpImprovementContents(int numberRequired, List<LearningElement> exclude)
     {
         var words = GameWorldProgression.GetInstance().Progression.CurrentLevel.GetReportedWords().ConvertAll(static word => word.ID);
@@ -90,14 +90,14 @@ public sealed class MiniReportScreen(
         var name = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
         layout.TitleNameText.Text = LanguageExtensionsShared.GetNamePossessive(name, LocalisationManager.Language);
         layout.InTheLastMinutesText.Text =
-            string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(FewestMinutes, GameManager.GetTotalPlaytimeInMinutes()), name);
+            string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(MinimumReportedMinutes, GameManager.GetTotalPlaytimeInMinutes()), name);
         layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
         layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
         layout.ParentDashboardButton.OnClick += () =>
             Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
         foreach (var word in _progress.Take(MaxVocabContent))
             AddIcons(word.EnglishSkills, Add(word.Name, _largeMaster, layout.ProgressPanel).IconsGroup!);
-        foreach (var word in _work.Take(MaxVocabContent))
+        foreach (var word in _wordsToPractise.Take(MaxVocabContent))
             Add(word, _smallMaster, layout.ContinueToImprovePanel);
     }
 
@@ -124,11 +124,11 @@ public sealed class MiniReportScreen(
         }
     }
 
-    /// <summary>One way out at a time.</summary>
-    private void Leave(Func<Transient> way)
+    /// <summary>Starts to leave the screen, unless the user is already leaving it.</summary>
+    private void Leave(Func<Transient> startExit)
     {
-        if (IsNullOrDeleted(_leaving))
-            _leaving = way();
+        if (IsNullOrDeleted(_exit))
+            _exit = startExit();
     }
 
     private IEnumerator ContinueLearning()

@@ -6,7 +6,7 @@ using Keys = Client.Assets.Screens.MiniReport;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>One word of the report. The large form has room for pictures of what was practised.</summary>
+/// <summary>A word in the report. The large version also shows icons of the practised skills.</summary>
 public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : Physical(scope)
 {
     private TeacherDashboardText _text = null!;
@@ -17,7 +17,7 @@ public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : P
 
     public string Word { get; private set; } = "";
 
-    /// <summary>Only in the large form.</summary>
+    /// <summary>The parent of the skill icons, or null in the small version.</summary>
     public SceneObject? IconsGroup { get; private set; }
 
     public string GetSceneObjectSuffix() => isSmallVersion ? "_SmallVocabContent" : "_VocabContent";
@@ -25,7 +25,8 @@ public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : P
     public void Initialize(string word)
     {
         SceneObjectName = word + GetSceneObjectSuffix();
-        _text.Text = Word = word;
+        Word = word;
+        _text.Text = word;
     }
 
     protected override void PostInstantiate()

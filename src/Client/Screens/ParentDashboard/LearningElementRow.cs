@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.ParentDashboard;
 
-/// <summary>A word with a bar that says how well the child knows it.</summary>
+/// <summary>A row in the list of learning progress: a word, with a bar that shows how well the child knows it.</summary>
 public sealed class LearningElementRow(Scope scope) : Physical(scope), IPoolable
 {
     private static readonly Color AlternateColour = Color.FromHex("#ECEBF5");
@@ -18,7 +18,12 @@ public sealed class LearningElementRow(Scope scope) : Physical(scope), IPoolable
 
     public override object PrefabKey => LearningProgression.LearningElementRow;
 
-    /// <summary>The masks round the corners of the first and of the last row.</summary>
+    /// <summary>Fills the row.</summary>
+    /// <param name="name">The word.</param>
+    /// <param name="progress">The child's progress with the word, from 0 to 1.</param>
+    /// <param name="showAlternateBackColor">Whether the row is shaded, as every second row is.</param>
+    /// <param name="showHeaderMask">Whether to round the upper corners, for the first row.</param>
+    /// <param name="showFooterMask">Whether to round the lower corners, for the last row.</param>
     public void SetLearningElementData(string name, float progress, bool showAlternateBackColor, bool showHeaderMask, bool showFooterMask)
     {
         _layout.LearningElementText.Text = name;

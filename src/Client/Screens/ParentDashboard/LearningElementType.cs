@@ -1,6 +1,6 @@
 namespace Client.ParentDashboard;
 
-/// <summary>What the page of learning progress can list. Only words are tracked.</summary>
+/// <summary>The types of learning elements on the learning progress page. Only words are tracked so far.</summary>
 public enum LearningElementType
 {
     Phonics,

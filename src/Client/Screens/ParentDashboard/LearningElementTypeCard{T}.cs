@@ -10,7 +10,7 @@ using Tech.Flow;
 
 namespace Client.ParentDashboard;
 
-/// <summary>A tab above a list of the dashboard.</summary>
+/// <summary>A tab above a list in the parents' dashboard.</summary>
 public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) where T : struct, Enum
 {
     private LearningElementTypeLayout _layout = null!;
@@ -32,7 +32,7 @@ public sealed class LearningElementTypeCard<T>(Scope scope) : Physical(scope) wh
 
     public void SetButtonPressed() => Show(Redesign.LabelActivied, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsSelected), topMargin: 0);
 
-    /// <summary>The label of a tab that is not chosen sits lower.</summary>
+    /// <summary>Shows the tab as not selected.</summary>
     public void Reset() => Show(Redesign.LabelNormal, nameof(TeacherPlatformStyles.LearningProgressCategoryTabsUnSelected), topMargin: 15);
 
     protected override IEnumerator LoadInternal()

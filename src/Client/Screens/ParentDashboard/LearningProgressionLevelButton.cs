@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.ParentDashboard;
 
-/// <summary>Chooses the level whose words are listed. That which the child is learning now carries a mark.</summary>
+/// <summary>A button that selects the level whose words are listed. The child's current level has a label.</summary>
 public sealed class LearningProgressionLevelButton(Scope scope) : Physical(scope)
 {
     private const int LevelNameCharsLimit = 5;

@@ -1,6 +1,6 @@
 namespace Client.ParentDashboard;
 
-/// <summary>The tabs of the dashboard's library.</summary>
+/// <summary>The categories of books in the dashboard's library, each with a tab.</summary>
 public enum LibraryCategories
 {
     TopicBasedStorybooks,

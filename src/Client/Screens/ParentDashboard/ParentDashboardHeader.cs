@@ -9,7 +9,7 @@ using Page = Client.ParentDashboard.ParentDashboardScreen.Page;
 
 namespace Client.ParentDashboard;
 
-/// <summary>The bar above the dashboard: the way back, and a button for each page.</summary>
+/// <summary>The navigation bar of the parents' dashboard, with a back button and a button for each page.</summary>
 public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope scope) : Physical(scope)
 {
     private readonly List<ParentDashboardHeaderButton> _buttons = [];
@@ -25,7 +25,7 @@ public sealed class ParentDashboardHeader(ParentDashboardScreen dashboard, Scope
             button.UpdateSelectedHeader(dashboard.CurrentlyDisplayedPage);
     }
 
-    /// <summary>Makes room for labels that have changed.</summary>
+    /// <summary>Updates the layout after labels have changed.</summary>
     public void UpdateLayoutControls() => UiLayout.RebuildNow(_layout.MenuLayoutGroupRectTransform);
 
     protected override IEnumerator LoadInternal()

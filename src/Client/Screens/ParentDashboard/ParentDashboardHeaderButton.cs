@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.ParentDashboard;
 
-/// <summary>Leads to one page of the dashboard, and is lit while that is shown. The header has loaded its pictures.</summary>
+/// <summary>A button in the dashboard's navigation bar, highlighted while its page is open. The bar loads its sprites.</summary>
 public sealed class ParentDashboardHeaderButton : Physical
 {
     private const string SelectedTextStyle = nameof(TeacherPlatformStyles.MenuBarButtonSelected);

@@ -18,7 +18,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.ParentDashboard;
 
-/// <summary>Shows for one level at a time how far the child has come, in all and word by word.</summary>
+/// <summary>The dashboard page that shows the child's progress in one level, in total and for each word.</summary>
 public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashboardScreen dashboard) : ParentDashboardPage(scope, dashboard)
 {
     private const int InitialListingsRowCount = 15;
@@ -37,7 +37,7 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
 
     private static ProgressionSystem Progression => GameWorldProgression.GetInstance().Progression;
 
-    /// <summary>The share of the listed words that are mastered in every way.</summary>
+    /// <summary>Returns the share of a level's listed words that are fully mastered, from 0 to 1.</summary>
     public static float GetLevelProgress(ProgressionLevel level)
     {
         var words = level.GetReportedWords();
@@ -52,7 +52,7 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
         _ => throw new ArgumentOutOfRangeException(nameof(learningElementType), learningElementType, null),
     };
 
-    /// <returns>How well the child knows a word, from 0 to 1.</returns>
+    /// <summary>Returns the child's progress with a word, from 0 to 1.</summary>
     public static float GetWordMasteryDisplayText(CurriculumWord word) => AdaptiveLearning.GetInstance().GetWordProgress(word.ID);
 
     public override void SetActive(bool active)
@@ -66,8 +66,9 @@ public sealed class ParentDashboardLearningProgressPage(Scope scope, ParentDashb
 
     public void LoadLevelsProgression(ProgressionLevel level) => LoadLevelsProgression(level, _type);
 
-    /// <param name="level">The level whose progress is shown.</param>
-    /// <param name="type">Only words are tracked; the list stays empty for anything else.</param>
+    /// <summary>Shows the progress in a level.</summary>
+    /// <param name="level">The level.</param>
+    /// <param name="type">The type of learning elements to list. The list is empty for everything but words.</param>
     public void LoadLevelsProgression(ProgressionLevel level, LearningElementType type)
     {
         _level = level;

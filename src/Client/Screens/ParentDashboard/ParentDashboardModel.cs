@@ -1,6 +1,6 @@
 namespace Client.ParentDashboard;
 
-/// <summary>Knows whether the parents' area is open.</summary>
+/// <summary>The state of the parents' dashboard.</summary>
 public sealed class ParentDashboardModel
 {
     private ParentDashboardModel()

@@ -6,7 +6,7 @@ using Tech.Pellora;
 
 namespace Client.ParentDashboard;
 
-/// <summary>Leads to the child's report, a web page of the backend. A guest has none, and is told so.</summary>
+/// <summary>The dashboard page with a button that opens the child's report in the browser. Guests see that there is no report for them.</summary>
 public sealed class ParentDashboardReportsPage(Scope scope, ParentDashboardScreen dashboard) : ParentDashboardPage(scope, dashboard)
 {
     public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardReportsPage;

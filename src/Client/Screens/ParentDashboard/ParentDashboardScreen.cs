@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.ParentDashboard;
 
-/// <summary>The pages for parents, one at a time below a bar that switches between them.</summary>
+/// <summary>The parents' dashboard, with several pages and a navigation bar.</summary>
 public sealed class ParentDashboardScreen : Physical, IPremiumFlow
 {
     private readonly ParentDashboardHeader _header;

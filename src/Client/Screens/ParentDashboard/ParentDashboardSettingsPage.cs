@@ -10,7 +10,9 @@ using Tech.General;
 
 namespace Client.ParentDashboard;
 
-/// <summary>Changes languages, and, behind the question for parents, the child's name and its play time. Also logs out.</summary>
+/// <summary>
+/// The dashboard page for settings. Languages can be changed directly, but the child's name and play time only after the question for parents.
+/// </summary>
 public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScreen dashboard) : ParentDashboardPage(scope, dashboard)
 {
     private readonly CultureSelector _cultureSelectorMaster = new(scope, LocalisationManager.ActiveLanguages);
@@ -24,7 +26,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
 
     private static IAvatarData Avatar => Pellora.WorldService!.Avatar;
 
-    /// <summary>The page begins anew each time: what was not saved is forgotten.</summary>
+    /// <summary>Shows or hides the page. Each time it is shown, it discards unsaved changes.</summary>
     public override void SetActive(bool active)
     {
         base.SetActive(active);
@@ -37,7 +39,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
         ShowStoredName();
     }
 
-    /// <summary>Asks first, since the program has to start anew in another language.</summary>
+    /// <summary>A routine that asks for confirmation, and then restarts the program in another language.</summary>
     public IEnumerator ChangeLanguage(Language language)
     {
         if (language == LocalisationManager.Language)
@@ -74,7 +76,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
 
     private void OnNameEdited(string name)
     {
-        // A stored name stays as it is, also where it could not be typed here.
+        // A stored name is shown unchanged, even if it contains characters that are not allowed here.
         if (name != Avatar.StudentData.Name)
             _layout.AvatarInputField.Text = GenderSelectScreen.GetValidName(name).UppercaseFirst();
     }
@@ -99,7 +101,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
             if (response.Value == GenericPopup.ResponseState.Confirmed)
                 SaveName(_layout.AvatarInputField.Text);
             ShowStoredName();
-            // Or the child would find the answer standing there.
+            // Otherwise the child could read the answer.
             _question!.ResetAnswerText();
         };
     }

@@ -5,10 +5,10 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.ParentDashboard;
 
-/// <summary>What parents are told about a level.</summary>
+/// <summary>Extension methods that select the information on a level for parents.</summary>
 public static class ProgressionLevelExtensions
 {
-    /// <summary>A new list, without the words that no game of the world asks for.</summary>
+    /// <summary>Returns a new list with the words of a level, without those that no game in the world practises.</summary>
     public static List<CurriculumWord> GetReportedWords(this ProgressionLevel level)
     {
         var excluded = RequireExclusion.GetGlobalExclusionList()?.ExcludedWords ?? [];

@@ -11,7 +11,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.ParentDashboard;
 
-/// <summary>The cover of a book in the library, which opens the book in place of the dashboard.</summary>
+/// <summary>A button with the cover of a book in the dashboard's library, which opens the book.</summary>
 public sealed class StorybookButton(Scope scope, ParentDashboardScreen dashboard) : Physical(scope)
 {
     private StorybookButtonLayout _layout = null!;
@@ -19,7 +19,7 @@ public sealed class StorybookButton(Scope scope, ParentDashboardScreen dashboard
 
     public override object PrefabKey => Assets.Screens.ParentDashboard.StorybookButton;
 
-    /// <summary>Null for a level book.</summary>
+    /// <summary>The topic of the book, or null for a book that belongs to a level.</summary>
     public WrenfoldTopic? Topic { get; private set; }
 
     public void Initialise(WrenfoldTopic topic, Sprite image)
@@ -49,26 +49,26 @@ public sealed class StorybookButton(Scope scope, ParentDashboardScreen dashboard
 
     private IEnumerator Read()
     {
-        var kinds = ActivityConfigurations.GetInstance();
+        var configurations = ActivityConfigurations.GetInstance();
         var sequence = _book != null
-            ? new ActivitySequence(kinds.Get(EngineActivityType.Storybook2), new Storybook2ActivityData(_book.StorybookSubLevel, false))
-            : new ActivitySequence(kinds.Get(EngineActivityType.Storybook), new TopicStorybookActivityData(Topic!.Value));
+            ? new ActivitySequence(configurations.Get(EngineActivityType.Storybook2), new Storybook2ActivityData(_book.StorybookSubLevel, false))
+            : new ActivitySequence(configurations.Get(EngineActivityType.Storybook), new TopicStorybookActivityData(Topic!.Value));
         sequence.StartWhenReady();
         LoadingIcon.Show(sequence.Loading);
         GameCanvas.GraphicRayCaster.Enabled = false;
         yield return sequence.Loading;
         GameCanvas.GraphicRayCaster.Enabled = true;
 
-        StandAside(true);
+        SetDashboardActive(false);
         sequence.SetReady();
         yield return sequence;
-        StandAside(false);
+        SetDashboardActive(true);
     }
 
-    /// <summary>The loading screen still lies below the dashboard, and would hide the book too.</summary>
-    private void StandAside(bool forBook)
+    /// <summary>Shows or hides the dashboard and the loading screen behind it, both of which would cover the book.</summary>
+    private void SetDashboardActive(bool active)
     {
-        ScreenManager.GetScreen<LoadingScreen>()?.SetActive(!forBook);
-        dashboard.SetActive(!forBook);
+        ScreenManager.GetScreen<LoadingScreen>()?.SetActive(active);
+        dashboard.SetActive(active);
     }
 }

@@ -2,26 +2,26 @@ using System.Numerics;
 
 namespace Client.StickerBook;
 
-/// <summary>One sticker that a child has earned. The sticker book and the account share these objects.</summary>
+/// <summary>A sticker that the child has collected points for. The sticker book and the account share the same instances.</summary>
 public sealed class PlayerSticker
 {
-    /// <summary>The page of a sticker that was not put anywhere yet.</summary>
+    /// <summary>The value of <see cref="Page"/> for a sticker that has not been placed in the book.</summary>
     public const int Unused = -1;
 
-    /// <summary>The document id of the word that it shows.</summary>
+    /// <summary>The document id of the word on the sticker.</summary>
     public string? Id { get; set; }
 
-    /// <summary>All points earned with the word.</summary>
+    /// <summary>The number of points earned with the word.</summary>
     public int Progression { get; set; }
 
     public int Page { get; set; } = Unused;
 
     public Vector2 Position { get; set; }
 
-    /// <summary>Its place in the tray; -1 until the tray has given it one.</summary>
+    /// <summary>The position in the tray, or -1 if it has not been set yet.</summary>
     public int PanelOrder { get; set; }
 
-    /// <returns>Null if the line has not six fields.</returns>
+    /// <summary>Reads a sticker from a line of tab-separated values. Returns null if the line does not have six fields.</summary>
     public static PlayerSticker? Parse(string line) => line.Split('\t') is [var id, var progression, var page, var x, var y, var panelOrder]
         ? new PlayerSticker
         {

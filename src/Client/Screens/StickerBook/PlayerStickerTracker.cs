@@ -12,7 +12,7 @@ using static Client.StickerBook.StickerOptions;
 
 namespace Client.StickerBook;
 
-/// <summary>The child's stickers: each right answer is a point for the sticker of its word, and points make levels.</summary>
+/// <summary>Keeps track of the child's stickers. Each correct answer adds a point to the word's sticker, whose level depends on its points.</summary>
 public sealed class PlayerStickerTracker
 {
     private static PlayerStickerTracker? _instance;
@@ -26,6 +26,7 @@ public sealed class PlayerStickerTracker
             All[sticker.Id ?? ""] = sticker;
     }
 
+    /// <summary>All stickers, by the document ids of their words.</summary>
     public Dictionary<string, PlayerSticker> All { get; set; } = [];
 
     public static void Initialise() => _instance = new PlayerStickerTracker(Pellora.WorldService!.StickerBooks);
@@ -38,24 +39,30 @@ public sealed class PlayerStickerTracker
             _store.Save(sticker);
     }
 
+    /// <summary>Adds points to stickers, and creates those that do not exist yet.</summary>
     /// <param name="progressions">The new points, by the ids of the words.</param>
     public void AddProgression(Dictionary<string, int> progressions)
     {
         foreach (var (id, points) in progressions)
         {
             if (!All.TryGetValue(id, out var sticker))
-                All[id] = sticker = new PlayerSticker { Id = id, PanelOrder = -1 };
+            {
+                sticker = new PlayerSticker { Id = id, PanelOrder = -1 };
+                All[id] = sticker;
+            }
+
             sticker.Progression += points;
         }
 
         SavePlayerStickers(All.Where(sticker => progressions.ContainsKey(sticker.Key)).ToDictionary());
     }
 
-    /// <summary>The level that a sticker would have with some more points.</summary>
+    /// <summary>Returns the level that a sticker would have after gaining some points.</summary>
     public StickerLevel FindStickerLevel(string stickerId, int newProgressPoints, Dictionary<StickerLevel, int>? thresholds = null) =>
         FindBand(Total(stickerId, newProgressPoints), thresholds).Level;
 
-    /// <summary>How far a sticker would be through its level. One that just reaches the next level shows a full bar.</summary>
+    /// <summary>Returns the share of its level, from 0 to 1, that a sticker would have completed after gaining some points.</summary>
+    /// <remarks>If the new points just reach the next level, the result is 1 instead of 0, so that the progress bar is full.</remarks>
     public float FindFillValue(string stickerId, int newProgressPoints, Dictionary<StickerLevel, int>? thresholds = null)
     {
         var total = Total(stickerId, newProgressPoints);
@@ -63,7 +70,7 @@ public sealed class PlayerStickerTracker
         return total >= to || (total == from && newProgressPoints > 0) ? 1 : (float)(total - from) / (to - from);
     }
 
-    /// <summary>What new points will do to the stickers: wait for it before they are added.</summary>
+    /// <summary>Describes how new points will change the stickers. Wait for the result before you add the points.</summary>
     public Future<List<RewardStickerData>> GetRewardStickerSequenceDataList(Dictionary<string, int> progressions, CustomStickerMapping customStickerMapping)
     {
         var result = new Future<List<RewardStickerData>>();
@@ -94,13 +101,14 @@ public sealed class PlayerStickerTracker
         }
     }
 
-    /// <summary>Forgets all stickers until the next start; the account keeps them.</summary>
+    /// <summary>Removes all stickers until the program restarts, without changing the account.</summary>
     public void DEBUG_Reset() => All.Clear();
 
-    /// <summary>An account may hold stickers of words that the curriculum has no more.</summary>
+    /// <summary>Returns the word of a sticker, or null if the curriculum no longer contains it.</summary>
     internal static CurriculumWord? FindWord(string stickerId) =>
         CollectionManager.CurriculumObjects.TryGet(stickerId, out var document) ? document as CurriculumWord : null;
 
+    /// <summary>Returns the level for a number of points, with the points at which it begins and ends.</summary>
     private static (StickerLevel Level, int From, int To) FindBand(int total, Dictionary<StickerLevel, int>? thresholds)
     {
         (StickerLevel Level, int From, int To) band = default;

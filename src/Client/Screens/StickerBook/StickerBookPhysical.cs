@@ -10,7 +10,7 @@ using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.StickerBook;
 
-/// <summary>The open book with its tray. A page is saved when it is turned, and when the book goes.</summary>
+/// <summary>The UI of the sticker book, with its pages and the tray. A page is saved when it is turned, and when the book is closed.</summary>
 public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMaster) : Physical(screen)
 {
     private readonly StickerDataCurriculumWordSource _stickerDataSource = new(screen, classify: true);
@@ -47,8 +47,8 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     public void CloseButtonSelected() => ScreenManager.Back(screen);
 
-    /// <summary>Turns to another page. Does nothing while one is turning.</summary>
-    /// <param name="pageChange">How many pages further; 0 shows the present one.</param>
+    /// <summary>Turns to another page. Does nothing while a page is being turned.</summary>
+    /// <param name="pageChange">The number of pages to turn. 0 shows the current page.</param>
     public Transient OpenPage(int pageChange) => NewCoroutine(() => Turn(pageChange));
 
     protected override IEnumerator LoadInternal()
@@ -88,9 +88,9 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         if (_isTurningAPage)
             yield break;
         _isTurningAPage = true;
-        // Or a sticker could leave the tray for a page that is only a picture.
-        var hands = SceneObject.Get<UiGroup>()!;
-        hands.TakesPointer = false;
+        // During the animation the page is only a picture, on which no sticker can be placed.
+        var group = SceneObject.Get<UiGroup>()!;
+        group.TakesPointer = false;
         if (!_isOpeningStickerBook)
             CoverPage();
         if (pageChange != 0)
@@ -113,11 +113,11 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
         }
 
         ShowPageButtons(true);
-        hands.TakesPointer = true;
+        group.TakesPointer = true;
         _isTurningAPage = false;
     }
 
-    /// <summary>Lays a picture of the page over it, behind which it can change.</summary>
+    /// <summary>Covers the page with a picture of itself, behind which its content can change.</summary>
     private void CoverPage()
     {
         FMODEvent.PlayOneShot(Scope, Sounds.single_page_flip);
@@ -134,7 +134,8 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
 
     private void ShowPageButtons(bool shown)
     {
-        _layout.PreviousPageButton.SceneObject.Active = _layout.NextPageButton.SceneObject.Active = shown;
+        _layout.PreviousPageButton.SceneObject.Active = shown;
+        _layout.NextPageButton.SceneObject.Active = shown;
         _layout.PreviousPageButton.Interactable = CurrentPage > 1;
         _layout.NextPageButton.Interactable = CurrentPage < _stickerDataSource.TotalPages;
     }
@@ -143,7 +144,7 @@ public sealed class StickerBookPhysical(Screen screen, StickerPhysical stickerMa
     {
         foreach (var sticker in _stickers)
         {
-            // An object that is destroyed stays to the end of the frame, and would be in the picture of the next page.
+            // A destroyed object exists until the end of the frame, and would still appear in the picture of the next page.
             sticker.SetActive(false);
             sticker.Delete();
         }

@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client.StickerBook;
 
-/// <summary>Where the child arranges the stickers that it has earned.</summary>
+/// <summary>The screen with the sticker book, in which the child arranges the collected stickers.</summary>
 public sealed class StickerBookScreen : Screen
 {
     public StickerBookPhysical Book { get; private set; } = null!;

@@ -11,7 +11,7 @@ using Tech.Flow;
 
 namespace Client.StickerBook;
 
-/// <summary>The stickers of the words that the child has got right often enough.</summary>
+/// <summary>Provides a sticker for each word that the child has answered correctly often enough.</summary>
 public sealed class StickerDataCurriculumWordSource : StickerDataSource
 {
     private readonly PageDecals[] _decals = Enum.GetValues<PageDecals>();
@@ -21,7 +21,7 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
     private readonly List<StickerToCreate> _tray = [];
     private CustomStickerMapping _customStickers = null!;
 
-    /// <param name="scope">The owner of what is loaded.</param>
+    /// <param name="scope">The owner of the loaded assets.</param>
     /// <param name="classify">Whether to sort the stickers into the book's pages and the tray.</param>
     public StickerDataCurriculumWordSource(Scope scope, bool classify) : base(scope)
     {
@@ -36,9 +36,9 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
     {
         yield return Asset.LoadAsync<CustomStickerMapping>(Assets.Screens.StickerBook.CustomStickerMapping, Scope, mapping => _customStickers = mapping);
         yield return GetEarnedStickers();
-        var inOrder = _tray.OrderBy(static sticker => sticker.PanelOrder).ToList();
+        var sorted = _tray.OrderBy(static sticker => sticker.PanelOrder).ToList();
         _tray.Clear();
-        _tray.AddRange(inOrder);
+        _tray.AddRange(sorted);
         yield return PreloadStickerAssets(_tray);
     }
 
@@ -71,9 +71,11 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
         Dictionary<string, PlayerSticker> moved = [];
         foreach (var sticker in stickers.Where(static sticker => sticker.IsDirty))
         {
-            var stored = moved[sticker.StickerToCreate.StickerId] = _tracker.All[sticker.StickerToCreate.StickerId];
+            var id = sticker.StickerToCreate.StickerId;
+            var stored = _tracker.All[id];
             stored.Page = pageNumber;
             stored.Position = sticker.LocalPosition.AsVector2();
+            moved[id] = stored;
         }
 
         _tracker.SavePlayerStickers(moved);
@@ -97,6 +99,7 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
 
     public override object GetPageDecalAssetKey(int pageNumber) => _decals[Math.Clamp(pageNumber - 1, 0, _decals.Length - 1)];
 
+    /// <summary>Returns the index of the first sticker on a page of the tray.</summary>
     private int StartOf(int trayPage) => Math.Min((trayPage - 1) * NumberOfUnusedStickersPerPage, _tray.Count);
 
     private IEnumerator Gather(Future<List<StickerToCreate>> earned)
@@ -123,6 +126,7 @@ public sealed class StickerDataCurriculumWordSource : StickerDataSource
         return new StickerToCreate(id, level, stored.Position, stored.PanelOrder, _customStickers.PictureOf(word), word.AudioClip, materials[level]);
     }
 
+    /// <summary>Distributes the stickers to their pages in the book, and those that have not been placed to the tray.</summary>
     private void Classify(List<StickerToCreate> stickers)
     {
         _tray.Clear();

@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.StickerBook;
 
-/// <summary>Tells the sticker book which stickers lie on its pages and in its tray, and keeps where the child puts them. Pages count from 1.</summary>
+/// <summary>The data source of the sticker book: the stickers on each page and in the tray, and their positions. Pages are counted from 1.</summary>
 public abstract class StickerDataSource(Scope scope)
 {
     public int NumberOfUnusedStickersPerPage { get; set; } = StickerTray.NItemsPerPage;
@@ -17,23 +17,24 @@ public abstract class StickerDataSource(Scope scope)
 
     protected Scope Scope { get; } = scope;
 
-    /// <summary>A routine that has to end before anything is asked.</summary>
+    /// <summary>A routine that loads the data. It must have finished before any other member is used.</summary>
     public abstract IEnumerator LoadData();
 
-    /// <summary>Gathers the stickers anew, and with them the pages and the tray.</summary>
+    /// <summary>Loads all stickers that have been earned, and updates the pages and the tray.</summary>
     public abstract Future<List<StickerToCreate>> GetEarnedStickers();
 
-    /// <summary>The pages of the tray; none while it is empty.</summary>
+    /// <summary>Returns the number of pages in the tray, which is 0 if it is empty.</summary>
     public abstract int GetTotalPanelPages();
 
-    /// <param name="pageNumber">A page of the tray.</param>
-    /// <param name="totalPages">How many pages the tray has.</param>
+    /// <summary>Returns the stickers on a page of the tray.</summary>
+    /// <param name="pageNumber">The page of the tray.</param>
+    /// <param name="totalPages">The number of pages in the tray.</param>
     public abstract List<StickerToCreate> GetUnusedStickersToCreate(int pageNumber, out int totalPages);
 
-    /// <summary>Replaces one page of the tray. What is too much moves on to the next page, and what lacks comes from there.</summary>
-    /// <param name="pageNumber">A page of the tray.</param>
-    /// <param name="stickers">What lies on it now.</param>
-    /// <param name="totalPages">How many pages the tray had before.</param>
+    /// <summary>Replaces the stickers on a page of the tray. Those on the following pages move up or down accordingly.</summary>
+    /// <param name="pageNumber">The page of the tray.</param>
+    /// <param name="stickers">The new stickers on the page.</param>
+    /// <param name="totalPages">The number of pages in the tray before the change.</param>
     public abstract void UpdateUnusedStickersToCreate(int pageNumber, List<StickerPhysical> stickers, out int totalPages);
 
     public abstract List<StickerToCreate> GetUsedStickersToCreateInPage(int pageNumber);
@@ -50,7 +51,7 @@ public abstract class StickerDataSource(Scope scope)
         yield return Scope.NewBarrier([.. materials.Select(key => Asset.LoadAsync<Material>(key, Scope))]);
     }
 
-    /// <summary>All that it takes to show a sticker.</summary>
+    /// <summary>The data from which a sticker's object is created.</summary>
     public readonly record struct StickerToCreate(
         string StickerId, StickerOptions.StickerLevel Level, Vector2 Position, int PanelOrder, Texture? Texture, AudioClip? Audio, object MaterialEnum);
 }

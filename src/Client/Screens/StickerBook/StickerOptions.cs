@@ -3,7 +3,7 @@ using Client.Assets.Screens.StickerBook_;
 
 namespace Client.StickerBook;
 
-/// <summary>How many points each level of a sticker takes, and how it looks.</summary>
+/// <summary>The levels of a sticker, with the points that they need and their materials.</summary>
 public static class StickerOptions
 {
     public enum StickerLevel
@@ -16,7 +16,7 @@ public static class StickerOptions
         Level5,
     }
 
-    /// <summary>For each level, in order, the points at which it ends; the last one never does.</summary>
+    /// <summary>Returns the points at which each level ends, in order. The last level never ends.</summary>
     public static Dictionary<StickerLevel, int> GetStickerLevelThresholds() => new()
     {
         [StickerLevel.Locked] = 2,

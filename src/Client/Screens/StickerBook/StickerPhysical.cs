@@ -11,15 +11,16 @@ using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.StickerBook;
 
-/// <summary>One sticker that the child can drag about. It says its word when it is picked up.</summary>
+/// <summary>A sticker that can be dragged between the book and the tray. It speaks its word when it is picked up.</summary>
 public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 {
-    /// <summary>The share of its way back that a sticker makes in a second.</summary>
-    private const float SnapBackSpeed = 8;
-
+    private const float SnapBackSeconds = 0.125f;
     private const float LiftedScale = 1.2f;
-    private const float ShadowShare = 0.02f;
-    private const float LiftedShadowShare = 0.06f;
+
+    /// <summary>The distance of the shadow, relative to the sticker's width.</summary>
+    private const float ShadowDistance = 0.02f;
+
+    private const float LiftedShadowDistance = 0.06f;
 
     private StickerLayout _layout = null!;
     private AudioClip? _audioClip;
@@ -48,17 +49,18 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     public bool IsOnTray { get; private set; }
 
-    /// <summary>Whether the child has picked it up: only then is its place saved.</summary>
+    /// <summary>Whether the sticker has been picked up, so that its position must be saved.</summary>
     public bool IsDirty { get; private set; }
 
     public SceneObject Picture => _layout.Image.SceneObject;
 
-    /// <param name="stickerToCreate">Its material must have been loaded for the scope.</param>
-    /// <param name="bookSafeArea">Where stickers stay on a page. It and the stickers' parent have the same centre.</param>
-    /// <param name="tray">Where it goes when it is dropped there.</param>
-    /// <param name="sentToBook">Called when it was dropped on the page.</param>
-    /// <param name="sentToTray">Called when it went to the tray, with its place there or -1.</param>
-    /// <param name="removedFromTray">Called when it was picked up from the tray.</param>
+    /// <summary>Sets up the sticker.</summary>
+    /// <param name="stickerToCreate">The sticker's data. Its material must have been loaded for the scope.</param>
+    /// <param name="bookSafeArea">The part of the page in which stickers stay. It has the same centre as the stickers' parent.</param>
+    /// <param name="tray">The tray.</param>
+    /// <param name="sentToBook">Called when the sticker has been dropped on the page.</param>
+    /// <param name="sentToTray">Called when the sticker has moved to the tray, with its index there or -1.</param>
+    /// <param name="removedFromTray">Called when the sticker has been picked up from the tray.</param>
     public void Init(
         StickerDataSource.StickerToCreate stickerToCreate, UiRect bookSafeArea, StickerTray tray, Action<StickerPhysical> sentToBook,
         Action<StickerPhysical, int> sentToTray, Action<StickerPhysical> removedFromTray)
@@ -70,7 +72,8 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
         _sentToTray = sentToTray;
         _removedFromTray = removedFromTray;
         SceneObjectName = "Sticker_" + stickerToCreate.StickerId;
-        _layout.Image.Texture = _layout.Shadow.Texture = stickerToCreate.Texture;
+        _layout.Image.Texture = stickerToCreate.Texture;
+        _layout.Shadow.Texture = stickerToCreate.Texture;
         _layout.Image.Material = Scope.Assets.Get<Material>(stickerToCreate.MaterialEnum);
         SetImageActive(DisplayType.Both);
         SetAudioClip(stickerToCreate.Audio);
@@ -86,14 +89,15 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     public Vector2 GetSpriteSize() => _layout.Image.UiRect.Size;
 
-    /// <summary>Puts it on the page.</summary>
+    /// <summary>Places the sticker on the page.</summary>
     public void SendToBook(Vector2 position)
     {
         SetLocalPosition(position);
         ClampToSafeArea(isInstant: true);
     }
 
-    /// <param name="updateSiblingIndex">Whether it takes the place where it is, instead of the last one.</param>
+    /// <summary>Moves the sticker to the tray.</summary>
+    /// <param name="updateSiblingIndex">Whether to insert it at its current position, instead of at the end.</param>
     public void SendToTray(bool updateSiblingIndex)
     {
         var index = updateSiblingIndex ? _tray.FindTargetIndex(this) : -1;
@@ -118,14 +122,15 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
             _snapBackCoro = NewCoroutine(() => MoveToPosition(target));
     }
 
-    /// <summary>A routine that takes an eighth of a second.</summary>
+    /// <summary>A routine that moves the sticker smoothly to a position.</summary>
     public IEnumerator MoveToPosition(Vector2 target)
     {
         var start = LocalPosition.AsVector2();
-        for (var share = 0f; share < 1;)
+        var progress = 0f;
+        while (progress < 1)
         {
-            share += SnapBackSpeed * DeltaTimeSeconds;
-            SetLocalPosition(Vector2.Lerp(start, target, MathF.Min(share, 1)));
+            progress += DeltaTimeSeconds / SnapBackSeconds;
+            SetLocalPosition(Vector2.Lerp(start, target, MathF.Min(progress, 1)));
             yield return null;
         }
     }
@@ -160,7 +165,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     private void Drop()
     {
-        // The drag also ends when the book does.
+        // Closing the book also ends the drag.
         if (IsDeleted)
             return;
         FMODEvent.PlayOneShot(Scope, Sounds.sfx_StickerON);
@@ -181,7 +186,7 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     private void Lift(bool isLifted)
     {
         SetScale(isLifted ? LiftedScale : 1);
-        var distance = GetSpriteSize().X * (isLifted ? LiftedShadowShare : ShadowShare);
+        var distance = GetSpriteSize().X * (isLifted ? LiftedShadowDistance : ShadowDistance);
         _layout.Shadow.SceneObject.Transform.LocalPosition = new Vector3(0.8f, -1.6f, 0) * distance;
     }
 }

@@ -9,11 +9,13 @@ using Tech.Engine;
 
 namespace Client.StickerBook;
 
-/// <summary>The stickers that are not in the book yet, six at a time. The data source always knows what the tray shows.</summary>
+/// <summary>The tray with the stickers that have not been placed in the book, six on each page.</summary>
+/// <remarks>Every change of the tray is passed on to the data source immediately.</remarks>
 public sealed class StickerTray(
     Scope scope, StickerBookLayout layout, StickerDataSource source, Func<StickerDataSource.StickerToCreate, StickerPhysical> createSticker)
     : Physical(layout.TraySceneObject, scope, preserveSceneObject: false)
 {
+    /// <summary>The number of stickers on a page of the tray.</summary>
     public const int NItemsPerPage = 6;
 
     private readonly List<StickerPhysical> _stickers = [];
@@ -47,10 +49,11 @@ public sealed class StickerTray(
         layout.TrayRightButton.Interactable = PageNumber < _totalPages;
     }
 
+    /// <summary>Whether a sticker is over the tray.</summary>
     public bool ContainsPosition(StickerPhysical sticker) =>
         layout.TrayContentRectTransform.Rect.Contains(layout.TrayContentSceneObject.Transform.PointToLocal(sticker.Position).AsVector2());
 
-    /// <summary>The place in the tray that a sticker takes when it is dropped: that of the nearest one, or the place to its right.</summary>
+    /// <summary>Returns the index at which a dropped sticker is inserted, which is beside the nearest sticker in the tray.</summary>
     public int FindTargetIndex(StickerPhysical sticker)
     {
         if (_stickers.Count == 0)
@@ -60,9 +63,9 @@ public sealed class StickerTray(
         return sticker.Position.X > nearest.Position.X && index < NItemsPerPage - 1 ? index + 1 : index;
     }
 
-    /// <summary>Takes a sticker in. From a full page the last one moves on to the next.</summary>
-    /// <param name="sticker">A sticker whose object is in the tray already.</param>
-    /// <param name="index">Its place; -1 for a sticker that the child has not dropped, which goes to the end.</param>
+    /// <summary>Adds a sticker. If the page is full, its last sticker moves to the next page.</summary>
+    /// <param name="sticker">A sticker whose object is already a child of the tray.</param>
+    /// <param name="index">The index at which the player has dropped the sticker, or -1 to add one from the data source at the end.</param>
     public void AddSticker(StickerPhysical sticker, int index)
     {
         if (!_stickers.Contains(sticker))
@@ -70,20 +73,23 @@ public sealed class StickerTray(
         if (index != -1)
         {
             UpdateStickerDataSource();
-            for (; _stickers.Count > NItemsPerPage; _stickers.RemoveAt(NItemsPerPage))
+            while (_stickers.Count > NItemsPerPage)
+            {
                 _stickers[NItemsPerPage].Delete();
+                _stickers.RemoveAt(NItemsPerPage);
+            }
         }
 
         _totalPages = source.GetTotalPanelPages();
         UpdateButtons();
     }
 
-    /// <summary>Lets a sticker go. The first of the next page moves up.</summary>
+    /// <summary>Removes a sticker. The first sticker of the next page takes the free place.</summary>
     public void RemoveSticker(StickerPhysical sticker)
     {
         _stickers.Remove(sticker);
         UpdateStickerDataSource();
-        // An emptied last page would be a dead end.
+        // If the last page has become empty, go back to the previous one.
         if (_stickers.Count == 0 && PageNumber > 1 && PageNumber > source.GetTotalPanelPages())
             PageNumber--;
         foreach (var description in source.GetUnusedStickersToCreate(PageNumber, out _totalPages).Skip(_stickers.Count))

@@ -6,9 +6,9 @@ using Velmont.Curriculum.Data;
 
 namespace Client.StickerBook;
 
-/// <summary>The tags of the curriculum's units.</summary>
+/// <summary>Loads the pictures of the curriculum's units.</summary>
 public static class UnitItem
 {
-    /// <summary>Loads the picture that has the topic's name.</summary>
+    /// <summary>Loads the picture of a unit with a given topic.</summary>
     public static Future<Sprite> GetUnitTagImage(WrenfoldTopic topic, Scope scope) => LearningDataAssetRetriever.GetUnitTagImage(topic, scope);
 }

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Screens.WorldMap;
 
-/// <summary>Clouds that cover the screen and clear again. The first animation starts with the instantiation.</summary>
+/// <summary>A transition in which clouds cover the screen and clear again. The first animation starts when it is instantiated.</summary>
 public class CloudTransition(Scope scope) : Physical(scope)
 {
     /// <summary>Raised when the first animation has covered the screen.</summary>

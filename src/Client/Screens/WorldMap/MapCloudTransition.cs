@@ -3,22 +3,22 @@ using Tech.Engine;
 
 namespace Client.Screens.WorldMap;
 
-/// <summary>The clouds behind which the world map comes and goes.</summary>
+/// <summary>The cloud transition between the world and the world map.</summary>
 public sealed class MapCloudTransition(Scope scope) : CloudTransition(scope)
 {
-    /// <summary>Raised when they cover the world.</summary>
+    /// <summary>Raised when the clouds cover the world, so that the map can be created.</summary>
     public event Action? OnInstantiateMap;
 
-    /// <summary>Raised when they have left the map free.</summary>
+    /// <summary>Raised when the clouds have cleared from the map.</summary>
     public event Action? OnDisableClouds;
 
-    /// <summary>Raised when they cover the map.</summary>
+    /// <summary>Raised when the clouds cover the map, so that the player can be moved.</summary>
     public event Action? OnLoadDestScene;
 
-    /// <summary>Raised when they have left the world free.</summary>
+    /// <summary>Raised when the clouds have cleared from the world.</summary>
     public event Action? OnEnd;
 
-    /// <summary>Holds the clouds where they are, or lets them go on.</summary>
+    /// <summary>Pauses or resumes the animation of the clouds.</summary>
     public void Pause(bool pause) => Layout.Animator.Enabled = !pause;
 
     protected override void PostInstantiate()

@@ -62,7 +62,9 @@ public sealed partial class WorldMapInterface
         [Place.RobotStation] = [map.PlayerMarkerRobotSceneObject],
     };
 
-    /// <summary>One spot of a place that the child can travel to.</summary>
-    /// <param name="SceneObject">The animated object.</param>
+    /// <summary>A destination within a place that the player can travel to.</summary>
+    /// <param name="SceneObject">The animated picture of the destination.</param>
+    /// <param name="Image">The image that receives the pointer.</param>
+    /// <param name="Button">The button that travels there.</param>
     public sealed record Link(SceneObject SceneObject, UiImage Image, UiButton Button);
 }

@@ -14,18 +14,22 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Screens.WorldMap;
 
-/// <summary>The map itself. A first tap makes a place large, and a second one chooses a spot in it.</summary>
+/// <summary>The UI of the world map. The first tap enlarges a place, and the second one selects a destination in it.</summary>
 public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
 {
     private const float CloseUpObjectScale = 1.5f;
     private const float CloseUpTweenDuration = 0.5f;
+
+    /// <summary>The relative size from which the map grows when it opens.</summary>
+    private const float OpeningScale = 0.9f;
+
     private const float MapMagnifyScale = 1.2f;
     private const float MapMagnifyScaleFurther = 1.5f;
 
-    /// <summary>The share of the magnified map's extra size by which the map slides.</summary>
+    /// <summary>The distance by which the map moves towards a place, relative to the size that it gains when it is enlarged.</summary>
     private const float MapPositionLocationScale = 0.3f;
 
-    /// <summary>The time until a reset animator has put its object back.</summary>
+    /// <summary>The time that an animator needs to reset its object.</summary>
     private const int AnimatorResetMilliseconds = 24;
 
     private const int DismissDelayMilliseconds = 200;
@@ -45,7 +49,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
     private Vector2 _minCoordinate;
     private Vector2 _maxCoordinate;
 
-    /// <summary>Raised with the choice, or with true when the child wants to stay where she is.</summary>
+    /// <summary>Raised with the selected destination, or with the current location and true if the map is only closed.</summary>
     public event Action<MapLocation?, bool>? GoTo;
 
     public enum Place
@@ -65,6 +69,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         RobotStation,
     }
 
+    /// <summary>The player's location on the map, or null in an area that is not on the map.</summary>
     public MapLocation? AvatarCurrentLocation { get; set; }
 
     public override object PrefabKey => Assets.Screens.Common.WorldMap;
@@ -79,8 +84,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             return;
         _hits.Clear();
         GameCanvas.GraphicRayCaster.HitsAt(VelmontInput.mousePosition, _hits);
-        // A touch on one of the selected place's links is the button's, even where a neighbour lies below.
-        if (_hits is [var first, ..] && _selectedLocation != null && first.SceneObject.Transform.Parent == _selectedLocation.Transform)
+        if (IsOnSelectedLink(_hits))
             return;
         foreach (var hit in _hits)
         {
@@ -99,10 +103,10 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         _dismissal = NewScheduleOnce(DismissDelayMilliseconds, () => Dismiss(resetAnim: true));
     }
 
-    /// <summary>Makes a place large and wakes its links. All others go back to sleep.</summary>
+    /// <summary>Enlarges a place and enables its links. The links of all other places are disabled.</summary>
     public void CloseUpTo(Place place)
     {
-        // A first tap beside the place may have begun to close it, and a quick second tap has now hit it.
+        // A tap beside the place may just have started to dismiss it.
         _dismissal?.Delete();
         foreach (var (other, links) in _links)
         {
@@ -111,7 +115,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             {
                 link.Image.TakesPointer = isSelected;
                 if (link.SceneObject.Get<Animator>() is { } animator)
-                    Wake(link, animator, isSelected);
+                    SetLinkAnimated(link, animator, isSelected);
             }
 
             MagnifyLocaiton(_locations[other], isSelected, links.ConvertAll(static link => link.Button));
@@ -120,8 +124,8 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         MagnifyMap(_locations[place], further: false);
     }
 
-    /// <summary>Goes back to the whole map.</summary>
-    /// <param name="resetAnim">Whether the links' objects return to how they stood before their animation.</param>
+    /// <summary>Returns to the view of the whole map.</summary>
+    /// <param name="resetAnim">Whether to reset the links' objects to their state before the animation.</param>
     public void Dismiss(bool resetAnim)
     {
         foreach (var link in _links.Values.SelectMany(static links => links))
@@ -130,7 +134,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             if (link.SceneObject.Get<Animator>() is not { } animator)
                 continue;
             if (resetAnim)
-                Wake(link, animator, isAwake: false);
+                SetLinkAnimated(link, animator, isAnimated: false);
             else
                 animator.Enabled = false;
         }
@@ -142,7 +146,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         _selectedLocation = null;
     }
 
-    /// <summary>Makes a place large, after which its buttons work, or small again, and its buttons stop working at once.</summary>
+    /// <summary>Enlarges a place and then enables its buttons, or disables them and shrinks the place again.</summary>
     public void MagnifyLocaiton(SceneObject location, bool magnify, List<UiButton> buttons)
     {
         if (magnify)
@@ -151,7 +155,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             location.Transform.MoveToLast();
             Glidex.ScaleTo(location, _locationInitialScale * CloseUpObjectScale, CloseUpTweenDuration, Glidex.EaseType.easeOutBounce).Deleted += _ =>
             {
-                // The next choice ends the tween too.
+                // Selecting another place also ends the tween.
                 if (_selectedLocation == location)
                     buttons.ForEach(static button => button.Interactable = true);
             };
@@ -163,37 +167,44 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
             Glidex.ScaleTo(location, _locationInitialScale, CloseUpTweenDuration * 0.5f, Glidex.EaseType.linear);
     }
 
-    /// <param name="location">The place to move towards; null shows the whole map.</param>
-    /// <param name="further">Whether the place has been chosen.</param>
+    /// <summary>Enlarges the map and moves it towards a place, or returns to the whole map.</summary>
+    /// <param name="location">The place, or null for the whole map.</param>
+    /// <param name="further">Whether to enlarge the map further, because a destination has been selected.</param>
     public void MagnifyMap(SceneObject? location, bool further)
     {
         const float Duration = CloseUpTweenDuration * 0.75f;
-        var scale = location == null ? 1 : further ? MapMagnifyScaleFurther : MapMagnifyScale;
-        var position = location == null ? Vector3.Zero : GetMapPositionToMakeTheCameraLookCloserTo(location);
+        var scale = 1f;
+        var position = Vector3.Zero;
+        if (location != null)
+        {
+            scale = further ? MapMagnifyScaleFurther : MapMagnifyScale;
+            position = GetMapPositionToMakeTheCameraLookCloserTo(location);
+        }
+
         if (location != null || Map.Transform.LocalScale != _mapInitialScale)
             Glidex.ScaleTo(Map, _mapInitialScale * scale, Duration, Glidex.EaseType.linear);
         if (Map.Transform.LocalPosition != position)
             Glidex.MoveTo(Map, position, Duration, Glidex.EaseType.linear, isLocal: true);
     }
 
-    /// <summary>The farther out a place lies, the more the map slides the other way.</summary>
+    /// <summary>Returns the position of the enlarged map that brings a place closer to the centre of the screen.</summary>
     public Vector3 GetMapPositionToMakeTheCameraLookCloserTo(SceneObject location)
     {
         var growth = _mapInitialScale * MapMagnifyScale - Vector3.One;
         var place = location.Transform.LocalPosition;
-        var x = Slide(place.X, _minCoordinate.X, _maxCoordinate.X, _mapSize.X * growth.X);
-        var y = Slide(place.Y, _minCoordinate.Y, _maxCoordinate.Y, _mapSize.Y * growth.Y);
+        var x = OffsetFor(place.X, _minCoordinate.X, _maxCoordinate.X, _mapSize.X * growth.X);
+        var y = OffsetFor(place.Y, _minCoordinate.Y, _maxCoordinate.Y, _mapSize.Y * growth.Y);
         return new Vector3(x, y, 0);
 
-        static float Slide(float place, float least, float most, float extent) => place switch
+        static float OffsetFor(float coordinate, float min, float max, float extraSize) => coordinate switch
         {
             0 => 0,
-            < 0 => extent * (place / least) * MapPositionLocationScale,
-            _ => extent * (place / most) * -MapPositionLocationScale,
+            < 0 => extraSize * (coordinate / min) * MapPositionLocationScale,
+            _ => extraSize * (coordinate / max) * -MapPositionLocationScale,
         };
     }
 
-    /// <summary>Shows the child's figure at the spot where she is, or hides it.</summary>
+    /// <summary>Shows the player's marker at the current location, or hides it.</summary>
     public void DisplayPlayerIconLocation(bool enabled)
     {
         var current = enabled ? WorldMapScreen.DetermineCurrentLocation() : null;
@@ -209,11 +220,12 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Measures the map and how far its places lie apart.</summary>
+    /// <summary>Measures the map and the area that its places cover.</summary>
     public void GatherCoordinates()
     {
         _mapSize = _layout.MapRectTransform.Size;
-        _minCoordinate = _maxCoordinate = Vector2.Zero;
+        _minCoordinate = Vector2.Zero;
+        _maxCoordinate = Vector2.Zero;
         foreach (var location in _locations.Values)
         {
             var place = location.Transform.LocalPosition.AsVector2();
@@ -222,7 +234,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Starts or ends what surrounds an object that can be tapped: particles, or a picture.</summary>
+    /// <summary>Shows or hides the particles or the picture that highlight an object that can be tapped.</summary>
     public void SetActiveChildParticle(SceneObject sceneObject, bool active)
     {
         if (sceneObject.Find("Particle") is not { } particle)
@@ -244,9 +256,9 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         yield return LoadAsync<ObjectTemplate>(key);
         _playerMarker = Scope.Instantiate(key);
         _playerMarker.Active = false;
-        // Somebody who lies in bed or sits in a toy car has no face to photograph; the marker then keeps its drawn one.
+        // While the avatar lies in bed or sits in a toy car, its face can't be rendered, and the marker keeps its default picture.
         if (!GameWorldRuntime.Player.Controller.IsInteractingWithNewInteractiveObject)
-            ShowOwnFace(GameWorldRuntime.Player);
+            ShowPortrait(GameWorldRuntime.Player);
     }
 
     protected override void PostInstantiate()
@@ -255,7 +267,7 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         _layout = new WorldMapLayout(SceneObject);
         Map.Active = true;
         _mapInitialScale = Map.Transform.LocalScale;
-        Map.Transform.LocalScale = _mapInitialScale * 0.9f;
+        Map.Transform.LocalScale = _mapInitialScale * OpeningScale;
         _layout.ExitButton.Clicked += () => GoTo?.Invoke(AvatarCurrentLocation, true);
         _locations = BindLocations(_layout);
         _links = BindLinks(_layout);
@@ -273,12 +285,16 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         Dismiss(resetAnim: false);
     }
 
-    private void ShowOwnFace(Student player)
+    /// <summary>Whether the first hit is a link of the selected place. Its button then handles the tap, even if another place lies below it.</summary>
+    private bool IsOnSelectedLink(List<UiHit> hits) =>
+        _selectedLocation != null && hits.Count > 0 && hits[0].SceneObject.Transform.Parent == _selectedLocation.Transform;
+
+    private void ShowPortrait(Student player)
     {
-        var photo = new ManagedRenderTexture(Scope, PortraitPixels, PortraitPixels, 24).RenderTexture!;
-        AvatarPortrait.Photograph(player, photo);
+        var texture = new ManagedRenderTexture(Scope, PortraitPixels, PortraitPixels, 24).RenderTexture!;
+        AvatarPortrait.Render(player, texture);
         var portrait = _playerMarker.Find("Portrait")!;
-        portrait.Find("Photo")!.Get<UiPicture>()!.Texture = photo;
+        portrait.Find("Photo")!.Get<UiPicture>()!.Texture = texture;
         portrait.Active = true;
     }
 
@@ -302,14 +318,14 @@ public sealed partial class WorldMapInterface(Scope scope) : Physical(scope)
         }
     }
 
-    private void Wake(Link link, Animator animator, bool isAwake)
+    private void SetLinkAnimated(Link link, Animator animator, bool isAnimated)
     {
-        if (!isAwake)
+        if (!isAnimated)
             animator.Rebind();
         NewScheduleOnce(AnimatorResetMilliseconds, () =>
         {
-            SetActiveChildParticle(link.SceneObject, isAwake);
-            animator.Enabled = isAwake;
+            SetActiveChildParticle(link.SceneObject, isAnimated);
+            animator.Enabled = isAnimated;
         });
     }
 }

@@ -6,10 +6,10 @@ using static Client.Screens.WorldMap.WorldMapInterface;
 
 namespace Client.Screens.WorldMap;
 
-/// <summary>Where in the world the places of the map are.</summary>
+/// <summary>Maps the places on the world map to positions in the world's areas.</summary>
 public static class WorldMapLocation
 {
-    /// <summary>The first place of an area stands for all of it that belongs to no other.</summary>
+    /// <summary>The destinations of each place. The first place in an area also represents all parts of the area that have no place of their own.</summary>
     public static OrderedDictionary<Place, List<LocationData>> Mapper { get; } = new()
     {
         [Place.Bedroom] = [new(AreaNames.Bedroom, BedroomAreaData.Global.GetOutOfBedPosition)],
@@ -31,21 +31,24 @@ public static class WorldMapLocation
         [Place.World_Farm] = [new(AreaNames.World, WorldAreaData.CountingSheepActivity.CountingSheepHotSpot_Player, "map_farm1_collider")],
     };
 
-    /// <summary>The first spot in an area that is marked by the collider of that name; null asks for any.</summary>
+    /// <summary>Returns the first location in an area that has a given collider, or any collider if the name is null.</summary>
     public static MapLocation? Find(AreaNames area, string? colliderName)
     {
-        foreach (var (place, spots) in Mapper)
+        foreach (var (place, destinations) in Mapper)
         {
-            var index = spots.FindIndex(spot => spot.AreaName == area && (colliderName == null || spot.ColliderSceneObjectName == colliderName));
+            var index = destinations.FindIndex(Matches);
             if (index >= 0)
                 return new MapLocation(place, index);
         }
 
         return null;
+
+        bool Matches(LocationData data) => data.AreaName == area && (colliderName == null || data.ColliderSceneObjectName == colliderName);
     }
 
-    /// <param name="AreaName">In which area the spot lies.</param>
-    /// <param name="DestinationObject">Where the child lands.</param>
-    /// <param name="ColliderSceneObjectName">What marks the place's part of the area; null where it is all of it.</param>
+    /// <summary>A destination in the world.</summary>
+    /// <param name="AreaName">The area of the destination.</param>
+    /// <param name="DestinationObject">The object at which the player lands.</param>
+    /// <param name="ColliderSceneObjectName">The collider around the place's part of the area, or null if the place is the whole area.</param>
     public sealed record LocationData(AreaNames AreaName, RuntimeObject DestinationObject, string? ColliderSceneObjectName = null);
 }

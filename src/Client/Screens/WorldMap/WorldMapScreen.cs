@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Numerics;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
@@ -17,13 +18,17 @@ using MapSounds = Client.FMOD.Banks.UI.sfx.World;
 
 namespace Client.Screens.WorldMap;
 
-/// <summary>Lifts the child above the clouds, shows her the map, and sets her down where she has chosen.</summary>
+/// <summary>The world map, with which the player travels to another place. Clouds cover the changes between the world and the map.</summary>
 public sealed class WorldMapScreen : Screen
 {
-    /// <summary>By how many metres the camera draws back.</summary>
+    /// <summary>The distance by which the camera zooms out, in metres.</summary>
     public const float ZoomOutUnit = 10;
 
-    private const float SecondsOfLanding = 1.5f;
+    private const float ZoomInSeconds = 1.5f;
+    private const int LandingDelayMs = 200;
+
+    /// <summary>The height above the player from which the ray that finds the current place starts.</summary>
+    private const float RayHeightMetres = 5;
 
     private WorldMapInterface _interface = null!;
     private MapCloudTransition _transition = null!;
@@ -35,12 +40,12 @@ public sealed class WorldMapScreen : Screen
 
     private static FollowPlayer? Follower => GameCamera.Cinecamera.Controller as FollowPlayer;
 
-    /// <summary>Where on the map the child is; null in an area that is not on it.</summary>
+    /// <summary>Returns the player's location on the map, or null in an area that is not on the map.</summary>
     public static MapLocation? DetermineCurrentLocation()
     {
         var area = AreaManager.Instance!.Current!.AreaName;
-        var part = CollisionTest.GetCollider(Player.Position + Vector3.UnitY * 5, Player.Position);
-        return WorldMapLocation.Find(area, part?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
+        var collider = CollisionTest.GetCollider(Player.Position + Vector3.UnitY * RayHeightMetres, Player.Position);
+        return WorldMapLocation.Find(area, collider?.SceneObject.Name) ?? WorldMapLocation.Find(area, null);
     }
 
     public override void HandleInput()
@@ -50,8 +55,9 @@ public sealed class WorldMapScreen : Screen
             _interface.HandleInput();
     }
 
-    /// <param name="location">Where to go.</param>
-    /// <param name="dismiss">Whether the map only closes.</param>
+    /// <summary>Closes the map, and moves the player to a destination.</summary>
+    /// <param name="location">The destination.</param>
+    /// <param name="dismiss">Whether to close the map without moving the player.</param>
     public void HandleGoTo(MapLocation? location, bool dismiss)
     {
         _destination = dismiss ? null : FindDestination(location);
@@ -59,24 +65,21 @@ public sealed class WorldMapScreen : Screen
             return;
         FMODEvent.PlayOneShot(FMODIndependentScope.Instance!, MapSounds.sfx_WorldMapClose);
         _interface.GoTo -= HandleGoTo;
-        _transition.OnLoadDestScene += _destination == null ? CloseWorldMap
-            : location == _interface.AvatarCurrentLocation ? CloseWorldMapThenRunToTheDestination
-            : AreaManager.CurrentAreaIs(_destination.AreaName) ? MoveToTheDestinationThenCloseWorldMap
-            : CloseWorldMapThenTeleportToTheDestination;
-        // A quick choice comes before the clouds have cleared, and then they never say so.
+        _transition.OnLoadDestScene += ChooseWayTo(location);
+        // If the choice is made before the clouds have cleared, ClearClouds is never called.
         _cinecamera?.Delete();
         _transition.SetActive(true);
         _transition.Exit();
     }
 
-    /// <summary>Leaves the child where she is.</summary>
+    /// <summary>Closes the map without moving the player.</summary>
     public void CloseWorldMap()
     {
         _transition.OnLoadDestScene -= CloseWorldMap;
         NewCoroutine(Close);
     }
 
-    /// <summary>Lets the child walk to the middle of the place where she is already.</summary>
+    /// <summary>Closes the map, after which the player walks to the destination, which is nearby.</summary>
     public void CloseWorldMapThenRunToTheDestination()
     {
         _transition.OnLoadDestScene -= CloseWorldMapThenRunToTheDestination;
@@ -90,7 +93,7 @@ public sealed class WorldMapScreen : Screen
         NewCoroutine(Close);
     }
 
-    /// <summary>Sets the child down in another part of her area.</summary>
+    /// <summary>Places the player at a destination in the current area, and closes the map.</summary>
     public void MoveToTheDestinationThenCloseWorldMap()
     {
         _transition.OnLoadDestScene -= MoveToTheDestinationThenCloseWorldMap;
@@ -98,7 +101,7 @@ public sealed class WorldMapScreen : Screen
         NewCoroutine(Close);
     }
 
-    /// <summary>Enters another area behind the clouds.</summary>
+    /// <summary>Closes the map and enters the destination's area while the clouds cover the screen.</summary>
     public void CloseWorldMapThenTeleportToTheDestination()
     {
         _transition.OnLoadDestScene -= CloseWorldMapThenTeleportToTheDestination;
@@ -115,7 +118,7 @@ public sealed class WorldMapScreen : Screen
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        // They belong to the player, because the landing goes on when this screen has closed.
+        // The player's scope owns the effects, because they are still playing when this screen has been deleted.
         foreach (var effect in new[] { Effects.TeleportLandEffect, Effects.TeleportStartEffect })
         {
             if (!Player.Scope.Assets.ContainsKey(effect))
@@ -137,22 +140,36 @@ public sealed class WorldMapScreen : Screen
         _transition.OnDisableClouds += ClearClouds;
     }
 
-    private static RuntimeObjectCamera ViewFrom(FollowPlayer follower, float farther)
+    /// <summary>Returns the usual view of the player from a greater distance.</summary>
+    private static RuntimeObjectCamera ViewFrom(FollowPlayer follower, float additionalDistance)
     {
-        var usual = GameCamera.Instance!.DefaultCamera!;
-        var distance = follower.FollowDistance + farther;
+        var defaultCamera = GameCamera.Instance!.DefaultCamera!;
+        var distance = follower.FollowDistance + additionalDistance;
         return new RuntimeObjectCamera
         {
             Position = follower.GetPositionByDistance(distance),
-            Rotation = usual.Rotation,
-            Fov = usual.Fov,
-            Mode = usual.Mode,
+            Rotation = defaultCamera.Rotation,
+            Fov = defaultCamera.Fov,
+            Mode = defaultCamera.Mode,
             FollowDistance = distance,
         };
     }
 
-    private static WorldMapLocation.LocationData? FindDestination(MapLocation? location) =>
-        location is var (place, index) && WorldMapLocation.Mapper.TryGetValue(place, out var spots) && index < spots.Count ? spots[index] : null;
+    private static WorldMapLocation.LocationData? FindDestination(MapLocation? location)
+    {
+        if (location is not var (place, index) || !WorldMapLocation.Mapper.TryGetValue(place, out var destinations))
+            return null;
+        return index < destinations.Count ? destinations[index] : null;
+    }
+
+    private Action ChooseWayTo(MapLocation? location)
+    {
+        if (_destination == null)
+            return CloseWorldMap;
+        if (location == _interface.AvatarCurrentLocation)
+            return CloseWorldMapThenRunToTheDestination;
+        return AreaManager.CurrentAreaIs(_destination.AreaName) ? MoveToTheDestinationThenCloseWorldMap : CloseWorldMapThenTeleportToTheDestination;
+    }
 
     private void InstantiateMap()
     {
@@ -184,7 +201,7 @@ public sealed class WorldMapScreen : Screen
         _interface.Delete();
         _transition.Pause(true);
         var enteringArea = AreaManager.EnterArea(destination.AreaName, destination.DestinationObject, TransitionType.None);
-        // The clouds stand still until the area has loaded.
+        // The clouds are paused until the area has loaded.
         LoadingIcon.Show(enteringArea);
         yield return enteringArea;
         _transition.Pause(false);
@@ -200,10 +217,10 @@ public sealed class WorldMapScreen : Screen
         }
 
         var camera = new Cinecamera(this, "WorldMap Zoom-in Camera", ViewFrom(follower, ZoomOutUnit), LerpMode.Snap);
-        yield return 200;
+        yield return LandingDelayMs;
         Land();
         yield return camera.SetCamera(
-            ViewFrom(follower, 0), LerpMode.Smooth, SecondsOfLanding, null, Easings.Functions.QuinticEaseOut, Easings.Functions.Linear);
+            ViewFrom(follower, 0), LerpMode.Smooth, ZoomInSeconds, null, Easings.Functions.QuinticEaseOut, Easings.Functions.Linear);
     }
 
     private void Land()

@@ -14,14 +14,14 @@ using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>Leads to a first purchase: to a tab with something that the coins are enough for, to that thing, and to the basket.</summary>
+/// <summary>Guides the player to a first purchase: to a tab with an affordable outfit, to the outfit, and to the buy button.</summary>
 public sealed class BuyingOutfit : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidBuyOutfit;
 
-    private const int LookAgainMs = 1000;
+    private const int RetryDelayMs = 1000;
 
-    /// <summary>Keeps the price in sight. In canvas units.</summary>
+    /// <summary>The offset in canvas units that keeps the hand from covering the price.</summary>
     private static readonly Vector3 HandOffset = new(8, -6, 0);
 
     private ItemSlot? _itemToBePurchased;
@@ -32,7 +32,7 @@ public sealed class BuyingOutfit : FittingStep
     {
     }
 
-    /// <returns>Whether the child still needs the step, and has the coins for it.</returns>
+    /// <summary>Adds the step if it has not been done yet and the player can afford something. Returns whether it was added.</summary>
     public static bool Add(FittingTutorial tutorial)
     {
         var isNeeded = !Flags.GetFlag(Key, false)
@@ -67,7 +67,7 @@ public sealed class BuyingOutfit : FittingStep
         yield break;
     }
 
-    /// <summary>Ends with a purchase, or when the child takes off what it tried on: it doesn't want to buy now.</summary>
+    /// <summary>Ends with a purchase, or when the player takes off the outfit or leaves.</summary>
     private IEnumerator GuideToBuy()
     {
         var didBuy = false;
@@ -83,7 +83,7 @@ public sealed class BuyingOutfit : FittingStep
     {
         if (!View.Layout.ColourPanel.Active || GetTabWithItemPlayerCanBuy() is not { } tab)
             yield break;
-        Point(tab, Vector3.Zero);
+        PointAt(tab, Vector3.Zero);
         Listeners.OnChange(View.TabToggles.Where(toggle => toggle != View.Layout.HeaderColourToggle), _ => _hand!.Delete());
         yield return WaitForHand();
     }
@@ -102,24 +102,24 @@ public sealed class BuyingOutfit : FittingStep
             if (onSale.Find(static item => item.Toggle.IsOn) is { } chosen)
             {
                 _itemToBePurchased = chosen;
-                yield return LookAgainMs;
+                yield return RetryDelayMs;
                 yield break;
             }
 
             yield return ScrollTo(onSale[^1].InPage, () => onSale.Exists(View.IsItemInTheVisibleFrame));
-            // Meanwhile the child may have opened another tab.
+            // The player may have opened another tab in the meantime.
             _itemToBePurchased = GetItemsOnSale(View.ItemSlots).Find(View.IsItemInTheVisibleFrame);
             if (_itemToBePurchased == null)
             {
-                yield return LookAgainMs;
+                yield return RetryDelayMs;
                 yield break;
             }
 
-            var isDone = false;
-            Point(_itemToBePurchased.SceneObject, HandOffset);
+            var hasSelectedItem = false;
+            PointAt(_itemToBePurchased.SceneObject, HandOffset);
             Listeners.OnChange(TogglesOf(GetItemsOnSale(View.ItemSlots)), _ =>
             {
-                isDone = true;
+                hasSelectedItem = true;
                 _hand!.Delete();
             });
             Listeners.OnChange(View.TabToggles, isOn =>
@@ -130,19 +130,19 @@ public sealed class BuyingOutfit : FittingStep
             });
             Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
             yield return WaitForHand();
-            if (isDone)
+            if (hasSelectedItem)
                 yield break;
         }
     }
 
-    /// <summary>Leafs once for each tab; after that the child leafs as it likes.</summary>
-    private IEnumerator ScrollTo(int lastPage, Func<bool> isThere)
+    /// <summary>Scrolls to a page automatically, but only once for each tab.</summary>
+    private IEnumerator ScrollTo(int page, Func<bool> hasArrived)
     {
         var pager = View.Layout.GenericScrollRectSnap;
-        while (!_hasAutoScrolled && !isThere() && pager.CurrentPoint < pager.screens)
+        while (!_hasAutoScrolled && !hasArrived() && pager.CurrentPoint < pager.screens)
         {
             yield return null;
-            if (pager.CurrentPoint < lastPage)
+            if (pager.CurrentPoint < page)
                 pager.Right();
             else
                 pager.Left();
@@ -155,13 +155,13 @@ public sealed class BuyingOutfit : FittingStep
     {
         if (_itemToBePurchased == null)
             yield break;
-        var basket = View.Layout.BuyButton;
-        while (!basket.Interactable && _itemToBePurchased.Toggle.IsOn)
+        var buyButton = View.Layout.BuyButton;
+        while (!buyButton.Interactable && _itemToBePurchased.Toggle.IsOn)
             yield return null;
-        if (!basket.Interactable)
+        if (!buyButton.Interactable)
             yield break;
-        Point(basket.SceneObject, Vector3.Zero);
-        Listeners.OnClick(basket, () =>
+        PointAt(buyButton.SceneObject, Vector3.Zero);
+        Listeners.OnClick(buyButton, () =>
         {
             done();
             _hand!.Delete();
@@ -186,13 +186,13 @@ public sealed class BuyingOutfit : FittingStep
         bool IsOnSale(OutfitData outfit) => View.GetItemSlotState(outfit) == ItemSlot.ItemSlotState.AvailableToPurchase;
     }
 
-    /// <summary>Shows the hand until a listener ends it, or the child turns back.</summary>
-    private void Point(SceneObject target, Vector3 offset)
+    /// <summary>Shows the pointing hand until a listener deletes it, or the player cancels the purchase.</summary>
+    private void PointAt(SceneObject target, Vector3 offset)
     {
         var worldOffset = offset * GameCanvas.Canvas.Transform.Scale;
         _hand = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, target, worldOffset, follow: true);
-        Listeners.OnClick(View.Layout.RevertButton, TurnBack);
-        Listeners.OnClick(View.Layout.ExitButton, TurnBack);
+        Listeners.OnClick(View.Layout.RevertButton, Interrupt);
+        Listeners.OnClick(View.Layout.ExitButton, Interrupt);
     }
 
     private IEnumerator WaitForHand()
@@ -201,11 +201,11 @@ public sealed class BuyingOutfit : FittingStep
         Listeners.RemoveAll();
     }
 
-    private void TurnBack()
+    private void Interrupt()
     {
         IsInterrupted = true;
         _hand!.Delete();
-        LeadBackToTheWardrobe();
+        AddReturnToWardrobeStep();
     }
 
     private void HideHand() => Tutorial.Hand.GetHandGesture(TutorialHand.GestureType.None);

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>Base of the steps of the wardrobe's tutorial, which the child can overtake while they are queued.</summary>
+/// <summary>The base class for the steps of the wardrobe's tutorial. The player may complete a step without help while it is still queued.</summary>
 public abstract class FittingStep(FittingTutorial tutorial) : TutorialSequence(tutorial)
 {
     public override bool InvolvingAdaptiveLearning => false;
@@ -15,7 +15,7 @@ public abstract class FittingStep(FittingTutorial tutorial) : TutorialSequence(t
 
     private protected Listeners Listeners { get; } = new();
 
-    /// <summary>Takes the step out of the queue without counting it as done.</summary>
+    /// <summary>Removes the step from the queue without marking it as done.</summary>
     public void Cancel()
     {
         Listeners.RemoveAll();
@@ -23,14 +23,14 @@ public abstract class FittingStep(FittingTutorial tutorial) : TutorialSequence(t
         Tutorial.RemoveSequence(this);
     }
 
-    /// <summary>For a child that finds out by itself.</summary>
+    /// <summary>Removes the step from the queue and marks it as done, because the player has done it without help.</summary>
     public void CancelAndMarkDone()
     {
         Cancel();
         Screen.NewCoroutine(End);
     }
 
-    /// <summary>Waits for the part of the wardrobe in which the step makes sense. From then on it can't be overtaken.</summary>
+    /// <summary>Waits until a panel is open. From then on, the step can no longer be removed from the queue.</summary>
     protected IEnumerator AwaitPanel(SceneObject panel)
     {
         while (!IsInterrupted && !panel.Active)

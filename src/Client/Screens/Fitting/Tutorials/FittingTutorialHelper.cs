@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>What the steps of the wardrobe's tutorial have in common.</summary>
+/// <summary>Helper methods for the steps of the wardrobe's tutorial.</summary>
 internal static class FittingTutorialHelper
 {
     public static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
@@ -18,9 +18,9 @@ internal static class FittingTutorialHelper
 
     public static IEnumerable<UiToggle> TogglesOf(IEnumerable<ItemSlot> items) => items.Select(static item => item.Toggle);
 
-    /// <returns>What ends the gesture when it is deleted.</returns>
+    /// <summary>Shows a tapping hand on a target. Delete the returned transient to remove it.</summary>
     public static Transient Tap(this TutorialHand hand, SceneObject target) => hand.Gesture2D(TutorialHand.GestureType.Tapping, target, follow: true);
 
-    /// <summary>Lets the bedroom lead a child back that leaves without having bought anything.</summary>
-    public static void LeadBackToTheWardrobe() => (AreaManager.Instance?.Current as Bedroom)?.PublicTutorial?.AddOpeningWardrobeToBuy();
+    /// <summary>Makes the bedroom's tutorial guide the player back to the wardrobe, to buy something another time.</summary>
+    public static void AddReturnToWardrobeStep() => (AreaManager.Instance?.Current as Bedroom)?.PublicTutorial?.AddOpeningWardrobeToBuy();
 }

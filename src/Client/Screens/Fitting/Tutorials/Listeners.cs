@@ -4,12 +4,13 @@ using GameEngine;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>Event handlers of a tutorial step that are removed together.</summary>
+/// <summary>A collection of event handlers that are removed together when a tutorial step ends.</summary>
 internal sealed class Listeners
 {
     private readonly List<Action> _removals = [];
 
-    /// <param name="handler">Called for a switch in either direction, by the child or by code.</param>
+    /// <param name="toggles">The toggles to listen to.</param>
+    /// <param name="handler">Called with the new state, whether the player or code has changed it.</param>
     public void OnChange(IEnumerable<UiToggle> toggles, Action<bool> handler)
     {
         foreach (var toggle in toggles)
@@ -25,6 +26,7 @@ internal sealed class Listeners
         _removals.Add(() => button.Clicked -= handler);
     }
 
+    /// <param name="pager">The scroll view to listen to.</param>
     /// <param name="began">Called when the pager begins to scroll.</param>
     /// <param name="ended">Called when it has stopped at a page.</param>
     public void OnScroll(ScrollRectSnap pager, Action began, Action ended)

@@ -7,7 +7,7 @@ using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>Points at another colour of a row.</summary>
+/// <summary>The tutorial step that points at another colour in a row of swatches.</summary>
 public sealed class SelectingColour : FittingStep
 {
     private readonly List<UiToggle> _toggles;
@@ -19,7 +19,7 @@ public sealed class SelectingColour : FittingStep
         _key = key;
     }
 
-    /// <returns>Whether the child still needs the step.</returns>
+    /// <summary>Adds the step if it has not been done yet. Returns whether it was added.</summary>
     public static bool Add(FittingTutorial tutorial, List<UiToggle> toggles, InGameFlags key)
     {
         if (!ApplyTutorialForceSetting(!Flags.GetFlag(key, false)))

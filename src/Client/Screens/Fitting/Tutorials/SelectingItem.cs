@@ -7,7 +7,7 @@ using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>Points at an outfit of the open tab that the child could put on.</summary>
+/// <summary>The tutorial step that points at an outfit in the open tab that can be tried on.</summary>
 public sealed class SelectingItem : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidSelectItem;
@@ -15,16 +15,16 @@ public sealed class SelectingItem : FittingStep
     private readonly OutfitSlot _outfitSlot;
     private ItemSlot? _target;
     private Transient? _hand;
-    private bool _myJobIsDone;
+    private bool _hasLeftTab;
 
     private SelectingItem(FittingTutorial tutorial, OutfitSlot outfitSlot) : base(tutorial) => _outfitSlot = outfitSlot;
 
-    /// <returns>Whether the child still needs the step.</returns>
+    /// <summary>Adds the step if it has not been done yet. Returns whether it was added.</summary>
     public static bool Add(FittingTutorial tutorial, OutfitSlot outfitSlot)
     {
         if (AlwaysHideTutorial || Flags.GetFlag(Key, false))
             return false;
-        // Only the tab that was opened last is worth waiting for.
+        // A step for another tab would wait for a tab that is no longer open.
         (tutorial.GetSequence(typeof(SelectingItem)) as SelectingItem)?.Cancel();
         var step = new SelectingItem(tutorial, outfitSlot);
         tutorial.AddSequence(step);
@@ -37,18 +37,18 @@ public sealed class SelectingItem : FittingStep
 
     protected override IEnumerator Begin()
     {
-        var choice = new Listeners();
+        var itemListeners = new Listeners();
         var guide = Screen.NewCoroutine(GuideSteps);
-        choice.OnChange(TogglesOf(View.ItemSlots), isOn =>
+        itemListeners.OnChange(TogglesOf(View.ItemSlots), isOn =>
         {
-            // Code switches places too when it fills another tab.
-            if (!isOn || _myJobIsDone)
+            // Filling another tab also changes the toggles.
+            if (!isOn || _hasLeftTab)
                 return;
             IsInterrupted = false;
             guide.Delete();
         });
         yield return guide;
-        choice.RemoveAll();
+        itemListeners.RemoveAll();
         Listeners.RemoveAll();
         _hand?.Delete();
     }
@@ -59,7 +59,7 @@ public sealed class SelectingItem : FittingStep
         yield break;
     }
 
-    /// <summary>Points anew after each scroll, and ends with a choice or with the tab.</summary>
+    /// <summary>Points at an item again after each scroll, until an item is selected or the tab is left.</summary>
     private IEnumerator GuideSteps()
     {
         do
@@ -67,13 +67,13 @@ public sealed class SelectingItem : FittingStep
             Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, FindItemToSelect);
             Listeners.OnChange(View.TabToggles, _ => LeaveTab());
             FindItemToSelect();
-            while (_target == null && !_myJobIsDone)
+            while (_target == null && !_hasLeftTab)
             {
                 yield return null;
                 FindItemToSelect();
             }
 
-            if (!_myJobIsDone)
+            if (!_hasLeftTab)
             {
                 _hand = Tutorial.Hand.Tap(_target!.SceneObject);
                 Listeners.OnChange(TogglesOf(View.ItemSlots), _ => _hand.Delete());
@@ -85,7 +85,7 @@ public sealed class SelectingItem : FittingStep
 
             Listeners.RemoveAll();
         }
-        while (IsInterrupted && !_myJobIsDone);
+        while (IsInterrupted && !_hasLeftTab);
     }
 
     private void FindItemToSelect()
@@ -99,7 +99,7 @@ public sealed class SelectingItem : FittingStep
 
     private void LeaveTab()
     {
-        _myJobIsDone = true;
+        _hasLeftTab = true;
         Interrupt();
     }
 

@@ -4,14 +4,14 @@ using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 
 namespace Client.Screens.Fitting.Tutorials;
 
-/// <summary>Shows that there is more behind the tabs.</summary>
+/// <summary>The tutorial step that points at another tab.</summary>
 public sealed class SwitchingTabs : FittingStep
 {
     private SwitchingTabs(FittingTutorial tutorial) : base(tutorial)
     {
     }
 
-    /// <returns>Whether the child still needs the step.</returns>
+    /// <summary>Adds the step if it has not been done yet. Returns whether it was added.</summary>
     public static bool Add(FittingTutorial tutorial)
     {
         var isNeeded = !Flags.GetFlag(InGameFlags.FittingTutorial_DidSwitchTabs, false) && !tutorial.ContainsSequence(typeof(SwitchingTabs));

@@ -7,20 +7,20 @@ using static Tests.Support.GameState;
 
 namespace Tests.Actors;
 
-public sealed class ClearViewTests : EndToEndTestBase
+public sealed class ClassmateHiderTests : EndToEndTestBase
 {
     [Fact]
-    public void ClearViewHidesClassmatesWithoutStoppingTheirAnimations()
+    public void ClassmatesAreHiddenWithoutStoppingTheirAnimations()
     {
         World.EnterOpenGround();
         Students.CreateStudentNamed(ActorNames.Kim, out var kim);
         var dance = new Client.Animation("Dance2");
         kim.PlayAnimation(dance);
-        var view = Here.SetDependant(new ClearView(Here, GameCamera.Cinecamera, depth: 1000));
+        var hider = Here.SetDependant(new ClassmateHider(Here, GameCamera.Cinecamera, distance: 1000));
         Wait(0.2f);
         Assert.False(kim.MeshCombiner.FinalRenderer.Enabled);
         Assert.True(kim.IsPlayingAnimation(dance));
-        view.Delete();
+        hider.Delete();
         Assert.True(kim.MeshCombiner.FinalRenderer.Enabled);
     }
 }

@@ -4,10 +4,14 @@ using Tech.Engine;
 
 namespace Client.Screens.LoadingIcons;
 
-/// <summary>Where the loading icons of the classroom stand: above everything, so that nothing below them can be touched.</summary>
-internal static class PlatformPlace
+/// <summary>Places loading icons on the teacher platform, where they block all input.</summary>
+internal static class TeacherPlatformLoadingIcons
 {
-    public static void Take(SceneObject icon)
+    /// <summary>The size by which the input blocker exceeds the canvas, so that rounding leaves no edge uncovered.</summary>
+    private static readonly Vector2 BlockerMargin = new(2);
+
+    /// <summary>Moves an icon in front of everything else on the teacher platform, and adds an input blocker behind it.</summary>
+    public static void MoveToPlatform(SceneObject icon)
     {
         icon.Transform.SetParent(TeacherPlatform.TeacherPlatform.Instance!.HighlightsContainer!.Transform, keepWorld: false);
         icon.Transform.LocalScale = Vector3.One;
@@ -17,8 +21,7 @@ internal static class PlatformPlace
         blocker.Transform.SetParent(icon.Transform, keepWorld: false);
         blocker.Transform.MoveToFirst();
         blocker.Color = Color.Clear;
-        // A little larger, so that no edge is left out.
-        blocker.UiRect.SizeDelta = GameCanvas.CanvasRectTransform.Rect.Size + new Vector2(2);
+        blocker.UiRect.SizeDelta = GameCanvas.CanvasRectTransform.Rect.Size + BlockerMargin;
         blocker.UiRect.AnchoredPosition = Vector2.Zero;
     }
 }
