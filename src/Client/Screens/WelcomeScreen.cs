@@ -147,16 +147,16 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         _ambienceBlocker.Play();
     }
 
+    protected override void Destroy()
+    {
+        _ambienceBlocker.StopEvent();
+        base.Destroy();
+    }
+
     private void AlignWithParentsButton(UiRect button)
     {
         var parents = _layout.ParentDashButtonRect;
         button.SizeDelta = button.SizeDelta with { X = parents.SizeDelta.X };
         button.AnchoredPosition = button.AnchoredPosition with { X = parents.AnchoredPosition.X };
-    }
-
-    protected override void Destroy()
-    {
-        _ambienceBlocker.StopEvent();
-        base.Destroy();
     }
 }

@@ -1,3 +1,4 @@
+using System;
 using Client;
 using Client.Activities;
 using Client.Screens.Common;
@@ -66,6 +67,21 @@ public sealed class CommonUITests : EndToEndTestBase
         Tap("MainMenuPrefab/CloseButton");
         Assert.Equal(1, ScreenManager.Count);
         Assert.Equal(DisplayMode.Main, Mode);
+    }
+
+    [Fact]
+    public void MainControlsStayHiddenWhileAScreenCoversTheWorld()
+    {
+        Tutor.EnterHub();
+        var controls = (CommonUIGameWorld)Instance!;
+        foreach (var open in new Action[] { controls.OpenMainMenu, controls.OpenWorldMap, controls.OpenStickerBook, controls.OpenMiniReport })
+        {
+            open();
+            SetVisible(DisplayMode.Main);
+            Assert.Equal(DisplayMode.HIDDEN, Mode);
+            ScreenManager.Back(ScreenManager.Current!);
+            Assert.Equal(DisplayMode.Main, Mode);
+        }
     }
 
     [Fact]

@@ -123,14 +123,6 @@ internal sealed class IntroFlight(Scope scope)
             yield return null;
     }
 
-    /// <summary>Enlarges the avatar's bounds, because its turning animation leaves them and it would be culled.</summary>
-    private void WidenPlayerBounds()
-    {
-        _player = GameWorldRuntime.Player.MeshCombiner.FinalRenderer;
-        _originalPlayerBounds = _player.LocalBounds;
-        _player.LocalBounds = Bounds.FromCentre(Vector3.Zero, new Vector3(PlayerBoundsMetres));
-    }
-
     private static void Place(DummyNPC animal, RuntimeObject spot, Animation animation)
     {
         animal.Instantiate(spot);
@@ -157,6 +149,14 @@ internal sealed class IntroFlight(Scope scope)
         });
         animal.PlayAnimation(Wave, 0, null, WaveCrossfadeSeconds);
         animal.Animator.SetReturnToDefault(true);
+    }
+
+    /// <summary>Enlarges the avatar's bounds, because its turning animation leaves them and it would be culled.</summary>
+    private void WidenPlayerBounds()
+    {
+        _player = GameWorldRuntime.Player.MeshCombiner.FinalRenderer;
+        _originalPlayerBounds = _player.LocalBounds;
+        _player.LocalBounds = Bounds.FromCentre(Vector3.Zero, new Vector3(PlayerBoundsMetres));
     }
 
     private FMODEvent Sound(object key) => new(key, scope, isOneShot: false, playOnLoad: false, fadeOutOnStop: true);

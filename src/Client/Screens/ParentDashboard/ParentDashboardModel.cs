@@ -1,6 +1,6 @@
 namespace Client.ParentDashboard;
 
-/// <summary>The state of the parents' dashboard.</summary>
+/// <summary>Stores whether the parents' dashboard is open.</summary>
 public sealed class ParentDashboardModel
 {
     private ParentDashboardModel()

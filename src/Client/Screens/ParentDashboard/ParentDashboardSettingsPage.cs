@@ -72,6 +72,14 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
         field.Changed += OnNameEdited;
     }
 
+    private static void SaveName(string name)
+    {
+        if (name.Length == 0 || name == Avatar.StudentData.Name)
+            return;
+        Avatar.StudentData.Name = name;
+        Avatar.Save(Avatar.StudentData);
+    }
+
     private void ShowStoredName() => _layout.AvatarInputField.Text = Avatar.StudentData.Name ?? "";
 
     private void OnNameEdited(string name)
@@ -104,13 +112,5 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
             // Otherwise the child could read the answer.
             _question!.ResetAnswerText();
         };
-    }
-
-    private static void SaveName(string name)
-    {
-        if (name.Length == 0 || name == Avatar.StudentData.Name)
-            return;
-        Avatar.StudentData.Name = name;
-        Avatar.Save(Avatar.StudentData);
     }
 }

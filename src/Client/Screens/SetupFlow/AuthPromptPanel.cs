@@ -65,6 +65,11 @@ public sealed class AuthPromptPanel : SetupFlowPanel
     /// <summary>Whether the user is already signed in, as after most restarts.</summary>
     internal static bool IsSignedIn => Pellora.Initialized && Pellora.BaseService is { HttpClient.RequiresAuth: false };
 
+    /// <summary>Whether this build has a backend. Without one, the panel continues offline without a prompt.</summary>
+    private static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
+
+    private static string GeneralSignInError => string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName);
+
     public override bool ShouldInstantiate() => !IsSignedIn;
 
     public override IEnumerator Prepare()
@@ -125,11 +130,6 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         else
             ShowPrompt();
     }
-
-    /// <summary>Whether this build has a backend. Without one, the panel continues offline without a prompt.</summary>
-    private static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);
-
-    private static string GeneralSignInError => string.Format(Strings.SetupFlow.Auth.SignInError, WrenfoldApp.BuildManifest.ProductShortName);
 
     private static bool ShouldAutoLogin() => AlwaysHidePrompt || !string.IsNullOrEmpty(new EngineClientAuthenticationStore().RefreshToken);
 

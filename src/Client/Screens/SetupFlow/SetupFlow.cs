@@ -78,6 +78,13 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         NewCoroutine(() => NavigateOrFail(1));
     }
 
+    private static Barrier Transition(SetupFlowPanel? from, SetupFlowPanel to, bool isMirrored)
+    {
+        from?.SetActive(true);
+        to.SetActive(true);
+        return new Barrier(from?.Exit(isMirrored), to.Enter(isMirrored));
+    }
+
     private void CreatePanels()
     {
         HandlePanelCreation(new UILanguageSelectPanel(this, _settings));
@@ -174,13 +181,6 @@ public sealed class SetupFlow(BuildProduct product) : Screen
         return node;
 
         LinkedListNode<SetupFlowPanel>? Neighbour(LinkedListNode<SetupFlowPanel> panel) => direction < 0 ? panel.Previous : panel.Next;
-    }
-
-    private static Barrier Transition(SetupFlowPanel? from, SetupFlowPanel to, bool isMirrored)
-    {
-        from?.SetActive(true);
-        to.SetActive(true);
-        return new Barrier(from?.Exit(isMirrored), to.Enter(isMirrored));
     }
 
     private Transient ShowLoadingIcon()

@@ -22,6 +22,8 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
 
     private const float LiftedShadowDistance = 0.06f;
 
+    private static readonly Vector3 ShadowDirection = new(0.8f, -1.6f, 0);
+
     private StickerLayout _layout = null!;
     private AudioClip? _audioClip;
     private UiRect _safeArea = null!;
@@ -187,6 +189,6 @@ public sealed class StickerPhysical(Scope scope) : Physical2D(scope)
     {
         SetScale(isLifted ? LiftedScale : 1);
         var distance = GetSpriteSize().X * (isLifted ? LiftedShadowDistance : ShadowDistance);
-        _layout.Shadow.SceneObject.Transform.LocalPosition = new Vector3(0.8f, -1.6f, 0) * distance;
+        _layout.Shadow.SceneObject.Transform.LocalPosition = ShadowDirection * distance;
     }
 }
