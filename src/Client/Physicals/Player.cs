@@ -51,6 +51,7 @@ public sealed class Player : Student
     /// <summary>Loads what the avatar of the account wears.</summary>
     public IEnumerator SyncOutfit()
     {
+        Avatar.StudentData.FillEmptySlots();
         yield return Avatar.StudentData.Load(Scope);
     }
 

@@ -103,6 +103,7 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
 
     protected override IEnumerator LoadInternal()
     {
+        Data.FillEmptySlots();
         yield return NewBarrier(
             base.LoadInternal(), LoadAsync<ObjectTemplate>(Assets.World.Physicals.Actors.CharacterName), LoadGroupAsync<ObjectTemplate, Props>(),
             StudentCustomizer.Initialize(Scope), Data.Load(Scope));

@@ -180,11 +180,20 @@ public sealed partial class StudentData
         CopyColours(source, mask);
     }
 
-    /// <summary>Loads the materials of the outfit that the scope lacks; nobody can be dressed before.</summary>
+    /// <summary>Puts on the gender's default hair, top, bottom and shoes where the slot is empty.</summary>
+    /// <remarks>An account may name outfits that the catalogue no longer has, and the model has no body below its clothes.</remarks>
+    public void FillEmptySlots()
+    {
+        Hair ??= Default(OutfitSlot.Hair);
+        Top ??= Default(OutfitSlot.Top);
+        Bottom ??= Default(OutfitSlot.Bottom);
+        Shoes ??= Default(OutfitSlot.Shoes);
+    }
+
+    /// <summary>Loads the materials of the outfit that the scope lacks. They must be loaded before the outfit is applied.</summary>
     /// <returns>Null if there is nothing to wait for.</returns>
     public Transient? Load(Scope scope)
     {
-        WearDefaultsWhereBare();
         var loads = new List<Transient>();
         foreach (var outfit in (ReadOnlySpan<object?>)[Top, Bottom, Shoes, Extras])
         {
@@ -207,14 +216,5 @@ public sealed partial class StudentData
             EyeValue = source.EyeValue;
         if (mask.HasFlag(Parts.HairColor))
             HairColor = source.HairColor;
-    }
-
-    // An account may name outfits that the catalogue no longer has, and clothes are all the body that a child has.
-    private void WearDefaultsWhereBare()
-    {
-        Hair ??= Default(OutfitSlot.Hair);
-        Top ??= Default(OutfitSlot.Top);
-        Bottom ??= Default(OutfitSlot.Bottom);
-        Shoes ??= Default(OutfitSlot.Shoes);
     }
 }

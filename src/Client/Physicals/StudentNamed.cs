@@ -40,6 +40,7 @@ public class StudentNamed(Scope scope, ActorNames actorName) : StudentBot(scope,
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
+        Data.FillEmptySlots();
         (Data.Load(Scope) ?? DeletedTransient()).Deleted += _ =>
         {
             if (!IsDeleted && !Scope.IsDeleted)

@@ -50,6 +50,7 @@ public sealed class KidOutfitSetter
     public IEnumerator Load(List<string> itemNames)
     {
         _mainOutfit.Reset();
+        _mainOutfit.FillEmptySlots();
         yield return _mainOutfit.Load(_scope);
         if (_kid.KidOutfitMode == KidMappingData.OutfitMode.PresetPerSong)
         {
