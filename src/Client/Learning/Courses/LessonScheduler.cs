@@ -7,6 +7,7 @@ using Client.TeacherPlatform.Levels;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Flow;
+using Tech.General;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform.Lessons;
@@ -15,6 +16,9 @@ namespace Client.TeacherPlatform.Lessons;
 public sealed class LessonScheduler
 {
     private const int DaysWithoutTerms = 365;
+    private const int DaysPerWeek = 7;
+
+    /// <summary>The number of next lessons that count as scheduled soon.</summary>
     private const int LessonsSoon = 3;
 
     private static readonly DayOfWeek[] DefaultDaysOfWeek = [DayOfWeek.Monday, DayOfWeek.Wednesday, DayOfWeek.Friday];
@@ -63,7 +67,7 @@ public sealed class LessonScheduler
         if (terms is not { Count: > 0 })
             return [.. Days(Clock.Now, DaysWithoutTerms).Where(day => daysAvailable.Contains(day.DayOfWeek))];
         var start = terms.Min(static term => term.Start);
-        // Only dates count, or a school day that begins after midnight would cost the last day.
+        // Compare dates only, or the last day would be missing if the first term starts later in the day than the last one ends.
         var days = (terms.Max(static term => term.End).Date - start.Date).Days;
         return [.. Days(start, days + 1).Where(day => daysAvailable.Contains(day.DayOfWeek) && terms.Exists(term => IsWithin(day, term)))];
     }
@@ -105,8 +109,8 @@ public sealed class LessonScheduler
     /// <summary>Returns the lessons from last Sunday to next Sunday.</summary>
     public IEnumerable<ScheduledLesson> GetLessonsForThisWeek()
     {
-        var sunday = Clock.Now.Date.AddDays(-(int)Clock.Now.DayOfWeek);
-        return GetAllBetweenDates(sunday, sunday.AddDays(7));
+        var sunday = Clock.Now.StartOfWeek(DayOfWeek.Sunday);
+        return GetAllBetweenDates(sunday, sunday.AddDays(DaysPerWeek));
     }
 
     public IEnumerable<ScheduledLesson> GetAllBetweenDates(DateTime start, DateTime end) =>

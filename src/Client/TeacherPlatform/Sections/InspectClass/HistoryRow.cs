@@ -1,5 +1,4 @@
 using System.Collections;
-using System.Globalization;
 using Client.Account;
 using Client.Classroom.Curriculum;
 using Client.Layouts.Screens.TeacherPlatform.InspectClass.HistoryRow;
@@ -8,25 +7,26 @@ using Client.TeacherPlatform.Sections.Common;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>One lesson that was taught; a tap fetches its details.</summary>
+/// <summary>A row of the lesson history. A click loads the details of the lesson.</summary>
 public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(scope)
 {
     private HistoricalLesson _historyEntry = null!;
 
     public override object PrefabKey => Keys.HistoryRow;
 
-    /// <summary>Null if the curriculum does not know the lesson.</summary>
+    /// <summary>Returns the lesson of a history entry, or null if the curriculum does not have it.</summary>
     public static CurriculumLesson? LessonOf(HistoricalLesson taught) =>
         taught.LessonId is { } id && CollectionManager.CurriculumObjects.TryGet(id, out var found) ? found as CurriculumLesson : null;
 
-    /// <param name="scope">Holds the master.</param>
-    /// <param name="taught">What the row shows.</param>
-    /// <returns>Null for an entry that lacks what a row needs.</returns>
+    /// <param name="scope">The scope that holds the master.</param>
+    /// <param name="taught">The history entry to show.</param>
+    /// <returns>The row, or null if the entry lacks the date or the id of the lesson.</returns>
     public static HistoryRow? Spawn(Scope scope, HistoricalLesson taught)
     {
         if (taught.StartedAt == null || taught.LessonId == null)
@@ -36,8 +36,12 @@ public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(sc
         return row;
     }
 
-    /// <summary>Fetches the lesson's details and shows them.</summary>
+    /// <summary>Loads the lesson's details and shows them.</summary>
     public void OnButtonPressed() => NewCoroutine(ShowDetails);
+
+    /// <summary>Returns the name of the lesson's level, or else the part of the lesson's title before the hyphen.</summary>
+    private static string UnitNameOf(CurriculumLesson lesson) =>
+        lesson.GetLevelFromLesson()?.DisplayName ?? (lesson.FullDisplayName ?? "").Split('-')[0].Trim();
 
     private void Init(HistoricalLesson taught)
     {
@@ -45,8 +49,8 @@ public sealed class HistoryRow(Scope scope) : BoundPhysical<HistoryRowLayout>(sc
         var lesson = LessonOf(taught);
         var name = RichText.Escape(taught.LessonName ?? "");
         Layout.LessonText.Text = lesson?.DisplayName ?? name;
-        Layout.UnitText.Text = lesson == null ? name : lesson.GetLevelFromLesson()?.DisplayName ?? (lesson.FullDisplayName ?? "").Split('-')[0].Trim();
-        Layout.DateText.Text = taught.StartedAt!.Value.ToLocalTime().ToString("yyyy.MM.dd", CultureInfo.InvariantCulture);
+        Layout.UnitText.Text = lesson == null ? name : UnitNameOf(lesson);
+        Layout.DateText.Text = taught.StartedAt!.Value.FormatToLocale();
         Layout.TeacherText.Text = RichText.Escape(taught.Teacher ?? "");
         Layout.TimeSpentText.Text = TimeFormatter.FormatWithUnit(taught.TimeSpent);
         Layout.HistoryRowButton.OnClick += OnButtonPressed;

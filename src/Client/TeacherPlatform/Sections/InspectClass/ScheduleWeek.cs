@@ -2,13 +2,14 @@ using System;
 using System.Collections.Generic;
 using Client.Localisation;
 using GameEngine;
+using Tech.General;
 using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
 /// <summary>A week of the schedule, which gets a header of its own.</summary>
-/// <param name="Term">The school's term that the week belongs to; null for a school without terms.</param>
-/// <param name="Number">Counts from 0: for a term by its calendar weeks, otherwise by seven days from today.</param>
+/// <param name="Term">The school term that the week belongs to; null if there is none.</param>
+/// <param name="Number">The number of the week, starting with 0: the calendar week of the term, or without a term the number of weeks from today.</param>
 public readonly record struct ScheduleWeek(SchoolTerms? Term, int Number)
 {
     private const int DaysPerWeek = 7;
@@ -24,8 +25,7 @@ public readonly record struct ScheduleWeek(SchoolTerms? Term, int Number)
     public static ScheduleWeek Of(DateTime day, List<SchoolTerms>? terms)
     {
         var term = terms?.Find(term => term.Start.Date <= day.Date && day.Date <= term.End.Date);
-        // Weeks of a term begin on Sunday.
-        var start = term == null ? Clock.Now.Date : term.Start.Date.AddDays(-(int)term.Start.DayOfWeek);
+        var start = term?.Start.StartOfWeek(DayOfWeek.Sunday) ?? Clock.Now.Date;
         return new ScheduleWeek(term, (day.Date - start).Days / DaysPerWeek);
     }
 }
