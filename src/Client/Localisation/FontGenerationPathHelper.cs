@@ -3,7 +3,7 @@ using Client.TeacherPlatform.Utility;
 
 namespace Client.Fonts;
 
-/// <summary>Knows where the fonts lie in the project.</summary>
+/// <summary>Builds the paths of font assets and their source files in the authoring project.</summary>
 public static class FontGenerationPathHelper
 {
     private const string FontFolder = "Assets/Resources/FontData";
@@ -19,7 +19,7 @@ public static class FontGenerationPathHelper
 
     public static string SettingsPath(FontType type) => $"{SettingsFolder}/{type}Settings.asset";
 
-    /// <summary>The file with the letters of a language.</summary>
+    /// <summary>Returns the path of the font file that contains the characters of a language.</summary>
     public static string GetRegionCsvFontPath(Language language) => RawFolder + language switch
     {
         Language.Chinese => "/NotoSansCJKscRegular/NotoSansCJKscRegular.otf",
@@ -34,12 +34,12 @@ public static class FontGenerationPathHelper
 
     public static string GetLanguageChangeFontPath(Language language) => GetRegionCsvFontPath(language);
 
-    /// <summary>The font asset of a face. There is none for <see cref="FontType.HeiTi"/>.</summary>
+    /// <summary>Returns the path of the asset for a font. There is none for <see cref="FontType.HeiTi"/>.</summary>
     public static string GetFontAssetPath(FontType fontType)
     {
         if (fontType == FontType.HeiTi || !Enum.IsDefined(fontType))
             throw new ArgumentOutOfRangeException(nameof(fontType), fontType, null);
-        var face = fontType == FontType.PingFang ? FontType.NotoSansCJKscRegular : fontType;
-        return $"{FontFolder}/{face}/{face} SDF.asset";
+        var actualFont = fontType == FontType.PingFang ? FontType.NotoSansCJKscRegular : fontType;
+        return $"{FontFolder}/{actualFont}/{actualFont} SDF.asset";
     }
 }

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
 
-/// <summary>Knows which materials are the same look in the fonts of different languages.</summary>
+/// <summary>Lists which text materials correspond to each other in the fonts of different languages.</summary>
 public sealed class FontLanguageMaterialMapping : AuthoredAsset
 {
     public const string RuntimeAssetLocation = "Localisation/FontLanguageMaterialMapping";
@@ -17,21 +17,28 @@ public sealed class FontLanguageMaterialMapping : AuthoredAsset
     public List<MappableMaterial> AllMaterialMappings = [];
 
     /// <summary>The authored mapping, or null if the content has none.</summary>
-    public static FontLanguageMaterialMapping? StaticMappings =>
-        _mapping.Exists() ? _mapping : _mapping = ContentPack.Load<FontLanguageMaterialMapping>(RuntimeAssetLocation);
+    public static FontLanguageMaterialMapping? StaticMappings
+    {
+        get
+        {
+            if (!_mapping.Exists())
+                _mapping = ContentPack.Load<FontLanguageMaterialMapping>(RuntimeAssetLocation);
+            return _mapping;
+        }
+    }
 
     /// <summary>Loads a font material's equivalent for another language, or returns null if it needs none.</summary>
     public static Future<Material>? GetMaterial(Language language, Material? fromMaterial)
     {
         if (!fromMaterial.Exists())
             return null;
-        var look = StaticMappings?.AllMaterialMappings.Find(group =>
+        var materials = StaticMappings?.AllMaterialMappings.Find(group =>
             group.MaterialMappings.Exists(entry => ObjectEqualsByName(entry.ToMaterialName, fromMaterial.Name)));
-        var found = look?.MaterialMappings.Find(entry => entry.Language == language);
-        return found == null ? null : Asset.LoadAsync<Material>(found.ToMaterialPath);
+        var equivalent = materials?.MaterialMappings.Find(entry => entry.Language == language);
+        return equivalent == null ? null : Asset.LoadAsync<Material>(equivalent.ToMaterialPath);
     }
 
-    /// <summary>Whether a name is that of a material or of the copy that a text has made of it.</summary>
+    /// <summary>Whether a name is that of a material, or of an instance that a text created from it.</summary>
     public static bool ObjectEqualsByName(string nonInstance, string other) =>
         nonInstance.Length > 0 && (other == nonInstance || other == nonInstance + CopySuffix);
 }

@@ -2,13 +2,13 @@ using System.Collections.Generic;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>The settings with which the editor tools produce a font asset.</summary>
+/// <summary>The settings with which the authoring tools generate a font asset.</summary>
 public sealed class FontSettings : AuthoredAsset
 {
     public FontType FontType;
     public CharacterSourceOptions CharacterSource;
 
-    /// <summary>The tool's own settings, by name.</summary>
+    /// <summary>The settings of the font generator, by name.</summary>
     public Dictionary<string, string> Settings = [];
 
     public List<char> MissingCharacters = [];

@@ -3,10 +3,10 @@ using System.Collections.Generic;
 
 namespace Client.Localisation;
 
-/// <summary>What the program's texts need to know about a language.</summary>
+/// <summary>Extension methods for languages: codes, names and font style.</summary>
 public static class LanguageExtensions
 {
-    /// <summary>Whether texts of the language may be bold: only those in British English.</summary>
+    /// <summary>Returns <see cref="FontStyle.Bold"/> if texts in the language may contain bold passages, as only British English texts do.</summary>
     public static FontStyle GetFontStyle(this Language language) => language == Language.English ? FontStyle.Bold : FontStyle.Normal;
 
     public static string GetISOCode(this Language language) => language switch
@@ -25,7 +25,7 @@ public static class LanguageExtensions
 
     public static bool SupportsPBXProjectLocalisation(this Language language) => language.GetISOCode() != "";
 
-    /// <summary>The name of a language in the language that is in use.</summary>
+    /// <summary>Returns the name of a language, in the language of the user interface.</summary>
     public static string GetUserFriendlyString(this Language language) => LocalisationManager.GetLocalisation(
         "Options/ChangeLanguage/" + (language == Language.Chinese ? "ChineseSimplified" : language.ToString()));
 

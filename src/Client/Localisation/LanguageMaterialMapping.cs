@@ -4,20 +4,20 @@ using GameEngine;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
 
-/// <summary>The material that gives texts of one language a certain look.</summary>
+/// <summary>The material of one language in a <see cref="MappableMaterial"/>.</summary>
 [Serializable]
 public sealed class LanguageMaterialMapping
 {
     public Language Language;
     public string ToMaterialName = "";
 
-    /// <summary>The key by which the program loads the material.</summary>
+    /// <summary>The path from which the program loads the material.</summary>
     public string ToMaterialPath = "";
 
-    /// <summary>The author's choice. The program goes by its path.</summary>
+    /// <summary>The material itself. Used only by authoring tools; the program uses the path.</summary>
     public Material? ToMaterial;
 
-    /// <summary>Records the name and the path of the chosen material; to be called before the asset is written.</summary>
+    /// <summary>Stores the name and path of the material. Authoring tools call it before they write the asset.</summary>
     public void OnBeforeSerialize()
     {
         if (!ToMaterial.Exists())

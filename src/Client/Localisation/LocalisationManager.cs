@@ -12,8 +12,8 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Localisation;
 
-/// <summary>Knows the language of the interface and the kind of English that is taught, and gives out all texts.</summary>
-/// <remarks>A new language has its texts only once they are loaded; <see cref="LanguageSet"/> comes before that.</remarks>
+/// <summary>Manages the language of the user interface with its texts, and the variety of English that is taught.</summary>
+/// <remarks>When the language changes, <see cref="LanguageSet"/> is raised before the new texts have loaded.</remarks>
 public static class LocalisationManager
 {
     private const string LastLanguageDevicePrefsKey = "LastUserLanguageSelection";
@@ -25,7 +25,7 @@ public static class LocalisationManager
     private static Dictionary<string, string> _translations = [];
     private static bool _hasSetLanguage;
 
-    /// <summary>Raised when the language is chosen. Who comes later is called at once, but never again.</summary>
+    /// <summary>Raised when the language is set. A handler that is added after the first time is called once immediately, and never again.</summary>
     public static event Action<Language>? LanguageSet
     {
         add
@@ -40,14 +40,14 @@ public static class LocalisationManager
 
     public static event Action<TeachingCulture>? TeachingCultureSet;
 
-    /// <summary>Raised when the texts of a new language are there.</summary>
+    /// <summary>Raised when the language has changed and its texts have loaded.</summary>
     public static event Action? LanguageChangedAndLoaded;
 
     public static Language Language { get; private set; } = Language.English;
 
     public static TeachingCulture TeachingCulture { get; private set; }
 
-    /// <summary>The languages that users can choose, in the order in which they are offered.</summary>
+    /// <summary>The languages that users can choose, in display order.</summary>
     public static Language[] ActiveLanguages { get; } =
     [
         Language.English, Language.EnglishUs, Language.Chinese, Language.Japanese, Language.Korean,
@@ -62,17 +62,17 @@ public static class LocalisationManager
 
     public static bool ShouldAllowLanguageChange => true;
 
-    /// <summary>All texts of the present language.</summary>
+    /// <summary>All texts of the current language.</summary>
     public static IReadOnlyCollection<string> AllValues => _translations.Values;
 
-    /// <summary>The stored number of the kind of English that is taught; -1 if nobody has chosen yet.</summary>
+    /// <summary>The <see cref="TeachingCulture"/> that is stored on this device, as a number; -1 if none has been chosen.</summary>
     public static int DevicePrefsTeachingCulture
     {
         get => DevicePrefs.GetInt(UserTeachingCultureDevicePrefsKey, NoChoice);
         set => DevicePrefs.SetInt(UserTeachingCultureDevicePrefsKey, value);
     }
 
-    /// <summary>The text of a key in the present language, which must have it.</summary>
+    /// <summary>Returns the text for a key in the current language. The key must exist.</summary>
     public static string GetLocalisation(string key)
     {
         Assert.True(HasLocalisation(key), "Localisation for {0} wasn't found!", key);
@@ -84,8 +84,8 @@ public static class LocalisationManager
 
     public static bool HasLocalisation(string? key) => !string.IsNullOrEmpty(key) && _translations.ContainsKey(key);
 
-    /// <summary>Chooses the language at the start: the one asked for, else the user's, else the machine's.</summary>
-    /// <param name="desiredLanguage">The number of a language for this run; any other number asks for none.</param>
+    /// <summary>Sets the language at start-up: the desired one, or else the user's last choice, or else the system language.</summary>
+    /// <param name="desiredLanguage">The number of a <see cref="Language"/>; any other number if there is no desired language.</param>
     public static void DetermineLanguage(int desiredLanguage)
     {
         var stored = Application.IsEditor
@@ -96,7 +96,7 @@ public static class LocalisationManager
         RaiseLanguage(stored == NoChoice ? GetSystemLanguage() : (Language)stored);
     }
 
-    /// <summary>The language of the machine, or English if there are no texts in it.</summary>
+    /// <summary>Returns the language of the operating system, or English if the program does not support it.</summary>
     public static Language GetSystemLanguage()
     {
         if (WrenfoldApp.Platform is not IOSPlatformConfiguration)
@@ -109,7 +109,7 @@ public static class LocalisationManager
         return language ?? DefaultLanguage;
     }
 
-    /// <param name="systemLanguage">An English word, such as "Chinese" or "ChineseTraditional".</param>
+    /// <param name="systemLanguage">An English language name, such as "Chinese" or "ChineseTraditional".</param>
     public static Language ParseSystemLanguage(string systemLanguage)
     {
         foreach (var language in Enum.GetValues<Language>())
@@ -121,20 +121,20 @@ public static class LocalisationManager
         return DefaultLanguage;
     }
 
-    /// <summary>The number of the language that the user has chosen on this machine, or -1.</summary>
+    /// <summary>Returns the language that was last chosen on this device, as a number, or -1.</summary>
     public static int GetLastUserLanguage() => DevicePrefs.GetInt(LastLanguageDevicePrefsKey, NoChoice);
 
     public static void SetLastUserLanguage(Language language) => DevicePrefs.SetInt(LastLanguageDevicePrefsKey, (int)language);
 
-    /// <summary>Forgets all choices, so that the next start asks again.</summary>
+    /// <summary>Deletes the stored language and teaching culture, so that the next start determines them again.</summary>
     public static void ClearUserPrefs()
     {
         DevicePrefs.DeleteKey(LastLanguageDevicePrefsKey);
         DevicePrefs.DeleteKey(UserTeachingCultureDevicePrefsKey);
     }
 
-    /// <summary>Changes the language, but not yet the texts.</summary>
-    /// <param name="setByUser">Whether the user's account shall remember it.</param>
+    /// <summary>Changes the language without loading its texts.</summary>
+    /// <param name="setByUser">Whether to store the language in the user's account.</param>
     public static void SetLanguage(Language language, bool setByUser)
     {
         if (setByUser && language != Language)
@@ -143,8 +143,8 @@ public static class LocalisationManager
         SetLastUserLanguage(language);
     }
 
-    /// <summary>A routine that changes the language and all texts. With the present language nothing happens.</summary>
-    /// <param name="setByUser">Whether the user's account shall remember it.</param>
+    /// <summary>A routine that changes the language and loads its texts. Does nothing if the language is already set.</summary>
+    /// <param name="setByUser">Whether to store the language in the user's account.</param>
     public static IEnumerator SetLanguageAndLoad(Language language, bool setByUser)
     {
         if (language == Language)
@@ -155,7 +155,7 @@ public static class LocalisationManager
         LanguageChangedAndLoaded?.Invoke();
     }
 
-    /// <summary>A routine that loads the texts of the present language.</summary>
+    /// <summary>A routine that loads the texts of the current language.</summary>
     public static IEnumerator EngineLoad() => EngineLoad(Language);
 
     /// <summary>A routine that loads the texts of a language.</summary>
@@ -166,7 +166,7 @@ public static class LocalisationManager
         Load(table.Value.Text);
     }
 
-    /// <summary>Replaces all texts by those of a table; if that can't be read, they stay.</summary>
+    /// <summary>Replaces all texts with those of a CSV table. They are kept if the table is invalid.</summary>
     public static void Load(string text) => _translations = CsvRow.Parse(text)
         .Where(static row => row.Key != null)
         .ToDictionary(static row => row.Key!, static row => row.Localisation?.Replace("\\n", "\n") ?? "");
@@ -176,13 +176,14 @@ public static class LocalisationManager
 
     public static string GetEditorCsvPath(Language language) => $"Assets/Resources/Localisation/{language.GetLanguageCode()}.csv";
 
-    /// <summary>The kind of English that was chosen on this machine, or the British one.</summary>
+    /// <summary>Returns the teaching culture that is stored on this device, or British English.</summary>
     public static TeachingCulture DetermineTeachingCulture() =>
         DevicePrefsTeachingCulture == NoChoice ? TeachingCulture.EnglishUk : (TeachingCulture)DevicePrefsTeachingCulture;
 
-    /// <param name="refresh">Whether the asset mappings follow at once.</param>
-    /// <param name="setByUser">Whether the user's account shall remember it.</param>
-    /// <param name="setDevicePrefs">Whether this machine shall remember it.</param>
+    /// <summary>Sets the variety of English that is taught.</summary>
+    /// <param name="refresh">Whether to reload the asset mappings immediately.</param>
+    /// <param name="setByUser">Whether to store the choice in the user's account.</param>
+    /// <param name="setDevicePrefs">Whether to store the choice on this device.</param>
     public static void SetTeachingCulture(TeachingCulture teachingCulture, bool refresh, bool setByUser, bool setDevicePrefs)
     {
         TeachingCulture = teachingCulture;

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client.Localisation.FontMaterialLanguageMapping;
 
-/// <summary>One look in the fonts of all languages.</summary>
+/// <summary>A group of materials that give texts the same appearance in the fonts of different languages.</summary>
 [Serializable]
 public sealed class MappableMaterial
 {

@@ -2,11 +2,13 @@ using System.Collections.Generic;
 using Client.TeacherPlatform.Utility;
 using GameEngine;
 
-/// <summary>The characters that each font lacks, as the editor tools found them.</summary>
+/// <summary>Lists the characters that each font lacks, as determined by the authoring tools.</summary>
 public sealed class MissingCharacterMap : AuthoredAsset
 {
     /// <summary>The fonts, in the order of <see cref="MissingCharacters"/>.</summary>
     public List<FontType> FontTypes = [];
+
+    /// <summary>The missing characters of each font, joined into one text.</summary>
     public List<string> MissingCharacters = [];
 
     public List<char> GetMissingCharacters(FontType fontType)

@@ -3,10 +3,10 @@ using GameEngine;
 
 namespace Client.Localisation;
 
-/// <summary>Opens the fonts that a list of languages in their own writing needs, so that the picture does not freeze when it appears.</summary>
+/// <summary>Preloads the fonts for language names in their own scripts, so that the program does not freeze when it first shows them.</summary>
 internal static class NativeNameFonts
 {
-    /// <summary>A routine that ends when the fonts are open. With stepped time, the texts open them.</summary>
+    /// <summary>A routine that loads the fonts in the background. When time is stepped it does nothing, and the fonts load on first use.</summary>
     public static IEnumerator Load()
     {
         if (Clock.IsStepped)
