@@ -10,7 +10,7 @@ namespace Client.Account;
 /// <summary>Stores the avatar's appearance in the account.</summary>
 public sealed class AvatarData(WorldService service) : IAvatarData
 {
-    /// <summary>The account's outfits that this version's catalogue lacks. They are written back, unless the child has chosen something else.</summary>
+    /// <summary>The account's outfits that this version's catalogue lacks. They are saved again, unless the child has chosen something else.</summary>
     private readonly Dictionary<OutfitSlot, string> _unknownOutfits = [];
 
     private bool _isKnown;
@@ -49,7 +49,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
 
     public void UpdateImage(byte[] bytes)
     {
-        // The same holds for the portrait.
+        // For the same reason, do not overwrite the saved portrait.
         if (_isKnown)
             service.HttpClient.PostFile<object>("Avatars/image", bytes).AsFuture();
     }
@@ -58,9 +58,12 @@ public sealed class AvatarData(WorldService service) : IAvatarData
 
     private void FindUnknownOutfits(Avatar avatar)
     {
-        foreach (var (slot, key) in ((OutfitSlot, string?)[])[
+        (OutfitSlot Slot, string? Key)[] outfits =
+        [
             (OutfitSlot.Hair, avatar.Hair), (OutfitSlot.Hat, avatar.Hat), (OutfitSlot.Top, avatar.Top),
-            (OutfitSlot.Bottom, avatar.Bottom), (OutfitSlot.Shoes, avatar.Shoes), (OutfitSlot.Extras, avatar.Extras)])
+            (OutfitSlot.Bottom, avatar.Bottom), (OutfitSlot.Shoes, avatar.Shoes), (OutfitSlot.Extras, avatar.Extras),
+        ];
+        foreach (var (slot, key) in outfits)
         {
             if (!string.IsNullOrEmpty(key) && OutfitData.GetDataByKey(key) == null)
                 _unknownOutfits[slot] = key;
@@ -72,7 +75,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
         var worn = data.GetOutfit(slot);
         if (_unknownOutfits.TryGetValue(slot, out var unknown))
         {
-            // A child who owns an unknown outfit is shown with nothing or with the default in its place.
+            // In place of an unknown outfit, the avatar wears the default or nothing.
             if (worn == null || worn.Equals(OutfitData.FindDefault(data.Gender, slot)?.Object))
                 return unknown;
             _unknownOutfits.Remove(slot);

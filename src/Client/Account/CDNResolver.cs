@@ -2,7 +2,7 @@ using Tech.General;
 
 namespace Client.Account;
 
-/// <summary>Knows the address of the asset host, which has the teachers' files, films and books; "" if the deployment has none.</summary>
+/// <summary>Provides the address of the asset host, which serves teaching materials, videos and books. It is "" if the deployment has none.</summary>
 public static class CDNResolver
 {
     public static string ChineseCDN => DeploymentSettings.Current.ChinaAssets?.AbsoluteUri ?? "";
@@ -13,11 +13,14 @@ public static class CDNResolver
 
     public static string GetCDNURL() => IsInChina ? ChineseCDN : InternationalCDN;
 
-    /// <summary>Completes an address from a lesson: one without a scheme names a file of the asset host.</summary>
+    /// <summary>Converts an address from a lesson to an absolute one. An address without a scheme is a path on the asset host.</summary>
     public static string Resolve(string? address)
     {
+        if (string.IsNullOrEmpty(address))
+            return "";
         var host = GetCDNURL();
-        return string.IsNullOrEmpty(address) || address.Contains("://") || host == "" ? address ?? "" : $"{host.TrimEnd('/')}/{address}";
+        var isAbsolute = address.Contains("://");
+        return isAbsolute || host == "" ? address : $"{host.TrimEnd('/')}/{address}";
     }
 
     public static void ForceIsInChina(bool china) => IsInChina = china;

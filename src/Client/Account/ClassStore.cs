@@ -25,7 +25,7 @@ public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassS
     /// <summary>Whether loading failed, in which case the class only appears empty and must be loaded again.</summary>
     internal bool HasFailed { get; private set; }
 
-    /// <summary>How many taught lessons the backend did not take.</summary>
+    /// <summary>The number of taught lessons that could not be saved.</summary>
     internal int LostLessonCount { get; private set; }
 
     private string Url => $"classes/{Class.Id}";

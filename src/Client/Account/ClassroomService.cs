@@ -49,11 +49,18 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
         foreach (var flag in OfflineFlags)
             ProductFlags.SetFlag(flag, null);
         Analytics = new AnalyticsOffline();
-        yield return (School = new SchoolStoreOffline()).Initialise();
-        yield return (SelectedClass = new ClassStoreOffline()).Initialise();
+        School = new SchoolStoreOffline();
+        yield return School.Initialise();
+        SelectedClass = new ClassStoreOffline();
+        yield return SelectedClass.Initialise();
         if (FlagStore is not InGameFlagMemoryStore)
-            yield return (FlagStore = new InGameFlagMemoryStore()).Initialise();
-        Initialized = IsOffline = true;
+        {
+            FlagStore = new InGameFlagMemoryStore();
+            yield return FlagStore.Initialise();
+        }
+
+        IsOffline = true;
+        Initialized = true;
         ServerLogger.LogMessage("User Logged In As Guest");
     }
 

@@ -7,35 +7,37 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Loads a part of the account, again and again until it is there: before that, nobody knows what a write would destroy.</summary>
+/// <summary>Loads a part of the account, and retries until it succeeds. Until then the store must not write, or it could overwrite saved data.</summary>
 internal sealed class FirstLoad<T>(Func<Task<APIResultModel<T>>> request, Action<T> loaded) where T : class
 {
-    private const int FirstPause = 5000;
-    private const int LongestPause = 60000;
+    private const int FirstPauseMilliseconds = 5000;
+    private const int MaxPauseMilliseconds = 60000;
 
-    private Coroutine? _repetition;
+    private Coroutine? _retries;
 
     public bool IsDone { get; private set; }
 
     /// <summary>Whether the program has already continued without the account's data.</summary>
-    public bool IsLate => _repetition != null;
+    public bool IsLate => _retries != null;
 
     /// <summary>A routine that ends after the first attempt; retries continue in the background.</summary>
     public IEnumerator Begin()
     {
         yield return Try();
         if (!IsDone)
-            _repetition = new Coroutine(Repeat);
+            _retries = new Coroutine(Retry);
     }
 
-    public void Close() => _repetition?.Delete();
+    public void Close() => _retries?.Delete();
 
-    private IEnumerator Repeat()
+    private IEnumerator Retry()
     {
-        for (var pause = FirstPause; !IsDone; pause = Math.Min(2 * pause, LongestPause))
+        var pause = FirstPauseMilliseconds;
+        while (!IsDone)
         {
             yield return pause;
             yield return Try();
+            pause = Math.Min(2 * pause, MaxPauseMilliseconds);
         }
     }
 
@@ -45,7 +47,7 @@ internal sealed class FirstLoad<T>(Func<Task<APIResultModel<T>>> request, Action
         yield return reply;
         if (!reply.Succeeded(out var result))
             yield break;
-        // Set first, because the store posts what was changed meanwhile as it takes the result.
+        // Set this first, because the store posts earlier changes while it processes the result.
         IsDone = true;
         try
         {

@@ -68,13 +68,13 @@ public static class GMData
     }
 
     /// <summary>Activities with and without effort since the last praise.</summary>
-    public sealed class ActivityEffortCounter(int t, int f)
+    public sealed class ActivityEffortCounter(int trueCount, int falseCount)
     {
         public event Action? OnDataChanged;
 
-        public int FalseCount { get; set; } = f;
+        public int FalseCount { get; set; } = falseCount;
 
-        public int TrueCount { get; set; } = t;
+        public int TrueCount { get; set; } = trueCount;
 
         public int Total => FalseCount + TrueCount;
 

@@ -9,7 +9,7 @@ public interface IOwnedOutfits
 {
     HashSet<string> OutfitsOwned { get; }
 
-    /// <summary>Whether the account has said what it owns. Until then an outfit that is missing here may be the child's all the same.</summary>
+    /// <summary>Whether the owned outfits have loaded. Until then the child may own outfits that are missing here.</summary>
     bool IsKnown => true;
 
     /// <summary>A routine that loads the owned outfits.</summary>
@@ -19,6 +19,6 @@ public interface IOwnedOutfits
 
     void Remove(string key);
 
-    /// <summary>Calls back as soon as it is known what the account owns, with whether that is nothing at all.</summary>
+    /// <summary>Invokes a callback when the owned outfits have loaded. Its argument tells whether there are none.</summary>
     void WhenKnown(Action<bool> known) => known(OutfitsOwned.Count == 0);
 }

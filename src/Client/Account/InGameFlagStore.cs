@@ -14,7 +14,7 @@ namespace Client.Account;
 public sealed class InGameFlagStore : IInGameFlagStore
 {
     private const string Url = "InGameFlags";
-    private const int WaitTime = 3000;
+    private const int PostDelayMilliseconds = 3000;
 
     private readonly SecuredHttpClient _client;
     private readonly FirstLoad<List<InGameFlag>> _load;
@@ -44,10 +44,10 @@ public sealed class InGameFlagStore : IInGameFlagStore
         _flags[key] = value;
         if (!_load.IsDone)
             return;
-        if (_valueTimers.TryGetValue(key, out var former))
-            former.ClearDeletedSubscriptions();
+        if (_valueTimers.TryGetValue(key, out var earlierTimer))
+            earlierTimer.ClearDeletedSubscriptions();
         // The timer has no owner, so that it outlives the screen that made the change.
-        var timer = new Timer(WaitTime);
+        var timer = new Timer(PostDelayMilliseconds);
         timer.Deleted += _ =>
         {
             _valueTimers.Remove(key);
@@ -58,46 +58,42 @@ public sealed class InGameFlagStore : IInGameFlagStore
 
     public void Flush()
     {
-        var waiting = _valueTimers.Keys.Select(key => new InGameFlag { Key = key, Value = _flags[key] });
-        if (_valueTimers.Count > 0 && _client.PostAtOnce(Url, waiting))
-            Forget();
+        var pending = _valueTimers.Keys.Select(key => new InGameFlag { Key = key, Value = _flags[key] });
+        if (_valueTimers.Count > 0 && _client.PostAtOnce(Url, pending))
+            DiscardPendingPosts();
     }
 
     /// <summary>Closes the store permanently, stopping all loading and posting.</summary>
     internal void Close()
     {
         _load.Close();
-        Forget();
+        DiscardPendingPosts();
     }
 
-    private void Forget()
+    private void DiscardPendingPosts()
     {
         foreach (var timer in _valueTimers.Values)
             timer.ClearDeletedSubscriptions();
         _valueTimers.Clear();
     }
 
-    /// <summary>Joins the account's numbers with those that were set before they came.</summary>
+    /// <summary>Takes over the account's flags, and merges those that were set before they had loaded.</summary>
     private void Loaded(List<InGameFlag> flags)
     {
-        var early = _flags.ToArray();
+        var earlyFlags = _flags.ToArray();
         _flags.Clear();
         foreach (var flag in flags)
             _flags[flag.Key] = flag.Value;
-        foreach (var (key, value) in early)
-        {
-            var joined = Join(key, value);
-            if (GetValue(key, ~joined) != joined)
-                Set(key, joined);
-        }
+        foreach (var (key, value) in earlyFlags)
+            Update(key, Merge(key, value));
     }
 
-    private int Join(InGameFlags key, int early) => key switch
+    private int Merge(InGameFlags key, int earlyValue) => key switch
     {
-        InGameFlags.Coins => GetValue(key, 0) + early,
+        InGameFlags.Coins => GetValue(key, 0) + earlyValue,
         // Seen tutorials, counters and rewards are never rolled back.
-        >= InGameFlags.WorldTutorial_DidTapToWalk and <= InGameFlags.DidRewardHatForUnit60 => Math.Max(GetValue(key, early), early),
-        _ => early,
+        >= InGameFlags.WorldTutorial_DidTapToWalk and <= InGameFlags.DidRewardHatForUnit60 => Math.Max(GetValue(key, earlyValue), earlyValue),
+        _ => earlyValue,
     };
 
     /// <summary>Saves the current language settings to the account.</summary>
@@ -107,6 +103,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
         Update(InGameFlags.CurriculumLanguage, (int)LocalisationManager.TeachingCulture);
     }
 
+    /// <summary>Sets a flag, unless it already has the value.</summary>
     private void Update(InGameFlags key, int value)
     {
         if (!_flags.TryGetValue(key, out var stored) || stored != value)

@@ -6,7 +6,6 @@ using GameWorld.Learning.Core;
 using Tech.Pellora;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
-using Velmont.Wrenfold.Shared.Learning;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -24,16 +23,16 @@ public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDa
         yield return PagedList.Load<TrackedElement>(client, Url, null, SortType.Ascending, _learningElements.AddRange);
     }
 
-    public IEnumerator SaveResult(DocumentID key, LearningCategory category, bool correct, bool learningJourney)
+    public IEnumerator SaveResult(DocumentID key, TrackedLearningCategory category, bool correct, bool learningJourney)
     {
         var answer = new TrackedElement(category, key.ToString(), 0, Clock.Now, [correct], learningJourney);
         var reply = client.Post<TrackedElement>(Url, answer).AsFuture();
         yield return reply;
-        if (!reply.Succeeded(out var joined))
+        if (!reply.Succeeded(out var merged))
             yield break;
         // Remove only now, because another answer for the same word may have returned in the meantime.
         _learningElements.RemoveAll(element => element.Key == answer.Key && element.Category == category);
-        _learningElements.Add(joined);
+        _learningElements.Add(merged);
     }
 
     public List<LearningElementRawData> GetAll() => _learningElements.ConvertAll(static element => new LearningElementRawData

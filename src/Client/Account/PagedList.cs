@@ -11,19 +11,19 @@ namespace Client.Account;
 internal static class PagedList
 {
     private const int PageSize = 100;
-    private const int MostFailures = 3;
+    private const int MaxConsecutiveFailures = 3;
 
-    /// <summary>A list that misses a page looks like lost progress, and most failures pass at once.</summary>
-    private const int TriesPerPage = 2;
+    /// <summary>Each page gets a second attempt, because most failures are brief and a missing page looks like lost progress.</summary>
+    private const int AttemptsPerPage = 2;
 
-    /// <summary>A routine that passes each page's items to a callback. It skips pages that fail again, and gives up after several in a row.</summary>
+    /// <summary>A routine that passes each page's items to a callback. It skips pages that fail twice, and gives up after several in a row.</summary>
     /// <param name="client">The client that sends the requests.</param>
     /// <param name="url">The path of the list.</param>
     /// <param name="sortField">The field to sort by; null leaves the order to the backend.</param>
     /// <param name="sortType">The sort direction.</param>
     /// <param name="take">Receives each page's items. For an empty list it is called once, with no items.</param>
-    /// <param name="first">The first page, counted from 0.</param>
-    /// <param name="failed">Is called for each page that is left out.</param>
+    /// <param name="first">The index of the first page to load.</param>
+    /// <param name="failed">Called for each page that is skipped.</param>
     public static IEnumerator Load<T>(
         SecuredHttpClient client, string url, string? sortField, SortType sortType, Action<T[]> take, int first = 0, Action? failed = null)
     {
@@ -34,7 +34,7 @@ internal static class PagedList
             T[] items = [];
             var pageCount = 0;
             var isLoaded = false;
-            for (var attempt = 0; attempt < TriesPerPage && !isLoaded; attempt++)
+            for (var attempt = 0; attempt < AttemptsPerPage && !isLoaded; attempt++)
             {
                 var reply = Page<T>(client, url, page, sortField, sortType);
                 yield return reply;
@@ -44,7 +44,8 @@ internal static class PagedList
             if (!isLoaded)
             {
                 failed?.Invoke();
-                if (count == null || ++failures == MostFailures)
+                failures++;
+                if (count == null || failures == MaxConsecutiveFailures)
                     yield break;
                 continue;
             }

@@ -76,7 +76,7 @@ public static class Pellora
             yield break;
         }
 
-        // The sign-in can expire while the account loads, and somebody else may then sign in.
+        // The sign-in can expire while the account loads, and another user may then sign in.
         do
         {
             _instance.HttpClient.BindToUser();
@@ -85,7 +85,7 @@ public static class Pellora
         while (_instance.HttpClient.HasChangedUser);
     }
 
-    /// <summary>Enters the edition anew with the account of the user who has signed in during play.</summary>
+    /// <summary>Restarts the edition after another user has signed in during play.</summary>
     private static void RestartForNewUser()
     {
         if (WrenfoldApp.State != ApplicationState.Loading)

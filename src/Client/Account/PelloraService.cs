@@ -25,13 +25,13 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>Whether this is a guest, whose data never leaves the device.</summary>
     public bool IsOffline { get; protected set; }
 
-    /// <summary>Whether the records without which the edition would look empty have arrived.</summary>
+    /// <summary>Whether the essential account records have loaded. Without them the edition would appear empty.</summary>
     internal abstract bool IsAccountLoaded { get; }
 
-    /// <summary>Whether the backend has said that the signed-in account is not for this edition.</summary>
+    /// <summary>Whether the backend has refused the signed-in account because it is not meant for this edition.</summary>
     internal bool IsAccountRefused { get; private protected set; }
 
-    /// <summary>A routine that loads all that the backend keeps of the signed-in user.</summary>
+    /// <summary>A routine that loads the signed-in user's data from the backend.</summary>
     public abstract IEnumerator InitialiseOnline();
 
     /// <summary>A routine that creates the stores for a guest.</summary>
@@ -40,7 +40,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>A routine that reloads the user's account record.</summary>
     public abstract IEnumerator RefreshAccount();
 
-    /// <summary>A routine that posts what still waits, and signs the user out on this machine whatever the provider answers.</summary>
+    /// <summary>A routine that posts pending changes and signs the user out. On this device that succeeds even if the identity provider fails.</summary>
     public IEnumerator SignOut()
     {
         yield return HttpClient.RenewSilently().AsTransient();
@@ -50,7 +50,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     }
 
     /// <summary>Takes over a guest's flags, so that revisiting the sign-in screen does not lose their coins.</summary>
-    internal virtual void TakeOver(PelloraService former) => FlagStore = former.FlagStore;
+    internal virtual void TakeOver(PelloraService previous) => FlagStore = previous.FlagStore;
 
     /// <summary>Stops the stores' background work.</summary>
     internal virtual void Close() => (FlagStore as InGameFlagStore)?.Close();

@@ -8,11 +8,11 @@ namespace Client.Account;
 /// <summary>Extension methods for reading backend responses.</summary>
 internal static class Replies
 {
-    /// <summary>Whether the backend has answered with a result. A reply without one, such as a maintenance notice, is a failure and is logged.</summary>
+    /// <summary>Whether the backend has answered with a result. A successful reply without one, such as a maintenance notice, is logged as an error.</summary>
     public static bool Succeeded<T>(this Future<APIResultModel<T>> reply, [NotNullWhen(true)] out T? result) where T : class
     {
         result = null;
-        // Its owner may have ended before the answer came.
+        // The owner of the future may have ended before the backend answered.
         if (!reply.Available || !reply.Value.Success)
             return false;
         result = reply.Value.Result;
@@ -21,20 +21,27 @@ internal static class Replies
         return result != null;
     }
 
-    /// <summary>The same for one page of a list, which must also have its items.</summary>
+    /// <summary>Whether the backend has answered with a page of a list. A page without items is logged as an error.</summary>
     public static bool HasPage<T>(this Future<APIResultModel<PagedListWrapper<T>>> reply, out T[] items, out int pageCount)
     {
-        var isGood = reply.Succeeded(out var page);
-        items = page?.Result ?? [];
-        pageCount = page?.PageCount ?? 0;
-        if (isGood && page!.Result == null)
+        items = [];
+        pageCount = 0;
+        if (!reply.Succeeded(out var page))
+            return false;
+        pageCount = page.PageCount;
+        if (page.Result == null)
+        {
             ReportMissing<T[]>();
-        return page?.Result != null;
+            return false;
+        }
+
+        items = page.Result;
+        return true;
     }
 
     private static void ReportMissing<T>()
     {
-        var what = typeof(T).GenericTypeArguments is [var item] ? item : typeof(T);
-        Log.Error("The backend answered a request for {0} without a result.", what.Name);
+        var requestedType = typeof(T).GenericTypeArguments is [var itemType] ? itemType : typeof(T);
+        Log.Error("The backend answered a request for {0} without a result.", requestedType.Name);
     }
 }

@@ -15,7 +15,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
     private readonly SecuredHttpClient _client;
     private readonly FirstLoad<List<StickerbookEntry>> _load;
 
-    /// <summary>The account's stickers by id, if they arrived when the sticker book had already begun without them.</summary>
+    /// <summary>The account's stickers by id, if they loaded after the game had already started without them.</summary>
     private readonly Dictionary<string, PlayerSticker> _lateStickers = [];
 
     public StickerbookEntryStore(SecuredHttpClient client)
@@ -30,7 +30,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
 
     public void Save(PlayerSticker sticker)
     {
-        AddWhatTheAccountHolds(sticker);
+        MergeLateSticker(sticker);
         Put(StickerbookEntries, sticker);
         if (_load.IsDone)
             _client.Post<object>(StorePath, ToRecord(sticker)).AsFuture();
@@ -67,10 +67,10 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
     };
 
     /// <summary>
-    /// Adds the account's points to a sticker that was begun before they were known, and puts it where the account's sticker lies.
-    /// A sticker that came from the account has them already.
+    /// Merges a sticker that was created before the account's stickers had loaded with the account's sticker:
+    /// the points are added, and the position is the account's.
     /// </summary>
-    private void AddWhatTheAccountHolds(PlayerSticker sticker)
+    private void MergeLateSticker(PlayerSticker sticker)
     {
         var id = sticker.Id ?? "";
         if (!_lateStickers.TryGetValue(id, out var known) || known == sticker)
@@ -84,7 +84,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
 
     private void Loaded(List<StickerbookEntry> entries)
     {
-        var early = StickerbookEntries;
+        var earlyStickers = StickerbookEntries;
         StickerbookEntries = entries.ConvertAll(ToSticker);
         if (_load.IsLate)
         {
@@ -92,7 +92,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
                 _lateStickers[sticker.Id ?? ""] = sticker;
         }
 
-        foreach (var sticker in early)
+        foreach (var sticker in earlyStickers)
             Save(sticker);
     }
 }

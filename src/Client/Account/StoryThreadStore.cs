@@ -25,7 +25,7 @@ public sealed class StoryThreadStore : IStoryThreadStore
 
     public void StoryPointChanged(StoryThread storyThread)
     {
-        // The world started without the saved progress, so it may now reach a story point that was finished long ago.
+        // If the world started without the saved progress, it may repeat a story point that was finished long ago.
         if (_load.IsLate && Find(StoryThreads, storyThread) is { } known && known.State > storyThread.State)
             return;
         Put(StoryThreads, storyThread);
@@ -49,9 +49,9 @@ public sealed class StoryThreadStore : IStoryThreadStore
 
     private void Loaded(List<StoryThread> threads)
     {
-        var early = StoryThreads;
+        var earlyPoints = StoryThreads;
         StoryThreads = threads;
-        foreach (var point in early)
+        foreach (var point in earlyPoints)
         {
             if (Find(StoryThreads, point) is not { } known || known.State < point.State)
                 StoryPointChanged(point);

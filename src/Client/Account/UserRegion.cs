@@ -15,6 +15,8 @@ public static class UserRegion
 {
     public const string UserRegionDevicePrefsKey = "UserSetRegion";
 
+    private static readonly TimeSpan QueryTimeout = TimeSpan.FromSeconds(10);
+
     private static readonly string[] ChinaTimezoneNames = ["China Standard Time", "\u4e2d\u56fd\u6807\u51c6\u65f6\u95f4"];
 
     private static LocationData? _region;
@@ -43,7 +45,7 @@ public static class UserRegion
             return ByTimezone();
         try
         {
-            _region = await Ask(service).ConfigureAwait(false);
+            _region = await QueryLocation(service).ConfigureAwait(false);
             ServerLogger.LogMessage($"#{nameof(UserRegion)}#[{nameof(UserRegion)}] Determined the user region as {_region}");
             return _region;
         }
@@ -56,11 +58,11 @@ public static class UserRegion
         }
     }
 
-    private static async Task<LocationData> Ask(Uri service)
+    private static async Task<LocationData> QueryLocation(Uri service)
     {
         using var client = new HttpClient(CertificateHandler.NewConnection());
-        using var patience = new CancellationTokenSource(TimeSpan.FromSeconds(10));
-        var reply = await client.GetStringAsync(service, patience.Token).ConfigureAwait(false);
+        using var timeout = new CancellationTokenSource(QueryTimeout);
+        var reply = await client.GetStringAsync(service, timeout.Token).ConfigureAwait(false);
         return RecordJson.Read<LocationData>(reply) ?? throw new InvalidDataException("The reply is empty.");
     }
 

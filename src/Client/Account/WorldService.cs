@@ -57,30 +57,18 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         Account = new WorldUser { LearningJourney = new LearningJourney { InstanceIds = [], ActivityDataSources = [] } };
         ProductFlags = new ProductFlags([]);
         Analytics = new AnalyticsOffline();
-        // Keep what a guest has already learnt in this session.
-        if (LearningData is not AdaptiveLearningMemoryStore)
-            yield return (LearningData = new AdaptiveLearningMemoryStore()).Initialise();
-        if (FlagStore is not InGameFlagMemoryStore)
-            yield return (FlagStore = new InGameFlagMemoryStore()).Initialise();
-        if (Avatar is not AvatarDataOffline)
-            (Avatar = new AvatarDataOffline()).Initialise(null);
-        if (OwnedOutfits is not OwnedOutfitsOffline)
-            yield return (OwnedOutfits = new OwnedOutfitsOffline()).Initialise();
-        if (StoryThreads is not StoryThreadStoreOffline)
-            yield return (StoryThreads = new StoryThreadStoreOffline()).Initialise();
-        if (StickerBooks is not StickerboookEntryStoreOffline)
-            yield return (StickerBooks = new StickerboookEntryStoreOffline()).Initialise();
-        yield return (ClassMates = new ClassMatesStoreOffline()).Initialise();
-        Initialized = IsOffline = true;
+        yield return InitialiseGuestStores();
+        IsOffline = true;
+        Initialized = true;
         ServerLogger.LogMessage("User Logged In As Guest");
     }
 
     public override IEnumerator RefreshAccount() => InitWorldUser();
 
-    internal override void TakeOver(PelloraService former)
+    internal override void TakeOver(PelloraService previous)
     {
-        base.TakeOver(former);
-        if (former is not WorldService world)
+        base.TakeOver(previous);
+        if (previous is not WorldService world)
             return;
         LearningData = world.LearningData;
         Avatar = world.Avatar;
@@ -95,6 +83,49 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         (OwnedOutfits as OwnedOutfits)?.Close();
         (StoryThreads as StoryThreadStore)?.Close();
         (StickerBooks as StickerbookEntryStore)?.Close();
+    }
+
+    /// <summary>A routine that creates the stores of a guest. Stores of an earlier guest session keep their progress.</summary>
+    private IEnumerator InitialiseGuestStores()
+    {
+        if (LearningData is not AdaptiveLearningMemoryStore)
+        {
+            LearningData = new AdaptiveLearningMemoryStore();
+            yield return LearningData.Initialise();
+        }
+
+        if (FlagStore is not InGameFlagMemoryStore)
+        {
+            FlagStore = new InGameFlagMemoryStore();
+            yield return FlagStore.Initialise();
+        }
+
+        if (Avatar is not AvatarDataOffline)
+        {
+            Avatar = new AvatarDataOffline();
+            Avatar.Initialise(null);
+        }
+
+        if (OwnedOutfits is not OwnedOutfitsOffline)
+        {
+            OwnedOutfits = new OwnedOutfitsOffline();
+            yield return OwnedOutfits.Initialise();
+        }
+
+        if (StoryThreads is not StoryThreadStoreOffline)
+        {
+            StoryThreads = new StoryThreadStoreOffline();
+            yield return StoryThreads.Initialise();
+        }
+
+        if (StickerBooks is not StickerboookEntryStoreOffline)
+        {
+            StickerBooks = new StickerboookEntryStoreOffline();
+            yield return StickerBooks.Initialise();
+        }
+
+        ClassMates = new ClassMatesStoreOffline();
+        yield return ClassMates.Initialise();
     }
 
     private IEnumerator InitWorldUser()
