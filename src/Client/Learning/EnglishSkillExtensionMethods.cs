@@ -5,19 +5,19 @@ using Client.Assets.Screens.Common_;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Learning;
 
+/// <summary>Maps English skills to their learning categories and icons.</summary>
 public static class EnglishSkillExtensionMethods
 {
-    private static readonly Dictionary<EnglishSkill, LearningCategory[]> LearningCategories = new()
+    private static readonly Dictionary<EnglishSkill, TrackedLearningCategory[]> LearningCategories = new()
     {
-        [EnglishSkill.All] = Enum.GetValues<LearningCategory>(),
-        [EnglishSkill.Reading] = [LearningCategory.ReadUnderstandWord],
+        [EnglishSkill.All] = Enum.GetValues<TrackedLearningCategory>(),
+        [EnglishSkill.Reading] = [TrackedLearningCategory.ReadUnderstandWord],
         [EnglishSkill.Writing] = [],
         [EnglishSkill.Speaking] = [],
-        [EnglishSkill.Listening] = [LearningCategory.ListenUnderstandWord],
+        [EnglishSkill.Listening] = [TrackedLearningCategory.ListenUnderstandWord],
     };
 
     public static EnglishSkillIcons ReadingIconKey => EnglishSkillIcons.Read;
@@ -28,10 +28,10 @@ public static class EnglishSkillExtensionMethods
 
     public static EnglishSkillIcons ListeningIconKey => EnglishSkillIcons.Listen;
 
-    public static LearningCategory[] GetLearningCategories(this EnglishSkill skill) => LearningCategories[skill];
+    public static TrackedLearningCategory[] GetLearningCategories(this EnglishSkill skill) => LearningCategories[skill];
 
     /// <summary>Returns the skills that a category counts towards, excluding <see cref="EnglishSkill.All"/>.</summary>
-    public static List<EnglishSkill> GetEnglishSkills(this LearningCategory category) =>
+    public static List<EnglishSkill> GetEnglishSkills(this TrackedLearningCategory category) =>
         [.. LearningCategories.Where(skill => skill.Key != EnglishSkill.All && skill.Value.Contains(category)).Select(static skill => skill.Key)];
 
     public static EnglishSkillIcons? GetIconKey(this EnglishSkill skill) => skill switch

@@ -2,14 +2,13 @@ using System.Collections.Generic;
 using System.Linq;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Documents;
-using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Learning;
 
 /// <summary>Counts a session's correct answers by word, for the report that parents see afterwards.</summary>
 public class SessionProgressionTracker
 {
-    private static OrderedDictionary<DocumentID, OrderedDictionary<LearningCategory, int>> _sessionResults = [];
+    private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
 
     public static void StartTracking()
     {
@@ -19,7 +18,7 @@ public class SessionProgressionTracker
         learning.ResultRegistered += OnResultRegistered;
     }
 
-    public static void OnResultRegistered(DocumentID documentId, LearningCategory learningCategory, bool result)
+    public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool result)
     {
         if (!_sessionResults.TryGetValue(documentId, out var counts))
             _sessionResults[documentId] = counts = [];

@@ -6,6 +6,7 @@ using Tech.Engine;
 
 namespace Client.Learning;
 
+/// <summary>The path of a curriculum icon's sprite.</summary>
 public sealed class CurriculumIconAssetMapping : CurriculumAssetMapping<IconAssets>
 {
     /// <summary>Used only by authoring tools.</summary>

@@ -7,6 +7,7 @@ using Tech.Flow;
 
 namespace Client.Learning;
 
+/// <summary>The paths of a word's picture and sound.</summary>
 public sealed class CurriculumWordAssetMapping : CurriculumAssetMapping<WordAssets>
 {
     /// <summary>Used only by authoring tools, like <see cref="Texture"/>.</summary>

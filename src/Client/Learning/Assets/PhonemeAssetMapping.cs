@@ -6,6 +6,7 @@ using Tech.Engine;
 
 namespace Client.Learning;
 
+/// <summary>The path of a phoneme's sound.</summary>
 public sealed class PhonemeAssetMapping : CurriculumAssetMapping<PhonemeAssets>
 {
     /// <summary>Used only by authoring tools.</summary>

@@ -80,8 +80,8 @@ public sealed class StructureAssetMapping : CurriculumAssetMapping<StructureAsse
                 loading.Add(Asset.LoadAsync<Texture>(recording.ComboImagePath, scope, picture => voice.ComboImage = picture));
             for (var i = 0; i < recording.AudioClipPaths.Count; i++)
             {
-                var place = i;
-                loading.Add(Asset.LoadAsync<AudioClip>(recording.AudioClipPaths[i], scope, clip => voice.AudioClips[place] = clip));
+                var index = i;
+                loading.Add(Asset.LoadAsync<AudioClip>(recording.AudioClipPaths[index], scope, clip => voice.AudioClips[index] = clip));
             }
         }
 

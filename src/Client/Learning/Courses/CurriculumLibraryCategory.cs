@@ -51,7 +51,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
     }
 
     /// <summary>Returns an entry's activity, or null if it is unusable, so that the rest of the category still loads.</summary>
-    private static ClassroomActivity? ActivityOf(LessonEntry? entry, LibraryCategoryDocument shelf)
+    private static ClassroomActivity? ActivityOf(LessonEntry? entry, LibraryCategoryDocument category)
     {
         try
         {
@@ -59,7 +59,7 @@ public sealed class CurriculumLibraryCategory : CurriculumObject
         }
         catch (Exception e)
         {
-            Log.Error($"An activity of the library category {shelf} can't be used: {e}");
+            Log.Error($"An activity of the library category {category} can't be used: {e}");
             return null;
         }
     }

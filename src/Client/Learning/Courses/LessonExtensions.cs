@@ -8,7 +8,7 @@ namespace Client.TeacherPlatform.Lessons;
 /// <summary>Finds lessons in courses and levels.</summary>
 public static class LessonExtensions
 {
-    /// <summary>The top level that holds the lesson, or the sub-level right below it; null if no course has the lesson.</summary>
+    /// <summary>Returns the top level that contains the lesson, or the sub-level directly below it. Null if no course has the lesson.</summary>
     public static Level? GetLevelFromLesson(this CurriculumLesson lesson) =>
         CollectionManager.CourseCollection.SelectMany(static course => course.Levels)
             .Select(level => FindMatchedLevel(level, lesson))

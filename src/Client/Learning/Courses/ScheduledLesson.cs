@@ -14,11 +14,17 @@ public sealed class ScheduledLesson(ClassroomLesson lesson, DateTime lessonDate,
     public Level Level { get; set; } = level;
 
     /// <summary>The level's name, or else the part of the lesson's title before the hyphen.</summary>
-    public string LevelName =>
-        !string.IsNullOrEmpty(Lesson.ParentCurriculumName) ? Lesson.ParentCurriculumName
-        : string.IsNullOrWhiteSpace(Lesson.FullDisplayName) ? ""
-        : Lesson.FullDisplayName.Split('-') is [var name, _, ..] ? name.Trim()
-        : Lesson.FullDisplayName;
+    public string LevelName
+    {
+        get
+        {
+            if (!string.IsNullOrEmpty(Lesson.ParentCurriculumName))
+                return Lesson.ParentCurriculumName;
+            if (string.IsNullOrWhiteSpace(Lesson.FullDisplayName))
+                return "";
+            return Lesson.FullDisplayName.Split('-') is [var name, _, ..] ? name.Trim() : Lesson.FullDisplayName;
+        }
+    }
 
     public bool IsComplete() => LessonScheduler.History.Any(taught => taught.Scheduled && taught.LessonId == Lesson.Guid);
 

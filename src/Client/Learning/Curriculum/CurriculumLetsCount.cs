@@ -5,6 +5,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>The words and the number of cards for a counting activity.</summary>
 public sealed class CurriculumLetsCount : CurriculumObject
 {
     public string? Id { get; set; }

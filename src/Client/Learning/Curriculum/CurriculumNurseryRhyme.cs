@@ -4,6 +4,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>A nursery rhyme that the curriculum uses, with its title and icon.</summary>
 public sealed class CurriculumNurseryRhyme : CurriculumObject
 {
     public string? NurseryRhymeId { get; set; }

@@ -4,6 +4,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>A list of words for phonics activities, each with the phonic to practise.</summary>
 public sealed class CurriculumPhonicsWordList : CurriculumObject
 {
     public string? Id { get; set; }

@@ -4,6 +4,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>A song that the curriculum uses, with its title and description.</summary>
 public sealed class CurriculumSong : CurriculumObject
 {
     public string? Description { get; set; }

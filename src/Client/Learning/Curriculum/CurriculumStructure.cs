@@ -39,12 +39,12 @@ public sealed class CurriculumStructure : CurriculumObject
             words.Count == InputWords.Count,
             "Can only run CreateStructure(List<DocumentID>) if  there is the same number of inputs, make sure the right curriculum data is being used");
         var sentence = Words.ToList();
-        foreach (var (place, word) in InputWords.Keys.Zip(words))
+        foreach (var (index, word) in InputWords.Keys.Zip(words))
         {
-            var raw = sentence[place];
-            var open = raw.IndexOf('[', StringComparison.Ordinal);
-            var slot = raw[open..(raw.IndexOf(']', StringComparison.Ordinal) + 1)];
-            sentence[place] = raw.Replace(slot, word!.Text, StringComparison.Ordinal);
+            var pattern = sentence[index];
+            var start = pattern.IndexOf('[', StringComparison.Ordinal);
+            var end = pattern.IndexOf(']', StringComparison.Ordinal) + 1;
+            sentence[index] = pattern.Replace(pattern[start..end], word!.Text, StringComparison.Ordinal);
         }
 
         return sentence;
@@ -57,10 +57,10 @@ public sealed class CurriculumStructure : CurriculumObject
     {
         if (InputWords.Count == 0)
             return [];
-        IEnumerable<List<CurriculumWord?>> ways = [[]];
+        IEnumerable<List<CurriculumWord?>> permutations = [[]];
         foreach (var slot in InputWords.Values)
-            ways = ways.SelectMany(way => slot.Select(word => (List<CurriculumWord?>)[.. way, word]));
-        return [.. ways];
+            permutations = permutations.SelectMany(words => slot.Select(word => (List<CurriculumWord?>)[.. words, word]));
+        return [.. permutations];
     }
 
     public string CreateSampleSentence() => CreateSentence([.. InputWords.Values.Select(static slot => Rand.RandomItem(slot))]);

@@ -4,6 +4,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>A topic that provides the words for an activity.</summary>
 public sealed class CurriculumTopic : CurriculumObject
 {
     public WrenfoldTopic Topic { get; set; }

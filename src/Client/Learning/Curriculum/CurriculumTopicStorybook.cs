@@ -4,6 +4,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>A storybook about a topic, with its title and description.</summary>
 public sealed class CurriculumTopicStorybook : CurriculumObject
 {
     public string? BookId { get; set; }

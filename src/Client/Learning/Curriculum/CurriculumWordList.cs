@@ -5,6 +5,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>A list of words for an activity.</summary>
 public sealed class CurriculumWordList : CurriculumObject
 {
     public List<CurriculumWord?> Words { get; set; } = [];

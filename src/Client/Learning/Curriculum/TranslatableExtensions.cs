@@ -3,11 +3,12 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Classroom.Curriculum;
 
+/// <summary>Extension methods that read a curriculum text in the language or culture that is currently active.</summary>
 internal static class TranslatableExtensions
 {
-    /// <summary>The value in the language of the interface.</summary>
+    /// <summary>Returns the value in the language of the user interface.</summary>
     public static T? Now<T>(this Translatable<T> texts) => texts.GetValue((CurriculumLanguage)LocalisationManager.Language);
 
-    /// <summary>The value in the variant of English that is taught.</summary>
+    /// <summary>Returns the value in the variety of English that is taught.</summary>
     public static T? Now<T>(this TeachingTranslatable<T> texts) => texts.GetValue(LocalisationManager.TeachingCulture);
 }
