@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>The activities under their former names and ids.</summary>
+/// <summary>Maps the activity ids of the former content system to its activities.</summary>
 public static partial class ActivityMappings
 {
     public static readonly IReadOnlyDictionary<Guid, ContentSystemActivity> Mapping =

@@ -15,12 +15,12 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>The strip at the top of the classroom. It fills the screen for the welcome, and leaves it during a lesson.</summary>
+/// <summary>The bar at the top of the classroom. It fills the screen during the welcome animation, and is hidden during a lesson.</summary>
 public sealed class Banner : Physical
 {
     private const float MoveSeconds = 0.3f;
     private const float FadeSeconds = 0.1f;
-    private const float WelcomeLingers = 1;
+    private const float PauseAfterWelcomeSeconds = 1;
 
     /// <summary>The length of the logo's animation "Exit", which outlasts the banner's move.</summary>
     private const float WelcomeExitSeconds = 0.45f;
@@ -28,7 +28,7 @@ public sealed class Banner : Physical
     private readonly CultureSelector _cultureSelectorMaster;
     private readonly CultureDisplayButton _cultureDisplayButton;
     private BannerLayout _layout = null!;
-    private Place _initial;
+    private Placement _initial;
     private DisplayType _lastDisplay;
     private bool _blockingInput;
     private Timer? _welcomeExit;
@@ -50,19 +50,19 @@ public sealed class Banner : Physical
 
     public override object PrefabKey => Prefabs.Banner;
 
-    /// <summary>While it lives, the banner stays as it is.</summary>
+    /// <summary>A transient that keeps the banner from changing until it ends.</summary>
     public Transient? DisplayTypeLock { get; private set; }
 
     public Transient? BannerRunningCoro { get; private set; }
 
-    /// <summary>What was asked for last; the banner may still be on its way there.</summary>
+    /// <summary>The display type that was requested last. The banner may still be moving there.</summary>
     public DisplayType CurrentDisplay { get; private set; }
 
     public bool IsIdle => IsNullOrDeleted(BannerRunningCoro);
 
     public bool IsClearToChange => IsIdle && IsNullOrDeleted(DisplayTypeLock);
 
-    /// <summary>Whether the buttons ignore presses: when told so, and while a panel is open.</summary>
+    /// <summary>Whether the buttons ignore clicks. This is always so while a sliding panel is open.</summary>
     public bool BlockingInput
     {
         get => _blockingInput || SlidingPanelManager.AnyPanelsVisible();
@@ -95,10 +95,12 @@ public sealed class Banner : Physical
             if (!BlockingInput)
                 ProfileButtonClicked?.Invoke();
         };
-        _initial = Here();
+        _initial = CurrentPlacement();
     }
 
-    /// <returns>What ends with the change; the lock, if one keeps the banner from changing.</returns>
+    /// <summary>Changes the display type, unless a lock prevents it.</summary>
+    /// <param name="displayLock">Prevents further changes until it ends.</param>
+    /// <returns>A transient that ends when the change is complete, or the lock that prevents the change.</returns>
     public Transient Display(DisplayType type, Transient? displayLock = null, bool isInstant = false)
     {
         if (type == CurrentDisplay)
@@ -114,9 +116,10 @@ public sealed class Banner : Physical
         };
         CurrentDisplay = type;
         SetUpButtons(type);
-        // An older change that ended later would have the last word.
+        // A change that is still running would overwrite the result of this one.
         BannerRunningCoro?.Delete();
-        return BannerRunningCoro = NewCoroutine(() => Change(type, isInstant));
+        BannerRunningCoro = NewCoroutine(() => Change(type, isInstant));
+        return BannerRunningCoro;
     }
 
     public void DeleteLock() => DisplayTypeLock?.Delete();
@@ -151,6 +154,8 @@ public sealed class Banner : Physical
         });
     }
 
+    private static float SmoothStep(float progress) => progress * progress * (3 - 2 * progress);
+
     private void ShowLogos()
     {
         _layout.WelcomeLogoImage.Sprite = Branding.VerticalBlackBg;
@@ -159,24 +164,27 @@ public sealed class Banner : Physical
 
     private void SetUpButtons(DisplayType type)
     {
-        _layout.ProfileButton.Interactable = _layout.MinimizeButton.Interactable = type == DisplayType.Banner;
-        _layout.ProfileButton.SceneObject.Active = type != DisplayType.FullScreen;
+        var isInteractable = type == DisplayType.Banner;
+        var isVisible = type != DisplayType.FullScreen;
+        _layout.ProfileButton.Interactable = isInteractable;
+        _layout.MinimizeButton.Interactable = isInteractable;
+        _layout.ProfileButton.SceneObject.Active = isVisible;
         if (!_cultureDisplayButton.IsInstatiated)
             return;
-        _cultureDisplayButton.Interactable = type == DisplayType.Banner;
-        _cultureDisplayButton.SetActive(type != DisplayType.FullScreen);
+        _cultureDisplayButton.Interactable = isInteractable;
+        _cultureDisplayButton.SetActive(isVisible);
     }
 
     private IEnumerator Change(DisplayType type, bool isInstant)
     {
         if (type == DisplayType.Banner && _lastDisplay == DisplayType.FullScreen)
-            yield return WelcomeLingers;
+            yield return PauseAfterWelcomeSeconds;
         ShowWelcome(type == DisplayType.FullScreen);
-        var from = Here();
-        var to = PlaceOf(type);
+        var from = CurrentPlacement();
+        var to = PlacementFor(type);
         if (!isInstant)
-            yield return AnimateFor(MoveSeconds, share => MoveTo(from, to, share * share * (3 - 2 * share)));
-        MoveTo(from, to, 1);
+            yield return AnimateFor(MoveSeconds, progress => Interpolate(from, to, SmoothStep(progress)));
+        Interpolate(from, to, 1);
         _layout.CoverRealElementsSceneObject.Active = type == DisplayType.FullScreen;
         _lastDisplay = type;
     }
@@ -188,7 +196,8 @@ public sealed class Banner : Physical
         if (isShown)
         {
             _layout.WelcomeLogoAnimator.Rebind();
-            _layout.WelcomeAnimationSceneObject.Active = _layout.CoverRealElementsSceneObject.Active = true;
+            _layout.WelcomeAnimationSceneObject.Active = true;
+            _layout.CoverRealElementsSceneObject.Active = true;
         }
         else
         {
@@ -200,21 +209,22 @@ public sealed class Banner : Physical
         _layout.CoverRealElementsImage.FadeAlpha(isShown ? 1 : 0, isShown ? 0 : FadeSeconds, unscaled: true);
     }
 
-    private Place Here() => new(Rect.AnchoredPosition, Rect.SizeDelta, Dashboard.OffsetMax);
+    private Placement CurrentPlacement() => new(Rect.AnchoredPosition, Rect.SizeDelta, Dashboard.OffsetMax);
 
-    private Place PlaceOf(DisplayType type) => type switch
+    private Placement PlacementFor(DisplayType type) => type switch
     {
         DisplayType.FullScreen => _initial with { Size = _initial.Size with { Y = GameCanvas.CanvasResolution.Y } },
-        DisplayType.Hidden => new Place(_initial.Position + _initial.Size with { X = 0 }, _initial.Size, _initial.DashboardOffset with { Y = 0 }),
+        DisplayType.Hidden => new Placement(_initial.Position + _initial.Size with { X = 0 }, _initial.Size, _initial.DashboardOffset with { Y = 0 }),
         _ => _initial,
     };
 
-    private void MoveTo(Place from, Place to, float share)
+    private void Interpolate(Placement from, Placement to, float progress)
     {
-        Rect.SizeDelta = Vector2.Lerp(from.Size, to.Size, share);
-        Rect.AnchoredPosition = Vector2.Lerp(from.Position, to.Position, share);
-        Dashboard.OffsetMax = Vector2.Lerp(from.DashboardOffset, to.DashboardOffset, share);
+        Rect.SizeDelta = Vector2.Lerp(from.Size, to.Size, progress);
+        Rect.AnchoredPosition = Vector2.Lerp(from.Position, to.Position, progress);
+        Dashboard.OffsetMax = Vector2.Lerp(from.DashboardOffset, to.DashboardOffset, progress);
     }
 
-    private readonly record struct Place(Vector2 Position, Vector2 Size, Vector2 DashboardOffset);
+    /// <summary>The banner's rectangle, and the top edge of the sections below it.</summary>
+    private readonly record struct Placement(Vector2 Position, Vector2 Size, Vector2 DashboardOffset);
 }

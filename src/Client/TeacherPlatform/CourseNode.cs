@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>A branch of the tree from which a teacher chooses.</summary>
+/// <summary>A node in the tree of levels that a teacher browses. It has further nodes, a collection of lessons, or both.</summary>
 public sealed class CourseNode
 {
     public DocumentID Id { get; set; } = null;

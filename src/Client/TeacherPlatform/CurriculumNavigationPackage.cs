@@ -1,4 +1,4 @@
 namespace Client.TeacherPlatform;
 
-/// <summary>A step on the way from a course down to a lesson.</summary>
+/// <summary>A navigation request that leads one step deeper from a course towards a lesson.</summary>
 public sealed class CurriculumNavigationPackage : NavigationPackage;

@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>The end of a branch: lessons to choose from.</summary>
+/// <summary>The lessons of one level, from which a teacher chooses.</summary>
 public sealed class LessonCollectionNode
 {
     public DocumentID Guid { get; set; } = null;

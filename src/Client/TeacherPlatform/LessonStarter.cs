@@ -4,10 +4,10 @@ using Tech.Engine;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Begins a lesson, or some activities, for the whole class.</summary>
+/// <summary>Starts a lesson or a list of activities for the whole class.</summary>
 public static class LessonStarter
 {
-    /// <summary>Asks first whether the teacher has the materials.</summary>
+    /// <summary>Starts a lesson, after asking whether the teacher has the materials for it.</summary>
     public static void Start(Scope scope, ClassroomLesson lesson)
     {
         if (scope.IsDeleted)

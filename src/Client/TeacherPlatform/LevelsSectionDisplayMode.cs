@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform;
 
-/// <summary>What the cards of the first page stand for.</summary>
+/// <summary>Selects whether the cards of the level page represent courses or the levels of one course.</summary>
 public enum LevelsSectionDisplayMode
 {
     LevelSelection = 0,

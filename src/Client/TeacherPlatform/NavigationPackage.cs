@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents.Library;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>A wish to see a section, with what it shall show.</summary>
+/// <summary>A request to open a section, with the content to show there.</summary>
 public class NavigationPackage
 {
     public Section Section { get; set; }
@@ -21,7 +21,7 @@ public class NavigationPackage
 
     public LevelsSectionDisplayMode LevelsSectionDisplayMode { get; set; }
 
-    /// <summary>What is played when there is no lesson.</summary>
+    /// <summary>The activities to play if there is no lesson.</summary>
     public List<ClassroomActivity>? Activities { get; set; }
 
     public LessonCollectionNode? LessonCollectionNode { get; set; }
@@ -32,7 +32,7 @@ public class NavigationPackage
 
     public IEnumerable<CurriculumCourse>? Courses { get; set; }
 
-    /// <summary>The letter that names the workbook of the levels.</summary>
+    /// <summary>The letter that identifies the workbook of the levels.</summary>
     public char Series { get; set; }
 
     public CurriculumLibraryCategory? ActivityCategory { get; set; }

@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform;
 
-/// <summary>The edges of the screen from which a panel can come.</summary>
+/// <summary>The edge of the screen from which a sliding panel enters.</summary>
 public enum PanelSide
 {
     Unassigned = 0,

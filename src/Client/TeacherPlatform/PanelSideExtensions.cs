@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform;
 
-/// <summary>The directions in which panels move.</summary>
+/// <summary>Tells in which direction a panel moves.</summary>
 public static class PanelSideExtensions
 {
     public static bool IsHorizontal(this PanelSide side) => side is PanelSide.Right or PanelSide.Left;

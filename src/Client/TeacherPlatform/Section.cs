@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform;
 
-/// <summary>The pages of the classroom. Their names are in bread crumbs and statistics.</summary>
+/// <summary>The pages of the classroom. Their names appear in the links of the bread crumbs and in usage statistics.</summary>
 public enum Section
 {
     AdminSection = 0,

@@ -3,7 +3,7 @@ using Client.TeacherPlatform.Sections.Common;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Leads from the names of the sections to those of the open classroom.</summary>
+/// <summary>Maps each <see cref="Section"/> to the object that shows it in the open classroom.</summary>
 public static class SectionMapping
 {
     public static Dictionary<Section, TeacherPlatformSection?> Mapping { get; private set; } = [];

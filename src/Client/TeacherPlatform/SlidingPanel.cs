@@ -9,24 +9,24 @@ using Tech.General;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>A drawer: it waits outside an edge of the screen, and slides in over the dimmed sections.</summary>
+/// <summary>A panel that waits outside an edge of the screen, and slides in over the dimmed sections.</summary>
 public abstract class SlidingPanel(Scope scope) : Physical(scope)
 {
     private Transient? _showing;
     private Transient? _companionHold;
 
-    /// <summary>Raised when the panel has come in.</summary>
+    /// <summary>Raised when the panel has finished sliding in.</summary>
     public event Action? OnShow;
 
-    /// <summary>Raised when the panel has gone out.</summary>
+    /// <summary>Raised when the panel has finished sliding out.</summary>
     public event Action? OnHide;
 
     public PanelSide Side { get; private set; }
 
-    /// <summary>What travels with the panel while it moves.</summary>
+    /// <summary>Other objects that move together with the panel.</summary>
     public List<SceneObject>? SlidesWith { get; private set; }
 
-    /// <summary>From the start of the way in to the start of the way out.</summary>
+    /// <summary>Whether the panel is shown or sliding in. It is false as soon as the panel starts to slide out.</summary>
     public bool IsVisible => IsNotNullAndNotDeleted(_showing);
 
     public UiRect Rect => SceneObject.Get<UiRect>()!;
@@ -35,7 +35,8 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
 
     private static SlidingPanelManager Manager => SlidingPanelManager.Instance!;
 
-    /// <param name="side">Counts only for a panel that has none yet.</param>
+    /// <param name="side">The side to slide in from; ignored if the panel already has one.</param>
+    /// <returns>A transient that ends when the panel has slid in.</returns>
     public Transient Show(PanelSide side)
     {
         if (IsVisible)
@@ -44,7 +45,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
             Assign(side);
         SetActive(true);
         PreShow();
-        // The way in is as long as the panel, which may take its size from its content.
+        // The distance to slide is the panel's size, which may depend on its content.
         UiLayout.RebuildNow(Rect);
         _showing = NewTransient("Showing");
         TeacherPlatform.Instance!.BlockNonPopupAndPanelInput(_showing);
@@ -57,14 +58,14 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
         var move = Move(isIn: false, () =>
         {
             OnHide?.Invoke();
-            // It may have been called back on its way out.
+            // The panel may have been shown again while it was sliding out.
             SetActive(IsVisible);
         });
         PostHide();
         return move;
     }
 
-    /// <summary>Slides out, and is deleted then.</summary>
+    /// <summary>Slides the panel out and then deletes it.</summary>
     public Transient DeletePanel()
     {
         var move = Hide();
@@ -72,7 +73,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
         return move;
     }
 
-    /// <summary>Takes a side, from the panel that is shown there if need be.</summary>
+    /// <summary>Assigns the panel to a side, hiding the panel that is currently shown there.</summary>
     public void Assign(PanelSide side)
     {
         Manager.GetAssignee(side)?.PutOnHold();
@@ -83,7 +84,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
         Rect.AnchoredPosition = Vector2.Zero;
     }
 
-    /// <summary>Leaves its side to another panel.</summary>
+    /// <summary>Hides the panel and releases its side for another panel.</summary>
     public void PutOnHold()
     {
         if (!IsVisible)
@@ -95,7 +96,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
 
     public void AddSlideWith(params SceneObject?[] things) => (SlidesWith ??= []).AddRange(things.Where(static thing => thing.Exists())!);
 
-    /// <summary>The teacher has tapped beside the panel.</summary>
+    /// <summary>Handles a click beside the panel.</summary>
     public virtual void HandleInputBlockerClicked() => Hide();
 
     protected virtual void PreShow()
@@ -119,12 +120,13 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
         return move;
     }
 
-    /// <summary>Puts what travels with the panel under it, until the returned handle or the panel ends.</summary>
+    /// <summary>Makes the panel the parent of the objects that move with it, until the returned transient or the panel ends.</summary>
     private Transient HoldCompanions()
     {
         // End a move that is still running first, or the companions' temporary parent would be remembered as their own.
         _companionHold?.Delete();
-        var hold = _companionHold = NewTransient("Companions");
+        var hold = NewTransient("Companions");
+        _companionHold = hold;
         foreach (var companion in (SlidesWith ?? []).Select(static thing => thing.Transform))
         {
             var parent = companion.Parent;

@@ -11,7 +11,7 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Keeps the masters of all sliding panels and the four places where panels wait, and moves them.</summary>
+/// <summary>Loads the masters of all sliding panels, and moves the panels in and out at the four edges of the screen.</summary>
 public sealed class SlidingPanelManager : Scope
 {
     private const float MoveSeconds = 0.15f;
@@ -29,24 +29,24 @@ public sealed class SlidingPanelManager : Scope
 
     public override bool ShouldShowLoadingIcon => false;
 
-    /// <summary>All living panels that have ever had a side.</summary>
+    /// <summary>All existing panels that have been assigned to a side at least once.</summary>
     public IReadOnlyList<SlidingPanel> Assignees => _assignees;
 
     public Dictionary<PanelSide, UiRect> ContainerDic { get; }
 
     public static bool AnyPanelsVisible() => Instance?._assignees.Exists(static panel => panel.IsVisible) == true;
 
-    /// <summary>Makes a panel that ends with a scope.</summary>
+    /// <summary>Creates a panel that is deleted with a scope.</summary>
     public static TPanel Create<TPanel>(Scope scope, PanelSide side, bool autoShow) where TPanel : SlidingPanel
     {
-        Require(side, "create and assign to");
+        RequireAssignedSide(side, "create and assign to");
         var panel = scope.SetDependant(Instance!.CloneMaster<TPanel>());
         if (autoShow)
             panel.Show(side);
         return panel;
     }
 
-    /// <summary>Where a panel stands in its container while it is shown; it waits at zero.</summary>
+    /// <summary>Returns the position of a shown panel in its container. A hidden panel is at zero.</summary>
     public static Vector2 GetInView(SlidingPanel panel, PanelSide side) => panel.Rect.Size * side switch
     {
         PanelSide.Right => -Vector2.UnitX,
@@ -55,19 +55,19 @@ public sealed class SlidingPanelManager : Scope
         _ => Vector2.UnitY,
     };
 
-    /// <returns>The move.</returns>
+    /// <returns>A transient that ends when the panel has arrived.</returns>
     public Transient SetVisible(SlidingPanel panel, bool visible, PanelSide side)
     {
         if (visible)
-            Require(side, "show");
+            RequireAssignedSide(side, "show");
         var from = panel.Rect.AnchoredPosition;
         var to = visible ? GetInView(panel, side) : Vector2.Zero;
-        return panel.AnimateFor(MoveSeconds, share => panel.Rect.AnchoredPosition = Vector2.Lerp(from, to, share));
+        return panel.AnimateFor(MoveSeconds, progress => panel.Rect.AnchoredPosition = Vector2.Lerp(from, to, progress));
     }
 
     public bool IsSideAssigned(PanelSide side) => GetAssignee(side) != null;
 
-    /// <summary>The panel that is shown on a side.</summary>
+    /// <summary>Returns the panel that is shown on a side, or null.</summary>
     public SlidingPanel? GetAssignee(PanelSide side) => _assignees.Find(panel => panel.IsVisible && panel.Side == side);
 
     public void AddAssignee(SlidingPanel panel)
@@ -82,7 +82,7 @@ public sealed class SlidingPanelManager : Scope
 
     public void DeletePanel(PanelSide side)
     {
-        Require(side, "delete");
+        RequireAssignedSide(side, "delete");
         if (GetAssignee(side) is { } panel)
             DeletePanel(panel);
     }
@@ -107,9 +107,9 @@ public sealed class SlidingPanelManager : Scope
         _ = new ActivityInfoSlidingPanel(this);
     }
 
-    private static void Require(PanelSide side, string what)
+    private static void RequireAssignedSide(PanelSide side, string operation)
     {
         if (side == PanelSide.Unassigned)
-            throw new ArgumentException($"Cannot {what} 'Unassigned'");
+            throw new ArgumentException($"Cannot {operation} 'Unassigned'");
     }
 }

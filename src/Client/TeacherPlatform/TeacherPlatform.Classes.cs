@@ -17,7 +17,7 @@ public sealed partial class TeacherPlatform
 
     public static Class? CurrentClass => Pellora.ClassroomService?.SelectedClass?.Class;
 
-    /// <summary>The classes among which the teacher can choose.</summary>
+    /// <summary>The classes that the teacher can choose from.</summary>
     public static IReadOnlyList<Class> Classes => Pellora.ClassroomService?.School.School?.Classes ?? [];
 
     public Sprite? ClassIcon { get; private set; }
@@ -34,7 +34,7 @@ public sealed partial class TeacherPlatform
         };
 
     /// <summary>Saves a taught lesson, and tells the teacher if that fails.</summary>
-    /// <returns>Ends with the backend's answer, even if the teacher has gone to another page by then.</returns>
+    /// <returns>A transient that ends when the backend has answered. It is not affected by navigation to another page.</returns>
     public Transient SaveLesson(IClassStore store, HistoricalLessonComplex lesson) => NewCoroutine(() => PostLesson(store, lesson));
 
     public void UpdateClassIcon()
@@ -64,7 +64,7 @@ public sealed partial class TeacherPlatform
         Layout.MyClassesTabControl.SceneObject.Active = false;
         if (Pellora.ClassroomService!.IsOffline)
         {
-            // A guest comes with a class, and has no school to ask for another.
+            // A guest has exactly one class.
             ShowSelectedClass(shouldRebuildScheduler: true);
         }
         else if (Classes.Count == 0)

@@ -17,35 +17,35 @@ public sealed partial class TeacherPlatform
 
     public SceneObject HighlightOverlay => Layout.HighlightOverlay;
 
-    /// <summary>What stands here shows above the platform's dark overlay. Null before the platform has its layout.</summary>
+    /// <summary>The container whose content is drawn above the platform's dark overlay; null before the platform has its layout.</summary>
     public UiRect? HighlightsContainer => Layout?.HighlightContainerRectTransform;
 
-    /// <summary>Null before the platform has its layout.</summary>
+    /// <summary>The container of the popups; null before the platform has its layout.</summary>
     public SceneObject? PopupsContainer => Layout?.PopupsContainer;
 
-    /// <summary>Nothing can be touched until this handle, and all that were given before, have ended.</summary>
+    /// <summary>Blocks all input until this handle and all earlier ones have ended.</summary>
     public void BlockAllInput(Transient handle)
     {
-        if (handle.IsDeleted || Joins(_allInputBarrier, handle))
+        if (handle.IsDeleted || TryExtend(_allInputBarrier, handle))
             return;
         var dispatchers = SceneObject.AllOf<UiDispatcher>().FindAll(static dispatcher => dispatcher.Enabled);
         dispatchers.ForEach(static dispatcher => dispatcher.Enabled = false);
         _allInputBarrier = NewBarrier(handle);
-        // Also when the platform ends first: the dispatchers outlive it.
+        // This also runs if the platform ends first, because the barrier ends with it.
         _allInputBarrier.Deleted += _ => dispatchers.FindAll(static dispatcher => dispatcher.Exists()).ForEach(static dispatcher => dispatcher.Enabled = true);
     }
 
-    /// <summary>Dims the sections and takes their input, until this handle and all that were given before have ended.</summary>
+    /// <summary>Dims the sections and blocks their input until this handle and all earlier ones have ended.</summary>
     public void BlockNonPopupAndPanelInput(Transient handle)
     {
-        if (handle.IsDeleted || Joins(_nonPopupInputBarrier, handle))
+        if (handle.IsDeleted || TryExtend(_nonPopupInputBarrier, handle))
             return;
         _nonPopupInputBarrier = NewBarrier(handle);
         _dimming?.Delete();
         _dimming = NewCoroutine(Dim);
     }
 
-    /// <summary>Lifts an object above the dark overlay; null puts all back that were lifted.</summary>
+    /// <summary>Moves an object above the dark overlay. Null returns all highlighted objects to their places.</summary>
     public void HighlightObject(SceneObject? thing)
     {
         HighlightOverlay.Active = thing != null;
@@ -56,10 +56,10 @@ public sealed partial class TeacherPlatform
             return;
         }
 
-        foreach (var (lifted, parent) in _highlightedObjects)
+        foreach (var (highlighted, parent) in _highlightedObjects)
         {
-            if (lifted.Exists())
-                lifted.Transform.SetParent(parent);
+            if (highlighted.Exists())
+                highlighted.Transform.SetParent(parent);
         }
 
         _highlightedObjects.Clear();
@@ -77,7 +77,9 @@ public sealed partial class TeacherPlatform
         Layout.GraphicRaycaster.Enabled = true;
     }
 
-    private static bool Joins(Barrier? barrier, Transient handle)
+    /// <summary>Adds a handle to a barrier that is still in place.</summary>
+    /// <returns>False if there is no such barrier.</returns>
+    private static bool TryExtend(Barrier? barrier, Transient handle)
     {
         if (IsNullOrDeleted(barrier))
             return false;
@@ -88,12 +90,12 @@ public sealed partial class TeacherPlatform
     private IEnumerator Dim()
     {
         var overlay = Layout.TPInputBlocker;
-        // An overlay that is still fading out is taken over as it is.
+        // If the overlay is still fading out, continue from its current alpha.
         var from = overlay.SceneObject.Active ? overlay.Tint.Alpha : 0;
         overlay.SceneObject.Active = true;
-        yield return AnimateFor(DimSeconds, share => overlay.Tint.Alpha = float.Lerp(from, DimAlpha, share));
+        yield return AnimateFor(DimSeconds, progress => overlay.Tint.Alpha = float.Lerp(from, DimAlpha, progress));
         yield return _nonPopupInputBarrier;
-        yield return AnimateFor(DimSeconds, share => overlay.Tint.Alpha = float.Lerp(DimAlpha, 0, share));
+        yield return AnimateFor(DimSeconds, progress => overlay.Tint.Alpha = float.Lerp(DimAlpha, 0, progress));
         overlay.SceneObject.Active = false;
     }
 }

@@ -19,8 +19,8 @@ using Popups = Client.Assets.Screens.Popups;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>The classroom on the big screen: its scene, with the banner, the sections and all that opens above them.</summary>
-/// <remarks>It has a camera of its own, which draws after the game's canvas: activities run below it, and show where it leaves a hole.</remarks>
+/// <summary>The classroom on the big screen: its scene with the banner, the sections, the panels and the popups.</summary>
+/// <remarks>Its own camera renders after the game's canvas, so that a running activity is visible wherever the platform draws nothing.</remarks>
 public sealed partial class TeacherPlatform : Scope
 {
     public const string SceneName = "TeacherPlatform";
@@ -46,7 +46,7 @@ public sealed partial class TeacherPlatform : Scope
         Deleted += Close;
     }
 
-    /// <summary>Null while no classroom is open.</summary>
+    /// <summary>The open classroom, or null.</summary>
     public static TeacherPlatform? Instance { get; private set; }
 
     public static bool IsRunning => Instance != null;
@@ -55,12 +55,12 @@ public sealed partial class TeacherPlatform : Scope
 
     public static bool AllowOverviewForThisAccount => CurriculumBranding.HasLessonOverview;
 
-    /// <summary>Null if the deployment names no site.</summary>
+    /// <summary>The address of the support page; null if the deployment has none.</summary>
     public static string? SupportUrl => TeacherPages.Support;
 
     public override bool ShouldShowLoadingIcon => false;
 
-    /// <summary>Ends when the first lesson begins.</summary>
+    /// <summary>A transient that ends when the first lesson begins.</summary>
     public Transient LoadingBlocker { get; }
 
     public LoadingIconSimpleSpinner SpinnerLoadingIcon { get; } = new();
@@ -69,7 +69,7 @@ public sealed partial class TeacherPlatform : Scope
 
     public bool AlwaysAllowOverviewForSelectedCourse { get; set; }
 
-    /// <summary>Whether the teacher may read the plans of lessons.</summary>
+    /// <summary>Whether the teacher may read lesson plans.</summary>
     public bool AllowOverview => AlwaysAllowOverviewForSelectedCourse || AllowOverviewForThisAccount;
 
     public CurriculumChoice CurriculumChoice { get; private set; }
@@ -95,10 +95,10 @@ public sealed partial class TeacherPlatform : Scope
         AnalyticsName = "Courses",
     };
 
-    /// <summary>Where the platform opens, and where it returns to.</summary>
+    /// <summary>The page on which the platform opens, and to which it returns.</summary>
     public NavigationPackage DefaultNavigationPackage => CurriculumNavigationPackage;
 
-    /// <summary>A forced choice stays.</summary>
+    /// <summary>Sets the teacher's curriculum preference, unless the current one is forced.</summary>
     public void SetCurriculumChoice(CurriculumChoice choice)
     {
         if (!CurriculumChoice.HasFlag(CurriculumChoice.Forced))
@@ -107,7 +107,7 @@ public sealed partial class TeacherPlatform : Scope
 
     public void OpenDefaultSection(bool shouldClearBreadCrumbs) => Navigation.NavigateTo(DefaultNavigationPackage, shouldClearBreadCrumbs);
 
-    /// <summary>Takes the sections and the side bar away, so that an activity can be seen, or brings them back.</summary>
+    /// <summary>Hides the sections and the side bar, so that an activity can be seen, or shows them again.</summary>
     public void DisplayGameCamera(bool display)
     {
         Layout.MainPanel.Active = !display;
@@ -118,7 +118,7 @@ public sealed partial class TeacherPlatform : Scope
         panel.OffsetMin = panel.OffsetMin with { X = 0 };
     }
 
-    /// <summary>Leaves the full screen until the teacher comes back from the browser.</summary>
+    /// <summary>Opens the support page, and leaves full-screen mode until the teacher returns from the browser.</summary>
     public void OpenSupportPage()
     {
         _shouldRestoreFullScreen |= Window.FullScreen;
@@ -186,9 +186,9 @@ public sealed partial class TeacherPlatform : Scope
         Layout.CurriculumSideBarText.Text = $"{RichText.Escape(Branding.BrandName)}\n{Strings.Curriculum.CurriculumText}";
         DisplayGameCamera(false);
         _purpleLoadingIcon.Initialize(Copy(_loadingIconTemplate, "Teacher Platform Purple"), isParentDashboard: false, isTeacherPlatform: true);
-        // The overlay stays with the popups: a spinner that ends would take it away from one that is open.
+        // The spinner gets no overlay, because it would hide the overlay of an open popup when it ends.
         SpinnerLoadingIcon.Initialise(Copy(_spinnerTemplate, "Teacher Platform"), isTeacherPlatform: true, overlay: null);
-        NewCoroutine(OnStartRender);
+        NewCoroutine(OpenFirstPage);
         AssetBundleManager.LogMessage("TeacherPlatform - End PostLoad");
     }
 
@@ -208,7 +208,7 @@ public sealed partial class TeacherPlatform : Scope
         GameCanvas.OnEnforceAspectRatio += EnforceAspectRatio;
     }
 
-    private IEnumerator OnStartRender()
+    private IEnumerator OpenFirstPage()
     {
         var sections = NewBarrier([.. TeacherPlatformSection.AllSections.Select(static section => section.Loading)]);
         sections.Name = "loading teacher platform sections";
@@ -217,7 +217,7 @@ public sealed partial class TeacherPlatform : Scope
         _courses = [.. UserCourseData.GetAllUserCourses()];
         OpenDefaultSection(true);
         ChooseFirstClass();
-        NewCoroutine(WaitForBanner);
+        NewCoroutine(EndWelcomeWhenFirstPageIsVisible);
     }
 
     private void Welcome()
@@ -230,7 +230,7 @@ public sealed partial class TeacherPlatform : Scope
         ScreenManager.GetScreen<LoadingScreen>()?.Deleted += _ =>
         {
             DrawAboveCanvas();
-            // A tap before this was meant for the loading screen.
+            // Only now, because an earlier click was meant for the loading screen.
             welcome.Tick += () =>
             {
                 if (Pointer.WentDown(0))
@@ -239,6 +239,7 @@ public sealed partial class TeacherPlatform : Scope
         };
     }
 
+    /// <summary>Renders the platform after the game's canvas from now on. During loading it renders before, below the loading screen.</summary>
     private void DrawAboveCanvas()
     {
         if (IsDeleted)
@@ -248,8 +249,7 @@ public sealed partial class TeacherPlatform : Scope
         FinalCamera.Instance.PostRender += Render;
     }
 
-    /// <summary>Ends the welcome as soon as the first page can be seen.</summary>
-    private IEnumerator WaitForBanner()
+    private IEnumerator EndWelcomeWhenFirstPageIsVisible()
     {
         while (Navigation.CurrentNavigationPackage == null || ScreenManager.Owns<LoadingScreen>())
             yield return null;
@@ -273,7 +273,7 @@ public sealed partial class TeacherPlatform : Scope
         Window.FullScreen = true;
     }
 
-    private void Close(Transient shell)
+    private void Close(Transient platform)
     {
         Instance = null;
         EngineMessagesProxy.Instance.ApplicationFocusChanged -= AppChangedFocus;

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>The way that has led to the present section, as a line of links.</summary>
+/// <summary>A line of links to the pages that led to the current one.</summary>
 public sealed class TeacherPlatformBreadCrumbs
 {
     private readonly TeacherPlatformNavigation _navigation;
@@ -21,7 +21,7 @@ public sealed class TeacherPlatformBreadCrumbs
         _links.OnLinkClicked += BreadCrumbClicked;
     }
 
-    /// <summary>The present section is on top.</summary>
+    /// <summary>The requests that opened the pages, with the current page on top.</summary>
     public Stack<NavigationPackage> History { get; } = [];
 
     public bool Visible
@@ -59,10 +59,11 @@ public sealed class TeacherPlatformBreadCrumbs
     public void RefreshBreadCrumbLinks() =>
         _links.SetLink(string.Concat(History.Select(static (package, age) => Link(package, isCurrent: age == 0)).Reverse()));
 
-    /// <param name="linkIndex">From the left, where the oldest stands.</param>
+    /// <summary>Returns to an earlier page.</summary>
+    /// <param name="linkIndex">The index of the page's link, counted from the left, where the oldest page is.</param>
     public void BreadCrumbClicked(int linkIndex)
     {
-        // The move would be dropped, and the trail would end elsewhere than the teacher is.
+        // The navigation would be ignored, and the links would no longer match the page.
         if (_navigation.IsNavigating)
             return;
         while (History.Count > linkIndex + 1)

@@ -14,7 +14,7 @@ using Tech.General;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Moves between the sections of the classroom, one move at a time.</summary>
+/// <summary>Switches between the sections of the classroom, one transition at a time.</summary>
 public sealed class TeacherPlatformNavigation
 {
     public const string NavigationAnalyticsKey = "Classroom/Navigate/";
@@ -53,10 +53,10 @@ public sealed class TeacherPlatformNavigation
         platform.Deleted += _ => CollectionManager.OnTeachingCultureContentLoaded -= ReloadCurrentBreadcrumbs;
     }
 
-    /// <summary>Where the last completed move has led.</summary>
+    /// <summary>The section that the last completed navigation opened.</summary>
     public Section CurrentSection => CurrentNavigationPackage?.Section ?? Section.AdminSection;
 
-    /// <summary>Null until the first move is complete.</summary>
+    /// <summary>The request of the last completed navigation; null before the first.</summary>
     public NavigationPackage? CurrentNavigationPackage { get; private set; }
 
     public Banner Banner { get; }
@@ -73,7 +73,7 @@ public sealed class TeacherPlatformNavigation
 
     public LessonPreview LessonPreview { get; }
 
-    /// <summary>Null for a school without lessons of its own.</summary>
+    /// <summary>The page of the school's own lessons; null for a school without any.</summary>
     public MyLessonsSection? MyLessonsSection { get; }
 
     public LessonSelectSection LessonSelectSection { get; }
@@ -92,14 +92,14 @@ public sealed class TeacherPlatformNavigation
     public void NavigateTo(Section section, bool shouldClearBreadCrumbs = false, bool shouldAddToBreadCrumb = true, Transient? navigationCompleted = null) =>
         NavigateTo(new NavigationPackage { Section = section }, shouldClearBreadCrumbs, shouldAddToBreadCrumb, navigationCompleted);
 
-    /// <summary>Shows a section, and blocks all input meanwhile. A wish that comes during a move is dropped.</summary>
-    /// <param name="navigationCompleted">Is ended when the move that runs now is complete.</param>
+    /// <summary>Opens a section, blocking all input until it is shown. During another navigation the request is ignored.</summary>
+    /// <param name="navigationCompleted">A transient to end when the running navigation ends.</param>
     public void NavigateTo(
         NavigationPackage package, bool shouldClearBreadCrumbs = false, bool shouldAddToBreadCrumb = true, Transient? navigationCompleted = null)
     {
         if (!IsNavigating)
         {
-            // The move fails at once, and nothing else would end the caller's handle.
+            // Begin throws for a missing section, and nothing else would end the caller's transient.
             if (!SectionMapping.Has(package.Section))
                 navigationCompleted?.Delete();
             Begin(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
@@ -126,8 +126,8 @@ public sealed class TeacherPlatformNavigation
         _ => package.AnalyticsName,
     };
 
-    // There is nothing to choose from a single course.
-    private static NavigationPackage Shortcut(NavigationPackage package) =>
+    /// <summary>Replaces the choice between courses by the levels of the course if there is only one.</summary>
+    private static NavigationPackage SkipSingleCourse(NavigationPackage package) =>
         package is { Section: Section.LevelSelect, LevelsSectionDisplayMode: LevelsSectionDisplayMode.CourseSelection }
             && package.Courses?.ToList() is [var only]
             ? LevelSelectSection.LevelsOf(only)
@@ -169,25 +169,24 @@ public sealed class TeacherPlatformNavigation
     private void Begin(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
     {
         var section = package.GetSection();
-        var shown = Shortcut(package);
+        var shown = SkipSingleCourse(package);
         _navigating = _platform.NewTransient("Navigation");
         _platform.BlockAllInput(_navigating);
         TabOf(package.Section)?.ToggleVisuals(true);
         package.AnalyticsName = AnalyticsNameOf(package);
         _layout.LoadingIcon.Active = true;
-        // First of all who wait, so that they find the move complete.
         _navigating.Deleted += _ =>
         {
             if (!_platform.IsDeleted)
-                Arrive(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
+                Finish(package, shouldClearBreadCrumbs, shouldAddToBreadCrumb);
         };
         section.Show(shown, _navigating);
     }
 
-    private void Arrive(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
+    private void Finish(NavigationPackage package, bool shouldClearBreadCrumbs, bool shouldAddToBreadCrumb)
     {
         _layout.LoadingIcon.Active = false;
-        // After a page that failed, the teacher is still where she was.
+        // If the page failed to open, the previous one is still shown.
         if (!package.GetSection().HasArrived)
         {
             TabOf(CurrentSection)?.ToggleVisuals(true);

@@ -9,7 +9,7 @@ using Tech.Engine.WebView;
 
 namespace Client.TeacherPlatform;
 
-/// <summary>Makes words of the text beside it clickable: web addresses open in the browser, and listeners hear of every word.</summary>
+/// <summary>Makes the links in a text clickable. Web addresses open in the browser.</summary>
 public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, IPointerEnter, IPointerExit
 {
     private const string LinkFormat = "<link=\"{0}\">{1}</link>";
@@ -22,25 +22,25 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     private UiCanvas? _canvas;
     private TeacherDashboardText? _text;
 
-    /// <summary>Raised with the place of the clicked link among all links of the text.</summary>
+    /// <summary>Raised with the index of the clicked link.</summary>
     public event Action<int>? OnLinkClicked;
 
-    /// <summary>Off for a text that holds names which others have chosen: such a name may look like an address.</summary>
+    /// <summary>Whether web addresses open in the browser. Switch it off for texts with user-defined names, which may look like addresses.</summary>
     public bool OpensAddresses { get; set; } = true;
 
     public TeacherDashboardText Text => _text ??= Get<TeacherDashboardText>()!;
 
-    /// <summary>Sets a text that has its links already.</summary>
+    /// <summary>Sets a text that already contains link tags.</summary>
     public void SetLink(string text) => Text.Text = text;
 
-    /// <summary>Makes one link of the whole text.</summary>
+    /// <summary>Sets a text and turns all of it into one link.</summary>
     public void SetLinkAuto(string text, bool shouldUnderline) =>
         Text.Text = string.Format(LinkFormat, 0, shouldUnderline ? $"<u>{text}</u>" : text);
 
-    /// <summary>Names each link after the text that it shows.</summary>
+    /// <summary>Sets a text with link tags, and replaces each link's id by the text that it shows.</summary>
     public void SetLinkAuto(string text) => Text.Text = Link().Replace(text, "<link=\"$2\">$2</link>");
 
-    /// <summary>Makes a row of links with something between them.</summary>
+    /// <summary>Sets a row of links with a separator between them.</summary>
     public void InitializeLinks(string seperatorText, string[] links)
     {
         var text = new StringBuilder();
@@ -61,9 +61,9 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
         var index = Text.LinkAt(Pointer.Position, _camera ?? GameCanvas.PlatformCamera);
         if (index < 0)
             return;
-        var shown = Text.Links[index].Text.Trim();
-        if (OpensAddresses && Array.Exists(URLPrefixes, shown.StartsWith))
-            WebView.OpenURL(WithScheme(shown));
+        var linkText = Text.Links[index].Text.Trim();
+        if (OpensAddresses && Array.Exists(URLPrefixes, linkText.StartsWith))
+            WebView.OpenURL(WithScheme(linkText));
         OnLinkClicked?.Invoke(index);
     }
 
@@ -90,7 +90,8 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
         Text.MarkChanged();
     }
 
-    /// <returns>For each character of the link the colours that its mesh had before.</returns>
+    /// <summary>Colours the characters of a link.</summary>
+    /// <returns>For each character, the previous vertex colours of its mesh.</returns>
     public List<Color[]> SetLinkToColor(int linkIndex, Color color)
     {
         var before = new List<Color[]>();
@@ -116,8 +117,12 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
 
     protected override void Removed() => OnLinkClicked = null;
 
-    private static string WithScheme(string address) =>
-        address.StartsWith("www") ? "https://" + address : address.StartsWith("ftp.") ? "ftp://" + address : address;
+    private static string WithScheme(string address)
+    {
+        if (address.StartsWith("www"))
+            return "https://" + address;
+        return address.StartsWith("ftp.") ? "ftp://" + address : address;
+    }
 
     [GeneratedRegex("<link=(.*?)>(.*?)</link>")]
     private static partial Regex Link();

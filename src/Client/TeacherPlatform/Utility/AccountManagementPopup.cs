@@ -7,7 +7,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Shows who is logged in. Passwords and schools are managed on the web, so their buttons stay hidden.</summary>
+/// <summary>Shows the teacher's account. Passwords and schools are managed on the web, so their buttons are hidden.</summary>
 public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
 {
     private const string QualityKey = "VideoQuality";
@@ -18,8 +18,13 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
 
     public override object PrefabKey => Prefabs.AccountManagementPopup;
 
-    /// <returns>The loading of the master.</returns>
-    public static Transient Initialize(Scope scope) => scope.NewCoroutine((_master = new AccountManagementPopup(scope)).Load);
+    /// <summary>Creates and loads the master.</summary>
+    /// <returns>A transient that ends when the master has loaded.</returns>
+    public static Transient Initialize(Scope scope)
+    {
+        _master = new AccountManagementPopup(scope);
+        return scope.NewCoroutine(_master.Load);
+    }
 
     public static AccountManagementPopup Create()
     {
@@ -28,7 +33,7 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
         return popup;
     }
 
-    /// <summary>Leads to the page where a school is managed. This program has none, so the button stays hidden.</summary>
+    /// <summary>Opens the school's administration page. This program has no such page, so the button is hidden.</summary>
     public void ManageSchool()
     {
         Hide();
@@ -39,9 +44,9 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
 
     public void ChangeQuality(VideoQuality quality)
     {
-        Mark(_layout.LowImage, _layout.LowText, quality == VideoQuality.Low);
-        Mark(_layout.MediumImage, _layout.MediumText, quality == VideoQuality.Medium);
-        Mark(_layout.HighImage, _layout.HighText, quality == VideoQuality.High);
+        ShowSelection(_layout.LowImage, _layout.LowText, quality == VideoQuality.Low);
+        ShowSelection(_layout.MediumImage, _layout.MediumText, quality == VideoQuality.Medium);
+        ShowSelection(_layout.HighImage, _layout.HighText, quality == VideoQuality.High);
         DevicePrefs.SetString(QualityKey, quality.ToString());
     }
 
@@ -52,7 +57,9 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
         var account = Pellora.ClassroomService!.Account;
         _layout.UserName.Text = RichText.Escape(account?.Name ?? "");
         _layout.Email.Text = RichText.Escape(account?.UserName ?? "");
-        _layout.Password.SceneObject.Active = _layout.ManageSchoolButton.SceneObject.Active = _layout.ChangePasswordButton.SceneObject.Active = false;
+        _layout.Password.SceneObject.Active = false;
+        _layout.ManageSchoolButton.SceneObject.Active = false;
+        _layout.ChangePasswordButton.SceneObject.Active = false;
         _layout.ManageSchoolButton.OnClick += ManageSchool;
         _layout.CloseWindowButton.OnClick += Hide;
         _layout.LowButton.OnClick += () => ChangeQuality(VideoQuality.Low);
@@ -61,10 +68,10 @@ public sealed class AccountManagementPopup(Scope scope) : BasePopup(scope)
         ToggleVideoQualityVisibility(false);
     }
 
-    private static void Mark(UiImage image, TeacherDashboardText text, bool isChosen)
+    private static void ShowSelection(UiImage image, TeacherDashboardText text, bool isSelected)
     {
-        image.Color = TeacherPlatformColours.GetColor(isChosen ? FontColour.GrapePurple : FontColour.White);
-        text.SetStyle(isChosen
+        image.Color = TeacherPlatformColours.GetColor(isSelected ? FontColour.GrapePurple : FontColour.White);
+        text.SetStyle(isSelected
             ? TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.ButtonFilled)
             : TeacherPlatformStyles.GetFieldName(() => TeacherPlatformStyles.AppBody));
     }

@@ -7,12 +7,16 @@ using Tech.General;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>A window of the classroom, which springs up above the dark overlay.</summary>
+/// <summary>The base class of the classroom's popups, which open above the dark overlay with a short animation.</summary>
 public abstract class BasePopup(Scope scope) : Physical(scope)
 {
+    private const float OvershootScale = 1.05f;
+    private const float ScaleSeconds = 0.25f;
+    private const float SettleSeconds = 0.1f;
+
     private bool _wasShown;
 
-    /// <summary>The popup that was shown last, as long as it lives.</summary>
+    /// <summary>The popup that was shown last; null once it has been deleted.</summary>
     public static BasePopup? CurrentlyDisplayed { get; private set; }
 
     public bool IsHidden { get; private set; }
@@ -25,10 +29,10 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
         platform.HighlightObject(SceneObject);
         SetActive(true);
         IsHidden = false;
-        NewCoroutine(SpringUp);
+        NewCoroutine(Open);
         CurrentlyDisplayed = this;
         if (!_wasShown)
-            Deleted += _ => Leave(platform);
+            Deleted += _ => RemoveFrom(platform);
         _wasShown = true;
     }
 
@@ -36,10 +40,10 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
     {
         RequireInstance();
         TeacherPlatform.Instance!.RemoveHighlightFromObject(SceneObject);
-        NewCoroutine(Shrink);
+        NewCoroutine(Close);
     }
 
-    /// <summary>Makes a popup from the master that a scope has loaded, in the middle of a container.</summary>
+    /// <summary>Creates a popup from a loaded master in the middle of a container.</summary>
     protected static T Clone<T>(T master, SceneObject container) where T : BasePopup
     {
         var popup = (T)master.CloneInstantiate();
@@ -49,7 +53,7 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
 
     private void RequireInstance() => Assert.True(IsInstatiated, "You can only call Show on a popup once it has been instantiated!");
 
-    private void Leave(TeacherPlatform platform)
+    private void RemoveFrom(TeacherPlatform platform)
     {
         if (CurrentlyDisplayed == this)
             CurrentlyDisplayed = null;
@@ -57,18 +61,19 @@ public abstract class BasePopup(Scope scope) : Physical(scope)
             platform.RemoveHighlightFromObject(SceneObject);
     }
 
-    private IEnumerator SpringUp()
+    private IEnumerator Open()
     {
-        yield return Scale(0, 1.05f, 0.25f);
-        yield return Scale(1.05f, 1, 0.1f);
+        yield return Scale(0, OvershootScale, ScaleSeconds);
+        yield return Scale(OvershootScale, 1, SettleSeconds);
     }
 
-    private IEnumerator Shrink()
+    private IEnumerator Close()
     {
-        yield return Scale(LocalScale.X, 0, 0.25f);
+        yield return Scale(LocalScale.X, 0, ScaleSeconds);
         SetActive(false);
         IsHidden = true;
     }
 
-    private Timer Scale(float from, float to, float seconds) => AnimateFor(seconds, share => LocalScale = new Vector3(float.Lerp(from, to, share)));
+    private Timer Scale(float from, float to, float seconds) =>
+        AnimateFor(seconds, progress => LocalScale = new Vector3(float.Lerp(from, to, progress)));
 }

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Clipboard;
 
-/// <summary>Where people paste from.</summary>
+/// <summary>The system clipboard, to which texts can be copied.</summary>
 public static class Clipboard
 {
     public static void SetText(string text) => Application.Clipboard = text;

@@ -7,7 +7,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Admin_.Popups;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>A plain question without an overlay, for sections that hold a master of it.</summary>
+/// <summary>A question to confirm or cancel, without an overlay. The scope that shows it must hold a master.</summary>
 public sealed class ConfirmPopup(Scope scope) : BoundPhysical<ConfirmPopupLayout>(scope)
 {
     public event Action? CancelClicked;
@@ -16,7 +16,7 @@ public sealed class ConfirmPopup(Scope scope) : BoundPhysical<ConfirmPopupLayout
 
     public override object PrefabKey => Keys.ConfirmPopup;
 
-    /// <summary>Texts that are left out are the usual ones.</summary>
+    /// <summary>Shows a question. Texts that are null are replaced by general ones.</summary>
     public static ConfirmPopup Spawn(Scope scope, string? title = null, string? description = null, string? okText = null, string? cancelText = null)
     {
         var popup = scope.CloneMaster<ConfirmPopup>();

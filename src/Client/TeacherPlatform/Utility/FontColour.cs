@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The colours that styles and widgets name; templates hold the numbers.</summary>
+/// <summary>The named colours of text styles and widgets. Templates store their numbers.</summary>
 public enum FontColour
 {
     GrapePurple = 0,

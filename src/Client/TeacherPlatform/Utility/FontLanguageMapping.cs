@@ -3,7 +3,7 @@ using System.Linq;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Which face stands in for another one in the languages that need letters of their own.</summary>
+/// <summary>Maps each font to its replacement in languages whose characters it lacks.</summary>
 public static class FontLanguageMapping
 {
     public static readonly Dictionary<Language, List<FontMapData>> FontMap = new()

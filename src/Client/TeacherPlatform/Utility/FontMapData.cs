@@ -1,4 +1,4 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The face that replaces another one in a language.</summary>
+/// <summary>The font that replaces another one in a language.</summary>
 public sealed record FontMapData(FontType FromFont, Language Language, FontType ToFont);

@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The faces that interface texts are set in.</summary>
+/// <summary>The fonts of the user interface.</summary>
 public enum FontType
 {
     HeiTi = 0,

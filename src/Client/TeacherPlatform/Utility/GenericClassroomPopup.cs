@@ -6,15 +6,15 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Common_.Popups;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>A message with a title and one or two buttons, which can also be closed without an answer.</summary>
+/// <summary>A popup with a title, a message and one or two buttons. It can also be closed without an answer.</summary>
 public sealed class GenericClassroomPopup(Scope scope) : BasePopup(scope)
 {
     public override object PrefabKey => Keys.GenericClassroomPopup;
 
     internal GenericClassroomPopupLayout Layout { get; private set; } = null!;
 
-    /// <param name="onButton">Gets 0 for the first button and 1 for the second.</param>
-    /// <returns>The popup, which has yet to load.</returns>
+    /// <param name="onButton">Receives 0 for the first button and 1 for the second.</param>
+    /// <returns>The popup, which appears when it has loaded.</returns>
     public static GenericClassroomPopup Show(
         Scope scope, string? title, string? message, string? button1Label, string? button2Label, Action<int>? onButton,
         bool closeAfterButtonPressed, bool hide2ndButton)
@@ -31,7 +31,7 @@ public sealed class GenericClassroomPopup(Scope scope) : BasePopup(scope)
             platform.BlockNonPopupAndPanelInput(popup);
             popup.Show();
         };
-        // A second tap on whatever opened it would open another one.
+        // Block the input while the popup loads, so that a second click does not open another one.
         platform.BlockAllInput(popup.NewCoroutine(popup.Load));
         return popup;
     }

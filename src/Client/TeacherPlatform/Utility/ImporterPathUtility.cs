@@ -2,7 +2,7 @@ using System.IO;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Builds the paths under which the curriculum's import tools find their data files.</summary>
+/// <summary>Builds the paths of the data files that the curriculum's import tools read and write.</summary>
 public static class ImporterPathUtility
 {
     public const string LocalPath = "TeacherPlatform/{0}";
@@ -40,10 +40,10 @@ public static class ImporterPathUtility
 
     public static string GetReportsPathForLoading(DataType type) => $"{type}.bytes";
 
-    /// <summary>Leads from the output folder of a debug build to the engine's project.</summary>
+    /// <summary>Returns the folder of the engine's project, given the output folder of a debug build.</summary>
     public static string FromDebugToEngineProject(string currentDirectory) => Path.GetFullPath(Path.Combine(currentDirectory, "../../../../EngineProject/"));
 
-    /// <summary>The pattern of the engine's data files, with "{0}" for the type and "{1}" for the language.</summary>
+    /// <summary>Returns the path pattern of the engine's data files, with "{0}" for the type and "{1}" for the language.</summary>
     /// <param name="startingDirectory">A debug build's output folder, or any folder in or beside the engine's project.</param>
     /// <param name="windows">Whether to separate folders by backslashes.</param>
     public static string EditorPath(string startingDirectory, bool windows)

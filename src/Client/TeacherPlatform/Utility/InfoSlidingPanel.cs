@@ -4,7 +4,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The simplest panel, a pattern for new ones: it counts the presses of its button.</summary>
+/// <summary>A minimal example of a sliding panel, which counts how often its button is pressed.</summary>
 public sealed class InfoSlidingPanel(Scope scope) : SlidingPanel(scope)
 {
     private InfoSlidingPanelLayout _layout = null!;

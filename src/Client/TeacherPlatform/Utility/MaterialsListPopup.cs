@@ -6,10 +6,10 @@ using Tech.Engine;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Asks before a lesson whether the teacher has all that it needs.</summary>
+/// <summary>Asks the teacher before a lesson whether all the materials are at hand.</summary>
 public static class MaterialsListPopup
 {
-    /// <param name="next">Runs when the teacher goes on; at once if the lesson needs nothing.</param>
+    /// <param name="next">Called when the teacher has answered, or immediately if the lesson needs no materials.</param>
     public static void Show(Scope scope, ClassroomLesson lesson, Action? next)
     {
         var materials = lesson.GetMaterialList().FindAll(static line => !string.IsNullOrWhiteSpace(line));
@@ -37,6 +37,6 @@ public static class MaterialsListPopup
             hide2ndButton: !offersDigital);
     }
 
-    /// <summary>A line of a list, of which the wrapped part begins below its first word.</summary>
+    /// <summary>Formats a list item with a bullet and a hanging indent.</summary>
     private static string Bullet(string line) => $"\n• <indent=0.8em>{RichText.Escape(line)}</indent>";
 }

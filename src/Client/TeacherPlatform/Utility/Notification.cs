@@ -9,7 +9,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Common;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>A short message in a corner, which goes by itself.</summary>
+/// <summary>A short message in a corner of the screen, which disappears by itself.</summary>
 public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout>(scope)
 {
     private const float StaySeconds = 5;
@@ -21,8 +21,13 @@ public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout
 
     public override object PrefabKey => Keys.Notification;
 
-    /// <returns>The loading of the master.</returns>
-    public static Transient Initialize(Scope scope) => scope.NewCoroutine((_master = new Notification(scope)).Load);
+    /// <summary>Creates and loads the master.</summary>
+    /// <returns>A transient that ends when the master has loaded.</returns>
+    public static Transient Initialize(Scope scope)
+    {
+        _master = new Notification(scope);
+        return scope.NewCoroutine(_master.Load);
+    }
 
     public static Notification ShowNotification(string text)
     {
@@ -45,7 +50,7 @@ public sealed class Notification(Scope scope) : BoundPhysical<NotificationLayout
     {
         yield return StaySeconds;
         var group = SceneObject.Get<UiGroup>()!;
-        yield return AnimateFor(FadeSeconds, share => group.Alpha = 1 - share);
+        yield return AnimateFor(FadeSeconds, progress => group.Alpha = 1 - progress);
         Delete();
     }
 }

@@ -4,7 +4,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>A message that stays until the teacher closes it.</summary>
+/// <summary>A panel with a message, which stays until the teacher closes it.</summary>
 public sealed class NotificationSlidingPanel(Scope scope) : SlidingPanel(scope)
 {
     private NotificationSlidingPanelLayout _layout = null!;

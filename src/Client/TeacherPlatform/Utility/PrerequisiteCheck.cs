@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Names the lessons that should come before another one.</summary>
+/// <summary>Checks and lists the lessons that should be taught before another one.</summary>
 public static class PrerequisiteCheck
 {
     public const int MaxLevelLessonsInPreReq = 5;
@@ -19,6 +19,6 @@ public static class PrerequisiteCheck
         return left > 0 ? text + string.Format(Strings.PrerequisitePopup.AndMore, left) : text;
     }
 
-    /// <summary>Always allows the lesson, because lessons do not name the ones that they build on.</summary>
+    /// <summary>Always allows the lesson, because the curriculum does not define prerequisites.</summary>
     public static Future<bool> ConfirmPreRequisites(ClassroomLesson lesson, Class? classData) => new() { Value = true };
 }

@@ -11,7 +11,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The teacher's menu: another class, help, logging out and closing the program.</summary>
+/// <summary>The teacher's menu, with buttons to change the class, get help, log out and close the program.</summary>
 public sealed class ProfilePanel(Scope scope) : SlidingPanel(scope)
 {
     public override object PrefabKey => Prefabs.ProfileSlidingPanel;
@@ -21,10 +21,10 @@ public sealed class ProfilePanel(Scope scope) : SlidingPanel(scope)
         base.PostInstantiate();
         var layout = new ProfileSlidingPanelLayout(SceneObject);
         layout.AdminButton.SceneObject.Active = false;
-        Offer(layout.ChangeClassButton, TeacherPlatform.Classes.Count > 1, ChangeClassButtonClicked);
-        Offer(layout.SupportButton, TeacherPages.HelpCentre != null, SupportButtonClicked);
-        Offer(layout.LogoutButton, isOffered: true, LogoutButtonClicked);
-        Offer(layout.CloseButton, WrenfoldApp.Platform.AllowQuit, ExitApplicationClicked);
+        SetUpButton(layout.ChangeClassButton, TeacherPlatform.Classes.Count > 1, ChangeClassButtonClicked);
+        SetUpButton(layout.SupportButton, TeacherPages.HelpCentre != null, SupportButtonClicked);
+        SetUpButton(layout.LogoutButton, isOffered: true, LogoutButtonClicked);
+        SetUpButton(layout.CloseButton, WrenfoldApp.Platform.AllowQuit, ExitApplicationClicked);
         layout.CloseProfilePanelButton.OnClick += () => Hide();
 
         var manifest = WrenfoldApp.BuildManifest;
@@ -54,7 +54,7 @@ public sealed class ProfilePanel(Scope scope) : SlidingPanel(scope)
             TeacherPlatform.Instance!.SwitchClass(choice.Value, shouldRebuildScheduler: true);
     };
 
-    private void Offer(TeacherDashboardButton button, bool isOffered, Action action)
+    private void SetUpButton(TeacherDashboardButton button, bool isOffered, Action action)
     {
         button.SceneObject.Active = isOffered;
         button.OnClick += () =>

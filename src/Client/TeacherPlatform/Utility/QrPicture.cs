@@ -3,7 +3,7 @@ using QRCoder;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Draws a text as a QR code, with the white margin that scanners need.</summary>
+/// <summary>Creates QR codes as textures, with the white margin that scanners need.</summary>
 public static class QrPicture
 {
     private const int PixelsPerModule = 5;

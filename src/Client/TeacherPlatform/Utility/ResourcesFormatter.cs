@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Puts the cards of a lesson in the places where its activities only say "flashcards".</summary>
+/// <summary>Lists the materials of an activity, with the lesson's own cards in place of general entries such as "Flashcards".</summary>
 public static class ResourcesFormatter
 {
     private static readonly string[] FlashcardKeys = ["@Flashcards", "@FlashCards", "Flashcards", "FlashCards"];
@@ -11,18 +11,18 @@ public static class ResourcesFormatter
 
     public static string GetActivityResourcesForLevel(ClassroomLesson? lesson, ClassroomActivity activity, string separator)
     {
-        // Materials are split at commas, and a key behind one begins with a blank.
+        // The materials were split at commas, so that they may begin with a space.
         var materials = (activity.Materials ?? []).ConvertAll(static material => material.Trim());
         for (var i = 0; i < materials.Count; i++)
         {
-            Fill(materials, i, FlashcardKeys, lesson?.GetFlashcards());
-            Fill(materials, i, PhonicsCardKeys, lesson?.GetPhonicCards());
+            ReplaceKey(materials, i, FlashcardKeys, lesson?.GetFlashcards());
+            ReplaceKey(materials, i, PhonicsCardKeys, lesson?.GetPhonicCards());
         }
 
         return string.Join(separator, materials);
     }
 
-    private static void Fill(List<string> materials, int index, string[] keys, string? cards)
+    private static void ReplaceKey(List<string> materials, int index, string[] keys, string? cards)
     {
         if (Array.Find(keys, materials.Contains) is { } key)
             materials[index] = materials[index].Replace(key, cards);

@@ -5,13 +5,13 @@ using Velmont.Curriculum.Data.Utility;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Finds lessons and activities by a piece of text.</summary>
+/// <summary>Searches lessons and activities for a text.</summary>
 public static class Search
 {
     private const int KeyRank = 50;
     private const int TermRank = 10;
 
-    /// <summary>All that match, the lowest rank first.</summary>
+    /// <summary>Returns all matching items, the one with the lowest rank first.</summary>
     public static IEnumerable<ISearchable> ByString(IEnumerable<ISearchable> items, string pattern, bool onlyUseKey) => items
         .Select(item => (Item: item, Rank: GetRank(item, pattern, onlyUseKey)))
         .Where(static ranked => ranked.Rank > 0)

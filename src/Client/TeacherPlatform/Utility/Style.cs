@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The named text styles; templates hold the numbers.</summary>
+/// <summary>The names of the text styles. Templates store their numbers.</summary>
 public enum Style
 {
     GeneralHeading = 0,
@@ -128,6 +128,6 @@ public enum Style
     GenderSelectStudentName = 465,
     GenderSelectEnterName = 466,
 
-    /// <summary>The text has a style object of its own.</summary>
+    /// <summary>The text has its own style object instead of a named style.</summary>
     Custom = 1000,
 }

@@ -9,11 +9,11 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Asks the teacher for a yes or a no. Its window grows with the text.</summary>
+/// <summary>A popup with a yes-or-no question. Its window grows with the text.</summary>
 public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
 {
-    private const float MostGrowth = 4;
-    private const int MillisecondsToSettle = 30;
+    private const float MaxGrowth = 4;
+    private const int MillisecondsUntilResize = 30;
 
     private static TPConfirmationPopup? _master;
 
@@ -24,18 +24,23 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
 
     public TPConfirmationPopupLayout Layout { get; private set; } = null!;
 
-    /// <summary>Whether the popup dims the screen by itself.</summary>
+    /// <summary>Whether the popup itself dims the screen and blocks the input behind it.</summary>
     public bool BlockInput
     {
         get => Layout.BlockInput.Active;
         set => Layout.BlockInput.Active = value;
     }
 
-    /// <returns>The loading of the master.</returns>
-    public static Transient Initialize(Scope scope) => scope.NewCoroutine((_master = new TPConfirmationPopup(scope)).Load);
+    /// <summary>Creates and loads the master.</summary>
+    /// <returns>A transient that ends when the master has loaded.</returns>
+    public static Transient Initialize(Scope scope)
+    {
+        _master = new TPConfirmationPopup(scope);
+        return scope.NewCoroutine(_master.Load);
+    }
 
-    /// <summary>Labels that are left out are the usual ones.</summary>
-    /// <returns>The popup, which ends with the answer.</returns>
+    /// <summary>Shows a question. Button texts that are null are replaced by general ones.</summary>
+    /// <returns>The popup, which is deleted when the teacher answers.</returns>
     public static TPConfirmationPopup ShowConfirmation(
         string? title, string body, string? confirmText, string? cancelText, Action<bool>? onConfirmed, bool shouldShowCancelButton = true)
     {
@@ -61,7 +66,7 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
         BlockInput = !TeacherPlatform.IsRunning;
         if (TeacherPlatform.IsRunning)
             Show();
-        NewScheduleOnce(MillisecondsToSettle, () => _resizable.Update(heightOnly: true));
+        NewScheduleOnce(MillisecondsUntilResize, () => _resizable.Update(heightOnly: true));
         _automatable.RequiresAction(() => Answer(true));
 
         void Answer(bool isConfirmed)
@@ -77,6 +82,6 @@ public sealed class TPConfirmationPopup(Scope scope) : BasePopup(scope)
     {
         base.PostInstantiate();
         Layout = new TPConfirmationPopupLayout(SceneObject);
-        _resizable = new ResizablePopupProperty(MostGrowth, Layout.BodyRectTransform, Layout.WindowRect);
+        _resizable = new ResizablePopupProperty(MaxGrowth, Layout.BodyRectTransform, Layout.WindowRect);
     }
 }

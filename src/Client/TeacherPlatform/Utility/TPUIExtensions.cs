@@ -10,20 +10,20 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Brings what the curriculum knows onto the classroom's pages.</summary>
+/// <summary>Extension methods that show the curriculum's icons and durations in the classroom's UI.</summary>
 public static class TPUIExtensions
 {
-    // Cards are used again, and an icon that loads slowly must not replace a newer one.
-    private static readonly ConditionalWeakTable<UiGraphic, CurriculumIcon?> WantedIcons = [];
+    /// <summary>The icon that was requested last for each graphic. Cards are reused, and an icon that loads slowly must not replace a newer one.</summary>
+    private static readonly ConditionalWeakTable<UiGraphic, CurriculumIcon?> RequestedIcons = [];
 
-    /// <summary>Empty for less than a minute.</summary>
+    /// <summary>Shows an activity's duration in minutes, or nothing if it is less than a minute.</summary>
     public static void SetDurationText(this ClassroomActivity activity, TeacherDashboardText text) => text.Text = DurationOf(activity);
 
     public static void SetDurationAndUnitNameText(this ClassroomActivity activity, TeacherDashboardText text) =>
         text.Text = (DurationOf(activity) is { Length: > 0 } duration ? duration + " | " : "") + activity.GetActivityDataDisplayName();
 
     /// <summary>Shows an icon as soon as it has loaded, and nothing until then.</summary>
-    /// <param name="otherwise">What is shown if there is no icon.</param>
+    /// <param name="otherwise">The sprite to show if there is no icon.</param>
     public static void ShowIcon(this UiImage image, CurriculumIcon? icon, Scope scope, Sprite? otherwise = null)
     {
         image.HideWhileEmpty = true;
@@ -52,10 +52,10 @@ public static class TPUIExtensions
 
     private static void Load(UiGraphic target, CurriculumIcon? icon, Scope scope, Action<Sprite?> show)
     {
-        WantedIcons.AddOrUpdate(target, icon);
+        RequestedIcons.AddOrUpdate(target, icon);
         icon?.LoadIcon(scope).Arrived += assets =>
         {
-            if (target.Exists() && WantedIcons.TryGetValue(target, out var wanted) && wanted == icon)
+            if (target.Exists() && RequestedIcons.TryGetValue(target, out var requested) && requested == icon)
                 show(assets.Value.Sprite);
         };
     }

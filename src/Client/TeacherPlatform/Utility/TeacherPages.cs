@@ -11,21 +11,21 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The web pages that the classroom leads to. Each is null where the deployment names no address, and is then not offered.</summary>
+/// <summary>The addresses of the web pages that the classroom links to. An address is null if the deployment does not define it.</summary>
 public static class TeacherPages
 {
-    public static string? Support => On(ByLanguage(Settings.ChinaWebsite, Settings.Website), "/resources/resources-for-teachers/");
+    public static string? Support => PageOf(ByLanguage(Settings.ChinaWebsite, Settings.Website), "/resources/resources-for-teachers/");
 
     public static string? HelpCentre => ByLanguage(Settings.ChinaHelpCentre, Settings.HelpCentre)?.AbsoluteUri;
 
-    public static string? Inquiry => On(Settings.Website, "/customcoursesinquiry/");
+    public static string? Inquiry => PageOf(Settings.Website, "/customcoursesinquiry/");
 
     private static DeploymentSettings Settings => DeploymentSettings.Current;
 
     public static string? Workbook(char series) =>
-        On(Settings.Workbooks, $"/Workbooks/workbook_{(char.IsLetterOrDigit(series) ? series : 'A')}_{LocalisationManager.Language.GetShortName()}.pdf");
+        PageOf(Settings.Workbooks, $"/Workbooks/workbook_{(char.IsLetterOrDigit(series) ? series : 'A')}_{LocalisationManager.Language.GetShortName()}.pdf");
 
-    /// <summary>The page that lets a pupil's device in.</summary>
+    /// <summary>Returns the address of the page that logs a pupil in on another device.</summary>
     public static string? Connect(StudentAccount student) => ByLanguage(Settings.ChinaConnectPage, Settings.ConnectPage) is { } page
         ? $"{page.GetLeftPart(UriPartial.Path)}?u={Uri.EscapeDataString(student.UserName ?? "")}&p={Uri.EscapeDataString(student.PassKey ?? "")}"
         : null;
@@ -51,5 +51,5 @@ public static class TeacherPages
 
     private static Uri? ByLanguage(Uri? chinese, Uri? other) => LocalisationManager.Language == Language.Chinese ? chinese ?? other : other;
 
-    private static string? On(Uri? site, string path) => site == null ? null : new Uri(site, path).AbsoluteUri;
+    private static string? PageOf(Uri? site, string path) => site == null ? null : new Uri(site, path).AbsoluteUri;
 }

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The colours of the classroom edition and of the pages for parents.</summary>
+/// <summary>The colours of the Teacher Platform and of the parent dashboard.</summary>
 public static class TeacherPlatformColours
 {
     private static readonly FrozenDictionary<FontColour, Color> ByName = Enum.GetValues<FontColour>()

@@ -4,7 +4,7 @@ using Client.TeacherPlatform.Levels;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Walks through the lessons of courses and levels.</summary>
+/// <summary>Extension methods that collect the lessons of courses and levels.</summary>
 public static class TeacherPlatformExtensions
 {
     public static List<ClassroomLesson> GetAllLessons(this CurriculumCourse course) => [.. course.Levels.SelectMany(GetAllLessons)];

@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>How a text looks: colour, face, sizes and spacing.</summary>
+/// <summary>A text style: colour, font, sizes and spacing.</summary>
 public sealed class TeacherPlatformStyle
 {
     private readonly FontType _originalFontType;
@@ -10,14 +10,15 @@ public sealed class TeacherPlatformStyle
         Colour = colour;
         TargetFontSize = targetFontSize;
         MinFontSize = minFontSize;
-        Font = _originalFontType = font;
+        Font = font;
+        _originalFontType = font;
     }
 
     public TeacherPlatformStyle(FontColour colour, int targetFontSize, FontType font) : this(colour, targetFontSize, targetFontSize, font)
     {
     }
 
-    /// <summary>Takes over colour and face, but no spacing.</summary>
+    /// <summary>Copies the colour and font of another style, but not its spacing.</summary>
     public TeacherPlatformStyle(TeacherPlatformStyle style, int targetFontSize, int minFontSize)
         : this(style.Colour, targetFontSize, minFontSize, style.Font)
     {
@@ -33,7 +34,7 @@ public sealed class TeacherPlatformStyle
     {
     }
 
-    /// <summary>The face for <see cref="CurrentLocalisationLanguage"/>.</summary>
+    /// <summary>The font for <see cref="CurrentLocalisationLanguage"/>.</summary>
     public FontType Font { get; set; }
 
     public Language CurrentLocalisationLanguage { get; private set; } = Language.English;
@@ -42,7 +43,7 @@ public sealed class TeacherPlatformStyle
 
     public int TargetFontSize { get; set; }
 
-    /// <summary>How small the text may become to fit.</summary>
+    /// <summary>The smallest size to which the text may shrink to fit.</summary>
     public int MinFontSize { get; set; }
 
     public float LineSpacing { get; set; }
@@ -51,7 +52,7 @@ public sealed class TeacherPlatformStyle
 
     public bool UpperCaseOnly { get; set; }
 
-    /// <summary>Points <see cref="Font"/> at the face for a language, for all texts of this style.</summary>
+    /// <summary>Sets <see cref="Font"/> to the font for a language, for all texts of this style.</summary>
     public void LocaliseFontType(Language localiseTo)
     {
         if (localiseTo == CurrentLocalisationLanguage)

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>The named text styles. Every text of a style shares its one object.</summary>
+/// <summary>The named text styles. All texts of a style share one style object.</summary>
 public static class TeacherPlatformStyles
 {
     public static readonly TeacherPlatformStyle GeneralHeading = new(FontColour.GrapePurple, 16, FontType.NotoSansCJKscMedium);
@@ -168,11 +168,11 @@ public static class TeacherPlatformStyles
         }
     }
 
-    /// <summary>The declared name of the style, or other member, that an expression reads.</summary>
-    /// <exception cref="InvalidCastException">The expression does something else.</exception>
+    /// <summary>Returns the name of the field or property that an expression reads.</summary>
+    /// <exception cref="InvalidCastException">The expression does not read a field or property.</exception>
     public static string GetFieldName<T>(Expression<Func<T>> member) => ((MemberExpression)member.Body).Member.Name;
 
-    /// <summary>All names, in the order above.</summary>
+    /// <summary>Returns the names of all styles, in order of declaration.</summary>
     public static List<string> GetStyleNames() =>
         [.. typeof(TeacherPlatformStyles).GetFields(BindingFlags.Public | BindingFlags.Static)
             .OrderBy(static field => field.MetadataToken).Select(static field => field.Name)];

@@ -2,12 +2,12 @@ using Client.Localisation;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Writes seconds as minutes and seconds.</summary>
+/// <summary>Formats a number of seconds as minutes and seconds.</summary>
 public static class TimeFormatter
 {
     public static string Format(int totalSeconds) => $"{GetMinutesOnly(totalSeconds)}:{GetSecondsOnly(totalSeconds)}";
 
-    /// <summary>With the unit, in the language of the interface.</summary>
+    /// <summary>Formats the time with its unit, in the language of the user interface.</summary>
     public static string FormatWithUnit(int totalSeconds) =>
         string.Format(Strings.DIYLessons.LessonEdit.Activity.TimeEstimateWithSeconds, GetMinutesOnly(totalSeconds), GetSecondsOnly(totalSeconds));
 

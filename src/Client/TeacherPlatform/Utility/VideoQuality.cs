@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>How fine the pictures of videos are.</summary>
+/// <summary>The quality levels for videos.</summary>
 public enum VideoQuality
 {
     Low = 0,

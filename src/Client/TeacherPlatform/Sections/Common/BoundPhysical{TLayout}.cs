@@ -7,10 +7,10 @@ namespace Client.TeacherPlatform.Sections.Common;
 /// <summary>A card, row or button whose template is bound to the layout class <typeparamref name="TLayout"/>.</summary>
 public abstract class BoundPhysical<TLayout>(Scope scope) : Physical(scope)
 {
-    /// <summary>There once the physical has been instantiated.</summary>
+    /// <summary>The bound layout, which exists once the physical has been instantiated.</summary>
     public TLayout Layout { get; private set; } = default!;
 
-    /// <summary>Puts it behind all that a list or a grid holds.</summary>
+    /// <summary>Adds the physical at the end of a list or grid.</summary>
     public void AppendTo(SceneObject list)
     {
         SetParentAndReset(list);

@@ -5,10 +5,10 @@ using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>The colours that tell cards apart, by their place in a list.</summary>
+/// <summary>The colours that distinguish the cards of a page, by the card's index.</summary>
 public static class CardColours
 {
-    private static readonly Color[] Colours =
+    private static readonly Color[] Overlays =
     [
         new(0.02f, 0.02f, 0.02f, 0.65f), new(0.004f, 0.811f, 0.981f, 0.623f), new(0.564f, 0.712f, 0.26f, 0.81f),
         new(0.038f, 0.176f, 0.424f, 0.6f), new(1, 0.865f, 0, 0.588f), new(0.176f, 0, 1, 0.62f), new(1, 0.3f, 0, 0.73f),
@@ -19,9 +19,10 @@ public static class CardColours
         [.. new[] { "#FFE3B8", "#CDEFFB", "#DDF3C4", "#D5E0FB", "#FFF2B3", "#E3DBFF", "#FFDCCB", "#FBDDEB", "#FFD9D9", "#CFF5E2" }
         .Select(Color.FromHex)];
 
-    /// <param name="index">Below 0 for any.</param>
-    public static Color Overlay(int index) => index < 0 ? Rand.RandomItem(Colours.ToList()) : Colours[index % Colours.Length];
+    /// <summary>Returns the colour that is laid over a card's picture.</summary>
+    /// <param name="index">The card's index; a negative number selects a random colour.</param>
+    public static Color Overlay(int index) => index < 0 ? Rand.RandomItem(Overlays.ToList()) : Overlays[index % Overlays.Length];
 
-    /// <summary>A light ground for a picture.</summary>
+    /// <summary>Returns a light background colour for a picture.</summary>
     public static Color Ground(int index) => Pastels[Math.Abs(index) % Pastels.Length];
 }

@@ -4,25 +4,25 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>A coloured disc with the initial of a pupil or class. Both follow from the name, so that they are the same on every screen.</summary>
+/// <summary>A coloured disc with the initial of a pupil or class. The name determines the colour, so that it is the same everywhere.</summary>
 public sealed class InitialBadge : ScriptComponent
 {
     private static readonly Color[] Colours =
         [.. new[] { "#F0574F", "#3F8CF2", "#2FA66B", "#F58220", "#8A63D2", "#E8508F", "#1FA3B5", "#B9772E" }.Select(Color.FromHex)];
 
-    /// <param name="thing">The object below which the badge is.</param>
+    /// <param name="owner">The card or row that contains the badge.</param>
     /// <param name="name">The name of the pupil or class; null if the school's records have none.</param>
-    public static void Show(SceneObject thing, string? name)
+    public static void Show(SceneObject owner, string? name)
     {
         name = name?.Trim() ?? "";
-        foreach (var badge in thing.GetBelow<InitialBadge>(inactiveToo: true))
+        foreach (var badge in owner.GetBelow<InitialBadge>(inactiveToo: true))
         {
             badge.SceneObject.Get<UiImage>()!.Color = Colours[name.Sum(static letter => letter) % Colours.Length];
-            // A letter of some scripts consists of several characters.
+            // In some scripts a letter consists of several characters.
             badge.SceneObject.GetBelow<UiText>(inactiveToo: true)[0].Text = RichText.Escape(StringInfo.GetNextTextElement(name).ToUpperInvariant());
         }
     }
 
     /// <summary>Hides the badge, for pupils who have a photo.</summary>
-    public static void Hide(SceneObject thing) => thing.GetBelow<InitialBadge>().ForEach(static badge => badge.SceneObject.Active = false);
+    public static void Hide(SceneObject owner) => owner.GetBelow<InitialBadge>().ForEach(static badge => badge.SceneObject.Active = false);
 }

@@ -5,7 +5,7 @@ using Tech.Engine.Utility;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>The cards or rows that a page shows, which go back to a pool when the page is filled anew.</summary>
+/// <summary>The cards or rows that a page shows. They are returned to a pool when the page is filled again.</summary>
 public sealed class PooledList<T>(Scope scope, int initialSize) where T : Physical, IPoolable
 {
     private readonly PhysicalPool<T> _pool = new(scope, scope.FindMaster<T>()!, initialSize);
@@ -13,7 +13,7 @@ public sealed class PooledList<T>(Scope scope, int initialSize) where T : Physic
 
     public IReadOnlyList<T> Shown => _shown;
 
-    /// <summary>Puts one more behind all that a list or a grid holds.</summary>
+    /// <summary>Adds an item from the pool at the end of a list or grid.</summary>
     public T AddTo(SceneObject list)
     {
         var item = _pool.Get();

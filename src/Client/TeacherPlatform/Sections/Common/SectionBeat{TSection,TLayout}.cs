@@ -1,6 +1,6 @@
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>A companion of a section, which is told when the section has loaded.</summary>
+/// <summary>A part of a section's logic in a class of its own, which is notified when the section has loaded.</summary>
 public abstract class SectionBeat<TSection, TLayout> where TSection : Section<TLayout>
 {
     protected SectionBeat(TSection section)

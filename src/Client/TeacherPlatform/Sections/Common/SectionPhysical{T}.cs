@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>Stands for the panel of a section, which belongs to the scene and outlives it.</summary>
+/// <summary>Controls the panel of a section. The panel belongs to the scene and outlives this physical.</summary>
 public sealed class SectionPhysical<T>(SceneObject sceneObject, Scope scope) : Physical(sceneObject, scope, preserveSceneObject: true)
 {
     public T Layout { get; } = (T)Activator.CreateInstance(typeof(T), sceneObject)!;

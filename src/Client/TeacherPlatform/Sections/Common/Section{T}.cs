@@ -7,7 +7,7 @@ public abstract class Section<T>(SceneObject sectionSceneObject) : TeacherPlatfo
 {
     private SectionPhysical<T> _sectionPhysical = null!;
 
-    /// <summary>There once the physicals have been created.</summary>
+    /// <summary>The bound layout, which exists once the section has created its physicals.</summary>
     public T Layout => _sectionPhysical.Layout;
 
     protected override void CreatePhysicals() => _sectionPhysical = new SectionPhysical<T>(SectionSceneObject, this);

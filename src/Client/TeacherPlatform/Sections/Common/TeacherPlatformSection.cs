@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.Common;
 
-/// <summary>One page of the classroom, which drives one panel of its scene. Only one is seen at a time.</summary>
+/// <summary>One page of the classroom, which controls one panel of the scene. Only one page is visible at a time.</summary>
 public abstract class TeacherPlatformSection : Scope
 {
     private static readonly List<TeacherPlatformSection> SectionRegistry = [];
@@ -20,14 +20,14 @@ public abstract class TeacherPlatformSection : Scope
         Deleted += _ => SectionRegistry.Remove(this);
     }
 
-    /// <summary>In the order of their making.</summary>
+    /// <summary>All existing sections, in order of creation.</summary>
     public static IReadOnlyList<TeacherPlatformSection> AllSections => SectionRegistry;
 
     public override bool ShouldShowLoadingIcon => false;
 
     public bool IsShowing { get; private set; }
 
-    /// <summary>Whether the last call of <see cref="Show"/> has made this the active section; not if its routine failed before.</summary>
+    /// <summary>Whether the last call of <see cref="Show"/> made this the active section. It is false if filling the page failed.</summary>
     public bool HasArrived { get; private set; }
 
     public SceneObject SectionSceneObject { get; }
@@ -38,14 +38,15 @@ public abstract class TeacherPlatformSection : Scope
 
     public virtual string BreadCrumbName(NavigationPackage package) => "";
 
-    /// <summary>Fills the page, from the next frame on, and shows it. A call while that is under way joins it.</summary>
-    /// <param name="loadingTrans">Is ended when the page is there.</param>
+    /// <summary>Fills the page, starting in the next frame, and shows it. If that is already in progress, the call only waits for it.</summary>
+    /// <param name="loadingTrans">A transient to end when the page is shown.</param>
+    /// <returns>A transient that ends when the page is shown.</returns>
     public Transient Show(NavigationPackage package, Transient? loadingTrans)
     {
         if (IsNullOrDeleted(_showing))
         {
             HasArrived = false;
-            _showing = NewCoroutine(() => InOne(ShowInternal(package)), startImmediate: false);
+            _showing = NewCoroutine(() => Flatten(ShowInternal(package)), startImmediate: false);
         }
 
         loadingTrans?.DependsOn(_showing!);
@@ -79,8 +80,8 @@ public abstract class TeacherPlatformSection : Scope
     {
     }
 
-    /// <summary>Runs a routine together with those that it waits for, so that a failure of any of them ends the whole.</summary>
-    private static IEnumerator InOne(IEnumerator routine)
+    /// <summary>Runs a routine and all routines that it yields as one routine, so that an exception in any of them ends the whole.</summary>
+    private static IEnumerator Flatten(IEnumerator routine)
     {
         while (routine.MoveNext())
         {
@@ -90,7 +91,7 @@ public abstract class TeacherPlatformSection : Scope
                 continue;
             }
 
-            var steps = InOne(inner);
+            var steps = Flatten(inner);
             while (steps.MoveNext())
                 yield return steps.Current;
         }

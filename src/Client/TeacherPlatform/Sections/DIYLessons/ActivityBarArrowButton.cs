@@ -7,7 +7,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.DIYLessons;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
 
-/// <summary>An arrow at one end of the activity bar. Its object belongs to the bar.</summary>
+/// <summary>An arrow button at one end of the activity bar.</summary>
 public sealed class ActivityBarArrowButton : Physical
 {
     private static readonly Color DefaultColour = Color.White;
@@ -21,7 +21,7 @@ public sealed class ActivityBarArrowButton : Physical
         _layout.Button.OnClick += () => OnButtonPressed?.Invoke();
         _layout.RootEventTrigger.Add(PointerEventKind.Down, OnPointerDown);
         _layout.RootEventTrigger.Add(PointerEventKind.Up, OnPointerUp);
-        // The next lesson uses the same object.
+        // The scene object belongs to the bar and is used again for the next lesson.
         Deleted += _ =>
         {
             _layout.Button.ClearOnClickEvents();

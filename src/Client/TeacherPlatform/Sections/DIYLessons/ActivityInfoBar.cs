@@ -16,7 +16,7 @@ public sealed class ActivityInfoBar : Physical
 
     private const float ItemWidth = 150;
     private const float Spacing = 9;
-    private const float PlaceWidth = ItemWidth + Spacing;
+    private const float SlotWidth = ItemWidth + Spacing;
     private const float NavigationButtonWidth = 50;
     private const float ItemAnchorPosY = -55;
     private const float ShiftContainerDurationPerItem = 0.1f;
@@ -24,12 +24,15 @@ public sealed class ActivityInfoBar : Physical
     private const int ItemsThatFit = 6;
 
     private readonly List<ActivityInfoBarElement> _activityItems = [];
+
+    /// <summary>The scroll position: the more the bar is scrolled towards later cards, the lower it is.</summary>
     private float _offset;
+
     private float _rightOfContainer;
     private Transient? _shiftCoro;
 
     /// <param name="sceneObject">The bar's object, which outlives it.</param>
-    /// <param name="showInfoBar">Whether the block above the cards is seen.</param>
+    /// <param name="showInfoBar">Whether to show the information above the cards.</param>
     public ActivityInfoBar(SceneObject sceneObject, Scope scope, bool showInfoBar) : base(sceneObject, scope, preserveSceneObject: true)
     {
         Layout = new ActivityInfoBarLayout(sceneObject);
@@ -42,7 +45,7 @@ public sealed class ActivityInfoBar : Physical
         RightArrow.SetActive(false);
     }
 
-    /// <summary>Raised with a card that was dragged and let go.</summary>
+    /// <summary>Raised with a card that was dragged and dropped.</summary>
     public event Action<ActivityInfoBarItem>? OnItemReordered;
 
     /// <summary>Raised with the new state of <see cref="IsInEditMode"/>.</summary>
@@ -62,9 +65,9 @@ public sealed class ActivityInfoBar : Physical
 
     private float ContainerWidth => Layout.LessonContainerRectTransform.Size.X - 2 * NavigationButtonWidth;
 
-    private float MinOffset => MathF.Min(ContainerWidth - (Spacing + _activityItems.Count * PlaceWidth), MaxOffset);
+    private float MinOffset => MathF.Min(ContainerWidth - (Spacing + _activityItems.Count * SlotWidth), MaxOffset);
 
-    /// <param name="shift">Whether the bar scrolls on, so that the new card is seen.</param>
+    /// <param name="shift">Whether to scroll the bar by one card, so that the new card is visible.</param>
     public void AddActivityInfoItem(ActivityInfoBarItem item, bool shift)
     {
         item.OnItemEndDrag += OnItemEndDrag;
@@ -73,8 +76,8 @@ public sealed class ActivityInfoBar : Physical
 
     public void RemoveActivityInfoItem(ActivityInfoBarItem item) => RemoveActivityInfoItem(_activityItems.IndexOf(item), deleteImmediately: false);
 
-    /// <summary>Deletes a card. Those behind it slide into the gap.</summary>
-    /// <param name="deleteImmediately">Whether the bar stays where it is, instead of scrolling on by one card.</param>
+    /// <summary>Deletes a card. The cards after it slide into the gap.</summary>
+    /// <param name="deleteImmediately">Whether to keep the scroll position, instead of scrolling by one card.</param>
     public void RemoveActivityInfoItem(int index, bool deleteImmediately)
     {
         foreach (var item in _activityItems.Skip(index + 1))
@@ -94,36 +97,38 @@ public sealed class ActivityInfoBar : Physical
 
     public int GetTotalTimeInMinutes() => _activityItems.Sum(static item => (int)(item.Activity?.Duration.TotalMinutes ?? 0));
 
-    /// <summary>Shows earlier cards.</summary>
+    /// <summary>Scrolls to earlier cards.</summary>
     public Transient ShiftLeft() => Shift(left: false, NumItemsToShift);
 
-    /// <summary>Shows later cards.</summary>
+    /// <summary>Scrolls to later cards.</summary>
     public Transient ShiftRight() => Shift(left: true, NumItemsToShift);
 
-    /// <summary>Moves the cards by so many places, as far as there are any. During a move it does nothing.</summary>
-    /// <returns>The move that runs.</returns>
+    /// <summary>Scrolls by a number of cards, or to the end of the bar if there are fewer. It does nothing while the bar is scrolling.</summary>
+    /// <param name="left">Whether the cards move to the left, so that later cards appear.</param>
+    /// <returns>A transient that ends when the bar stops scrolling.</returns>
     public Transient Shift(bool left, int count)
     {
         if (_shiftCoro is { IsDeleted: false })
             return _shiftCoro;
         var from = _offset;
-        var to = Math.Clamp(_offset + (left ? -count : count) * PlaceWidth, MinOffset, MaxOffset);
+        var to = Math.Clamp(_offset + (left ? -count : count) * SlotWidth, MinOffset, MaxOffset);
         var movedItems = (int)(MathF.Abs(to - from) / ItemWidth);
-        return _shiftCoro = AnimateFor(Math.Max(1, movedItems) * ShiftContainerDurationPerItem, share =>
+        _shiftCoro = AnimateFor(Math.Max(1, movedItems) * ShiftContainerDurationPerItem, progress =>
         {
-            _offset = float.Lerp(from, to, share);
+            _offset = float.Lerp(from, to, progress);
             UpdateDisplay();
         });
+        return _shiftCoro;
     }
 
-    /// <summary>Goes back over so many cards, if there are more than fit.</summary>
+    /// <summary>Scrolls back by a number of cards, if that many do not fit on the bar.</summary>
     public void SetToDefaultPosition(int count)
     {
         if (count > ItemsThatFit)
             Shift(left: false, count);
     }
 
-    /// <summary>Shows the first card, with room for an arrow before it.</summary>
+    /// <summary>Scrolls to the first card, leaving room for an arrow before it.</summary>
     public void AlignToTheLeft()
     {
         _offset = NavigationButtonWidth;
@@ -131,7 +136,7 @@ public sealed class ActivityInfoBar : Physical
         UpdateDisplay();
     }
 
-    /// <summary>Brings the bar's right end in line with the width of its container.</summary>
+    /// <summary>Updates the position of the bar's right end to the width of its container.</summary>
     public void UpdateContainerPosition() => _rightOfContainer = NavigationButtonWidth + ContainerWidth;
 
     public void OnLessonEditorEditModeChanging(bool isInEditMode)
@@ -181,7 +186,7 @@ public sealed class ActivityInfoBar : Physical
 
     private void UpdateDisplay()
     {
-        _activityItems.Sort(static (one, other) => one.Order.CompareTo(other.Order));
+        _activityItems.Sort(static (a, b) => a.Order.CompareTo(b.Order));
         UpdateContainerPosition();
         var right = NavigationButtonWidth + _offset;
         foreach (var item in _activityItems)
@@ -197,9 +202,9 @@ public sealed class ActivityInfoBar : Physical
         }
     }
 
-    // The arrows stay as they are while the cards move.
     private void UpdateArrowButtons()
     {
+        // The arrows do not change while the bar is scrolling.
         if (_shiftCoro is { IsDeleted: false })
             return;
         var needsArrows = _activityItems.Count > ItemsThatFit;

@@ -5,23 +5,23 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
 
-/// <summary>Something that has a place in the activity bar.</summary>
+/// <summary>An element of the activity bar.</summary>
 public abstract class ActivityInfoBarElement(Scope scope) : Physical(scope)
 {
     private const float RearrangeDuration = 0.2f;
 
-    /// <summary>Its place, counted from the left.</summary>
+    /// <summary>The element's index in the bar, counted from the left.</summary>
     public int Order { get; set; }
 
-    /// <summary>Whether it slides to another place. The bar leaves it alone meanwhile.</summary>
+    /// <summary>Whether the element is sliding to another position. The bar does not position it during that time.</summary>
     public bool IsRearranging { get; private set; }
 
-    /// <summary>Null for an element that stands for no activity.</summary>
+    /// <summary>The activity that the element represents, if any.</summary>
     public ClassroomActivity? Activity { get; protected set; }
 
     public bool IsVisible { get; set; }
 
-    /// <summary>Whether no arrow and no edge hides a part of it.</summary>
+    /// <summary>Whether the element is completely visible between the arrows of the bar.</summary>
     public bool IsFullyInDisplay { get; set; }
 
     public abstract UiRect RectTransform { get; }
@@ -35,13 +35,15 @@ public abstract class ActivityInfoBarElement(Scope scope) : Physical(scope)
     }
 
     /// <summary>Slides the element to a position.</summary>
-    /// <returns>The slide.</returns>
+    /// <returns>A transient that ends when the element has arrived.</returns>
     public Transient RearrangeItem(float x, float y)
     {
-        IsRearranging = IsVisible = IsFullyInDisplay = true;
+        IsRearranging = true;
+        IsVisible = true;
+        IsFullyInDisplay = true;
         var from = AnchoredPosition;
         var to = new Vector2(x, y);
-        var slide = AnimateFor(RearrangeDuration, share => AnchoredPosition = Vector2.Lerp(from, to, share));
+        var slide = AnimateFor(RearrangeDuration, progress => AnchoredPosition = Vector2.Lerp(from, to, progress));
         slide.Deleted += _ => IsRearranging = false;
         return slide;
     }

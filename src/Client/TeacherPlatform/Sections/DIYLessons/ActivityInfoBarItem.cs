@@ -8,7 +8,7 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
 
-/// <summary>One card of the activity bar.</summary>
+/// <summary>The card of one activity on the activity bar.</summary>
 public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : ActivityInfoBarElement(scope)
 {
     private const float AnimateColourDuration = 0.15f;
@@ -31,7 +31,7 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
 
     public bool IsLessonEditorItem { get; } = isLessonEditorItem;
 
-    /// <summary>There once the card has been instantiated.</summary>
+    /// <summary>The card's layout, which exists once the card has been instantiated.</summary>
     protected ActivityInfoElementLayout Layout { get; private set; } = null!;
 
     public virtual void SetData(ClassroomActivity? activity)
@@ -52,15 +52,15 @@ public class ActivityInfoBarItem(Scope scope, bool isLessonEditorItem) : Activit
 
     public virtual void OnPointerUp(UiEvent pointer) => OnItemEndDrag?.Invoke(this);
 
-    /// <summary>Does what a tap does.</summary>
+    /// <summary>Presses the card as a click would.</summary>
     public void Click() => Layout.RootButton.Press();
 
-    /// <summary>Changes the colour of the card's background, in place of a change that still runs.</summary>
+    /// <summary>Fades the card's background to a colour, replacing a fade that is still running.</summary>
     public void AnimateColour(Color colour)
     {
         _animateColourCoro?.Delete();
         var from = Layout.RootImage.Color;
-        _animateColourCoro = AnimateFor(AnimateColourDuration, share => Layout.RootImage.Color = Color.Lerp(from, colour, share));
+        _animateColourCoro = AnimateFor(AnimateColourDuration, progress => Layout.RootImage.Color = Color.Lerp(from, colour, progress));
     }
 
     protected override void PostInstantiate()

@@ -6,7 +6,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.DIYLessons_.Popups;
 
 namespace Client.TeacherPlatform.Sections.DIYLessons;
 
-/// <summary>All that there is to read about one activity of a plan.</summary>
+/// <summary>A popup with the full description of an activity in a lesson plan.</summary>
 public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : BasePopup(scope)
 {
     private const int MillisecondsToSettle = 150;
@@ -19,7 +19,7 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
 
     public override object PrefabKey => Keys.ActivityInfoPopup;
 
-    /// <summary>Makes the master, which the scope then loads.</summary>
+    /// <summary>Creates the master, which the scope then loads.</summary>
     public static void Initialise(SceneObject container, Scope scope) => _master = new ActivityInfoPopup(container, scope);
 
     public static ActivityInfoPopup Create(ClassroomActivity activity)
@@ -49,7 +49,7 @@ public sealed class ActivityInfoPopup(SceneObject container, Scope scope) : Base
         NewScheduleOnce(MillisecondsToSettle, _layout.ScrollViewScrollRectImproved.ScrollToTop);
     }
 
-    /// <summary>Moves the line, and the text below it, down by the height of the title.</summary>
+    /// <summary>Moves the separator line and the text below it down by the height of the title.</summary>
     private void PlaceBelowTitle()
     {
         var line = _layout.LineRectTransform;

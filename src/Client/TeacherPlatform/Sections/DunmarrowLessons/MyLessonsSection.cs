@@ -19,19 +19,18 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 
 namespace Client.TeacherPlatform.Sections.DunmarrowLessons;
 
-/// <summary>The lessons that were made for the teacher's school.</summary>
+/// <summary>The page with the custom lessons of the teacher's school.</summary>
 public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<DunmarrowLessonsLayout>(sectionSceneObject)
 {
     private const string WarningKey = "SeenMyLessonsWarning";
     private const int CardColour = 1;
 
-    // The scroll position moves when as many cards are left as fill whole rows of this length.
     private const int CardsPerRow = 4;
 
     private PooledList<LessonIcon> _cards = null!;
     private NewLessonButton _newLessonButton = null!;
 
-    /// <summary>Where a teacher asks for a lesson of the school's own; null if the deployment names no site.</summary>
+    /// <summary>The address of the page where a teacher requests a custom lesson; null if the deployment has none.</summary>
     public static string? InquiryUrl => TeacherPages.Inquiry;
 
     public override string BreadCrumbName(NavigationPackage package) => Strings.MyLessons.Title;
@@ -54,7 +53,7 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        List<ClassroomLesson> lessons = [.. Pellora.ClassroomService!.School.CustomLessons.Select(Read).OfType<ClassroomLesson>()];
+        List<ClassroomLesson> lessons = [.. Pellora.ClassroomService!.School.CustomLessons.Select(ReadOrNull).OfType<ClassroomLesson>()];
         RefreshMyLessons(lessons);
         if (lessons.Count > 0 && !DevicePrefs.HasKey(WarningKey))
             GenericPopup.Show("", Strings.MyLessons.ObsoleteWarning).Deleted += static _ => DevicePrefs.SetBool(WarningKey, true);
@@ -67,11 +66,11 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
         foreach (var lesson in lessons)
         {
             var card = _cards.AddTo(Layout.DunmarrowLessonsIconParent);
-            // The card may have been shown before.
+            // A card from the pool may already have the handler.
             card.Deleted -= OnLessonRemoved;
             card.Deleted += OnLessonRemoved;
             card.SetData("", RichText.Escape(lesson.Name ?? ""), "", "", useWrenfoldIcon: true, centerUnitName: false, CardColour);
-            card.StandFor(lesson, new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
+            card.ShowLesson(lesson, new NavigationPackage { Section = Section.LessonPreview, Lesson = lesson });
         }
 
         SetAsActiveSection();
@@ -80,19 +79,20 @@ public sealed class MyLessonsSection(SceneObject sectionSceneObject) : Section<D
 
     private void ReturnAllIconsToPool() => _cards.Clear();
 
-    /// <summary>Scrolls up a little when a row of cards has become empty.</summary>
     private void OnLessonRemoved(Transient card)
     {
         var count = _cards.Shown.Count;
-        if (IsDeleted || count % CardsPerRow != 0)
+        var isRowEmptied = count % CardsPerRow == 0;
+        if (IsDeleted || !isRowEmptied)
             return;
+        // Scroll up by the height of the row that has disappeared.
         var position = Layout.ScrollView.NormalizedPosition;
         var y = position.Y + (1 - position.Y) / (count / CardsPerRow + 1);
         Layout.ScrollView.NormalizedPosition = position with { Y = Math.Clamp(y, 0, 1) };
     }
 
-    // One lesson that can't be read shall not keep the teacher from the others.
-    private static ClassroomLesson? Read(CustomLesson custom)
+    /// <summary>Reads a custom lesson. An unreadable one is logged and skipped, so that the others are still shown.</summary>
+    private static ClassroomLesson? ReadOrNull(CustomLesson custom)
     {
         try
         {

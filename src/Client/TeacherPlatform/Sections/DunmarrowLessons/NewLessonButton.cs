@@ -6,7 +6,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
 
 namespace Client.TeacherPlatform.Sections.DunmarrowLessons;
 
-/// <summary>The card with which a teacher asks for another lesson.</summary>
+/// <summary>The card with which a teacher requests another custom lesson.</summary>
 public sealed class NewLessonButton(Scope scope) : BoundPhysical<NewLessonLayout>(scope)
 {
     public event Action? OnClick;

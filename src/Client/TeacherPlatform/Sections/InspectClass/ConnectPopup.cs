@@ -8,14 +8,14 @@ using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass_.Popups;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>What a pupil needs to log in at home: to read, to scan and to copy.</summary>
+/// <summary>Shows the user name and password with which a pupil logs in at home, also as a QR code and as text to copy.</summary>
 public sealed class ConnectPopup(Scope scope) : BasePopup(scope)
 {
     private static readonly Color Ink = Color.FromHex("#2D295B");
 
     public override object PrefabKey => Keys.ConnectPopup;
 
-    /// <param name="scope">Holds the master.</param>
+    /// <param name="scope">The scope that holds the master.</param>
     public static ConnectPopup Spawn(Scope scope, StudentAccount student)
     {
         var popup = Clone(scope.FindMaster<ConnectPopup>()!, TeacherPlatform.Instance!.HighlightsContainer!.SceneObject);
@@ -47,7 +47,8 @@ public sealed class ConnectPopup(Scope scope) : BasePopup(scope)
             return;
         }
 
-        var code = layout.QRImage.Texture = GenerateQRCode(address);
+        var code = GenerateQRCode(address);
+        layout.QRImage.Texture = code;
         Deleted += _ => code.Destroy();
     }
 }

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>One course to plan lessons from.</summary>
+/// <summary>A course in the list from which a teacher selects the one to schedule.</summary>
 public sealed class CourseOptionData(CurriculumCourse course) : UiDropdownOption((course.DisplayName ?? "").ReplaceLineEndings(" "))
 {
     public CurriculumCourse Course { get; } = course;

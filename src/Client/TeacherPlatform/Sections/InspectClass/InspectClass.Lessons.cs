@@ -19,7 +19,7 @@ public sealed partial class InspectClass
 
     private const int PreparedRows = 8;
 
-    // Keeps the bar from being empty while nothing has been taught.
+    /// <summary>Slightly more than 1, so that the progress bar's fill amount is never 0.</summary>
     private const float FullBar = 1.000001f;
 
     private PooledList<ScheduledItemRow> _scheduledRows = null!;
@@ -54,24 +54,24 @@ public sealed partial class InspectClass
         SetSchedulerDropdown(Scheduler.ScheduledCourse);
     }
 
-    /// <summary>Offers the courses that have levels; there is no choice if only one course was given.</summary>
+    /// <summary>Lists the courses that have levels. The dropdown is hidden if there is nothing to choose.</summary>
     private void SetCourses(List<CurriculumCourse> courses)
     {
-        var chooser = Layout.CourseSelectionDropdown;
-        chooser.Options = [.. courses.Where(static course => course.Levels.Count > 0).Select(static course => new CourseOptionData(course))];
-        chooser.SceneObject.Active = Store != null && courses.Count > 1;
+        var dropdown = Layout.CourseSelectionDropdown;
+        dropdown.Options = [.. courses.Where(static course => course.Levels.Count > 0).Select(static course => new CourseOptionData(course))];
+        dropdown.SceneObject.Active = Store != null && courses.Count > 1;
     }
 
-    /// <summary>Selects a course without reporting it as the teacher's choice.</summary>
+    /// <summary>Selects a course in the dropdown without treating it as the teacher's choice.</summary>
     private void SetSchedulerDropdown(CurriculumCourse? course)
     {
-        var chooser = Layout.CourseSelectionDropdown;
-        var place = chooser.Options.Cast<CourseOptionData>().ToList().FindIndex(option => option.Course.ID == course?.ID);
-        if (place < 0)
+        var dropdown = Layout.CourseSelectionDropdown;
+        var index = dropdown.Options.Cast<CourseOptionData>().ToList().FindIndex(option => option.Course.ID == course?.ID);
+        if (index < 0)
             return;
-        chooser.Changed -= ChooseCourse;
-        chooser.Value = place;
-        chooser.Changed += ChooseCourse;
+        dropdown.Changed -= ChooseCourse;
+        dropdown.Value = index;
+        dropdown.Changed += ChooseCourse;
     }
 
     private void ChooseCourse(int index)

@@ -17,10 +17,10 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>The selected class: its coming lessons, its pupils, what it was taught, and its report.</summary>
+/// <summary>The page of the selected class, with tabs for its scheduled lessons, pupils, lesson history and report.</summary>
 public sealed partial class InspectClass(SceneObject sectionSceneObject) : Section<InspectClassLayout>(sectionSceneObject)
 {
-    private const int MostHistoryRows = 30;
+    private const int MaxHistoryRows = 30;
     private const float UnderlineSeconds = 0.1f;
 
     private readonly Dictionary<TabType, Tab> _tabs = [];
@@ -61,7 +61,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         AddTab(TabType.Reports, Strings.InspectClass.Tabs.Reports);
         Layout.ViewReportButton.OnClick += OnViewReportPrssed;
         SetUpLessons();
-        // The spinner ends with the platform.
+        // The page's loading icon is deleted with the platform.
         Deleted += _ => Hide();
     }
 
@@ -106,7 +106,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         var line = Layout.TabUnderline.Transform;
         var from = line.Position.X;
         var to = _tabs[type].Position.X;
-        AnimateFor(UnderlineSeconds, share => line.Position = line.Position with { X = float.Lerp(from, to, share) });
+        AnimateFor(UnderlineSeconds, progress => line.Position = line.Position with { X = float.Lerp(from, to, progress) });
 
         Layout.LessonsView.Active = type == TabType.Lessons;
         Layout.StudentsView.Active = type == TabType.Students;
@@ -136,7 +136,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
 
     private void ShowHistory()
     {
-        var newest = LessonScheduler.History.OrderByDescending(static taught => taught.StartedAt).Take(MostHistoryRows).ToList();
+        var newest = LessonScheduler.History.OrderByDescending(static taught => taught.StartedAt).Take(MaxHistoryRows).ToList();
         Layout.NoLessonsTaughtSceneObject.Active = newest.Count == 0;
         foreach (var taught in newest)
         {

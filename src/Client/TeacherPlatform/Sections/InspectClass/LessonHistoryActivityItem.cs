@@ -8,7 +8,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>One activity of a lesson that was taught.</summary>
+/// <summary>A line of the lesson history popup: one activity and the time that it took.</summary>
 public sealed class LessonHistoryActivityItem(Scope scope) : BoundPhysical<ClassHistoryItemLayout>(scope)
 {
     public override object PrefabKey => Keys.ClassHistoryItem;

@@ -9,7 +9,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass_.Popups;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>The activities of a lesson that was taught, with the time that each took.</summary>
+/// <summary>Lists the activities of a past lesson, with the time that each took.</summary>
 public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
 {
     private static LessonHistoryPopup? _master;
@@ -17,7 +17,7 @@ public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
 
     public override object PrefabKey => Keys.ClassHistoryPopup;
 
-    /// <summary>Makes the masters of the popup and of its lines, which the section then loads.</summary>
+    /// <summary>Creates the masters of the popup and of its lines, which the section then loads.</summary>
     public static void Initialise(InspectClass inspectClass)
     {
         _master = new LessonHistoryPopup(inspectClass);
@@ -51,7 +51,7 @@ public sealed class LessonHistoryPopup(Scope scope) : BasePopup(scope)
         }
         catch (ArgumentException exception)
         {
-            // The curriculum changes, and the other lines are still worth reading.
+            // The activity may have been removed from the curriculum since then. Show the others.
             Log.Debug(exception.Message);
             line.Delete();
         }

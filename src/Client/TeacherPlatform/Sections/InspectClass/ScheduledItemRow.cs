@@ -9,7 +9,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>One coming lesson, which can be started from here.</summary>
+/// <summary>A row of the schedule: one lesson, with a button that starts it.</summary>
 public sealed class ScheduledItemRow(Scope scope) : BoundPhysical<ScheduledItemLayout>(scope), IPoolable
 {
     public event Action<ClassroomLesson>? OnStartClicked;
@@ -37,7 +37,8 @@ public sealed class ScheduledItemRow(Scope scope) : BoundPhysical<ScheduledItemL
 
     public void ReturnedToPool()
     {
-        OnStartClicked = OnViewClicked = null;
+        OnStartClicked = null;
+        OnViewClicked = null;
         Layout.StartButton.ClearOnClickEvents();
         Layout.ViewButton.ClearOnClickEvents();
     }

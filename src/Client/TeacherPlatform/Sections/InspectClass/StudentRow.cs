@@ -12,22 +12,21 @@ using Keys = Client.Assets.Screens.TeacherPlatform.InspectClass;
 
 namespace Client.TeacherPlatform.Sections.InspectClass;
 
-/// <summary>One pupil, with the way to the details that let them play at home.</summary>
+/// <summary>The row of one pupil, with a button that shows the pupil's login details.</summary>
 public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(scope)
 {
     private bool _canSpawnConnectPopup = true;
     private Student _student = null!;
 
 #pragma warning disable CS0067 // Pupils are edited on the web, so nothing raises the event here.
-    /// <summary>Raised when the list of pupils has to be shown anew.</summary>
+    /// <summary>Raised when the list of pupils must be refreshed.</summary>
     public event Action? OnNeedsUpdate;
 #pragma warning restore CS0067
 
     public override object PrefabKey => Keys.StudentRow;
 
-    /// <param name="scope">Holds the master.</param>
-    /// <param name="student">Whom the row shows.</param>
-    /// <param name="parent">The list, whose last row it becomes.</param>
+    /// <summary>Creates a row at the end of a list.</summary>
+    /// <param name="scope">The scope that holds the master.</param>
     public static StudentRow Spawn(Scope scope, Student student, SceneObject parent)
     {
         var row = scope.CloneMaster<StudentRow>();
@@ -36,7 +35,7 @@ public sealed class StudentRow(Scope scope) : BoundPhysical<StudentRowLayout>(sc
         return row;
     }
 
-    /// <summary>Fetches the pupil's details and shows them. While that goes on, and while they are shown, further calls do nothing.</summary>
+    /// <summary>Loads the pupil's login details and shows them. Does nothing while they are loading or shown.</summary>
     public void ShowConnectPopup()
     {
         if (!_canSpawnConnectPopup)

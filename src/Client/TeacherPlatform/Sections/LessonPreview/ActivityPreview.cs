@@ -9,7 +9,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
-/// <summary>One activity in the plan of a lesson: a heading that unfolds its picture, aim and materials.</summary>
+/// <summary>The card of one activity in a lesson plan. Its heading expands to show the picture, aim and materials.</summary>
 public sealed class ActivityPreview(Scope scope) : BoundPhysical<ActivityPreviewLayout>(scope)
 {
     private const float CollapsedHeight = 50;
@@ -18,16 +18,18 @@ public sealed class ActivityPreview(Scope scope) : BoundPhysical<ActivityPreview
     private bool _collapsed;
     private bool _hasMaterials;
 
-    /// <summary>Raised whenever the card has been opened or closed.</summary>
+    /// <summary>Raised whenever the card has been expanded or collapsed.</summary>
     public event Action? OnCollapseCalled;
 
     public override object PrefabKey => Keys.ActivityPreview;
 
-    /// <param name="activity">What the card shows.</param>
-    /// <param name="lesson">The lesson that it belongs to; without one, the card also says how long it takes.</param>
+    /// <param name="activity">The activity to show.</param>
+    /// <param name="lesson">The lesson that the activity belongs to; if null, the card also shows the activity's duration.</param>
     public void SetData(ClassroomActivity activity, ClassroomLesson? lesson)
     {
-        SceneObjectName = Layout.TitleTeacherDashboardText.Text = (lesson == null ? activity.Name : activity.GetFormattedTitle()) ?? "";
+        var title = (lesson == null ? activity.Name : activity.GetFormattedTitle()) ?? "";
+        SceneObjectName = title;
+        Layout.TitleTeacherDashboardText.Text = title;
         Layout.DurationTeacherDashboardText.SceneObject.Active = lesson == null;
         if (lesson == null)
             activity.SetDurationAndUnitNameText(Layout.DurationTeacherDashboardText);
@@ -50,21 +52,26 @@ public sealed class ActivityPreview(Scope scope) : BoundPhysical<ActivityPreview
         CollapseItems();
     }
 
-    /// <summary>Shows what belongs to an open or a closed card.</summary>
+    /// <summary>Shows or hides the parts of the card, depending on whether it is collapsed.</summary>
     public void CollapseItems()
     {
-        Layout.Materials.SceneObject.Active = Layout.MaterialSpacer.Active = !_collapsed && _hasMaterials;
-        Layout.Description.SceneObject.Active = Layout.Image.SceneObject.Active = Layout.ReadMoreButton.SceneObject.Active = !_collapsed;
+        var showsMaterials = !_collapsed && _hasMaterials;
+        Layout.Materials.SceneObject.Active = showsMaterials;
+        Layout.MaterialSpacer.Active = showsMaterials;
+        Layout.Description.SceneObject.Active = !_collapsed;
+        Layout.Image.SceneObject.Active = !_collapsed;
+        Layout.ReadMoreButton.SceneObject.Active = !_collapsed;
         Layout.ActivityPreviewLayoutElement.MinHeight = _collapsed ? CollapsedHeight : ExpandedHeight;
         Layout.ExpandIconImage.SceneObject.Active = _collapsed;
         Layout.CollapseIconImage.SceneObject.Active = !_collapsed;
         OnCollapseCalled?.Invoke();
     }
 
-    /// <summary>On paper a card is open and has no buttons; it stays open afterwards.</summary>
+    /// <summary>Expands the card, and hides its buttons while it is printed.</summary>
     public void SetPrinting(bool isPrinting)
     {
         SetCollapse(false);
-        Layout.ReadMoreButton.SceneObject.Active = Layout.CollapseIconImage.SceneObject.Active = !isPrinting;
+        Layout.ReadMoreButton.SceneObject.Active = !isPrinting;
+        Layout.CollapseIconImage.SceneObject.Active = !isPrinting;
     }
 }

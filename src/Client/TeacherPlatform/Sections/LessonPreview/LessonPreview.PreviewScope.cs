@@ -8,23 +8,24 @@ namespace Client.TeacherPlatform.Sections.LessonPreview;
 
 public sealed partial class LessonPreview
 {
-    /// <summary>Owns the cards of the plan, one for each activity.</summary>
+    /// <summary>Owns the cards of the lesson plan, one for each activity.</summary>
     public sealed class PreviewScope(LessonPreview lessonPreview) : Scope(keepScreenActive: false)
     {
-        private const float NudgeShare = 0.01f;
+        /// <summary>The distance of a nudge, as a fraction of the scrollable height.</summary>
+        private const float NudgeDistance = 0.01f;
 
         private readonly List<ActivityPreview> _previews = [];
 
         public LessonPreview LessonPreview { get; } = lessonPreview;
 
-        /// <summary>In the order of the lesson.</summary>
+        /// <summary>The cards, in the order of the lesson.</summary>
         public IReadOnlyList<ActivityPreview> Previews => _previews;
 
         public override bool ShouldShowLoadingIcon => false;
 
         private UiScrollView ScrollView => LessonPreview.Layout.ScrollView;
 
-        /// <summary>Replaces the cards by those of a lesson.</summary>
+        /// <summary>Replaces the cards with those of another lesson.</summary>
         public void CreatePreviews(ClassroomLesson lesson)
         {
             ResetPreviews();
@@ -57,12 +58,12 @@ public sealed partial class LessonPreview
             _ = new ConfirmPopup(this);
         }
 
-        // A card that closes may leave the list beyond its new end.
+        /// <summary>Scrolls up slightly, because collapsing a card may have left the list scrolled beyond its new end.</summary>
         private void Nudge()
         {
             var position = ScrollView.NormalizedPosition;
             var y = Math.Clamp(position.Y, 0, 1);
-            ScrollView.NormalizedPosition = position with { Y = y <= 1 - NudgeShare ? y + NudgeShare : y };
+            ScrollView.NormalizedPosition = position with { Y = y <= 1 - NudgeDistance ? y + NudgeDistance : y };
         }
     }
 }

@@ -11,10 +11,10 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
-/// <summary>The plan of a lesson: what to bring, and a card for each activity.</summary>
+/// <summary>The page with a lesson's plan: the materials to bring, and a card for each activity.</summary>
 public sealed partial class LessonPreview(SceneObject sectionSceneObject) : Section<LessonPreviewLayout>(sectionSceneObject)
 {
-    private const int FramesToSettle = 5;
+    private const int FramesToUpdateLayout = 5;
 
     private PreviewScope _previewScope = null!;
     private ClassroomLesson _lesson = null!;
@@ -46,7 +46,7 @@ public sealed partial class LessonPreview(SceneObject sectionSceneObject) : Sect
             Platform.BlockAllInput(NewCoroutine(Print));
     }
 
-    /// <summary>Opens all cards, and takes away what can only be pressed.</summary>
+    /// <summary>Expands all cards and hides all controls, or shows the controls again.</summary>
     public void ModifyLayoutForPrinting(bool forPrinting)
     {
         Layout.HiddenForPrintContainer.Active = !forPrinting;
@@ -110,7 +110,7 @@ public sealed partial class LessonPreview(SceneObject sectionSceneObject) : Sect
     private IEnumerator Print()
     {
         ModifyLayoutForPrinting(true);
-        for (var i = 0; i < FramesToSettle; i++)
+        for (var i = 0; i < FramesToUpdateLayout; i++)
             yield return null;
         try
         {

@@ -9,16 +9,16 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.LessonPreview;
 
-/// <summary>Photographs the plan of a lesson, cuts it into pages between its cards, and hands them to the printer.</summary>
-/// <remarks>All lengths are pixels of the paper.</remarks>
+/// <summary>Renders a lesson plan into an image, splits it into pages between its cards, and sends them to the printer.</summary>
+/// <remarks>All lengths are pixels of the printed page.</remarks>
 public static class LessonPreviewPrinter
 {
     public const float A4PageAspectRatio = 1.4142f;
 
-    // An A4 sheet at 300 dots to the inch.
+    /// <summary>The width of an A4 sheet at 300 DPI.</summary>
     private const float ScreenWidthOnPaper = 2480;
 
-    // The edges of the page show at both sides of a picture.
+    /// <summary>The number of pixel columns at each side that show the border of the screen's page, and are painted white.</summary>
     private const int WhiteColumns = 7;
 
     private static Transient? _printingTransient;
@@ -27,12 +27,12 @@ public static class LessonPreviewPrinter
 
     public static string TargetImageFolder => Path.Combine(Application.TemporaryFolder, "Wrenfold");
 
-    /// <summary>The path of a page's picture, with {0} for the number of the page.</summary>
+    /// <summary>The path of a page's image file, with {0} for the page number.</summary>
     public static string UnformattedTargetImagePath => Path.Combine(TargetImageFolder, "Wrenfold_PrintedLessonPage_{0}.png");
 
     private static float PixelsPerUnit => ScreenWidthOnPaper / GameCanvas.CanvasResolution.X;
 
-    /// <returns>The printer's work.</returns>
+    /// <returns>A transient that ends when the printer is done.</returns>
     public static Transient Print(string lessonName, LessonPreviewLayout layout)
     {
         var plan = CaptureLessonPreview(layout, out var totalWidth, out var totalHeight);
@@ -48,22 +48,23 @@ public static class LessonPreviewPrinter
         }
 
         plan.Destroy();
-        return _printingTransient = Printer.Print(lessonName, [.. files]);
+        _printingTransient = Printer.Print(lessonName, [.. files]);
+        return _printingTransient;
     }
 
-    /// <summary>The header and the whole list in one picture, taken piece by piece while the list is scrolled.</summary>
+    /// <summary>Renders the header and the whole list into one image, by scrolling through the list and joining the parts.</summary>
     public static Texture CaptureLessonPreview(LessonPreviewLayout layout, out int totalWidth, out int totalHeight)
     {
         var camera = TeacherPlatform.Instance!.Layout.Camera;
         var content = layout.ScrollView.Content!;
-        var target = camera.Target;
-        var viewport = camera.Viewport;
-        var position = content.AnchoredPosition;
+        var originalTarget = camera.Target;
+        var originalViewport = camera.Viewport;
+        var originalPosition = content.AnchoredPosition;
         var size = GameCanvas.CanvasResolution * PixelsPerUnit;
-        var paper = new RenderTexture((int)size.X, (int)size.Y);
+        var renderTexture = new RenderTexture((int)size.X, (int)size.Y);
         try
         {
-            camera.Target = paper;
+            camera.Target = renderTexture;
             camera.Viewport = new Rect(0, 0, 1, 1);
             TeacherPlatform.Instance.Canvas.Get<UiScaler>()!.ScaleFactor = PixelsPerUnit;
             UiCanvas.UpdateNow();
@@ -76,18 +77,18 @@ public static class LessonPreviewPrinter
         finally
         {
             Gpu.Target = null;
-            paper.Destroy();
-            camera.Target = target;
-            camera.Viewport = viewport;
-            content.AnchoredPosition = position;
+            renderTexture.Destroy();
+            camera.Target = originalTarget;
+            camera.Viewport = originalViewport;
+            content.AnchoredPosition = originalPosition;
             TeacherPlatform.Instance.EnforceAspectRatio();
         }
     }
 
-    /// <summary>The height of what stands above the list.</summary>
+    /// <summary>Returns the height of the header above the list.</summary>
     public static float GetHeaderHeight(LessonPreviewLayout layout) => Pixels(layout.HeaderRectTransform.Size.Y);
 
-    /// <summary>Fills each page with as many whole cards as fit; the first also holds the header.</summary>
+    /// <summary>Fills each page with as many whole cards as fit. The first page also contains the header.</summary>
     public static List<PageInfo> CalculateActivityInfoPerPage(UiColumn iconGroup, float headerHeight, int pageHeight)
     {
         var cards = iconGroup.Transform.Children.Where(static card => card.SceneObject.Active);
@@ -96,19 +97,23 @@ public static class LessonPreviewPrinter
             iconGroup.Spacing * PixelsPerUnit, headerHeight + iconGroup.Padding.Top * PixelsPerUnit, pageHeight);
     }
 
-    /// <summary>Breaks between cards; only a card that is higher than a page is cut.</summary>
-    /// <param name="used">What the first page holds above its first card.</param>
+    /// <summary>Breaks pages between cards. Only a card that is taller than a page is split.</summary>
+    /// <param name="used">The height that is already used on the first page.</param>
     public static List<PageInfo> BreakIntoPages(IEnumerable<float> cardHeights, float spacing, float used, int pageHeight)
     {
         var pages = new List<PageInfo>();
-        foreach (var height in cardHeights)
+        foreach (var cardHeight in cardHeights)
         {
-            var rest = height;
-            if (used + rest > pageHeight)
+            if (used + cardHeight > pageHeight)
                 ClosePage();
-            for (; rest > pageHeight; rest -= pageHeight)
+            var remaining = cardHeight;
+            while (remaining > pageHeight)
+            {
                 pages.Add(new PageInfo(0, pageHeight));
-            used += rest + spacing;
+                remaining -= pageHeight;
+            }
+
+            used += remaining + spacing;
         }
 
         ClosePage();
@@ -122,7 +127,7 @@ public static class LessonPreviewPrinter
         }
     }
 
-    /// <summary>Cuts the picture of a plan into pages of one height, each filled from its top.</summary>
+    /// <summary>Splits the image of a plan into pages of equal height, each filled from the top.</summary>
     public static IEnumerable<Texture> GeneratePagesToPrint(
         Texture rawTex, List<PageInfo> itemHeightPerPage, int totalWidth, int totalHeight, int pageHeight)
     {
@@ -134,7 +139,7 @@ public static class LessonPreviewPrinter
             var rows = Math.Min(Math.Min((int)(done + page.Offset), totalHeight) - top, pageHeight);
             var sheet = new Texture(totalWidth, pageHeight);
             sheet.PixelRows.Fill(Color.White.Packed);
-            // Rows count from the bottom.
+            // Pixel rows are stored from bottom to top.
             rawTex.PixelRows.Slice((totalHeight - top - rows) * totalWidth, rows * totalWidth)
                 .CopyTo(sheet.PixelRows[((pageHeight - rows) * totalWidth)..]);
             yield return sheet;
@@ -143,24 +148,25 @@ public static class LessonPreviewPrinter
 
     private static int Pixels(float units) => (int)(units * PixelsPerUnit);
 
+    /// <summary>Renders the list slice by slice into one texture, with the header above it.</summary>
     private static Texture Stitch(LessonPreviewLayout layout, Camera camera)
     {
         var view = layout.ScrollView.UiRect;
         var content = layout.ScrollView.Content!;
         var corner = camera.WorldToScreen(view.WorldCorners[0]);
-        // What is read counts its rows from the top.
+        // The rectangle to read is measured from the top of the render texture.
         var left = MathF.Ceiling(corner.X);
         var top = MathF.Ceiling(camera.Target!.Height - corner.Y - view.Size.Y * PixelsPerUnit);
         var headerHeight = (int)GetHeaderHeight(layout);
         var listHeight = Pixels(content.Size.Y);
-        var slice = Pixels(view.Size.Y) - 1;
+        var sliceHeight = Pixels(view.Size.Y) - 1;
         var plan = new Texture(Pixels(view.Size.X) - 1, headerHeight + listHeight);
-        for (var done = 0; done < listHeight; done += slice)
+        for (var done = 0; done < listHeight; done += sliceHeight)
         {
             content.AnchoredPosition = content.AnchoredPosition with { Y = done / PixelsPerUnit };
             camera.Draw();
             Gpu.Target = camera.Target;
-            var rows = Math.Min(slice, listHeight - done);
+            var rows = Math.Min(sliceHeight, listHeight - done);
             var header = done == 0 ? headerHeight : 0;
             Gpu.ReadPixels(plan, new Rect(left, top - header, plan.Width, header + rows), 0, listHeight - done - rows);
         }
@@ -177,6 +183,6 @@ public static class LessonPreviewPrinter
         }
     }
 
-    /// <summary>The part of the plan that one page holds: how much of it is skipped first, and its height.</summary>
+    /// <summary>The part of the plan on one page: the distance to skip after the previous page, and the height.</summary>
     public readonly record struct PageInfo(float Offset, float Height);
 }

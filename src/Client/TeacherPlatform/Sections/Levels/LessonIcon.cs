@@ -11,11 +11,12 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Lessons;
 
 namespace Client.TeacherPlatform.Sections.Levels;
 
-/// <summary>The card of a lesson, from which it is started or read.</summary>
+/// <summary>The card of a lesson, with buttons that start the lesson or open its plan.</summary>
 public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(scope), IPoolable
 {
-    // A lesson that was only looked into does not count as taught.
-    private const int SecondsToCount = 300;
+    /// <summary>How long a lesson must have been played to count as taught.</summary>
+    private const int MinSecondsTaught = 300;
+
     private const int LevelLessonTopPadding = 50;
 
     public event Action? OnStartLessonClicked;
@@ -30,11 +31,11 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 
     public override object PrefabKey => Keys.LessonIcon;
 
-    /// <summary>Whether the selected class has had a lesson.</summary>
+    /// <summary>Whether the selected class has been taught a lesson.</summary>
     public static bool WasTaught(ClassroomLesson lesson) =>
-        LessonScheduler.History.Any(taught => taught.LessonId == lesson.Guid && taught.TimeSpent > SecondsToCount);
+        LessonScheduler.History.Any(taught => taught.LessonId == lesson.Guid && taught.TimeSpent > MinSecondsTaught);
 
-    /// <param name="colourIndex">Below 0 for any colour.</param>
+    /// <param name="colourIndex">The index of the card's colour; a negative number selects a random one.</param>
     public void SetData(string unitName, string name, string duration, string level, bool useWrenfoldIcon, bool centerUnitName, int colourIndex)
     {
         Layout.LessonType.Text = unitName;
@@ -48,20 +49,23 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         Layout.PreviewButton.SceneObject.Active = TeacherPlatform.Instance!.AllowOverview;
     }
 
-    /// <summary>Gives the card the pictures and the mark of a lesson, and lets its buttons lead there.</summary>
-    public void StandFor(ClassroomLesson lesson, NavigationPackage preview)
+    /// <summary>Shows a lesson's pictures and whether it was taught, and connects the buttons to the lesson.</summary>
+    /// <param name="lesson">The lesson to show.</param>
+    /// <param name="preview">The request that opens the lesson's plan.</param>
+    public void ShowLesson(ClassroomLesson lesson, NavigationPackage preview)
     {
         var activities = lesson.DigitalActivities;
-        // The first activity is the greeting, which all lessons have.
-        SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(activities.Take(2).LastOrDefault()?.LessonImage, Scope);
-        foreach (var (place, icon) in SceneObject.Find("Activities")!.GetBelow<UiImage>().Index())
-            icon.ShowIcon(activities.ElementAtOrDefault(place)?.GetIcon(), Scope);
+        // Prefer the second activity's picture, because every lesson begins with the same greeting.
+        var pictured = activities.ElementAtOrDefault(1) ?? activities.FirstOrDefault();
+        SceneObject.Find("Frame/Picture")!.Get<UiPicture>()!.ShowIcon(pictured?.LessonImage, Scope);
+        foreach (var (index, icon) in SceneObject.Find("Activities")!.GetBelow<UiImage>().Index())
+            icon.ShowIcon(activities.ElementAtOrDefault(index)?.GetIcon(), Scope);
         MarkAsComplete(WasTaught(lesson));
         OnStartLessonClicked += () => LessonStarter.Start(Scope, lesson);
         OnPreviewLessonClicked += () => TeacherPlatform.Instance!.Navigation.NavigateTo(preview);
     }
 
-    /// <summary>Moves what the card lists down, below the picture.</summary>
+    /// <summary>Moves the card's texts down, below the picture.</summary>
     public void SetLevelLessonLayout()
     {
         var column = Layout.LessonIconVerticalLayoutGroup;
@@ -77,8 +81,12 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 
     public void MarkAsComplete(bool isComplete) => Layout.DoneSceneObject.Active = isComplete;
 
-    public void SetEditCopyDeleteButtonsActive(bool active) =>
-        Layout.CopyButton.SceneObject.Active = Layout.DeleteButton.SceneObject.Active = Layout.EditButton.SceneObject.Active = active;
+    public void SetEditCopyDeleteButtonsActive(bool active)
+    {
+        Layout.CopyButton.SceneObject.Active = active;
+        Layout.DeleteButton.SceneObject.Active = active;
+        Layout.EditButton.SceneObject.Active = active;
+    }
 
     public void Start() => OnStartLessonClicked?.Invoke();
 
@@ -90,9 +98,9 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
 
     public void DeleteOrStarButton() => OnDeleteOrStarClicked?.Invoke();
 
-    public void ReleasedFromPool() => DropHandlers();
+    public void ReleasedFromPool() => RemoveHandlers();
 
-    public void ReturnedToPool() => DropHandlers();
+    public void ReturnedToPool() => RemoveHandlers();
 
     protected override void PostInstantiate()
     {
@@ -104,7 +112,14 @@ public sealed class LessonIcon(Scope scope) : BoundPhysical<LessonIconLayout>(sc
         Layout.DeleteButton.OnClick += DeleteOrStarButton;
     }
 
-    private void DropHandlers() => OnStartLessonClicked = OnPreviewLessonClicked = OnCopyLessonClicked = OnEditLessonClicked = OnDeleteOrStarClicked = null;
+    private void RemoveHandlers()
+    {
+        OnStartLessonClicked = null;
+        OnPreviewLessonClicked = null;
+        OnCopyLessonClicked = null;
+        OnEditLessonClicked = null;
+        OnDeleteOrStarClicked = null;
+    }
 
     private void ShowBadge(bool isOurs)
     {

@@ -7,7 +7,7 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Sections.Levels;
 
-/// <summary>The lessons of one level, below its picture and what it is about.</summary>
+/// <summary>The page of one level, with its picture, its description and its lessons.</summary>
 public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Section<LevelLessonsLayout>(sectionSceneObject)
 {
     private const int PreparedCards = 6;
@@ -66,7 +66,7 @@ public sealed class LessonSelectSection(SceneObject sectionSceneObject) : Sectio
         card.SetLevelLessonLayout();
         var title = string.Format(Strings.TeacherPlatform.LessonCardTitle, _cards.Shown.Count);
         card.SetData("", title, "", "", useWrenfoldIcon: true, centerUnitName: false, collection.LevelIndex);
-        card.StandFor(lesson, new CurriculumNavigationPackage { Section = Section.LessonPreview, Lesson = lesson, OverrideBreadCrumbsName = title });
+        card.ShowLesson(lesson, new CurriculumNavigationPackage { Section = Section.LessonPreview, Lesson = lesson, OverrideBreadCrumbsName = title });
         if (collection.UseClassroomAtHomeLessonIcon)
             card.SetAsClassroomAtHomeCustomlevel();
     }

@@ -12,7 +12,7 @@ namespace Client.TeacherPlatform.Sections.Levels;
 /// <summary>The card of a course or a level.</summary>
 public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scope), IPoolable
 {
-    private Future<Sprite?>? _awaited;
+    private Future<Sprite?>? _pendingThumbnail;
 
     public event Action? OnClick;
 
@@ -26,13 +26,13 @@ public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scop
 
     public void SetThumbnail(Sprite? thumbnail) => Layout.CoverImage.Sprite = thumbnail;
 
-    /// <summary>Shows the picture when it is there, unless the card stands for something else by then.</summary>
+    /// <summary>Shows the picture when it has loaded, unless the card has been reused in the meantime.</summary>
     public void SetThumbnail(Future<Sprite?>? thumbnail)
     {
-        _awaited = thumbnail;
+        _pendingThumbnail = thumbnail;
         thumbnail?.Deleted += _ =>
         {
-            if (_awaited == thumbnail && thumbnail.Available)
+            if (_pendingThumbnail == thumbnail && thumbnail.Available)
                 SetThumbnail(thumbnail.Value);
         };
     }
@@ -49,7 +49,7 @@ public sealed class LevelIcon(Scope scope) : BoundPhysical<LevelIconLayout>(scop
     {
         EnableButton(true);
         OnClick = null;
-        _awaited = null;
+        _pendingThumbnail = null;
     }
 
     protected override void PostInstantiate()

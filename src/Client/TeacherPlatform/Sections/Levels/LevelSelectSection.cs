@@ -17,7 +17,7 @@ using Images = Client.Assets.Screens.TeacherPlatform.Levels_.Images;
 
 namespace Client.TeacherPlatform.Sections.Levels;
 
-/// <summary>The courses, or the levels of one, as cards that lead one step deeper.</summary>
+/// <summary>The page on which a teacher chooses a course, and then one of its levels.</summary>
 public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section<LevelsLayout>(sectionSceneObject)
 {
     private const int PreparedCards = 8;
@@ -28,7 +28,7 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
     private PooledList<LevelIcon> _cards = null!;
     private Future<Sprite>? _actionCardImage;
 
-    /// <summary>The wish to see the levels of a course.</summary>
+    /// <summary>Creates a request to show the levels of a course.</summary>
     public static NavigationPackage LevelsOf(CurriculumCourse course) => new()
     {
         Section = Section.LevelSelect,
@@ -38,7 +38,8 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
         AnalyticsName = course.Name,
     };
 
-    /// <param name="index">The place of the top level in its course, which gives the lessons their colour.</param>
+    /// <summary>Creates the node of a level, with nodes for its sub-levels.</summary>
+    /// <param name="index">The index of the top level in its course, which determines the colour of the lessons.</param>
     public static CourseNode CreateNodesForLevel(Level level, int index) => new()
     {
         Name = level.GetDisplayTitle(),
@@ -94,11 +95,11 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
 
     private IEnumerator GenerateContentForCourseSelection(IEnumerable<CurriculumCourse> courses)
     {
-        var usual = Asset.LoadAsync<Sprite>(DefaultIcons.Storybook, this);
+        var defaultIcon = Asset.LoadAsync<Sprite>(DefaultIcons.Storybook, this);
         var shown = courses.Where(static course => course.Levels.Count > 0).Select(course => (Course: course, Icon: course.Icon?.LoadIcon(this))).ToList();
-        yield return NewBarrier([usual, .. shown.Select(static card => card.Icon)]);
+        yield return NewBarrier([defaultIcon, .. shown.Select(static card => card.Icon)]);
         foreach (var (course, icon) in shown)
-            CreateLevelIcon(course.DisplayName, () => OpenCourse(course)).SetThumbnail(icon?.Value.Sprite ?? usual.Value);
+            CreateLevelIcon(course.DisplayName, () => OpenCourse(course)).SetThumbnail(icon?.Value.Sprite ?? defaultIcon.Value);
     }
 
     private IEnumerator GenerateContentForLevelSelection(NavigationPackage package, List<Level> levels)
@@ -119,7 +120,7 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
         }
     }
 
-    /// <summary>Adds a card that does something else than lead one step deeper.</summary>
+    /// <summary>Adds a card that performs an action instead of opening a level.</summary>
     private IEnumerator CreateActionCard(string title, Action action)
     {
         _actionCardImage ??= Asset.LoadAsync<Sprite>(Images.Workbook, this);
@@ -127,11 +128,11 @@ public sealed class LevelSelectSection(SceneObject sectionSceneObject) : Section
         CreateLevelIcon(title, action).SetThumbnail(_actionCardImage.Value);
     }
 
-    private void CreateLevelIcon(string? title, CourseNode node, CurriculumNavigationPackage deeper)
+    private void CreateLevelIcon(string? title, CourseNode node, CurriculumNavigationPackage destination)
     {
-        deeper.OverrideBreadCrumbsName = node.Name;
-        deeper.AnalyticsName = node.Name;
-        CreateLevelIcon(title, () => Platform.Navigation.NavigateTo(deeper)).SetThumbnail(node.LoadThumbnail?.Invoke(this));
+        destination.OverrideBreadCrumbsName = node.Name;
+        destination.AnalyticsName = node.Name;
+        CreateLevelIcon(title, () => Platform.Navigation.NavigateTo(destination)).SetThumbnail(node.LoadThumbnail?.Invoke(this));
     }
 
     private LevelIcon CreateLevelIcon(string? title, Action clicked)

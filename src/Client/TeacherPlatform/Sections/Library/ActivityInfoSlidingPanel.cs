@@ -8,7 +8,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>Says what an activity of the library is about, and starts it.</summary>
+/// <summary>A panel that describes an activity of the library, with a button that starts it.</summary>
 public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
 {
     private ActivityInfoSlidingPanelLayout _layout = null!;
@@ -16,7 +16,8 @@ public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
 
     public override object PrefabKey => Keys.ActivityInfoSlidingPanel;
 
-    /// <summary>Loads what the panel is made of into a scope, which keeps it ready.</summary>
+    /// <summary>Loads a master of the panel into a scope.</summary>
+    /// <returns>A transient that ends when the master has loaded.</returns>
     public static Transient Initialise(Scope scope) => scope.NewCoroutine(new ActivityInfoSlidingPanel(scope).Load);
 
     public void SetData(ClassroomActivity activity)
@@ -24,7 +25,8 @@ public sealed class ActivityInfoSlidingPanel(Scope scope) : SlidingPanel(scope)
         _activity = activity;
         _layout.ActivityIcon.ShowIcon(activity.GetIcon(), Scope);
         _layout.Title.Text = activity.GetFormattedTitle() ?? "";
-        _layout.Description.Text = activity.GetFormattedDescription() is { Length: > 0 } all ? all : activity.GetDescription() ?? "";
+        var description = activity.GetFormattedDescription();
+        _layout.Description.Text = description != "" ? description : activity.GetDescription() ?? "";
         _layout.PlayNow.SceneObject.Active = activity.IsValid();
         SceneObject.GetBelow<UiScrollView>(inactiveToo: true)[0].ScrollToTop();
     }

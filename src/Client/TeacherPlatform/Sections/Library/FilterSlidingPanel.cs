@@ -11,7 +11,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>Lets the teacher narrow a list, and reports the choices when it is hidden.</summary>
+/// <summary>A panel in which the teacher filters a list. It reports the choices when it is hidden.</summary>
 public sealed class FilterSlidingPanel : SlidingPanel
 {
     private LibraryFilterSlidingPanelLayout _layout = null!;
@@ -29,8 +29,11 @@ public sealed class FilterSlidingPanel : SlidingPanel
 
     private TeacherDashboardToggle[] GroupToggles => [_layout.DurationGroup1Toggle, _layout.DurationGroup2Toggle, _layout.DurationGroup3Toggle];
 
-    /// <summary>Shows the choices; what they leave out is not offered, and categories that are left out stay as they were.</summary>
-    /// <param name="data">Its duration groups remain the caller's: the panel changes them directly.</param>
+    /// <summary>Shows the controls for the given filters and hides those for filters that are null.</summary>
+    /// <param name="data">
+    /// The current choices. The panel copies them, except for the duration groups, which it changes directly.
+    /// If the categories are null, the panel keeps its previous ones.
+    /// </param>
     /// <param name="includeAge">Whether to offer age groups.</param>
     /// <param name="includeLibraryDuration">Whether to offer ranges of minutes.</param>
     public void SetFilters(FilterData data, bool includeAge, bool includeLibraryDuration)
@@ -65,7 +68,7 @@ public sealed class FilterSlidingPanel : SlidingPanel
 
     protected override void PostHide() => OnApply?.Invoke(_choices with { });
 
-    private static int With(int flags, int flag, bool isSet) => isSet ? flags | flag : flags & ~flag;
+    private static int SetFlag(int flags, int flag, bool isSet) => isSet ? flags | flag : flags & ~flag;
 
     private static void ClearToggles(List<FilterToggle> toggles)
     {
@@ -87,13 +90,13 @@ public sealed class FilterSlidingPanel : SlidingPanel
 
     private void ApplyAgeGroupToggle(AgeGroup group, bool isOn)
     {
-        _choices.AgeGroup = (AgeGroup)With((int)_choices.AgeGroup, (int)group, isOn);
+        _choices.AgeGroup = (AgeGroup)SetFlag((int)_choices.AgeGroup, (int)group, isOn);
         RefreshButtons();
     }
 
     private void ApplyDurationToggle(DurationFilter range, bool isOn)
     {
-        _choices.DurationFilter = (DurationFilter)With((int)_choices.DurationFilter, (int)range, isOn);
+        _choices.DurationFilter = (DurationFilter)SetFlag((int)_choices.DurationFilter, (int)range, isOn);
         RefreshButtons();
     }
 
@@ -103,14 +106,14 @@ public sealed class FilterSlidingPanel : SlidingPanel
         RefreshButtons();
     }
 
-    private void GenerateDurationFilters(DurationFilter chosen)
+    private void GenerateDurationFilters(DurationFilter selected)
     {
         ClearToggles(_durationToggles);
         foreach (var range in Enum.GetValues<DurationFilter>().Where(static range => range is not (DurationFilter.None or DurationFilter.All)))
         {
             var (from, to) = range.GetRange();
             var toggle = AddToggle(_durationToggles, _layout.DurationParent, $"{range}", $"{from} - {to}");
-            toggle.ToggleState = chosen.HasFlag(range);
+            toggle.ToggleState = selected.HasFlag(range);
             toggle.OnClick += isOn => ApplyDurationToggle(range, isOn);
         }
     }
@@ -128,24 +131,24 @@ public sealed class FilterSlidingPanel : SlidingPanel
         }
     }
 
-    private FilterToggle AddToggle(List<FilterToggle> toggles, SceneObject area, string key, string label)
+    private FilterToggle AddToggle(List<FilterToggle> toggles, SceneObject parent, string key, string label)
     {
         var toggle = SetDependant(Scope.CloneMaster<FilterToggle>());
-        toggle.AppendTo(area);
+        toggle.AppendTo(parent);
         toggle.ButtonKey = key;
         toggle.ButtonDisplayName = label;
         toggles.Add(toggle);
         return toggle;
     }
 
-    /// <summary>What the teacher has chosen.</summary>
+    /// <summary>The teacher's choices in the filter panel.</summary>
     public sealed record FilterData
     {
         public AgeGroup AgeGroup { get; set; }
 
         public DurationFilter DurationFilter { get; set; }
 
-        /// <summary>Has all three groups, if it is there.</summary>
+        /// <summary>Whether each of the three duration groups is selected; null if they are not offered.</summary>
         public Dictionary<DurationGroup, bool>? DurationGroup { get; set; }
 
         public Dictionary<string, bool>? ActivityCategory { get; set; }

@@ -9,10 +9,10 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>One choice of the filter panel, as wide as its label.</summary>
+/// <summary>A toggle of the filter panel, which is as wide as its label.</summary>
 public sealed class FilterToggle(Scope scope) : BoundPhysical<FilterToggleLayout>(scope), IPoolable
 {
-    private const float Frame = 4;
+    private const float HorizontalPadding = 4;
     private const float MaxWidth = 170;
 
     /// <summary>Raised with the new state.</summary>
@@ -20,10 +20,10 @@ public sealed class FilterToggle(Scope scope) : BoundPhysical<FilterToggleLayout
 
     public override object PrefabKey => Keys.FilterToggle;
 
-    /// <summary>What the toggle stands for.</summary>
+    /// <summary>The value that the toggle represents.</summary>
     public string ButtonKey { get; set; } = "";
 
-    /// <summary>The label. The toggle takes its size from it.</summary>
+    /// <summary>The label, which also determines the size of the toggle.</summary>
     public string ButtonDisplayName
     {
         get => Layout.Text.Text;
@@ -31,14 +31,14 @@ public sealed class FilterToggle(Scope scope) : BoundPhysical<FilterToggleLayout
         {
             var toggle = Layout.Toggle.UiRect;
             Layout.Text.Text = value;
-            // Without a limit, the label gets all the width that it wants.
+            // Measure the label without a width limit first.
             Layout.LayoutElement.PreferredWidth = -1;
             UiLayout.RebuildNow(toggle);
-            var label = Layout.Text.UiRect.Size;
-            var width = Math.Min(label.X + Frame, MaxWidth);
+            var labelSize = Layout.Text.UiRect.Size;
+            var width = Math.Min(labelSize.X + HorizontalPadding, MaxWidth);
             Layout.Text.WordWrap = width == MaxWidth;
             Layout.LayoutElement.PreferredWidth = width;
-            toggle.Size = new Vector2(width, label.Y);
+            toggle.Size = new Vector2(width, labelSize.Y);
         }
     }
 

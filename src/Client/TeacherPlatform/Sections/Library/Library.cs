@@ -11,7 +11,7 @@ using Velmont.Curriculum.Data.Documents.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>The content of one library category: activities to start at once, then pages of the web.</summary>
+/// <summary>The page of one library category, which lists its activities and then its web pages.</summary>
 public sealed partial class Library(SceneObject sectionSceneObject) : Section<LibraryLayout>(sectionSceneObject)
 {
     private const int PreparedActivities = 8;
@@ -25,7 +25,7 @@ public sealed partial class Library(SceneObject sectionSceneObject) : Section<Li
 
     public override string BreadCrumbName(NavigationPackage package) => Strings.Dashboard.Library.HeaderSection.TitleLibrary;
 
-    /// <summary>Shows the current category anew.</summary>
+    /// <summary>Refills the page with the current category.</summary>
     public void Refresh()
     {
         Clear();
@@ -37,7 +37,7 @@ public sealed partial class Library(SceneObject sectionSceneObject) : Section<Li
         ViewResources(_category.Resources.OfType<LibraryResourceEntryDocument>(), block);
     }
 
-    /// <summary>Returns every entry to the pool of its kind, and then its block.</summary>
+    /// <summary>Returns all entries and their blocks to their pools.</summary>
     public void Clear()
     {
         foreach (var block in _blocks)
@@ -84,7 +84,7 @@ public sealed partial class Library(SceneObject sectionSceneObject) : Section<Li
 
     public void StartActivity(ClassroomActivity activity) => LessonStarter.StartLibraryActivity(this, activity);
 
-    /// <summary>Says what an activity is about, unless that is being shown of another one.</summary>
+    /// <summary>Shows the description of an activity, unless the panel is already open.</summary>
     public void PreviewActivity(ClassroomActivity activity)
     {
         _infoPanel ??= SlidingPanelManager.Create<ActivityInfoSlidingPanel>(this, PanelSide.Right, autoShow: false);
@@ -125,7 +125,7 @@ public sealed partial class Library(SceneObject sectionSceneObject) : Section<Li
         _category = package.ActivityCategory!;
         Refresh();
         SetAsActiveSection();
-        // Snapping to whole pixels makes a long list tremble while it scrolls.
+        // Snapping to whole pixels makes a long list jitter while it scrolls.
         Platform.Canvas.PixelPerfect = false;
         Layout.ScrollView.ScrollToTop();
         yield break;

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>An activity on a shelf.</summary>
+/// <summary>The card of an activity in the library.</summary>
 public sealed class LibraryActivity(Scope scope) : LibraryEntry<ClassroomActivity>(scope)
 {
     protected override void InternalSetData(ClassroomActivity item)

@@ -12,14 +12,14 @@ using Tech.General;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>The shelves of the library, or those within one.</summary>
+/// <summary>The page that lists the library's categories, or the subcategories of one category.</summary>
 public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : Section<LibraryCategoriesLayout>(sectionSceneObject)
 {
     private const int PreparedButtons = 6;
 
     private PooledList<LibraryCategoryPhysical> _buttons = null!;
 
-    /// <summary>What the teacher's courses add to the library.</summary>
+    /// <summary>Returns the categories that the teacher's courses add to the library.</summary>
     public static IEnumerable<CurriculumLibraryCategory> GatherAllowedCourseCategories() =>
         UserCourseData.GetAllUserCourses().SelectMany(static course => course.Categories ?? []);
 
@@ -54,7 +54,6 @@ public sealed class LibraryCategoriesSection(SceneObject sectionSceneObject) : S
         yield break;
     }
 
-    // Looked up each time: another teaching culture brings another library.
     private static IEnumerable<CurriculumLibraryCategory> TopCategories() =>
         (CollectionManager.CurriculumObjects.OfType<CurriculumLibraryData>().FirstOrDefault()?.Categories ?? []).Concat(GatherAllowedCourseCategories());
 

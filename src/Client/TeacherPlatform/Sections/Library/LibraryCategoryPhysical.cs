@@ -9,7 +9,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>The button of one shelf.</summary>
+/// <summary>The button that opens a library category.</summary>
 public sealed class LibraryCategoryPhysical(Scope scope) : BoundPhysical<LibraryCategoryLayout>(scope), IPoolable
 {
     public override object PrefabKey => Keys.LibraryCategory;

@@ -7,7 +7,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>The card of one thing on a shelf.</summary>
+/// <summary>The card of one item in a library category.</summary>
 public abstract class LibraryEntry<T>(Scope scope) : BoundPhysical<LibraryActivityLayout>(scope), IPoolable
 {
     private T _item = default!;
@@ -18,7 +18,11 @@ public abstract class LibraryEntry<T>(Scope scope) : BoundPhysical<LibraryActivi
 
     public override object PrefabKey => Keys.LibraryActivity;
 
-    public void SetData(T item) => InternalSetData(_item = item);
+    public void SetData(T item)
+    {
+        _item = item;
+        InternalSetData(item);
+    }
 
     /// <summary>Shows or hides the start button.</summary>
     public void SetButtonsActive(bool active) => Layout.StartButton.SceneObject.Active = active;
@@ -27,7 +31,11 @@ public abstract class LibraryEntry<T>(Scope scope) : BoundPhysical<LibraryActivi
     {
     }
 
-    public void ReturnedToPool() => OnPreviewClicked = OnStartClicked = null;
+    public void ReturnedToPool()
+    {
+        OnPreviewClicked = null;
+        OnStartClicked = null;
+    }
 
     protected override void PostInstantiate()
     {

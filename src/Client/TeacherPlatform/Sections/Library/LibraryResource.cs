@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>A page of the web on a shelf.</summary>
+/// <summary>The card of a web page in the library.</summary>
 public sealed class LibraryResource(Scope scope) : LibraryEntry<LibraryResourceEntryDocument>(scope)
 {
     protected override void InternalSetData(LibraryResourceEntryDocument item)

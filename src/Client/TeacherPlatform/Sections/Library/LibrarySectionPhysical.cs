@@ -8,17 +8,17 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Library;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>The title of a library category, with the grid of its entries.</summary>
+/// <summary>A block of the library page: the title of a category and the grid of its entries.</summary>
 public sealed class LibrarySectionPhysical(Scope scope, SceneObject targetParent) : BoundPhysical<ActivitySectionLayout>(scope), IPoolable
 {
     public override object PrefabKey => Keys.ActivitySection;
 
-    /// <summary>In the order of the grid.</summary>
+    /// <summary>The entries, in the order of the grid.</summary>
     public List<Physical> Entries { get; private set; } = null!;
 
     public void SetTitle(string title) => Layout.SectionTitle.Text = title;
 
-    /// <summary>Moves the title out of the scrolled area, so that it stays beside the back button.</summary>
+    /// <summary>Moves the title out of the scrolling area into the page's header, so that it stays visible.</summary>
     public void PinTitle(SceneObject header)
     {
         var title = Layout.SectionTitle.SceneObject;
@@ -26,12 +26,12 @@ public sealed class LibrarySectionPhysical(Scope scope, SceneObject targetParent
         title.Get<UiRect>()!.FillToParent();
     }
 
-    /// <summary>Puts an entry at the end of the grid. From then on it lives no longer than the block.</summary>
+    /// <summary>Adds an entry at the end of the grid. It is deleted together with the block.</summary>
     public void Add(Physical entry)
     {
         entry.SetParentAndReset(Layout.IconGroupSceneObject);
         entry.Transform.MoveToLast();
-        // An entry from a pool may have been here before.
+        // An entry from a pool may already be a dependant of this block.
         if (!GetDependants().Contains(entry))
             SetDependant(entry);
         Entries.Add(entry);

@@ -7,10 +7,10 @@ using Prefabs = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs;
 
 namespace Client.TeacherPlatform.Sections.Library;
 
-/// <summary>One of a row of headings, of which its owner keeps one selected.</summary>
+/// <summary>A tab in a tab bar. The owner of the bar keeps exactly one tab selected.</summary>
 public class Tab(Scope scope) : BoundPhysical<TabLayout>(scope)
 {
-    /// <summary>Raised when the tab has made itself selected.</summary>
+    /// <summary>Raised when the tab has been clicked and has selected itself.</summary>
     public event Action? OnClick;
 
     public override object PrefabKey => Prefabs.Tab;

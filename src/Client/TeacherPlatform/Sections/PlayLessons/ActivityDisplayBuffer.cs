@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
-/// <summary>The picture that the class looks at while nothing is played on the screen; the next one waits beside it.</summary>
+/// <summary>The picture that the class sees while no digital activity is running. The next picture waits beside it, off the screen.</summary>
 public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionBeat<PlayLessonsSection, PlayLessonLayout>(section)
 {
     private const float TransitionDuration = 0.3f;
@@ -12,7 +12,7 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
     private UiPicture _main = null!;
     private UiPicture _offScreen = null!;
 
-    /// <summary>Also set while an activity loads behind the picture.</summary>
+    /// <summary>Whether the pictures are changing, or a digital activity is loading behind them.</summary>
     public bool IsAnimatingDisplays { get; set; }
 
     public void SetNextBufferTexture(ImageBuffer buffer)
@@ -22,7 +22,7 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
         _offScreen.Texture = buffer.Texture;
     }
 
-    /// <summary>Makes the waiting picture the one that is seen.</summary>
+    /// <summary>Slides in the next picture, or shows it immediately.</summary>
     public void AnimateDisplayOn(bool setImmediately)
     {
         IsAnimatingDisplays = true;
@@ -56,6 +56,6 @@ public sealed class ActivityDisplayBuffer(PlayLessonsSection section) : SectionB
 
     private void MoveTo(float x) => _main.UiRect.AnchoredPosition = _main.UiRect.AnchoredPosition with { X = x };
 
-    /// <summary>A picture, and the words that stand over it.</summary>
+    /// <summary>A picture and the text that is shown on it.</summary>
     public sealed record ImageBuffer(Texture? Texture, string? LiveText);
 }

@@ -7,10 +7,10 @@ using Keys = Client.Assets.Screens.TeacherPlatform.PlayLesson;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
-/// <summary>Tells the teacher, in the middle of a lesson, how an activity goes. It ends with the lesson's player.</summary>
+/// <summary>A popup that shows the teacher the instructions of an activity during a lesson.</summary>
 public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : BasePopup(playLessons.ActivityPlayer!)
 {
-    // Downwards, so that the text starts at its top.
+    /// <summary>Scrolls the text to its beginning when the popup opens.</summary>
     private static readonly Vector2 StartVelocity = new(0, -1000);
 
     private static ActivityInstructionsPopup? _master;
@@ -22,7 +22,7 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
 
     public PlayLessonsSection PlayLessons { get; } = playLessons;
 
-    /// <summary>Makes the master, which the player then loads.</summary>
+    /// <summary>Creates the master, which the lesson's player then loads.</summary>
     public static void Initialise(PlayLessonsSection playLessons) => _master = new ActivityInstructionsPopup(playLessons);
 
     public static ActivityInstructionsPopup Create(ClassroomActivity activity)
@@ -38,8 +38,8 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
     {
         _layout.ActivityIconImage.ShowIcon(_activity.GetIcon(), Scope);
         _layout.CloseButton.OnClick += Delete;
-        _layout.TitleText.Text = ForLanguage(_activity.GetFormattedTitle());
-        _layout.DescriptionText.Text = ForLanguage(_activity.GetFormattedInstructions());
+        _layout.TitleText.Text = FormatForLanguage(_activity.GetFormattedTitle());
+        _layout.DescriptionText.Text = FormatForLanguage(_activity.GetFormattedInstructions());
         PlaceBelowTitle();
         _layout.ScrollView.Velocity = StartVelocity;
     }
@@ -50,15 +50,18 @@ public sealed class ActivityInstructionsPopup(PlayLessonsSection playLessons) : 
         _layout = new ActivityInstructionsPopupLayout(SceneObject);
     }
 
-    private static string ForLanguage(string? text) => (LocalisationManager.Language == Language.Thai ? ThaiStringFormatter.Format(text) : text) ?? "";
+    private static string FormatForLanguage(string? text) =>
+        (LocalisationManager.Language == Language.Thai ? ThaiStringFormatter.Format(text) : text) ?? "";
 
-    /// <summary>Moves the line, and the text below it, down by the height of the title.</summary>
+    /// <summary>Moves the separator line and the text below it down by the height of the title.</summary>
     private void PlaceBelowTitle()
     {
         var title = _layout.TitleText;
         var line = _layout.LineRectTransform;
         title.RebuildNow();
-        var y = line.AnchoredPosition.Y - title.RenderedHeight - _layout.TitleRectTransform.AnchoredPosition.Y - title.FontSize * title.LineSpacing / 100;
+        // The line spacing is a percentage of the font size.
+        var spacing = title.FontSize * title.LineSpacing / 100;
+        var y = line.AnchoredPosition.Y - title.RenderedHeight - _layout.TitleRectTransform.AnchoredPosition.Y - spacing;
         line.AnchoredPosition = line.AnchoredPosition with { Y = y };
         _layout.ScrollViewRectTransform.OffsetMax = _layout.ScrollViewRectTransform.OffsetMax with { Y = y };
     }

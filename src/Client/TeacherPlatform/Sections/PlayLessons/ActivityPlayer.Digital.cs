@@ -6,8 +6,9 @@ namespace Client.TeacherPlatform.Sections.PlayLessons;
 
 public sealed partial class ActivityPlayer
 {
-    // From the start of its main loop until it ends or the teacher goes elsewhere.
+    /// <summary>The running digital activity. It is set when the main loop starts, and cleared when the teacher selects another button.</summary>
     private ActivitySequence? _currentDigitalActivity;
+
     private ActivitySequence? _suspendedForInstructions;
 
     private bool IsDigitalActivityBusy =>
@@ -47,12 +48,12 @@ public sealed partial class ActivityPlayer
         button.EnableInfoButton();
     }
 
-    // Also for an activity that could not be started.
+    /// <summary>Continues an automated lesson when an activity has ended or could not be started.</summary>
     private void OnFinishedShowingActivity(PlayLessonActivityItem button) => Automate(button, () => SwitchButton(toNext: true));
 
     private void OnActivityMainLoopStarted(ActivityMainLoop mainLoop)
     {
-        // The teacher has gone on in the frame in which it was let go.
+        // The teacher may have moved on in the same frame.
         if (ActivityManager.Instance!.Current is not { IsQuiting: false } activity)
             return;
         if (activity != _currentDigitalActivity)
@@ -70,9 +71,9 @@ public sealed partial class ActivityPlayer
             OnButtonPressed(next);
     }
 
-    // One that its own menu has frozen stays so.
     private void SuspendForInstructions()
     {
+        // An activity that is already suspended by its menu must not be resumed when the instructions are closed.
         _suspendedForInstructions = _currentDigitalActivity is { IsDeleted: false, IsExiting: false, IsSuspended: false } ? _currentDigitalActivity : null;
         _suspendedForInstructions?.Suspend();
     }

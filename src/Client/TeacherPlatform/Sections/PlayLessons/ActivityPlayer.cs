@@ -15,7 +15,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
-/// <summary>Plays activities for the whole class, one at a time: a picture for those on the carpet, the game itself for those on the screen.</summary>
+/// <summary>Plays activities for the whole class, one at a time. It shows a picture for those led by the teacher, and runs the digital ones.</summary>
 public sealed partial class ActivityPlayer : Scope
 {
     public const string RollCallId = "41a483c8-6d03-4c0d-a3ee-c9646b742896";
@@ -63,13 +63,13 @@ public sealed partial class ActivityPlayer : Scope
 
     private ActivityDisplayBuffer Display => _playLessons.DisplayBuffer;
 
-    /// <summary>Keeps all sound from the class, or lets it through again. The teacher's own switches stay as they are.</summary>
+    /// <summary>Mutes or unmutes all sound without changing the teacher's own sound settings.</summary>
     public static void ToggleAudio(bool enable) => AudioSetting.Hush(!enable);
 
     /// <summary>Presses the button beside the selected one.</summary>
     public void SwitchButton(bool toNext) => Neighbour(toNext)?.Click();
 
-    /// <summary>A press while something loads or ends is dropped.</summary>
+    /// <summary>Switches to a button's activity. The press is ignored while an activity or picture is loading or ending.</summary>
     public void OnButtonPressed(PlayLessonActivityItem button)
     {
         if (ActivityManager.Instance!.Current is { IsRestarting: true })
@@ -83,12 +83,12 @@ public sealed partial class ActivityPlayer : Scope
         _currentDigitalActivity = null;
         _playLessons.SetLoadingIconVisible(false);
         RecordTime();
-        Reveal(button);
+        ScrollTo(button);
         SelectButton(button);
         _playLessons.ShowEndScreen(button.Type == PlayLessonActivityItem.ButtonType.End);
         if (button.Activity is { } activity)
         {
-            Begin(button, activity);
+            StartActivity(button, activity);
             return;
         }
 
@@ -143,10 +143,10 @@ public sealed partial class ActivityPlayer : Scope
     private void LeaveRoomForBar()
     {
         var full = GameCanvas.FullViewPort;
-        var bar = full.Height * _activityBar.Height / GameCanvas.CanvasResolution.Y;
-        var above = new Rect(full.X, full.Y + bar, full.Width, full.Height - bar);
-        GameCanvas.SetCanvasCameraRect(above, this);
-        GameCanvas.SetMainCameraRect(above, this);
+        var barHeight = full.Height * _activityBar.Height / GameCanvas.CanvasResolution.Y;
+        var areaAboveBar = new Rect(full.X, full.Y + barHeight, full.Width, full.Height - barHeight);
+        GameCanvas.SetCanvasCameraRect(areaAboveBar, this);
+        GameCanvas.SetMainCameraRect(areaAboveBar, this);
     }
 
     private IEnumerator LoadPicture(ClassroomActivity activity)
@@ -183,16 +183,17 @@ public sealed partial class ActivityPlayer : Scope
         _hasSetUpDisplay = true;
     }
 
+    /// <summary>Returns the button after or before the selected one, if there is one.</summary>
     private PlayLessonActivityItem? Neighbour(bool toNext) =>
         CurrentlySelectedBtn is { } selected ? _buttons.ElementAtOrDefault(_buttons.IndexOf(selected) + (toNext ? 1 : -1)) : null;
 
-    private void Reveal(PlayLessonActivityItem button)
+    private void ScrollTo(PlayLessonActivityItem button)
     {
         if (_hasSetUpDisplay && !button.IsFullyInDisplay)
             _activityBar.Shift(left: button.Position.X > _activityBar.Position.X, ActivityInfoBar.NumItemsToShift);
     }
 
-    private void Begin(PlayLessonActivityItem button, ClassroomActivity activity)
+    private void StartActivity(PlayLessonActivityItem button, ClassroomActivity activity)
     {
         ShowPicture(activity);
         if (button.Type == PlayLessonActivityItem.ButtonType.Normal)
@@ -208,7 +209,7 @@ public sealed partial class ActivityPlayer : Scope
         Automate(button, () => SwitchButton(toNext: true));
     }
 
-    /// <summary>Asks the automation hook for an action, which is dropped if the lesson has moved on by the time it is due.</summary>
+    /// <summary>Lets automated play perform an action, unless another button is selected by then.</summary>
     private void Automate(PlayLessonActivityItem button, Action action) => _automatable.RequiresAction(() =>
     {
         if (!IsDeleted && button.IsSelected)

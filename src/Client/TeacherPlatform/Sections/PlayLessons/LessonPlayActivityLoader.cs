@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
-/// <summary>Starts the activities of a lesson that are played on the screen, each only when the one before has gone.</summary>
+/// <summary>Starts the digital activities of a lesson, each only after the previous one has ended.</summary>
 public sealed class LessonPlayActivityLoader : Transient
 {
     private readonly PlayLessonsSection _playLessons;
@@ -23,26 +23,28 @@ public sealed class LessonPlayActivityLoader : Transient
     public LessonPlayActivityLoader(PlayLessonsSection playLessons)
     {
         _playLessons = playLessons;
-        // The player, which owns all other routines, ends too.
+        // This routine has no owner, because the player that owns the others is being deleted too.
         Deleted += _ => _ = new Coroutine(DestroyCurrentActivityAndLoadingActivity);
     }
 
-    /// <summary>Whether an activity is being stopped. The next one waits for that.</summary>
+    /// <summary>Whether an activity is being stopped.</summary>
     public bool IsDestroyingActivity => IsNotNullAndNotDeleted(_destroyCoro);
 
-    /// <summary>The player of the lesson.</summary>
+    /// <summary>The player of the lesson, which owns the loading routines.</summary>
     public Scope Scope => _playLessons.ActivityPlayer!;
 
     private static ActivitySequence? Current => ActivityManager.Instance?.Current;
 
     private bool IsLoadingActivity => IsNotNullAndNotDeleted(_loadActivityCoro);
 
-    /// <summary>The name under which an activity's icon and picture are kept; "" for one that has none.</summary>
+    /// <summary>Returns the name by which the content system identifies an activity, or "" if it has none.</summary>
     public static string GetContentSystemActivityName(EngineActivityType activityType) =>
         CurriculumToEngineActivityData.EngineActivityToContentSystemActivity.TryGetValue(activityType, out var name) ? name.ToString() : "";
 
-    /// <summary>Starts an activity, after stopping the one that runs or loads.</summary>
-    /// <param name="loadingFinishedCallback">Runs when the activity is about to begin, or could not be started; not if another is asked for first.</param>
+    /// <summary>Stops the current activity and starts another one.</summary>
+    /// <param name="loadingFinishedCallback">
+    /// Called when the activity is about to begin or could not be started, but not if another activity is requested before that.
+    /// </param>
     public void LoadActivity(PlayLessonActivityItem item, Action loadingFinishedCallback)
     {
         _loadFinishedCallback = loadingFinishedCallback;
@@ -53,14 +55,14 @@ public sealed class LessonPlayActivityLoader : Transient
         _startLoadCoro = Scope.NewCoroutine(() => StartLoad(item));
     }
 
-    /// <summary>Stops what runs or loads.</summary>
+    /// <summary>Stops the activity that is running or loading.</summary>
     public void CleanUp()
     {
         _startLoadCoro?.Delete();
         DestroyCurrent();
     }
 
-    /// <summary>Stops what runs or loads, if anything does.</summary>
+    /// <summary>Stops the activity that is running or loading, if there is one.</summary>
     public void CleanUpIfAvailable()
     {
         if (IsLoadingActivity || Current != null)
@@ -87,7 +89,7 @@ public sealed class LessonPlayActivityLoader : Transient
     {
         while (Current != null)
             yield return null;
-        // A routine of its own, because an activity that fails to start must not leave the lesson's buttons locked.
+        // A separate coroutine, so that the callback still runs and unlocks the lesson's buttons if the activity fails to start.
         _runCoro = Scope.NewCoroutine(activity.Run, startImmediate: false);
         yield return _runCoro;
         yield return Current?.Loading;
@@ -103,7 +105,7 @@ public sealed class LessonPlayActivityLoader : Transient
         _runCoro?.Delete();
         if (Current is { IsDeleted: false } activity)
         {
-            // It belongs to nobody, so that it goes on when the lesson is left.
+            // This routine has no owner, so that it completes even if the teacher leaves the lesson.
             _ = new Coroutine(activity.QuitAndWait);
             yield return activity;
         }

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
-/// <summary>A button of the lesson that is being played: the roll call, an activity, or the end.</summary>
+/// <summary>A button on the bar of a running lesson: the roll call, an activity, or the end of the lesson.</summary>
 public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(scope, isLessonEditorItem: false)
 {
     public event Action? OnInfoClosed;
@@ -18,14 +18,14 @@ public sealed class PlayLessonActivityItem(Scope scope) : ActivityInfoBarItem(sc
         End = 3,
     }
 
-    /// <summary>How an activity is played.</summary>
+    /// <summary>The ways in which activities are played.</summary>
     public enum PlayType
     {
-        /// <summary>By the teacher, beside a picture.</summary>
+        /// <summary>The teacher leads the activity, and the screen shows a picture.</summary>
         Simple = 0,
         Complex = 1,
 
-        /// <summary>On the screen.</summary>
+        /// <summary>The activity is a game, book or song on the screen.</summary>
         InGame = 2,
     }
 

@@ -18,17 +18,17 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Client.TeacherPlatform.Sections.PlayLessons;
 
-/// <summary>Where a class plays its lesson. It keeps the record of the lesson, and hands it to the class at the end.</summary>
+/// <summary>The page on which a class plays a lesson. At the end it adds the lesson to the class's history.</summary>
 public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 {
-    // The page that follows shall know of the lesson, but a slow network shall not keep the teacher.
-    private const float MostSecondsToPost = 3;
+    /// <summary>How long to wait for the backend at the end, so that the next page already includes the lesson.</summary>
+    private const float MaxSecondsToPost = 3;
 
     private HistoricalLessonComplex? _historyData;
 
     public PlayLessonsSection(SceneObject sectionSceneObject) : base(sectionSceneObject) => DisplayBuffer = new ActivityDisplayBuffer(this);
 
-    /// <summary>Null while nothing is played.</summary>
+    /// <summary>The player of the running lesson, or null.</summary>
     public static ActivityPlayer? ActivityPlayerInstance { get; private set; }
 
     /// <inheritdoc cref="ActivityPlayerInstance"/>
@@ -38,7 +38,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         private set => ActivityPlayerInstance = value;
     }
 
-    /// <summary>What is being played, for diagnostics.</summary>
+    /// <summary>A description of the running lesson, for diagnostics.</summary>
     public string DebugText { get; private set; } = "";
 
     public ActivityDisplayBuffer DisplayBuffer { get; }
@@ -47,7 +47,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 
     public bool IsLoadingWorld { get; private set; }
 
-    /// <summary>How many buttons stand before that of the first activity.</summary>
+    /// <summary>The number of buttons before the first activity's button.</summary>
     public int ShiftActivityIndex { get; set; }
 
     private static IClassStore? SelectedClass => Pellora.ClassroomService!.SelectedClass;
@@ -55,7 +55,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
     public static HistoricalLessonComplex CreateHistoryData(ClassroomLesson lesson) =>
         CreateHistoryData(lesson, Platform.LessonScheduler.IsScheduledSoon(lesson), lesson.Name);
 
-    /// <summary>The record of a lesson that begins now: no time spent, and nobody known to be there.</summary>
+    /// <summary>Creates the history record of a lesson that begins now, without time spent or attendance.</summary>
     public static HistoricalLessonComplex CreateHistoryData(ClassroomLesson lesson, bool isScheduled, string? name) => new()
     {
         LessonName = name,
@@ -65,20 +65,21 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         Scheduled = isScheduled,
         Activities = lesson.DigitalActivities.ConvertAll(static activity => new HistoricalActivity
         {
-            ActivityId = GuidOf(activity.ID.ToString()),
-            ActivityDataSourceId = GuidOf(activity.ActivityData?.SourceCurriculumDocumentId),
+            ActivityId = ParseGuidOrEmpty(activity.ID.ToString()),
+            ActivityDataSourceId = ParseGuidOrEmpty(activity.ActivityData?.SourceCurriculumDocumentId),
         }),
         Roll = [.. (SelectedClass?.Enrollment ?? []).Select(static student => new RollCallRecord { AccountId = student.Id })],
     };
 
-    /// <param name="activityIndex">The place of its button in the bar.</param>
+    /// <summary>Adds to the time that the class has spent on an activity.</summary>
+    /// <param name="activityIndex">The index of the activity's button on the bar.</param>
     public void UpdateActivityHistory(int activityIndex, int durationInSeconds) =>
         _historyData?.Activities![activityIndex - ShiftActivityIndex].TimeSpent += durationInSeconds;
 
-    public RollCallStatus GetStudentRollCallStatus(Guid studentId) => RollOf(studentId)?.Status ?? RollCallStatus.NotSpecified;
+    public RollCallStatus GetStudentRollCallStatus(Guid studentId) => FindRollCallRecord(studentId)?.Status ?? RollCallStatus.NotSpecified;
 
-    /// <summary>Does nothing for somebody who is not on the roll.</summary>
-    public void SetStudentRollCallStatus(Guid studentId, RollCallStatus status) => RollOf(studentId)?.Status = status;
+    /// <summary>Records a pupil's attendance. Does nothing for a pupil who is not on the roll.</summary>
+    public void SetStudentRollCallStatus(Guid studentId, RollCallStatus status) => FindRollCallRecord(studentId)?.Status = status;
 
     public void SetLoadingScreenVisible(bool isVisible)
     {
@@ -91,7 +92,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 
     public void ShowEndScreen(bool shouldDisplay) => Layout.EndScreenSceneObject.Active = shouldDisplay;
 
-    /// <summary>Plays a lesson with the selected class, and keeps its record.</summary>
+    /// <summary>Plays a lesson with the selected class, and starts its history record.</summary>
     public void BeginLesson(ClassroomLesson lesson)
     {
         Layout.DebugDisplay.SceneObject.Active = WrenfoldApp.BuildManifest.Configuration == BuildConfiguration.Debug;
@@ -100,7 +101,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         Begin(lesson.DigitalActivities, showRollCall: CurriculumBranding.HasRollCall && _historyData.Roll!.Count > 1);
     }
 
-    /// <summary>Plays activities without keeping a record.</summary>
+    /// <summary>Plays activities without a history record.</summary>
     public void BeginActivities(List<ClassroomActivity>? activities)
     {
         if (activities is not { Count: > 0 })
@@ -114,7 +115,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         Begin(activities ?? [], showRollCall: false);
     }
 
-    /// <summary>Uncovers the lesson.</summary>
+    /// <summary>Removes the loading screen from the lesson.</summary>
     public void FinishedLoad()
     {
         SetLoadingScreenVisible(false);
@@ -128,18 +129,18 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         Layout.ReturnButtonText.Text = Strings.PlayLessons.EndScreen.FinishLesson;
     }
 
-    /// <summary>A routine that hands over the record of the lesson, and goes back to the page that the teacher came from.</summary>
+    /// <summary>A routine that saves the lesson's history record, and returns to the page from which the lesson was started.</summary>
     public IEnumerator NavigateFromEndScreen()
     {
         var posting = AddHistory();
-        var patience = NewTimerf(MostSecondsToPost);
-        while (!posting.IsDeleted && !patience.IsDeleted)
+        var timeout = NewTimerf(MaxSecondsToPost);
+        while (!posting.IsDeleted && !timeout.IsDeleted)
             yield return null;
         Platform.Navigation.BreadCrumbs.ReloadCurrent();
     }
 
-    /// <summary>Hands the record of the lesson to the class. Afterwards there is none.</summary>
-    /// <returns>Ends when the record has been answered, or at once if there is nothing to hand over.</returns>
+    /// <summary>Saves the lesson's history record to the class and discards it here.</summary>
+    /// <returns>A transient that ends when the backend has answered, or that has already ended if there is nothing to save.</returns>
     public Transient AddHistory()
     {
         if (_historyData is not { } record || SelectedClass is not { } selected)
@@ -165,7 +166,7 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
 
     protected override IEnumerator ShowInternal(NavigationPackage package)
     {
-        // What was left in the middle must not go on, nor post its record with this one.
+        // Stop a lesson that was left unfinished and discard its record.
         Hide();
         SetupEndScreen();
         if (package.Lesson is not { } lesson)
@@ -182,10 +183,10 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
             BeginActivities([.. lesson.DigitalActivities]);
     }
 
-    // A lesson that is left in any other way than by its last button leaves no record.
     protected override void Hide()
     {
         Platform.DisplayGameCamera(false);
+        // A lesson is recorded only if the teacher leaves it with the last button.
         _historyData = null;
         if (ActivityPlayerInstance == null)
             return;
@@ -195,11 +196,11 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         ContentPack.ReleaseUnused();
     }
 
-    private static Guid GuidOf(string? id) => Guid.TryParse(id, out var guid) ? guid : Guid.Empty;
+    private static Guid ParseGuidOrEmpty(string? id) => Guid.TryParse(id, out var guid) ? guid : Guid.Empty;
 
     private void ShowLogo() => Layout.LogoBackImage.Sprite = Branding.VerticalBlackBg;
 
-    private RollCallRecord? RollOf(Guid studentId) => _historyData?.Roll!.Find(record => record.AccountId == studentId);
+    private RollCallRecord? FindRollCallRecord(Guid studentId) => _historyData?.Roll!.Find(record => record.AccountId == studentId);
 
     private void Begin(List<ClassroomActivity> activities, bool showRollCall)
     {
@@ -211,10 +212,13 @@ public sealed class PlayLessonsSection : Section<PlayLessonLayout>
         ActivityPlayer.NewCoroutine(WaitForWorld);
     }
 
+    private bool IsReadyToPlay() =>
+        RuntimeInstance.Runtime is { IsLoading: false } && !ActivityPlayer!.IsLoading && WrenfoldApp.State == ApplicationState.Running;
+
     private IEnumerator WaitForWorld()
     {
         Platform.LoadingBlocker.Delete();
-        while (RuntimeInstance.Runtime is not { IsLoading: false } || ActivityPlayer!.IsLoading || WrenfoldApp.State != ApplicationState.Running)
+        while (!IsReadyToPlay())
             yield return null;
         Platform.DisplayGameCamera(true);
         FinishedLoad();

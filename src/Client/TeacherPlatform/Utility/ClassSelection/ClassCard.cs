@@ -10,7 +10,7 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs_.ClassSelecti
 
 namespace Client.TeacherPlatform.Utility.ClassSelection;
 
-/// <summary>One class to choose.</summary>
+/// <summary>The card of one class in the class selection panel.</summary>
 public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scope)
 {
     private Class _classData = null!;
@@ -19,10 +19,15 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
 
     public override object PrefabKey => Keys.ClassCard;
 
-    /// <summary>Ties both anchors of a rectangle to one point of its parent.</summary>
-    public static void SetRectAnchor(float x, float y, UiRect rect) => rect.AnchorMin = rect.AnchorMax = new Vector2(x, y);
+    /// <summary>Sets both anchors of a rectangle to one point of its parent.</summary>
+    public static void SetRectAnchor(float x, float y, UiRect rect)
+    {
+        var anchor = new Vector2(x, y);
+        rect.AnchorMin = anchor;
+        rect.AnchorMax = anchor;
+    }
 
-    /// <summary>Moves anchors and pivot of a rectangle, which stays where it was.</summary>
+    /// <summary>Sets the anchors and the pivot of a rectangle without moving it.</summary>
     public static void SetPivot(UiRect rect, float x, float y)
     {
         var shift = rect.Size * (new Vector2(x, y) - rect.Pivot);
@@ -43,14 +48,14 @@ public sealed class ClassCard(Scope scope) : BoundPhysical<ClassCardLayout>(scop
         Layout.Button.OnClick += Select;
     }
 
-    /// <summary>Chooses this card's class. The card answers one press only.</summary>
+    /// <summary>Selects this card's class. The button works only once.</summary>
     public void Select()
     {
         Layout.Button.OnClick -= Select;
         OnSelected?.Invoke(_classData);
     }
 
-    /// <summary>Chooses this card's class, unless the card is gone.</summary>
+    /// <summary>Presses the card's button, unless the card has been deleted.</summary>
     public void Press()
     {
         if (!IsDeleted)

@@ -12,11 +12,11 @@ using Keys = Client.Assets.Screens.TeacherPlatform.Common_.Prefabs_.ClassSelecti
 
 namespace Client.TeacherPlatform.Utility.ClassSelection;
 
-/// <summary>Asks which class the teacher is teaching, three classes to a page.</summary>
+/// <summary>A panel in which the teacher selects a class, with three classes on each page.</summary>
 public sealed class ClassSelectSlidingPanel : SlidingPanel
 {
     private const int CardsPerPage = 3;
-    private const float TurnSeconds = 0.1f;
+    private const float PageTurnSeconds = 0.1f;
 
     private readonly Automatable _automatable = new();
     private ClassSelectionPanelLayout _layout = null!;
@@ -32,7 +32,7 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
 
     private static int TotalPages => (TeacherPlatform.Classes.Count + CardsPerPage - 1) / CardsPerPage;
 
-    /// <returns>The class that is chosen; null if the teacher closes the panel, or the school has none.</returns>
+    /// <returns>The selected class, or null if the teacher closes the panel or the school has no classes.</returns>
     public static Future<Class?> Create(Scope scope)
     {
         var choice = scope.NewFuture<Class?>();
@@ -61,17 +61,17 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
         Refresh(-1);
     }
 
-    /// <summary>The centres of equal slots for the cards, in widths of the holder.</summary>
+    /// <summary>Returns the centres of equally wide slots for the cards, in units of the holder's width.</summary>
     /// <param name="count">The number of cards.</param>
-    /// <param name="direction">How many widths to the right of the holder they are.</param>
+    /// <param name="direction">The offset of all cards: 0 is inside the holder, 1 is to its right, and -1 to its left.</param>
     private static float[] GetHorizontalPositions(int count, int direction) => count > CardsPerPage
         ? throw new ArgumentException($"Can't have more than {CardsPerPage} items on screen at once")
-        : [.. Enumerable.Range(0, count).Select(place => direction + (place + 0.5f) / count - 0.5f)];
+        : [.. Enumerable.Range(0, count).Select(slot => direction + (slot + 0.5f) / count - 0.5f)];
 
-    private static void SetArrow(TeacherDashboardButton arrow, UiImage image, bool leadsOn)
+    private static void SetArrow(TeacherDashboardButton arrow, UiImage image, bool isEnabled)
     {
-        arrow.Interactable = leadsOn;
-        image.Color = TeacherPlatformColours.GetColor(leadsOn ? FontColour.RDDarkPurple : FontColour.RDLightGrey);
+        arrow.Interactable = isEnabled;
+        image.Color = TeacherPlatformColours.GetColor(isEnabled ? FontColour.RDDarkPurple : FontColour.RDLightGrey);
     }
 
     private void ChangePage(int direction)
@@ -88,7 +88,8 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
         _choice.Value = chosen;
     }
 
-    /// <param name="direction">The side from which the new cards come: 1 is the right.</param>
+    /// <summary>Shows the cards of the current page.</summary>
+    /// <param name="direction">The side from which the new cards slide in: 1 is the right, -1 the left.</param>
     private void Refresh(int direction)
     {
         RefreshArrows();
@@ -107,16 +108,16 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
 
     private void DeleteCardsInList(int direction)
     {
-        var old = _cardsOnPage;
-        MoveAllCards(old, 0, -direction).Deleted += _ => old.ForEach(static card => card.Delete());
+        var oldCards = _cardsOnPage;
+        MoveAllCards(oldCards, 0, -direction).Deleted += _ => oldCards.ForEach(static card => card.Delete());
     }
 
-    private ClassCard AddCard(Class cl, int place)
+    private ClassCard AddCard(Class cl, int indexOnPage)
     {
         var card = SetDependant(Scope.CloneMaster<ClassCard>());
         card.AppendTo(_layout.CardHolder);
         card.SetValues(cl);
-        card.SetColour(_currentPage * CardsPerPage + place);
+        card.SetColour(_currentPage * CardsPerPage + indexOnPage);
         card.OnSelected += Answer;
         return card;
     }
@@ -125,7 +126,7 @@ public sealed class ClassSelectSlidingPanel : SlidingPanel
     {
         var start = GetHorizontalPositions(cards.Count, from);
         var end = GetHorizontalPositions(cards.Count, to);
-        return AnimateFor(TurnSeconds, share => SetAllPositions(cards, [.. start.Zip(end, (first, last) => float.Lerp(first, last, share))]));
+        return AnimateFor(PageTurnSeconds, progress => SetAllPositions(cards, [.. start.Zip(end, (from, to) => float.Lerp(from, to, progress))]));
     }
 
     private void SetAllPositions(List<ClassCard> cards, float[] positions)
