@@ -7,11 +7,14 @@ namespace Client.Screens.LoadingIcons;
 /// <summary>All loading icons. They exist as long as the program runs.</summary>
 public sealed class LoadingIcons
 {
+    private static LoadingIcons? _instance;
+
     private LoadingIcons()
     {
     }
 
-    public static LoadingIcons Instance { get; private set; } = new();
+    /// <summary>The only instance, created on first use.</summary>
+    public static LoadingIcons Instance => _instance ??= new LoadingIcons();
 
     public LoadingIconGame Game { get; private set; } = null!;
 
