@@ -10,22 +10,29 @@ namespace Tests.Support;
 /// <remarks>Put content in place with <see cref="ContentPack.Put"/>.</remarks>
 public abstract class HostTestBase : FlowTestBase
 {
-    protected HostTestBase()
+    private static EngineHost? _runningHost;
+
+    protected HostTestBase() : this(new EngineOptions { Boot = AddCameras })
     {
-        Host = new EngineHost(new EngineOptions { Boot = AddCameras });
         SetupApplicationSequence.HookIntoFrames();
         GameCanvas.Initialize(isFullScreen: false);
         ScreenManager.Initialize();
     }
 
     /// <summary>Creates only the host, and leaves all other set-up to the subclass.</summary>
-    protected HostTestBase(EngineOptions options) => Host = new EngineHost(options);
+    protected HostTestBase(EngineOptions options)
+    {
+        // The runner does not dispose a test whose constructor has thrown. Its host would make all later tests fail, too.
+        _runningHost?.Dispose();
+        Host = _runningHost = new EngineHost(options);
+    }
 
     protected EngineHost Host { get; }
 
     public override void Dispose()
     {
         Host.Dispose();
+        _runningHost = null;
         base.Dispose();
         GC.SuppressFinalize(this);
     }
