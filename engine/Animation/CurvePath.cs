@@ -54,9 +54,9 @@ public sealed class CurvePath : Component
     {
         if (_points.Count < 2)
             return _points.Count == 0 ? Transform.Position : _points[0].Position;
-        var place = Math.Clamp(fraction, 0, 1) * (_points.Count - 1);
-        var index = Math.Min((int)place, _points.Count - 2);
-        return PointOnSegment(index, place - index);
+        var segmentPosition = Math.Clamp(fraction, 0, 1) * (_points.Count - 1);
+        var index = Math.Min((int)segmentPosition, _points.Count - 2);
+        return PointOnSegment(index, segmentPosition - index);
     }
 
     private Vector3 PointOnSegment(int index, float fraction)

@@ -7,13 +7,13 @@ internal static class LayoutWarnings
 {
     private static readonly HashSet<int> Reported = [];
 
-    public static void ReportInvalidRect(Component at) =>
-        Report(at, "was given a size or position that is not finite, and keeps its last valid one");
+    public static void ReportInvalidRect(Component component) =>
+        Report(component, "was given a size or position that is not finite, and keeps its last valid one");
 
-    public static void Report(Component at, string fault)
+    public static void Report(Component component, string problem)
     {
-        if (Reported.Add(at.Id))
-            EngineLog.Warning($"{PathOf(at.Transform)} {fault}.");
+        if (Reported.Add(component.Id))
+            EngineLog.Warning($"{PathOf(component.Transform)} {problem}.");
     }
 
     public static void Clear() => Reported.Clear();

@@ -72,12 +72,12 @@ public sealed class WalkableGround : Component
 
     internal override void OnDeactivated() => NavigationModule.Current.Grounds.Remove(this);
 
-    private static void AddProblems(string place, Vector2[][] polygons, List<string> problems)
+    private static void AddProblems(string context, Vector2[][] polygons, List<string> problems)
     {
         for (var i = 0; i < polygons.Length; i++)
         {
             if (FindProblem(polygons[i]) is { } problem)
-                problems.Add($"{place}, polygon {i + 1}, {problem}.");
+                problems.Add($"{context}, polygon {i + 1}, {problem}.");
         }
     }
 

@@ -2,7 +2,7 @@ using System;
 
 namespace GameEngine;
 
-/// <summary>A button that raises <see cref="Clicked"/> on a click with the left mouse button or a tap.</summary>
+/// <summary>A button, which raises <see cref="Clicked"/> on a click with the left mouse button or a tap.</summary>
 public sealed class UiButton : UiControl, IPointerUp, IPointerClick
 {
     private Sprite? _previousOverride;

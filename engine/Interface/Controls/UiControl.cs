@@ -21,7 +21,7 @@ public abstract class UiControl : UiPart, IPointerDown
     /// <summary>The opacity of the control and its children when it is not interactable.</summary>
     public float DisabledAlpha { get; set; } = 1;
 
-    /// <summary>Gives this object the keyboard focus.</summary>
+    /// <summary>Selects the control's object, so that it receives key presses.</summary>
     public virtual void Select() => UiDispatcher.Current?.Select(SceneObject);
 
     public virtual void OnPointerDown(PointerEvent pointer)

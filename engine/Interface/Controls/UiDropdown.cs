@@ -82,7 +82,7 @@ public sealed class UiDropdown : UiControl, IPointerClick, IKeyHandler
     {
         if (IsOpen)
             _list!.HandleKey(key);
-        else if (Interactable && key is Key.Up or Key.Down)
+        else if (Interactable && key is (Key.Up or Key.Down))
             Value += key == Key.Up ? -1 : 1;
     }
 

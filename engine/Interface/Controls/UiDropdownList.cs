@@ -73,12 +73,12 @@ internal sealed class UiDropdownList : UiPart, IPointerClick
     private UiImage AddPanel(Vector2 rowSize)
     {
         var panel = ControlParts.AddElement<UiImage>("Panel", this);
-        if (_owner.UiRect.Graphic is UiImage look)
+        if (_owner.UiRect.Graphic is UiImage ownerImage)
         {
-            panel.Sprite = look.Sprite;
-            panel.Kind = look.Kind;
-            panel.Color = look.Color;
-            panel.PixelsPerUnitMultiplier = look.PixelsPerUnitMultiplier;
+            panel.Sprite = ownerImage.Sprite;
+            panel.Kind = ownerImage.Kind;
+            panel.Color = ownerImage.Color;
+            panel.PixelsPerUnitMultiplier = ownerImage.PixelsPerUnitMultiplier;
         }
 
         panel.SceneObject.Add<UiMask>();

@@ -79,11 +79,12 @@ public class UiScrollView : UiPart, IDrag, IWheel
         }
     }
 
-    private UiRect Window => Viewport.Exists() ? Viewport : UiRect;
+    /// <summary>The rectangle in which the content is visible.</summary>
+    private UiRect ViewRect => Viewport.Exists() ? Viewport : UiRect;
 
     public virtual void OnDragBegin(PointerEvent pointer)
     {
-        if (pointer.Button != 0 || !Content.Exists() || Window.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
+        if (pointer.Button != 0 || !Content.Exists() || ViewRect.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
             return;
         UpdateBounds();
         _isDragged = true;
@@ -95,7 +96,7 @@ public class UiScrollView : UiPart, IDrag, IWheel
 
     public virtual void OnDrag(PointerEvent pointer)
     {
-        if (!_isDragged || !Content.Exists() || Window.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
+        if (!_isDragged || !Content.Exists() || ViewRect.ScreenToLocal(pointer.Position, pointer.Camera) is not { } point)
             return;
         UpdateBounds();
         var position = _dragStartPosition + point - _dragStartPoint;
@@ -183,9 +184,9 @@ public class UiScrollView : UiPart, IDrag, IWheel
     /// <summary>Measures the current bounds of the viewport and the content.</summary>
     protected void UpdateBounds()
     {
-        _viewBounds = Window.Rect;
+        _viewBounds = ViewRect.Rect;
         _contentBounds = _viewBounds;
-        if (Content.Exists() && Matrix4x4.Invert(Window.Transform.ToWorld, out var toWindow))
+        if (Content.Exists() && Matrix4x4.Invert(ViewRect.Transform.ToWorld, out var toWindow))
             _contentBounds = TransformedBounds.Of(Content.Rect, Content.Transform.ToWorld * toWindow);
     }
 

@@ -97,7 +97,7 @@ internal static class ImageShapes
         image is { Kind: UiImageKind.Sliced, Material: null } && centre.Width >= MinPlainSide && centre.Height >= MinPlainSide ? sprite.PlainCentre : null;
 
     /// <summary>Divides a side into border, centre and border. Borders that are too long for the side shrink in proportion.</summary>
-    private static void Divide(Span<float> places, float start, float length, float first, float last)
+    private static void Divide(Span<float> positions, float start, float length, float first, float last)
     {
         var borders = first + last;
         if (borders > length && borders > 0)
@@ -106,10 +106,10 @@ internal static class ImageShapes
             last *= length / borders;
         }
 
-        places[0] = start;
-        places[1] = start + first;
-        places[2] = start + length - last;
-        places[3] = start + length;
+        positions[0] = start;
+        positions[1] = start + first;
+        positions[2] = start + length - last;
+        positions[3] = start + length;
     }
 
     /// <summary>Repeats a part of the texture; an axis whose scale is 0 stretches instead.</summary>

@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <remarks>A draw call has one texture. An element joins an earlier draw call if it overlaps nothing that is drawn in between.</remarks>
 internal sealed class UiBatch
 {
-    /// <summary>How many draw calls are searched backwards for one that an element can join.</summary>
+    /// <summary>The number of previous draw calls among which an element looks for one that it can join.</summary>
     private const int SearchDepth = 24;
 
     private static readonly Rect Everywhere = new(-1e9f, -1e9f, 2e9f, 2e9f);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Is notified when the pointer leaves its element and all descendants.</summary>
+/// <summary>Receives an event when the pointer leaves its element and all descendants.</summary>
 public interface IPointerExit
 {
     void OnPointerExit(PointerEvent pointer);

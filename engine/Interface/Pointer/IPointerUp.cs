@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Is notified when a press that began on its element is released, wherever the pointer is.</summary>
+/// <summary>Receives an event when a press that began on its element is released, wherever the pointer is.</summary>
 public interface IPointerUp
 {
     void OnPointerUp(PointerEvent pointer);

@@ -1,6 +1,6 @@
 namespace GameEngine;
 
-/// <summary>Is notified when its object is selected or deselected.</summary>
+/// <summary>Receives events when its object is selected or deselected.</summary>
 public interface ISelect
 {
     void OnSelect(UiEvent selection);

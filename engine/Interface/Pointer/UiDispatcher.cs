@@ -36,11 +36,11 @@ public sealed class UiDispatcher : ScriptComponent
         if (IsSelecting || target == Selected || target is { IsDestroyed: true })
             return;
         IsSelecting = true;
-        var pointerEvent = new UiEvent();
-        var old = Selected;
+        var selectionEvent = new UiEvent();
+        var previous = Selected;
         _selected = target;
-        UiTargets.Call<ISelect>(old, PointerEventKind.Deselect, pointerEvent, listener => listener.OnDeselect(pointerEvent));
-        UiTargets.Call<ISelect>(target, PointerEventKind.Select, pointerEvent, listener => listener.OnSelect(pointerEvent));
+        UiTargets.Call<ISelect>(previous, PointerEventKind.Deselect, selectionEvent, listener => listener.OnDeselect(selectionEvent));
+        UiTargets.Call<ISelect>(target, PointerEventKind.Select, selectionEvent, listener => listener.OnSelect(selectionEvent));
         IsSelecting = false;
     }
 
