@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Client.Animations.World.Physicals.Actors.Monkey.MonkeyController;
 using Client.Areas.Triggers;
@@ -40,8 +39,6 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     public static bool IsDue { get; set; } = true;
 
     protected override RuntimeObject MonkeyInitialPosition => Spots.MonkeyInstructions_Monkey;
-
-    private static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
 
     private Bedroom Bedroom => (Bedroom)Tutorial.Scope;
 

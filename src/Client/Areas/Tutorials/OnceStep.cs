@@ -10,8 +10,6 @@ public abstract class OnceStep(UITutorialSpots tutorial, InGameFlags doneFlag) :
 {
     public override bool InvolvingAdaptiveLearning => false;
 
-    protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
-
     /// <summary>Whether the child still needs a step, and none of its kind waits yet.</summary>
     protected static bool IsWanted<TStep>(UITutorialSpots tutorial, InGameFlags doneFlag) =>
         Pellora.WorldService != null && !Flags.GetFlag(doneFlag, false) && !tutorial.ContainsSequence(typeof(TStep));

@@ -12,7 +12,7 @@ public abstract class MonkeyAsks(UITutorialSpots tutorial, ActivityMainLoop acti
 
     private MicrophonePrompt? _micPrompt = micPrompt;
 
-    /// <summary>Asks beside whatever the step is waiting for; the activity stands still meanwhile.</summary>
+    /// <summary>Asks the question while the step goes on, and suspends the activity until it has been answered.</summary>
     public void KickOffMonkeyAsksDidYouDoWell(MicrophonePrompt? prompt)
     {
         _micPrompt ??= prompt;

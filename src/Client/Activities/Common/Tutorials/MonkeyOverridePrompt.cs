@@ -6,14 +6,15 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.Common.Tutorials;
 
-/// <summary>The tutor comes in for the one question whether the child spoke well.</summary>
+/// <summary>A step in which the tutor appears only to ask whether the child spoke well.</summary>
 public sealed class MonkeyOverridePrompt(UITutorialSpots tutorial, ActivityMainLoop activity, MicrophonePrompt? micPrompt)
     : MonkeyAsks(tutorial, activity, micPrompt)
 {
     public static event Action? Began;
 
-    /// <param name="tutorialsWithMonkeyTypes">The steps whose tutor is there already, and asks himself.</param>
-    /// <returns>The step that will ask.</returns>
+    /// <summary>Lets the tutor ask his question: in the running step if he is on the screen already, or else in a new one.</summary>
+    /// <param name="tutorialsWithMonkeyTypes">The types of the steps during which he is on the screen.</param>
+    /// <returns>The step that asks.</returns>
     public static MonkeyAsks TryStart(ActivityMainLoop activity, MicrophonePrompt micPrompt, params Type[] tutorialsWithMonkeyTypes)
     {
         var tutorial = (UITutorialSpots)activity.ActivitySequence.Tutorial!;

@@ -9,10 +9,11 @@ using Tech.General;
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>How scripts are checked and written.</summary>
+// The validation and the writing of script files, for their authors.
 public sealed partial class MonkeyScriptData
 {
-    /// <returns>The line, or null with the first thing that is wrong with it.</returns>
+    /// <param name="error">The first error in the line, or null if it is valid.</param>
+    /// <returns>The line, or null if it has an error.</returns>
     public static MonkeyScriptData? ValidateAndCreate(Buffer buffer, out string? error, List<string> warnings)
     {
         var eventName = buffer.Audio?.Trim().Replace(' ', '_') ?? "";
@@ -57,7 +58,7 @@ public sealed partial class MonkeyScriptData
 
     public static string MakeEnginePath(string scriptName) => $"{LocalPath}/{AssetHelper.SanitizeMemberName(scriptName)}MonkeyScript.json";
 
-    /// <summary>Where the source of a script lies, from the top of the project.</summary>
+    /// <summary>The path of a script's source file, relative to the project's folder.</summary>
     public static string MakeToolPath(string scriptName) => "content/assets/" + MakeEnginePath(scriptName);
 
     public static void WriteJSON(string scriptName, IEnumerable<MonkeyScriptData> lines) =>
@@ -77,7 +78,7 @@ public sealed partial class MonkeyScriptData
         return null;
     }
 
-    // By the state's own name, since that is what the animator is asked for.
+    // Compares the names of the states, because the animator is given those and not the names of the generated properties.
     private static string? CheckAnimation(string? animation)
     {
         if (string.IsNullOrEmpty(animation))
@@ -87,8 +88,8 @@ public sealed partial class MonkeyScriptData
             : $"Invalid Animation ({animation}), it doesn't exist in MonkeyControllerAnimations, and it is expected!";
     }
 
-    /// <summary>A line as its author writes it.</summary>
-    /// <param name="Exclude">The languages, with commas between them, in which the voice may be missing.</param>
+    /// <summary>A line as its author wrote it, before validation.</summary>
+    /// <param name="Exclude">The languages, separated by commas, in which the voice event may be missing.</param>
     public sealed record Buffer(
         int ID, string? LearningCategory, string? TutorialCategory, string? Audio, string? AudioParameter, string? Animation, string? Exclude = null);
 }

@@ -15,13 +15,13 @@ using Parameters = System.Collections.Generic.Dictionary<
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>One line of a tutor script: what the monkey says, and what he does meanwhile.</summary>
+/// <summary>One line of a tutor script: the monkey's words, and the animation that he plays meanwhile.</summary>
 public sealed partial class MonkeyScriptData(
     int id, string learningCategory, string tutorialCategory, string? audio, Parameters audioParameter, string animation)
 {
     public const string LocalPath = "Common/Data";
 
-    /// <summary>What a parameter of the voice follows.</summary>
+    /// <summary>The facts about the game that a parameter of a voice event can depend on.</summary>
     public enum ParameterValue
     {
         ActivityNPCGender,
@@ -35,15 +35,16 @@ public sealed partial class MonkeyScriptData(
 
     public string TutorialCategory { get; } = tutorialCategory;
 
-    /// <summary>The name of the voice event in each language's bank; none for a line without words.</summary>
+    /// <summary>The name of the voice event in each language's bank; null for a line without words.</summary>
     public string? Audio { get; } = audio;
 
     public Parameters AudioParameter { get; } = audioParameter;
 
-    /// <summary>A state of the monkey's animator.</summary>
+    /// <summary>The name of a state of the monkey's animator.</summary>
     public string Animation { get; } = animation;
 
-    /// <returns>What ends when the script has arrived, and the list that holds its lines from then on.</returns>
+    /// <summary>Starts to load a script.</summary>
+    /// <returns>A transient that ends when the script has loaded, and the list that then holds its lines.</returns>
     public static Pair<Transient, List<MonkeyScriptData>> LoadJSON(object assetKey)
     {
         var loading = new Transient("Load Monkey Scripts Data");
@@ -89,18 +90,19 @@ public sealed partial class MonkeyScriptData(
 
     public static MonkeyScriptData? GetDataByID(List<MonkeyScriptData> list, int id) => list.Find(line => line.ID == id);
 
+    /// <summary>Reads the parameters of a voice event for each language.</summary>
     /// <param name="text">One line for each language: "English:Gender=PlayerGender,Place=ActivityVariation".</param>
-    /// <param name="warnings">Is told of parameters that the event does not have.</param>
+    /// <param name="warnings">Receives a message for each parameter that the event does not have.</param>
     public static Parameters ParseStringToFMODEventParameters(string? text, string eventName, List<string>? warnings = null)
     {
         var all = new Parameters();
         foreach (var line in (text ?? "").Split('\n', StringSplitOptions.RemoveEmptyEntries))
         {
-            var (languageName, items) = Halves(line, ':');
+            var (languageName, items) = SplitInTwo(line, ':');
             var language = Enum.Parse<Language>(languageName);
             all.Add(language, []);
             var known = ParametersOf(language, eventName);
-            foreach (var (name, value) in items.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static item => Halves(item, '=')))
+            foreach (var (name, value) in items.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(static item => SplitInTwo(item, '=')))
             {
                 if (known.TryGetValue(name, out var parameter))
                     all[language].Add(new(parameter, Enum.Parse<ParameterValue>(value)));
@@ -112,7 +114,7 @@ public sealed partial class MonkeyScriptData(
         return all;
     }
 
-    /// <summary>For each language of the interface, the enumeration of what the tutor can say in it.</summary>
+    /// <summary>The enumeration of the tutor's voice events for each language of the interface.</summary>
     public static Dictionary<Language, Type> CreateVoiceOverAssetTypes() => new()
     {
         [Language.English] = typeof(Banks.English.vo.Activities.Localisation.English),
@@ -127,7 +129,7 @@ public sealed partial class MonkeyScriptData(
         [Language.Thai] = typeof(Banks.Thai.vo.Activities.Localisation.Thai),
     };
 
-    private static (string, string) Halves(string text, char between) =>
+    private static (string, string) SplitInTwo(string text, char between) =>
         text.Split(between) is [var first, var second, ..] ? (first, second) : throw new FormatException($"No '{between}' in \"{text}\"");
 
     private static Dictionary<string, FMODEventParameter> ParametersOf(Language language, string eventName)

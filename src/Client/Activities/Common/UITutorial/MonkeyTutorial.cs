@@ -14,7 +14,7 @@ using ParameterValue = Client.Activities.Common.UITutorial.MonkeyScriptData.Para
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>The tutor in front of an activity: he comes in from the left or from below, speaks, and leaves.</summary>
+/// <summary>The tutor as an overlay in front of an activity: he comes in from the left or from below, speaks, and leaves.</summary>
 public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
 {
     internal const float Crossfade = 0.2f;
@@ -31,7 +31,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         Bottom,
     }
 
-    /// <summary>The line that is being spoken, or was last.</summary>
+    /// <summary>The voice event of the line that is being spoken, or was spoken last.</summary>
     public FMODEvent? CurrentFMODEvent { get; private set; }
 
     public Animator MonkeyAnimator => ByPlace(_layout.LeftMonkeyAnimator, _layout.BottomMonkeyAnimator);
@@ -40,7 +40,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>Sets a parameter of a voice to what it follows, if there is such a thing just now.</summary>
+    /// <summary>Sets a parameter of a voice event to its current value in the game, if it has one.</summary>
     public static void SetFMODEventParam(FMODEvent voice, Pair<FMODEventParameter, ParameterValue> pair)
     {
         var activity = ActivityManager.Instance?.Current?.MainLoop;
@@ -62,7 +62,7 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         _layout.Bottom.Active = _isOnStage && pos == MonkeyPos.Bottom;
     }
 
-    /// <summary>Chooses the place for which an animation was made.</summary>
+    /// <summary>Moves the tutor to the place for which an animation was made.</summary>
     public void SetMonkeyPos(Animation animation) =>
         SetMonkeyPos(animation.Name.Contains(nameof(MonkeyPos.Bottom), StringComparison.Ordinal) ? MonkeyPos.Bottom : MonkeyPos.Left);
 
@@ -80,9 +80,15 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         SetMonkeyPos(move);
         Act(move);
         if (TutorVoice.Say(line, Scope) is { } voice)
-            yield return CurrentFMODEvent = SetDependant(voice);
+        {
+            CurrentFMODEvent = SetDependant(voice);
+            yield return voice;
+        }
         else
+        {
             yield return AnimationUtility.GetAnimationLength(MonkeyAnimator, move.Name);
+        }
+
         Rest();
     }
 
@@ -98,12 +104,21 @@ public sealed class MonkeyTutorial(Scope scope) : Physical(scope)
         base.PostInstantiate();
         _layout = new MonkeyTutorialLayout(SceneObject);
         var isBoy = GenderOf(GameWorldRuntime.Player) is { } gender ? gender == 0 : Rand.NextBool(0.5f);
-        _layout.LeftMonkeyBoyMesh.Active = _layout.BottomMonkeyBoyMesh.Active = isBoy;
-        _layout.LeftMonkeyGirlMesh.Active = _layout.BottomMonkeyGirlMesh.Active = !isBoy;
+        _layout.LeftMonkeyBoyMesh.Active = isBoy;
+        _layout.LeftMonkeyGirlMesh.Active = !isBoy;
+        _layout.BottomMonkeyBoyMesh.Active = isBoy;
+        _layout.BottomMonkeyGirlMesh.Active = !isBoy;
         SetMonkeyPos(MonkeyPos.Left);
     }
 
-    private static int? GenderOf(Student? child) => child == null ? null : child.Data.Gender == Gender.Boy ? 0 : 1;
+    /// <summary>The value of a voice event's gender parameter for a child; null if there is no child.</summary>
+    private static int? GenderOf(Student? child)
+    {
+        if (child == null)
+            return null;
+
+        return child.Data.Gender == Gender.Boy ? 0 : 1;
+    }
 
     private T ByPlace<T>(T left, T bottom) => _place == MonkeyPos.Left ? left : bottom;
 

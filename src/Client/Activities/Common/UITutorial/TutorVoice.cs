@@ -9,15 +9,16 @@ namespace Client.Activities.Common.UITutorial;
 /// <summary>The tutor's voice, which speaks the language of the interface.</summary>
 internal static class TutorVoice
 {
-    /// <summary>Between two lines, in milliseconds.</summary>
+    /// <summary>The pause between two lines, in milliseconds.</summary>
     public const int Pause = 500;
 
     private static readonly Dictionary<Language, Type> Banks = MonkeyScriptData.CreateVoiceOverAssetTypes();
 
-    /// <summary>The enumeration of all that can be said just now.</summary>
+    /// <summary>The enumeration of the tutor's voice events in the current language.</summary>
     public static Type Lines => Banks[LocalisationManager.Language];
 
-    /// <returns>What ends with the words; none for a line that has none.</returns>
+    /// <summary>Speaks a line.</summary>
+    /// <returns>The voice event, which ends with the words, or null for a line without words.</returns>
     public static FMODEvent? Say(MonkeyScriptData line, Scope scope)
     {
         if (line.Audio == null)
@@ -29,10 +30,11 @@ internal static class TutorVoice
             setParamFunc: voice => parameters?.ForEach(pair => MonkeyTutorial.SetFMODEventParam(voice, pair)));
     }
 
-    /// <summary>What a language's bank lacks is said in English.</summary>
+    /// <summary>The key of a voice event in a language's bank, or in the English bank if that language lacks it.</summary>
     public static object KeyOf(string audio, Language language) =>
         Enum.TryParse(Banks[language], audio, ignoreCase: true, out var key) ? key : Enum.Parse(Banks[Language.English], audio, ignoreCase: true);
 
+    /// <summary>The line of a script with the given ID, which must exist.</summary>
     public static MonkeyScriptData Line(this List<MonkeyScriptData> script, int id) =>
         MonkeyScriptData.GetDataByID(script, id) ?? throw new ArgumentException($"The tutor's script has no line {id}");
 }

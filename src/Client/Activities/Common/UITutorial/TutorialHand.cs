@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>The hand that shows what to do. A gesture stays until what it returns is deleted, or another one is shown.</summary>
+/// <summary>The hand that shows the child what to do. A gesture stays until the returned transient is deleted or another gesture is shown.</summary>
 public sealed class TutorialHand(Scope scope) : Physical(scope)
 {
     private TutorialHandLayout _layout = null!;
@@ -31,7 +31,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         Swipe,
     }
 
-    /// <summary>Moves with a swipe, and can carry a picture or another object.</summary>
+    /// <summary>The object that moves with the hand during a swipe. It can hold a picture or another object.</summary>
     public SceneObject SwipeObject => _layout.SwipeObject;
 
     public UiImage SwipeObjectImage => SwipeObject.Get<UiImage>()!;
@@ -108,7 +108,8 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         GetHandGesture(GestureType.None);
     }
 
-    /// <param name="canFollow">None for a gesture that stays where it is put.</param>
+    /// <param name="place">Moves the hand to its target.</param>
+    /// <param name="canFollow">Whether the target still exists, so that the hand can follow it; null for a gesture that stays where it was shown.</param>
     private Service Show(GestureType type, Action place, Func<bool>? canFollow)
     {
         _shown?.Delete();
@@ -131,5 +132,6 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
 
     private void StandOver(Vector3 worldPoint) => LocalPosition = new Vector3(GameCanvas.WorldToCanvas(worldPoint), 0);
 
-    private void PointAlong(Vector2 way) => LocalRotation = Rotations.FromEuler(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X)) - 90);
+    private void PointAlong(Vector2 direction) =>
+        LocalRotation = Rotations.FromEuler(0, 0, float.RadiansToDegrees(MathF.Atan2(direction.Y, direction.X)) - 90);
 }

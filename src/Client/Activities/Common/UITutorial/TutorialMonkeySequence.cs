@@ -34,7 +34,10 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
     protected ActivityMainLoop MainLoop { get; } = activity;
 
-    /// <summary>Stops the voice, and leaves out the lines that were still to come.</summary>
+    /// <summary>The lines that the tutor speaks in this activity; empty until <see cref="LoadScript"/> has run.</summary>
+    protected List<MonkeyScriptData> Script { get; private set; } = [];
+
+    /// <summary>Stops the voice and skips the remaining lines.</summary>
     public void AbortMonkeyCurrentSpeech()
     {
         if (MonkeyTutorial.CurrentFMODEvent is { IsDeleted: false } voice)
@@ -47,7 +50,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
             _abort = true;
     }
 
-    /// <summary>The tutor also leaves when his step is cut short.</summary>
+    /// <summary>Removes the tutor, also when his step was cut short.</summary>
     public override void Cleanup() => MonkeyTutorial.Delete();
 
     protected override IEnumerator Await()
@@ -76,6 +79,14 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         yield break;
     }
 
+    /// <summary>Loads the lines of <see cref="Script"/>.</summary>
+    protected IEnumerator LoadScript(object assetKey)
+    {
+        var script = MonkeyScriptData.LoadJSON(assetKey);
+        yield return script.A;
+        Script = script.B;
+    }
+
     protected void InstantiateMonkeyTutorial()
     {
         if (MonkeyTutorial.IsInstatiated)
@@ -87,14 +98,14 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         _monkeyState = MonkeyState.Instantiated;
     }
 
-    /// <summary>Freezes the activity, but not the tutorial and its tutor.</summary>
+    /// <summary>Suspends the activity, but not the tutorial and its tutor.</summary>
     protected void SuspendActivity()
     {
-        if (!MainLoop.ActivitySequence.IsSuspended)
-        {
-            var tutorServices = MonkeyTutorial.GetDependantsRecursive().OfType<Service>();
-            MainLoop.ActivitySequence.Suspend([.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. tutorServices]);
-        }
+        if (MainLoop.ActivitySequence.IsSuspended)
+            return;
+
+        var tutorServices = MonkeyTutorial.GetDependantsRecursive().OfType<Service>();
+        MainLoop.ActivitySequence.Suspend([.. Tutorial.GetAllDependantsToOmitFromSuspension(), MonkeyTutorial, .. tutorServices]);
     }
 
     protected void ResumeActivity()

@@ -1,9 +1,11 @@
 using System;
 using System.Collections;
+using Client.Account;
+using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>One step of a tutorial: it waits for its moment, teaches, and ends.</summary>
+/// <summary>One step of a tutorial, which waits until it is due, runs, and ends.</summary>
 public abstract class TutorialSequence(UITutorialSpots tutorial)
 {
     public const int TutorialStateNotDone = 0;
@@ -12,7 +14,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
     public const int TutorialPlayerStruggle = 1;
     public const bool AlwaysOn = true;
 
-    /// <summary>In milliseconds.</summary>
+    /// <summary>The usual pause between two parts of a step, in milliseconds.</summary>
     public const int GeneralDelay = 1000;
 
     public enum TutorialForceSetting
@@ -45,7 +47,7 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
 
     public bool IsBegan { get; private set; }
 
-    /// <summary>The phase that runs goes on to its end; those after it are left out.</summary>
+    /// <summary>Whether the step ends after its current phase, without the phases that would follow.</summary>
     public bool IsInterrupted
     {
         get;
@@ -59,9 +61,13 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
 
     public virtual bool InvolvingAdaptiveLearning => true;
 
+    /// <summary>The flags of the signed-in account, in which steps remember what the child has seen.</summary>
+    protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
+
     protected UITutorialSpots Tutorial { get; } = tutorial;
 
-    /// <summary>Whether a step shall be shown, given whether the child still needs it.</summary>
+    /// <summary>Whether a step is shown. The debug menu can force all steps on or off.</summary>
+    /// <param name="eligible">Whether the child still needs the step.</param>
     public static bool ApplyTutorialForceSetting(bool eligible) => AlwaysShowTutorial || (eligible && !AlwaysHideTutorial);
 
     public static void ToggleForceSetting() =>
@@ -93,6 +99,16 @@ public abstract class TutorialSequence(UITutorialSpots tutorial)
     /// <summary>Runs when the step is over, however it ended.</summary>
     public virtual void Cleanup()
     {
+    }
+
+    /// <summary>Whether the child has not finished an introduction yet.</summary>
+    protected static bool IsUnseen(InGameFlags introduction) => Flags.GetValue(introduction, TutorialStateNotDone) == TutorialStateNotDone;
+
+    /// <summary>Remembers that the child has finished an introduction. Does nothing while the debug menu forces all tutorials on.</summary>
+    protected static void MarkSeen(InGameFlags introduction)
+    {
+        if (!AlwaysShowTutorial)
+            Flags.Set(introduction, TutorialStateDone);
     }
 
     /// <summary>Waits until the step is due.</summary>

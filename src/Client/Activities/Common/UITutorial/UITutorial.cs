@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>Teaches by running short guided steps, one after another, and has a hand to point with.</summary>
+/// <summary>A tutorial, which runs guided steps one after another and has a hand that points at things.</summary>
 public class UITutorial : Physical
 {
     private Coroutine? _routine;
@@ -30,8 +30,8 @@ public class UITutorial : Physical
 
     public override bool CanvasObject => true;
 
-    /// <summary>Starts a tutorial, or lets it go on.</summary>
-    /// <returns>Whether there is one.</returns>
+    /// <summary>Starts a tutorial, or resumes it if it has been started before.</summary>
+    /// <returns>Whether there is a tutorial.</returns>
     public static bool Instantiate(UITutorial? tutorial)
     {
         if (tutorial == null)
@@ -49,7 +49,7 @@ public class UITutorial : Physical
         tutorial?.Delete();
     }
 
-    /// <summary>Queues a step. In a tutorial that already stands, <see cref="NextSequence"/> has to follow.</summary>
+    /// <summary>Queues a step. In a tutorial that has been started already, call <see cref="NextSequence"/> afterwards.</summary>
     public void AddSequence(TutorialSequence step) => SequenceList.Add(step);
 
     public bool RemoveSequence(TutorialSequence step) => SequenceList.Remove(step);
@@ -113,7 +113,7 @@ public class UITutorial : Physical
         NextSequence();
     }
 
-    /// <summary>Makes what steps may use from their first moment on.</summary>
+    /// <summary>Creates the objects that the first step may need at once.</summary>
     private protected virtual void PrepareForSteps()
     {
     }

@@ -11,7 +11,7 @@ using Keys = Client.Assets.Activities.Common.UITutorial;
 
 namespace Client.Activities.Common.UITutorial;
 
-/// <summary>A tutorial that can darken the screen, but for bright spots around what the child shall look at.</summary>
+/// <summary>A tutorial that can darken the screen except for bright spots around the things that the child should look at.</summary>
 public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
 {
     private const float BaseSpotSize = 300;
@@ -19,7 +19,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
     private const float NoScaling = -1;
     private const float DarkeningSeconds = 0.25f;
 
-    /// <summary>A spot has a soft edge, so nobody sees whether it is half a unit of the canvas away.</summary>
+    /// <summary>The distance that a spot can move before it is painted again, in units of the canvas. Its soft edge hides the difference.</summary>
     private const float SpotTolerance = 0.5f;
 
     // Fixed spots are points of the canvas, so they stay right when the window changes its size.
@@ -35,31 +35,31 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
     private UiPicture _overlay = null!;
     private CommonUI.DisplayMode _displayMode;
 
-    /// <summary>The distance from the camera at which spots have their usual size; -1 if they always have.</summary>
+    /// <summary>The distance from the camera at which spots have their normal size. With -1 the distance does not matter.</summary>
     public float SpotSizeScaleDistance { get; set; } = NoScaling;
 
-    /// <summary>The point whose distance from the camera counts.</summary>
+    /// <summary>The point in the world whose distance from the camera determines the size of the spots.</summary>
     public Vector3 SpotSizeScalePosition { get; set; }
 
     private float SpotSize => SpotSizeScaleDistance == NoScaling
         ? BaseSpotSize
         : BaseSpotSize * DistantSpotGrowth * SpotSizeScaleDistance / Vector3.Distance(GameCamera.GetMainCamera().Transform.Position, SpotSizeScalePosition);
 
-    /// <summary>A spot that stays where a point of the world is seen now.</summary>
+    /// <summary>Adds a spot that stays at the present screen position of a point in the world.</summary>
     public void AddSpot(Vector3 target)
     {
         _fixedSpots.Add(GameCanvas.WorldToCanvas(target));
         EnableOverlay();
     }
 
-    /// <summary>A spot that follows an element of the canvas.</summary>
+    /// <summary>Adds a spot that follows an element of the canvas.</summary>
     public void AddSpot2D(SceneObject target)
     {
         _spots2D.Add(target);
         EnableOverlay();
     }
 
-    /// <summary>A spot that follows an object of the world.</summary>
+    /// <summary>Adds a spot that follows an object in the world.</summary>
     public void AddSpot3D(SceneObject target)
     {
         _spots3D.Add(target);
@@ -95,7 +95,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
         _overlay.Enabled = false;
     }
 
-    /// <summary>What has to go on while a step holds up the rest of an activity.</summary>
+    /// <summary>The services that keep running while a step suspends the activity.</summary>
     public List<Service> GetAllDependantsToOmitFromSuspension() =>
         [.. GetDependantsRecursive().OfType<Service>(), this, .. Hand.GetAllDependantsToOmitFromSuspension()];
 
@@ -138,8 +138,8 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
         Deleted += _ => camera.PreRender -= DrawSpots;
     }
 
-    /// <summary>Paints the spots into the picture of the overlay, whose material is dark wherever that picture is empty.</summary>
-    /// <remarks>Only after one has moved, because a software renderer must finish the whole world before it can show a new picture.</remarks>
+    /// <summary>Paints the spots into the texture of the overlay, whose material is dark wherever that texture is empty.</summary>
+    /// <remarks>Repaints only after a spot has moved, because a software renderer must finish the whole world before it can show a new texture.</remarks>
     private void DrawSpots()
     {
         if (!_overlay.Exists() || !_overlay.Enabled)

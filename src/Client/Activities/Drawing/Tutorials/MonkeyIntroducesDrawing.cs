@@ -1,13 +1,12 @@
 using System.Collections;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
 using Velmont.Wrenfold.API.Models.Shared;
-using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
+using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>The tutor goes through one painting with the child.</summary>
+/// <summary>The tutor explains the art class with the first painting.</summary>
 public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingActivity activity) : TapToListen(tutorial, activity)
 {
     private const InGameFlags Done = InGameFlags.DrawingActivity_PlayerHasCompleted_MonkeyIntroducesDrawing;
@@ -19,7 +18,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
     private const int PraiseLine = 6;
     private const int JudgeReadLine = 10;
 
-    public static bool IsEligible => !Pellora.WorldService!.FlagStore.GetFlag(Done, false);
+    public static bool IsEligible => IsUnseen(Done);
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
@@ -43,18 +42,18 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
         yield return PlayMonkeyTutorials(Script, [WelcomeLine], fadeBackground: true, monkeyExits: false);
         Tutorial.DisableOverlay();
         ResumeActivity();
-        yield return WaitUntil(Phase.BotPaintingBegan);
+        yield return WaitUntil(ActivityGameState.BotPaintingBegan);
         yield return Interject(TouchPictureLine);
         yield return LeadToEasel(Activity.CurrentPainter!.Easel);
-        yield return WaitUntil(Phase.BotAnnounced);
+        yield return WaitUntil(ActivityGameState.BotAnnounced);
         if (IsListenMode)
             yield return Interject(HeardTitleLine);
         yield return Interject(IsListenMode ? JudgeHeardLine : JudgeReadLine);
         StartReminding(monkeyIsThere: true);
-        yield return WaitUntil(Phase.AnswerChosen);
+        yield return WaitUntil(ActivityGameState.AnswerChosen);
         StopReminding();
         yield return Interject(AnsweredLine);
-        yield return WaitUntil(Phase.CorraReacted);
+        yield return WaitUntil(ActivityGameState.CorraReacted);
         Tutorial.EnableOverlay();
         SuspendActivity();
         yield return MonkeySpeaks(Script, Activity.PlayerIsCorrect ? PraiseLine : ComfortLine);
@@ -65,8 +64,7 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
     {
         AllowMoving(true);
         ResumeActivity();
-        if (!AlwaysShowTutorial)
-            Pellora.WorldService!.FlagStore.Set(Done, TutorialStateDone);
+        MarkSeen(Done);
         yield return base.End();
     }
 
@@ -79,9 +77,9 @@ public sealed class MonkeyIntroducesDrawing(UITutorialSpots tutorial, DrawingAct
             yield return null;
         var hand = Tutorial.Hand.Gesture(TutorialHand.GestureType.Tapping, easel.Canvas.Position);
         easel.OnPreInteract += RemoveHand;
-        while (Activity.GameState != Phase.CameraZoomIn)
+        while (Activity.GameState != ActivityGameState.CameraZoomIn)
         {
-            // Nothing interrupts the walk to the easel; but should it fail, the child must be able to try again.
+            // The walk to the easel must not be interrupted. If it fails, the child must be able to try again.
             AllowMoving(!hand.IsDeleted || !DrawingActivity.Child.IsMoving);
             yield return null;
         }

@@ -1,16 +1,15 @@
 using System.Collections;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
-using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
+using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>After his explanation, the tutor asks whether he shall give it once more.</summary>
+/// <summary>After the introduction, the tutor asks whether the child wants to hear it once more.</summary>
 public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
-        if (!tutorial.SequenceAny() || Pellora.WorldService!.FlagStore.GetFlag(Struggling, false))
+        if (!tutorial.SequenceAny() || Flags.GetFlag(Struggling, false))
             return false;
         tutorial.AddSequence(new MonkeyOffersDrawingTutorial(tutorial, activity));
         return true;
@@ -21,7 +20,7 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
         yield return base.Await();
         yield return WaitUntilClassHasBegun();
         // The question would cover the painting and the verdict on it.
-        yield return WaitWhile(Phase.CorraReacted);
+        yield return WaitWhile(ActivityGameState.CorraReacted);
         SuspendActivity();
     }
 
@@ -33,7 +32,7 @@ public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, Drawin
 
     protected override IEnumerator End()
     {
-        Pellora.WorldService!.FlagStore.Set(Struggling, TutorialPlayerNotStruggle);
+        Flags.Set(Struggling, TutorialPlayerNotStruggle);
         ResumeActivity();
         yield return base.End();
     }

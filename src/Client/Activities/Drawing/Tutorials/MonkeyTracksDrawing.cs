@@ -1,14 +1,13 @@
 using System.Collections;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
-using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
+using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>The tutor watches, and comes with advice after two wrong answers in a row.</summary>
+/// <summary>The tutor counts wrong answers, and gives advice after two in a row.</summary>
 public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivity activity) : TapToListen(tutorial, activity)
 {
-    private const int MostFails = 2;
+    private const int FailuresBeforeAdvice = 2;
 
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)
     {
@@ -23,11 +22,12 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
         yield return base.Await();
         InstantiateMonkeyTutorial();
         StartReminding(monkeyIsThere: false);
-        for (var fails = 0; fails < MostFails;)
+        var failures = 0;
+        while (failures < FailuresBeforeAdvice)
         {
-            yield return WaitUntil(Phase.AnswerChosen);
-            fails = Activity.PlayerIsCorrect ? 0 : fails + 1;
-            yield return WaitUntil(Phase.BotPaintingEnded);
+            yield return WaitUntil(ActivityGameState.AnswerChosen);
+            failures = Activity.PlayerIsCorrect ? 0 : failures + 1;
+            yield return WaitUntil(ActivityGameState.BotPaintingEnded);
         }
 
         StopReminding();
@@ -39,7 +39,7 @@ public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivit
     {
         yield return base.Begin();
         yield return PlayMonkeyTutorials(Script, [ComfortLine]);
-        Pellora.WorldService!.FlagStore.Set(Struggling, TutorialPlayerStruggle);
+        Flags.Set(Struggling, TutorialPlayerStruggle);
     }
 
     protected override IEnumerator End()

@@ -1,15 +1,14 @@
 using System.Collections;
-using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
 using Tech.Flow;
-using Phase = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
+using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGameState;
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>A step that reminds a child who hesitates of how to hear the title again.</summary>
+/// <summary>Base of the steps that remind a hesitating child how to hear the title again.</summary>
 public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The time without an answer after which the child is reminded, in seconds.</summary>
     public const float PeriodTime = 10;
 
     protected const int ComfortLine = 7;
@@ -20,8 +19,6 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
 
     protected bool IsListenMode => Activity.GameMode == DrawingActivity.Mode.Listen;
 
-    protected List<MonkeyScriptData> Script { get; private set; } = [];
-
     public override void Cleanup()
     {
         StopReminding();
@@ -31,12 +28,10 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     protected override IEnumerator Await()
     {
         yield return base.Await();
-        var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.ArtClassMonkeyScript);
-        yield return script.A;
-        Script = script.B;
+        yield return LoadScript(Assets.Common.Data.ArtClassMonkeyScript);
     }
 
-    /// <summary>Does nothing where the title can be read.</summary>
+    /// <summary>Starts to remind the child, but only in the listening mode.</summary>
     protected void StartReminding(bool monkeyIsThere)
     {
         if (IsListenMode)
@@ -45,7 +40,7 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
 
     protected void StopReminding() => _tapToListenCoro?.Delete();
 
-    /// <summary>Stops the class for a line of the tutor, who has to be there already.</summary>
+    /// <summary>A routine that suspends the class while the tutor, who must be on the screen already, speaks a line.</summary>
     protected IEnumerator Interject(int line)
     {
         Tutorial.EnableOverlay();
@@ -59,15 +54,15 @@ public abstract class TapToListen(UITutorialSpots tutorial, DrawingActivity acti
     {
         while (true)
         {
-            yield return WaitUntil(Phase.BotAnnounced);
+            yield return WaitUntil(ActivityGameState.BotAnnounced);
             var bot = Activity.CurrentPainter!.Bot;
             var patience = Tutorial.NewTimerf(PeriodTime);
             bot.OnClick += patience.Delete;
-            while (!patience.IsDeleted && Activity.GameState == Phase.BotAnnounced)
+            while (!patience.IsDeleted && Activity.GameState == ActivityGameState.BotAnnounced)
                 yield return null;
             bot.OnClick -= patience.Delete;
             patience.Delete();
-            if (patience.TimedOut && Activity.GameState == Phase.BotAnnounced)
+            if (patience.TimedOut && Activity.GameState == ActivityGameState.BotAnnounced)
                 yield return monkeyIsThere ? Interject(ReminderLine) : ComeAndRemind();
         }
     }

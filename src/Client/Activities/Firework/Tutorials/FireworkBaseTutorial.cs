@@ -1,40 +1,19 @@
 using System.Collections;
-using System.Collections.Generic;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Velmont.Wrenfold.API.Models.Shared;
+using ActivityState = Client.Activities.Firework.FireworkActivity.ActivityState;
 
 namespace Client.Activities.Firework.Tutorials;
 
-/// <summary>A step of the tutor that follows the state of the firework show.</summary>
-public abstract class FireworkBaseTutorial(UITutorialSpots tutorial, FireworkActivity activity) : TutorialMonkeySequence(tutorial, activity)
+/// <summary>Base of the steps in which the tutor speaks about the firework show.</summary>
+public abstract class FireworkBaseTutorial(UITutorialSpots tutorial, FireworkActivity activity)
+    : TutorialActivitySequence<FireworkActivity, ActivityState>(tutorial, activity)
 {
     protected const InGameFlags Struggling = InGameFlags.FireworkActivity_PlayerIsStillStruggling;
 
-    protected static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
+    protected override ActivityState CurrentActivityState => Activity.FireworkActivityState;
 
-    protected FireworkActivity Activity { get; } = activity;
-
-    protected List<MonkeyScriptData> Script { get; private set; } = [];
-
-    protected IEnumerator LoadScript()
-    {
-        var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.FireworksMonkeyScript);
-        yield return script.A;
-        Script = script.B;
-    }
-
-    protected IEnumerator WaitUntil(FireworkActivity.ActivityState state)
-    {
-        while (Activity.FireworkActivityState != state)
-            yield return null;
-    }
-
-    protected IEnumerator WaitWhile(FireworkActivity.ActivityState state)
-    {
-        while (Activity.FireworkActivityState == state)
-            yield return null;
-    }
+    protected IEnumerator LoadScript() => LoadScript(Assets.Common.Data.FireworksMonkeyScript);
 
     protected override IEnumerator End()
     {

@@ -22,7 +22,7 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
     private static readonly int[] Opening = [1, 2];
     private static readonly Vector3 FromTheRight = new(0, 0, 90);
 
-    public static bool IsEligible => Flags.GetValue(Done, TutorialStateNotDone) == TutorialStateNotDone;
+    public static bool IsEligible => IsUnseen(Done);
 
     protected override bool HideCommonUI => false;
 
@@ -83,8 +83,7 @@ public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, Firework
 
     protected override IEnumerator End()
     {
-        if (!AlwaysShowTutorial)
-            Flags.Set(Done, TutorialStateDone);
+        MarkSeen(Done);
         yield return base.End();
     }
 

@@ -14,7 +14,7 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
     private const int TapLine = 3;
     private const int PraiseLine = 4;
 
-    public static bool IsEligible => Flags.GetValue(Done, TutorialStateNotDone) == TutorialStateNotDone;
+    public static bool IsEligible => IsUnseen(Done);
 
     /// <summary>The step in which the child catches the first fish.</summary>
     public PickingAFish PickingAFish1 { get; } = new(tutorial, activity, round: 1);
@@ -63,8 +63,7 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
 
     protected override IEnumerator End()
     {
-        if (!AlwaysShowTutorial)
-            Flags.Set(Done, TutorialStateDone);
+        MarkSeen(Done);
         yield return base.End();
         CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
     }

@@ -51,7 +51,7 @@ public abstract class GuidedThrowTutorial(UITutorialSpots tutorial, MonsterActiv
     /// <summary>Keeps the child from grabbing any answer while the tutor explains.</summary>
     protected abstract void BlockGrabbing();
 
-    /// <summary>Explains the throw while the game is paused, resumes it, and ends when the child has grabbed the answer.</summary>
+    /// <summary>A routine that explains the throw, resumes the suspended game, and ends when the child has grabbed the answer.</summary>
     protected abstract IEnumerator GuideThrow(SwipeAnswer correctAnswer);
 
     /// <summary>Shows the hand swiping from an answer towards a target.</summary>
@@ -74,7 +74,7 @@ public abstract class GuidedThrowTutorial(UITutorialSpots tutorial, MonsterActiv
         yield return WaitUntil(ActivityState.QuestionAsked, BlockGrabbing);
         yield return AfterQuestionMs;
 
-        // With slow frames the answers take longer than that to appear.
+        // At a low frame rate the answers need longer to appear.
         while (Input.SwipeAnswers.Count == 0)
             yield return null;
 

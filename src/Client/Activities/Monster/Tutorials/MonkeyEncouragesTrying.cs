@@ -33,7 +33,7 @@ public sealed class MonkeyEncouragesTrying(UITutorialSpots tutorial, MonsterActi
         yield return base.Begin();
         yield return LoadScript();
         yield return PlayMonkeyTutorials(Script, [MonsterTutorSteps.ComfortLine]);
-        MonsterTutorSteps.Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerStruggle);
+        Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerStruggle);
     }
 
     protected override IEnumerator End()

@@ -15,7 +15,7 @@ public sealed class MonkeyIntroducesMonsterListenRepeatWord(UITutorialSpots tuto
     private const int MonsterLine = 2;
     private const int SpeakLine = 3;
 
-    public static bool Eligible => MonsterTutorSteps.IsUnseen(Seen);
+    public static bool Eligible => IsUnseen(Seen);
 
     public static bool TryAdd(UITutorialSpots tutorial, MonsterActivity activity)
     {
@@ -33,7 +33,7 @@ public sealed class MonkeyIntroducesMonsterListenRepeatWord(UITutorialSpots tuto
 
     protected override IEnumerator End()
     {
-        MonsterTutorSteps.MarkSeen(Seen);
+        MarkSeen(Seen);
         yield return base.End();
     }
 }

@@ -15,7 +15,7 @@ public sealed class MonkeyIntroducesMonsterListenUnderstandWord(UITutorialSpots 
 
     private SwipeAnswer? _blocker;
 
-    public static bool Eligible => MonsterTutorSteps.IsUnseen(Seen);
+    public static bool Eligible => IsUnseen(Seen);
 
     protected override int OpeningLine => 9;
 
@@ -27,7 +27,7 @@ public sealed class MonkeyIntroducesMonsterListenUnderstandWord(UITutorialSpots 
         return tutorial.AddIf(fits && ApplyTutorialForceSetting(Eligible), () => new MonkeyIntroducesMonsterListenUnderstandWord(tutorial, activity));
     }
 
-    // Allowing only an answer that is never spawned blocks all the real ones.
+    // Only an answer that never appears may be grabbed, so all others are blocked.
     protected override void BlockGrabbing()
     {
         _blocker = Input.SetDependant(new SwipeAnswer(Activity));
@@ -50,7 +50,7 @@ public sealed class MonkeyIntroducesMonsterListenUnderstandWord(UITutorialSpots 
 
     protected override IEnumerator End()
     {
-        MonsterTutorSteps.MarkSeen(Seen);
+        MarkSeen(Seen);
         yield return base.End();
     }
 }

@@ -13,7 +13,7 @@ public sealed class MonkeyIntroducesMonsterSpellingPhonetic(UITutorialSpots tuto
     private const InGameFlags Seen = InGameFlags.MonsterActivity_PlayerHasCompleted_MonkeyIntroducesMonsterSpellingPhonetic;
     private const int ThrowLine = 14;
 
-    public static bool Eligible => MonsterTutorSteps.IsUnseen(Seen);
+    public static bool Eligible => IsUnseen(Seen);
 
     protected override int OpeningLine => 12;
 
@@ -45,7 +45,7 @@ public sealed class MonkeyIntroducesMonsterSpellingPhonetic(UITutorialSpots tuto
 
     protected override IEnumerator End()
     {
-        MonsterTutorSteps.MarkSeen(Seen);
+        MarkSeen(Seen);
         yield return base.End();
     }
 }

@@ -15,7 +15,7 @@ public sealed class MonkeyIntroducesMonsterUnderstandSpeakWord(UITutorialSpots t
     private const int SignLine = 7;
     private const int SpeakLine = 8;
 
-    public static bool Eligible => MonsterTutorSteps.IsUnseen(Seen);
+    public static bool Eligible => IsUnseen(Seen);
 
     public static bool TryAdd(UITutorialSpots tutorial, MonsterActivity activity)
     {
@@ -39,7 +39,7 @@ public sealed class MonkeyIntroducesMonsterUnderstandSpeakWord(UITutorialSpots t
 
     protected override IEnumerator End()
     {
-        MonsterTutorSteps.MarkSeen(Seen);
+        MarkSeen(Seen);
         yield return base.End();
     }
 }

@@ -4,12 +4,12 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The tutor asks a child who struggled last time whether he shall explain the game again.</summary>
+/// <summary>The tutor asks a child who struggled last time whether it wants to hear the explanation again.</summary>
 public sealed class MonkeyOffersMonsterTutorial(UITutorialSpots tutorial, MonsterActivity activity) : MonsterBaseTutorial(tutorial, activity)
 {
     public static bool TryAdd(UITutorialSpots tutorial, MonsterActivity activity)
     {
-        var isStruggling = MonsterTutorSteps.Flags.GetValue(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle) != TutorialPlayerNotStruggle;
+        var isStruggling = Flags.GetValue(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle) != TutorialPlayerNotStruggle;
         var isDue = FindIntroduction(tutorial, activity) != null && !tutorial.SequenceAny() && isStruggling;
         return tutorial.AddIf(isDue, () => new MonkeyOffersMonsterTutorial(tutorial, activity));
     }
@@ -30,7 +30,7 @@ public sealed class MonkeyOffersMonsterTutorial(UITutorialSpots tutorial, Monste
 
     protected override IEnumerator End()
     {
-        MonsterTutorSteps.Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle);
+        Flags.Set(MonsterTutorSteps.Struggling, TutorialPlayerNotStruggle);
         ResumeActivity();
         yield return base.End();
     }

@@ -1,23 +1,21 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
 using static Client.Activities.Monster.MonsterActivity;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>A step of the tutor that follows the state of the monster game.</summary>
-public abstract class MonsterBaseTutorial(UITutorialSpots tutorial, MonsterActivity activity) : TutorialMonkeySequence(tutorial, activity)
+/// <summary>Base of the steps in which the tutor speaks about the monster game.</summary>
+public abstract class MonsterBaseTutorial(UITutorialSpots tutorial, MonsterActivity activity)
+    : TutorialActivitySequence<MonsterActivity, ActivityState>(tutorial, activity)
 {
-    protected MonsterActivity Activity { get; } = activity;
-
-    protected List<MonkeyScriptData> Script { get; private set; } = [];
+    protected override ActivityState CurrentActivityState => Activity.MonsterActivityState;
 
     public static bool ListenRepeatWord(LearningCategory question, LearningCategory answer) =>
         question == LearningCategory.Speech && answer == LearningCategory.Speech;
 
     public static bool UnderstandSpeakWord(LearningCategory question, LearningCategory answer) =>
-        question is LearningCategory.Reading or LearningCategory.Image && answer == LearningCategory.Speech;
+        answer == LearningCategory.Speech && question is LearningCategory.Reading or LearningCategory.Image;
 
     public static bool ListenUnderstandWord(LearningCategory question, LearningCategory answer) =>
         question == LearningCategory.Speech && answer is LearningCategory.Reading or LearningCategory.Image;
@@ -26,19 +24,8 @@ public abstract class MonsterBaseTutorial(UITutorialSpots tutorial, MonsterActiv
 
     public static bool AnswerCategoryIsCompatibleWithSwipeInput(LearningCategory answer) => answer != LearningCategory.Speech;
 
-    protected IEnumerator LoadScript()
-    {
-        var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.MonsterMonkeyScript);
-        yield return script.A;
-        Script = script.B;
-    }
+    protected IEnumerator LoadScript() => LoadScript(Assets.Common.Data.MonsterMonkeyScript);
 
     /// <inheritdoc cref="MonsterTutorSteps.WaitUntil"/>
-    protected IEnumerator WaitUntil(ActivityState state, Action? onReached = null) => Activity.WaitUntil(state, onReached);
-
-    protected IEnumerator WaitWhile(ActivityState state)
-    {
-        while (Activity.MonsterActivityState == state)
-            yield return null;
-    }
+    protected IEnumerator WaitUntil(ActivityState state, Action onReached) => Activity.WaitUntil(state, onReached);
 }

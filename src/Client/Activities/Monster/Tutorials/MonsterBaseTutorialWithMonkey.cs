@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 using Client.Activities.Common.Tutorials;
 using Client.Activities.Common.UITutorial;
 using static Client.Activities.Monster.MonsterActivity;
@@ -12,8 +11,6 @@ public abstract class MonsterBaseTutorialWithMonkey(UITutorialSpots tutorial, Mo
 {
     protected MonsterActivity Activity { get; } = activity;
 
-    protected List<MonkeyScriptData> Script { get; private set; } = [];
-
     /// <inheritdoc cref="MonsterTutorSteps.WaitUntil"/>
     protected IEnumerator WaitUntil(ActivityState state, Action? onReached = null) => Activity.WaitUntil(state, onReached);
 
@@ -23,24 +20,22 @@ public abstract class MonsterBaseTutorialWithMonkey(UITutorialSpots tutorial, Mo
         yield return WaitUntil(ActivityState.MonsterEntered, SuspendActivity);
     }
 
-    /// <summary>The tutor comes in, speaks, and points out the monster and the creatures.</summary>
+    /// <summary>A routine in which the tutor comes in, speaks, and highlights the monster and the creatures.</summary>
     protected IEnumerator IntroduceMonster(int line)
     {
-        var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.MonsterMonkeyScript);
-        yield return script.A;
-        Script = script.B;
+        yield return LoadScript(Assets.Common.Data.MonsterMonkeyScript);
         yield return PlayMonkeyTutorials(Script, [line], fadeBackground: true, monkeyExits: false);
         Tutorial.SpotMonsterAndCreatures(Activity);
         yield return MonsterTutorSteps.LookMs;
     }
 
-    /// <summary>Lets the question be asked, tells the child to speak, and stays until the round is decided.</summary>
+    /// <summary>A routine in which the tutor tells the child to speak after the question, and stays until the round is decided.</summary>
     protected IEnumerator GuideSpeaking(int line)
     {
         Tutorial.RemoveAllSpots();
         ResumeActivity();
 
-        // A frame later the recording would have begun, which mutes the tutor.
+        // In the next frame the recording would begin, which mutes the tutor.
         yield return WaitUntil(ActivityState.QuestionAsked, SuspendActivity);
         yield return MonkeySpeaks(Script, line);
         ResumeActivity();

@@ -1,32 +1,20 @@
 using System;
 using System.Collections;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Velmont.Wrenfold.API.Models.Shared;
 using static Client.Activities.Monster.MonsterActivity;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>Helpers shared by the monster tutorial steps, which have two different base classes.</summary>
+/// <summary>Helpers shared by the tutorial steps of the monster game, which have two different base classes.</summary>
 internal static class MonsterTutorSteps
 {
     public const InGameFlags Struggling = InGameFlags.MonsterActivity_PlayerIsStillStruggling;
     public const int PraiseLine = 4;
     public const int ComfortLine = 5;
 
-    /// <summary>How long the child gets to look at what is highlighted.</summary>
+    /// <summary>The time in which the child can look at the highlighted things.</summary>
     public const int LookMs = 2000;
-
-    public static IInGameFlagStore Flags => Pellora.WorldService!.FlagStore;
-
-    public static bool IsUnseen(InGameFlags introduction) =>
-        Flags.GetValue(introduction, TutorialSequence.TutorialStateNotDone) == TutorialSequence.TutorialStateNotDone;
-
-    public static void MarkSeen(InGameFlags introduction)
-    {
-        if (!TutorialSequence.AlwaysShowTutorial)
-            Flags.Set(introduction, TutorialSequence.TutorialStateDone);
-    }
 
     /// <summary>Queues a step if it is due.</summary>
     public static bool AddIf(this UITutorial tutorial, bool isDue, Func<TutorialSequence> createStep)
@@ -37,8 +25,8 @@ internal static class MonsterTutorSteps
         return isDue;
     }
 
-    /// <summary>Waits for a state of the game.</summary>
-    /// <param name="onReached">Runs in the frame that sees the state. By the time the caller resumes, the game may have moved on.</param>
+    /// <summary>A routine that waits for a state of the game.</summary>
+    /// <param name="onReached">Called in the frame in which the state is reached. When the caller resumes, the game may have moved on already.</param>
     public static IEnumerator WaitUntil(this MonsterActivity activity, ActivityState state, Action? onReached)
     {
         while (activity.MonsterActivityState != state)

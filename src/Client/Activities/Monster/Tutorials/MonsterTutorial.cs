@@ -2,7 +2,7 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The tutor of the monster game: he explains the first round, encourages after misses, and offers to explain again.</summary>
+/// <summary>The tutorial of the monster game. The tutor explains the first round, encourages the child after misses, and offers to explain again.</summary>
 public sealed class MonsterTutorial : UIActivityTutorialSpots
 {
     private readonly MonsterActivity _activity;

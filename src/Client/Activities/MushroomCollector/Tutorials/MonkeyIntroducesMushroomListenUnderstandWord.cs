@@ -31,7 +31,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
     /// <summary>Carries the child's wish to be shown again over a restart.</summary>
     public static bool ForceEligible { get; set; }
 
-    public static bool IsEligible => Flags.GetValue(PlayerHasCompletedThis, TutorialStateNotDone) == TutorialStateNotDone;
+    public static bool IsEligible => IsUnseen(PlayerHasCompletedThis);
 
     protected override bool HideCommonUI => false;
 
@@ -85,8 +85,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
 
     protected override IEnumerator End()
     {
-        if (!AlwaysShowTutorial)
-            Flags.Set(PlayerHasCompletedThis, TutorialStateDone);
+        MarkSeen(PlayerHasCompletedThis);
         DenyMoving(false);
         yield return base.End();
     }

@@ -1,27 +1,26 @@
 using System.Collections;
-using Client.Account;
 using Client.Activities.Common.UITutorial;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.RobotTalk.Tutorials;
 
-/// <summary>The tutor asks whether he shall explain the game.</summary>
+/// <summary>The tutor asks whether the child wants an explanation of the game.</summary>
 public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActivity activity) : RobotTalkBaseTutorial(tutorial, activity)
 {
     private const InGameFlags Struggling = InGameFlags.PlayerIsStillStruggling_RobotTalkActivity;
 
     protected override bool HideCommonUI => false;
 
-    /// <summary>Straight after an explanation, only a child who has struggled is asked.</summary>
+    /// <summary>Queues the step. If the explanation itself is queued too, only a child who has struggled is asked.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, RobotTalkActivity activity)
     {
-        if (tutorial.SequenceAny() && !Pellora.WorldService!.FlagStore.GetFlag(Struggling, false))
+        if (tutorial.SequenceAny() && !Flags.GetFlag(Struggling, false))
             return false;
         tutorial.AddSequence(new MonkeyOffersTutorial(tutorial, activity));
         return true;
     }
 
-    public static void MarkPlayerAsStruggle() => Pellora.WorldService!.FlagStore.Set(Struggling, TutorialPlayerStruggle);
+    public static void MarkPlayerAsStruggle() => Flags.Set(Struggling, TutorialPlayerStruggle);
 
     protected override IEnumerator Await()
     {
@@ -39,7 +38,7 @@ public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActi
 
     protected override IEnumerator End()
     {
-        Pellora.WorldService!.FlagStore.Set(Struggling, TutorialPlayerNotStruggle);
+        Flags.Set(Struggling, TutorialPlayerNotStruggle);
         ResumeActivity();
         yield return base.End();
     }

@@ -1,6 +1,4 @@
 using System.Collections;
-using System.Collections.Generic;
-using Client.Account;
 using Client.Activities.Common.Tutorials;
 using Client.Activities.Common.UITutorial;
 using Client.Physicals;
@@ -8,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.RobotTalk.Tutorials;
 
-/// <summary>The tutor goes through one round with the child, and stops the game whenever he has something to say.</summary>
+/// <summary>The tutor explains the first round of robot talk, and suspends the game whenever he speaks.</summary>
 public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkActivity activity) : MonkeyAsks(tutorial, activity, activity.HUD.Microphone)
 {
     private const InGameFlags Done = InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay;
@@ -19,10 +17,9 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
 
     private static readonly int[] Introduction = [1, 2];
 
-    private List<MonkeyScriptData> _script = [];
     private bool _isEveryoneSuspended;
 
-    public static bool IsEligible => Pellora.WorldService!.FlagStore.GetValue(Done, TutorialStateNotDone) == TutorialStateNotDone;
+    public static bool IsEligible => IsUnseen(Done);
 
     protected override bool HideCommonUI => false;
 
@@ -34,7 +31,7 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
         return true;
     }
 
-    /// <summary>Freezes the children and the robot, who do not belong to the activity, or lets them move again.</summary>
+    /// <summary>Suspends or resumes the children and the robot, which do not belong to the activity.</summary>
     public void SuspendEveryone(bool suspend)
     {
         _isEveryoneSuspended = suspend;
@@ -68,33 +65,32 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
     protected override IEnumerator Begin()
     {
         yield return base.Begin();
-        var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.RobotMonkeyScript);
-        yield return script.A;
-        _script = script.B;
-        yield return PlayMonkeyTutorials(_script, Introduction, fadeBackground: true, monkeyExits: false);
+        yield return LoadScript(Assets.Common.Data.RobotMonkeyScript);
+        yield return PlayMonkeyTutorials(Script, Introduction, fadeBackground: true, monkeyExits: false);
         Tutorial.DisableOverlay();
         ResumeActivity();
 
         yield return Explain(RobotTalkFlowState.Bot2Speaks, SecondClassmateLine, pauseMs: 0);
         yield return Explain(RobotTalkFlowState.PlayerSpeaks, YourTurnLine, GeneralDelay);
         yield return StopAt(RobotTalkFlowState.RoundEnds);
-        yield return MonkeySpeaks(_script, RobotTalkActivity.DidPlayerSpeakItRight(activity.CurrentRobotReaction) ? PraiseLine : ComfortLine);
+        yield return MonkeySpeaks(Script, RobotTalkActivity.DidPlayerSpeakItRight(activity.CurrentRobotReaction) ? PraiseLine : ComfortLine);
         yield return MonkeyExits(fadeBackground: false);
     }
 
     protected override IEnumerator End()
     {
-        if (!AlwaysShowTutorial)
-            Pellora.WorldService!.FlagStore.Set(Done, TutorialStateDone);
+        MarkSeen(Done);
         ResumeActivity();
         yield return base.End();
     }
 
     private IEnumerator StopAt(RobotTalkFlowState state)
     {
-        // Stepped in place: a nested routine would cost a frame, and a slow frame outlasts the pause between two states.
-        for (var waiting = RobotTalkBaseTutorial.WaitUntil(activity, state); waiting.MoveNext();)
+        // Yielding the routine itself would cost one more frame, and a slow frame outlasts the pause between two states.
+        var waiting = RobotTalkBaseTutorial.WaitUntil(activity, state);
+        while (waiting.MoveNext())
             yield return null;
+
 
         SuspendActivity();
     }
@@ -104,7 +100,7 @@ public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkAc
         yield return StopAt(state);
         Tutorial.EnableOverlay();
         SuspendEveryone(true);
-        yield return MonkeySpeaks(_script, line);
+        yield return MonkeySpeaks(Script, line);
         Tutorial.DisableOverlay();
         yield return pauseMs;
         SuspendEveryone(false);

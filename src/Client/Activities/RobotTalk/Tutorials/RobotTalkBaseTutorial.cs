@@ -1,26 +1,18 @@
 using System.Collections;
 using Client.Activities.Common.UITutorial;
+using Tech.Flow;
 
 namespace Client.Activities.RobotTalk.Tutorials;
 
-/// <summary>A step of the tutor that follows the flow of robot talk.</summary>
-public abstract class RobotTalkBaseTutorial(UITutorialSpots tutorial, RobotTalkActivity activity) : TutorialMonkeySequence(tutorial, activity)
+/// <summary>Base of the steps in which the tutor speaks about robot talk.</summary>
+public abstract class RobotTalkBaseTutorial(UITutorialSpots tutorial, RobotTalkActivity activity)
+    : TutorialActivitySequence<RobotTalkActivity, RobotTalkFlowState>(tutorial, activity)
 {
-    protected RobotTalkActivity Activity { get; } = activity;
+    protected override RobotTalkFlowState CurrentActivityState => Activity.FlowState;
 
-    public static IEnumerator WaitUntil(RobotTalkActivity activity, RobotTalkFlowState state)
-    {
-        while (activity.FlowState != state)
-            yield return null;
-    }
+    /// <summary>A routine that waits for a state on behalf of a step with another base class.</summary>
+    public static IEnumerator WaitUntil(RobotTalkActivity activity, RobotTalkFlowState state) => new WaitUntil(() => activity.FlowState == state);
 
-    public static IEnumerator WaitWhile(RobotTalkActivity activity, RobotTalkFlowState state)
-    {
-        while (activity.FlowState == state)
-            yield return null;
-    }
-
-    public IEnumerator WaitUntil(RobotTalkFlowState state) => WaitUntil(Activity, state);
-
-    public IEnumerator WaitWhile(RobotTalkFlowState state) => WaitWhile(Activity, state);
+    /// <summary>A routine that waits for the end of a state on behalf of a step with another base class.</summary>
+    public static IEnumerator WaitWhile(RobotTalkActivity activity, RobotTalkFlowState state) => new WaitUntil(() => activity.FlowState != state);
 }

@@ -3,7 +3,7 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.RobotTalk.Tutorials;
 
-/// <summary>Explains the first talk with the robot, and offers to do so again before later ones.</summary>
+/// <summary>The tutorial of robot talk. The tutor explains the first game, and offers to explain it again before later ones.</summary>
 public sealed class RobotTalkTutorial : UIActivityTutorialSpots
 {
     public RobotTalkTutorial(RobotTalkActivity activity)

@@ -1,6 +1,5 @@
 using System;
 using System.Collections;
-using System.Collections.Generic;
 using Client.Activities.Common.UITutorial;
 using Client.Activities.Songs.Selection;
 
@@ -15,7 +14,6 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     private const int ChooseMoreLine = 3;
     private const int PressPlayLine = 4;
 
-    private List<MonkeyScriptData> _script = [];
     private bool _isSkipped;
 
     protected SongsActivity Activity { get; } = activity;
@@ -52,10 +50,8 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     {
         yield return base.Begin();
         Activity.ActivitySequence.CommonUIBlockers.Add(MonkeyTutorial);
-        var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.SongMonkeyScript);
-        yield return script.A;
-        _script = script.B;
-        yield return PlayMonkeyTutorials(_script, [GreetingLine], fadeBackground: false, monkeyExits: false);
+        yield return LoadScript(Assets.Common.Data.SongMonkeyScript);
+        yield return PlayMonkeyTutorials(Script, [GreetingLine], fadeBackground: false, monkeyExits: false);
         yield return WaitForBoard();
         yield return GuideChoice();
         if (!IsSkipped && Board != null)
@@ -84,12 +80,12 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
     private IEnumerator GuideChoice()
     {
         if (AsksForPicture)
-            yield return MonkeySpeaks(_script, ChooseLine);
+            yield return MonkeySpeaks(Script, ChooseLine);
         AwaitingInput();
         while (!IsSkipped && Board != null && !Board.ChosenItems.Exists(static item => item >= 0))
             yield return null;
         if (!IsSkipped)
-            yield return MonkeySpeaks(_script, ChooseMoreLine);
+            yield return MonkeySpeaks(Script, ChooseMoreLine);
         while (!IsSkipped && Board != null && Board.ChosenItems.Exists(static item => item < 0))
             yield return null;
         RemovePlayButtonListener();
@@ -104,7 +100,7 @@ public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity 
         // A board can also be confirmed without its button.
         hand.DependsOn(board);
         button.Clicked += hand.Delete;
-        yield return Tutorial.NewBarrier(MonkeySpeaks(_script, PressPlayLine), hand);
+        yield return Tutorial.NewBarrier(MonkeySpeaks(Script, PressPlayLine), hand);
         button.Clicked -= hand.Delete;
     }
 }
