@@ -23,7 +23,7 @@ using Sfx = Client.FMOD.Banks.Monster.sfx.Activities.Monster;
 
 namespace Client.Activities.Monster;
 
-/// <summary>The monster game: in each of five rounds the child throws the right answer at a monster before it carries off a little creature.</summary>
+/// <summary>The monster game. In each of five rounds the child throws the right answer at a monster, before it carries off a little creature.</summary>
 public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivityAssetLoader<MonsterActivityData>, MonsterActivityData>
 {
     /// <summary>The stop at which the monster jumps in. Only an answer given there counts for the result.</summary>

@@ -10,7 +10,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.Monster;
 
-/// <summary>Describes the monster game, which needs one word for each of its five rounds.</summary>
+/// <summary>The configuration of the monster game. It needs one word for each of its five rounds.</summary>
 public sealed class MonsterActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.Battle;

@@ -12,10 +12,10 @@ public sealed class MonsterActivityData(List<LearningElement> learningElements, 
     /// <summary>The category under which the results are recorded.</summary>
     public TrackedLearningCategory LearningCategory { get; set; } = learningCategory;
 
-    /// <summary>What the child throws or says.</summary>
+    /// <summary>The form of the child's answers, which are thrown or spoken.</summary>
     public LearningCategory AnswerCategory { get; set; } = Activities.LearningCategory.Image;
 
-    /// <summary>How the sign presents the word.</summary>
+    /// <summary>The form in which the sign presents the word.</summary>
     public LearningCategory QuestionCategory { get; set; } =
         learningCategory == TrackedLearningCategory.ListenUnderstandWord ? Activities.LearningCategory.Speech : Activities.LearningCategory.Reading;
 }

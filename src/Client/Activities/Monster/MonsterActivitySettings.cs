@@ -12,16 +12,16 @@ public static class MonsterActivitySettings
 
     public const int MaximumRound = 5;
 
-    /// <summary>For a text of several words.</summary>
+    /// <summary>The recording time for a text of several words.</summary>
     public const float SpeechRecordingDuration = 3.2f;
 
-    /// <summary>For a single word.</summary>
+    /// <summary>The recording time for a single word.</summary>
     public const float SpeechRecordingDurationShort = 2.7f;
 
     /// <summary>The number of frames over which the speed of a drag is averaged.</summary>
     public const int SwipleDragSmoothingFrames = 2;
 
-    /// <summary>Beyond this distance from its rest position, the pointer pulls a spell no further.</summary>
+    /// <summary>The distance from a spell's rest position beyond which the pointer pulls it no further.</summary>
     public const float SwipeAreaMaxRadius = 2;
 
     /// <summary>The share of the pointer's pull that a spell follows.</summary>
@@ -46,6 +46,6 @@ public static class MonsterActivitySettings
 
     public const float AnswerExplodeHintDuration = 0;
 
-    /// <summary>Missed throws in a row.</summary>
+    /// <summary>The number of missed throws in a row after which the tutor encourages the child.</summary>
     public const int NumberOfFailTimesBeforeMonkeyShowsUp = 3;
 }

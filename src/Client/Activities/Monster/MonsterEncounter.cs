@@ -39,7 +39,7 @@ public sealed class MonsterEncounter : ActivityBeat<MonsterActivity>
 
     public IInput? Input { get; private set; }
 
-    /// <summary>The answers in play, which add and remove themselves.</summary>
+    /// <summary>All answers that exist. Each adds and removes itself.</summary>
     public List<Answer> Answers { get; } = [];
 
     public CurriculumWord CurriculumWord { get; }
@@ -47,29 +47,29 @@ public sealed class MonsterEncounter : ActivityBeat<MonsterActivity>
     /// <summary>The phonics of the word; null unless the child spells it.</summary>
     public List<CurriculumPhonic>? Phonics { get; }
 
-    /// <summary>Advances when an answer hits.</summary>
+    /// <summary>The question as the child sees it, which advances when an answer hits.</summary>
     public Question Question { get; }
 
-    /// <summary>Advances when an answer is thrown.</summary>
+    /// <summary>A copy of the question that advances as soon as an answer is thrown.</summary>
     public Question QuestionPrediction { get; }
 
     public MonsterEnemy Monster { get; }
 
-    /// <summary>Loads the input, which only the first round of a run has to do.</summary>
+    /// <summary>Loads the input, unless an earlier round has loaded it.</summary>
     public IEnumerator Prepare()
     {
         if (!_inputMaster.IsLoaded)
             yield return _inputMaster.Load();
     }
 
-    /// <summary>Creates the input, unless that of the previous attempt is still there.</summary>
+    /// <summary>Creates the input, unless the one of the previous attempt can be used again.</summary>
     public IEnumerator Spawn()
     {
         Input ??= SetDependant((IInput)_inputMaster.CloneInstantiate());
         yield break;
     }
 
-    /// <summary>Runs one attempt, until the monster has been defeated or has dodged.</summary>
+    /// <summary>A routine that runs one attempt, until the monster has been defeated or has dodged.</summary>
     public IEnumerator Combat(int monsterStopPoint)
     {
         var input = Input!;

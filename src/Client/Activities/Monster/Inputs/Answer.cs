@@ -13,7 +13,7 @@ using Settings = Client.Activities.Monster.MonsterActivitySettings;
 
 namespace Client.Activities.Monster.Inputs;
 
-/// <summary>An answer in the shape of a spell, which is thrown at the monster and explodes there.</summary>
+/// <summary>Base of the answers, which look like spells, are thrown at the monster and explode there.</summary>
 public abstract class Answer(MonsterActivity activity) : Interactable(activity)
 {
     private const float InteractCrossfadeSeconds = 0.01f;
@@ -94,8 +94,8 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
     }
 
     /// <summary>Throws the answer at <see cref="Target"/>.</summary>
-    /// <param name="endPosition">Asked in each frame where the flight ends; by default at the monster's belly.</param>
-    /// <returns>The flight.</returns>
+    /// <param name="endPosition">Returns the target of the flight, and is called in each frame. By default the target is the monster's belly.</param>
+    /// <returns>The routine of the flight.</returns>
     public Transient ShootAnswer(CollisionHandler onCollision, Vector3? startVelocity = null, Func<Vector3>? endPosition = null)
     {
         var monster = Target!.Monster;
@@ -133,7 +133,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
     {
         yield return base.LoadInternal();
 
-        // These come after the scope has loaded. They are the masters from which every answer clones its parts.
+        // The masters from which every answer clones its parts. They are created after the scope has loaded, so they must be loaded here.
         yield return new AnswerParticle.Min(Activity).Load();
         yield return new AnswerParticle.Max(Activity).Load();
         yield return new SpellHint(Activity).Load();
@@ -158,7 +158,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
         return effect;
     }
 
-    /// <summary>Blends from the straight throw into the swipe, the more the faster that was.</summary>
+    /// <summary>The first velocity of a throw: a mixture of the straight throw and the child's swipe, in which a faster swipe has more weight.</summary>
     private Vector3 GetLaunchVelocity(Vector3 end, Vector3? startVelocity)
     {
         var straight = (end - Position).SetY(0).DirectionOrZero() * Settings.SpellDefaultVelocity;
@@ -195,7 +195,8 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
         onCollision(this, end, (shootStart - end).DirectionOrZero());
     }
 
-    /// <summary>Casts a short ray away from the monster, so it only finds colliders that the spell has flown past.</summary>
+    /// <summary>Whether the spell has hit the monster.</summary>
+    /// <remarks>The short ray points away from the monster, so it finds only colliders that the spell has passed.</remarks>
     private bool Touches(MonsterEnemy monster, out Vector3 point, out Vector3 normal)
     {
         point = default;

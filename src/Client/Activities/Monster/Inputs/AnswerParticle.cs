@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Monster.Inputs;
 
-/// <summary>One of the two effects that dress a spell, and between which its look is blended.</summary>
+/// <summary>Base of the two particle effects of a spell, between which its look is blended.</summary>
 public abstract class AnswerParticle(Scope scope) : Physical(scope)
 {
     private Dictionary<ParticleSystem, float> _origonalEmitValues = [];
@@ -61,7 +61,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
         LocalPosition = Vector3.Zero;
     }
 
-    /// <summary>Removes the particles that are in the air.</summary>
+    /// <summary>Removes all living particles.</summary>
     public void Clear()
     {
         foreach (var system in _origonalEmitValues.Keys)

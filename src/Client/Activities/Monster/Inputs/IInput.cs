@@ -30,7 +30,7 @@ public abstract class IInput(MonsterActivity activity) : Physical(activity)
 
     protected MonsterActivity Activity { get; } = activity;
 
-    /// <summary>An input lives no longer than its encounter.</summary>
+    /// <summary>The encounter to which the input belongs.</summary>
     protected MonsterEncounter Encounter => Activity.ActiveEncounter!;
 
     public static void PlayerCastsSpell()
@@ -52,7 +52,7 @@ public abstract class IInput(MonsterActivity activity) : Physical(activity)
     }
 
     /// <summary>Begins an attempt.</summary>
-    /// <returns>What the encounter waits for before it looks for a result.</returns>
+    /// <returns>A transient that the encounter waits for before it checks the result.</returns>
     public virtual Transient Present(int monsterStopPoint)
     {
         _monsterStopPoint = monsterStopPoint;
@@ -60,7 +60,7 @@ public abstract class IInput(MonsterActivity activity) : Physical(activity)
     }
 
     /// <summary>Ends an attempt.</summary>
-    /// <returns>What the encounter waits for; null for one frame.</returns>
+    /// <returns>A transient that the encounter waits for; with null it waits for one frame.</returns>
     public abstract Transient? Cleanup();
 
     public virtual void LostFocus()
@@ -81,8 +81,8 @@ public abstract class IInput(MonsterActivity activity) : Physical(activity)
     protected IEnumerator? AwardStar() =>
         _monsterStopPoint == MonsterActivity.FirstStopPoint ? Activity.StarAccumulation.AddStarFrom(Encounter.Monster) : null;
 
-    /// <summary>Runs an action when a barrier has ended, unless the input is deleted meanwhile.</summary>
-    /// <remarks>A handler of the barrier's deletion would also run when the game is quit.</remarks>
+    /// <summary>Runs an action when a barrier has ended, unless the input is deleted first.</summary>
+    /// <remarks>A handler of the barrier's <c>Deleted</c> event would also run when the player quits the game.</remarks>
     protected Transient After(Barrier barrier, Action action)
     {
         return NewCoroutine(Wait);

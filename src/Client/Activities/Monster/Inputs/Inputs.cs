@@ -6,7 +6,7 @@ namespace Client.Activities.Monster.Inputs;
 /// <summary>Chooses the input for a kind of answer.</summary>
 public static class Inputs
 {
-    /// <summary>The run's master of the input. A new one still has to be loaded.</summary>
+    /// <summary>The master of the input in this game. If there is none yet, a new one is created, which the caller must load.</summary>
     public static IInput FirstOrNewInputMasterForLearning(MonsterActivity activity, LearningCategory inputCategory) =>
         inputCategory == LearningCategory.Speech
             ? activity.FindMaster<VoiceInput>() ?? new VoiceInput(activity)

@@ -89,7 +89,7 @@ public sealed class PhonicsHeader(MonsterActivity activity, UiRect contentParent
 
     public Vector3 GetPhonemeCanvasPosition(int index) => _contentPhysicals[index].Position;
 
-    /// <summary>The point, as far away as the monster, that is seen behind a blank.</summary>
+    /// <summary>The point in the world that is seen behind a blank, at the monster's distance from the camera.</summary>
     public Vector3 GetPhonemeWorldPosition(int index, Physical monster)
     {
         var camera = GameCamera.VirtualCameraRender;

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Activities.Monster.Inputs;
 
-/// <summary>The vector helpers with which spells are dragged and thrown.</summary>
+/// <summary>Vector helpers for dragging and throwing spells.</summary>
 internal static class SpellGeometry
 {
     private const float Epsilon = 1e-5f;
@@ -15,7 +15,7 @@ internal static class SpellGeometry
     public static Vector3 MoveTowards(Vector3 from, Vector3 to, float maxDistance) =>
         Vector3.Distance(from, to) <= maxDistance ? to : from + (to - from).DirectionOrZero() * maxDistance;
 
-    /// <summary>The point at which a ray meets a plane, or null if it points past or away from it.</summary>
+    /// <summary>The point at which a ray meets a plane, or null if it runs parallel to the plane or away from it.</summary>
     public static Vector3? HitPlane(this Ray ray, Vector3 pointOnPlane, Vector3 normal)
     {
         var approach = Vector3.Dot(ray.Direction, normal);

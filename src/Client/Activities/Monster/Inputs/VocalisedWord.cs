@@ -4,9 +4,9 @@ using Tech.FMOD;
 
 namespace Client.Activities.Monster.Inputs;
 
-/// <summary>Says a whole word.</summary>
+/// <summary>Plays the recording of a whole word.</summary>
 public static class VocalisedWord
 {
-    /// <returns>What ends with the sound. Deleting it stops the voice.</returns>
+    /// <returns>A transient that ends with the sound. Deleting it stops the sound.</returns>
     public static Transient Vocalise(MonsterActivity activity, AudioClip clip) => FMODEvent.PlayOneShotWithAudioClip(activity, clip);
 }

@@ -28,7 +28,7 @@ public sealed class CreatureBlob(MonsterActivity activity) : PhysicalAnimationEv
 
     public void AnimateMovingStop() => PlayAfterRandomDelay(Moves.BounceStop);
 
-    /// <summary>Looks around and trembles by turns, until another animation is asked for.</summary>
+    /// <summary>Plays random animations of fear until another animation is started.</summary>
     public void AnimateTerrified()
     {
         Play(Rand.NextBool(0.5f) ? Moves.LookAround : Moves.Scared);

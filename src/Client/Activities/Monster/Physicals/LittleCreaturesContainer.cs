@@ -35,7 +35,7 @@ public sealed class LittleCreaturesContainer : Physical
         Creatures = [.. Enumerable.Range(0, CreatureCount).Select(_ => new CreatureBlob(activity))];
     }
 
-    /// <summary>The creatures that are left, the one nearest to the monster first.</summary>
+    /// <summary>The remaining creatures, beginning with the one nearest to the monster.</summary>
     public List<CreatureBlob> Creatures { get; }
 
     public override object PrefabKey => _activity.ActivityVariant.LittleCreaturesContainer;
@@ -46,10 +46,10 @@ public sealed class LittleCreaturesContainer : Physical
             container.DestroyChildren();
     }
 
-    /// <summary>The slot with that index, or null.</summary>
+    /// <summary>The slot with the given index, or null.</summary>
     public SceneObject? GetContainers(int index) => _containers.ElementAtOrDefault(index);
 
-    /// <summary>The creatures appear one by one and hop to their places.</summary>
+    /// <summary>A routine in which the creatures appear one by one and hop to their places.</summary>
     public IEnumerator Enter()
     {
         foreach (var creature in Creatures)
@@ -63,7 +63,7 @@ public sealed class LittleCreaturesContainer : Physical
         yield return Hop(Moves.Enter);
     }
 
-    /// <summary>The creatures close the gap that a kidnap has left.</summary>
+    /// <summary>A routine in which the creatures close the gap that a kidnapped one has left.</summary>
     public IEnumerator Shuffle() => Hop(Creatures.Count switch
     {
         1 => Moves.OneCreature,

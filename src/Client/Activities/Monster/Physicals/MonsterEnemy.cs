@@ -55,7 +55,7 @@ public class MonsterEnemy : PhysicalAnimationEvent
         Effect.Initialize(activity, Spells.SpellDud);
     }
 
-    /// <summary>The middle of the figure, on which the tutor puts his spot.</summary>
+    /// <summary>An object at the middle of the figure, which the tutorial highlights.</summary>
     public SceneObject Middle { get; private set; } = null!;
 
     public override object PrefabKey => _activity.ActivityVariant.Monsters[_monsterIndex];
@@ -115,7 +115,7 @@ public class MonsterEnemy : PhysicalAnimationEvent
         yield return (int)(lengthMs * LiftShare);
     }
 
-    /// <summary>Runs back to the first stop point and jumps out of the picture.</summary>
+    /// <summary>A routine in which the monster runs back to its first stop point and jumps out of view.</summary>
     public virtual IEnumerator Exits()
     {
         var start = _activity.AreaDetail.Monster1;

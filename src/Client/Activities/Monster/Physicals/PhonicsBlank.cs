@@ -3,7 +3,7 @@ using Client.Layouts.Activities.Monster.Physicals.PhonicsBlank;
 
 namespace Client.Activities.Monster.Physicals;
 
-/// <summary>The empty box on the sign that stands for a phonic not found yet.</summary>
+/// <summary>An empty box on the sign, for a phonic that has not been found yet.</summary>
 public sealed class PhonicsBlank(MonsterActivity activity) : PhonicsSlot(activity)
 {
     private PhonicsBlankLayout _layout = null!;

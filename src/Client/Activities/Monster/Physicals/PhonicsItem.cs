@@ -24,6 +24,6 @@ public sealed class PhonicsItem(MonsterActivity activity) : PhonicsSlot(activity
         _defaultFontSize = _layout.Text.FontSize;
     }
 
-    // A text whose size changes has its row laid out again.
+    // Changes the font size instead of the object's scale, so that the layout makes room for the larger text.
     protected override void SetSize(float factor) => _layout.Text.FontSize = _defaultFontSize * factor;
 }

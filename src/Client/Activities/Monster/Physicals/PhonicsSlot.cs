@@ -13,7 +13,7 @@ public abstract class PhonicsSlot(MonsterActivity activity) : Physical(activity)
 
     protected MonsterActivity Activity { get; } = activity;
 
-    /// <summary>Swells to twice the size and back, replacing a pulse that is running.</summary>
+    /// <summary>Grows to twice the size and shrinks back. A new pulse replaces the one that is running.</summary>
     public Timer Punch()
     {
         _punch?.Delete();

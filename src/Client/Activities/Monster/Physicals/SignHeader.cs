@@ -50,7 +50,7 @@ public sealed class SignHeader(MonsterActivity activity) : Physical(activity)
         ListenToButton(true);
     }
 
-    /// <summary>Asks the question. The sign ignores taps meanwhile.</summary>
+    /// <summary>A routine that asks the question. Until it ends, the sign ignores taps.</summary>
     /// <param name="fullPhonemeSequence">When spelling: whether all phonemes and the word are heard, or only the next phoneme.</param>
     public IEnumerator Activate(bool fullPhonemeSequence)
     {
@@ -65,7 +65,8 @@ public sealed class SignHeader(MonsterActivity activity) : Physical(activity)
         ListenToButton(_runningActivations == 0 && !_isLeaving);
     }
 
-    /// <param name="review">Whether the word is heard once more first.</param>
+    /// <summary>A routine in which the sign leaves.</summary>
+    /// <param name="review">Whether it says the word once more first.</param>
     public IEnumerator Exits(bool review)
     {
         _isLeaving = true;

@@ -6,10 +6,10 @@ using Tech.Engine;
 
 namespace Client.Activities.Monster.Physicals;
 
-/// <summary>The picture or label that rides on an answer and faces the camera; it is what the child grabs.</summary>
+/// <summary>The picture or label on an answer, which faces the camera. The child grabs an answer by its hint.</summary>
 public sealed class SpellHint(MonsterActivity activity) : Physical(activity)
 {
-    /// <summary>After the spell's own transparent parts, so that they never hide the picture.</summary>
+    /// <summary>The picture is drawn after the transparent parts of the spell, so that they never cover it.</summary>
     private const int PictureRenderQueue = 3004;
 
     private SpellHintLayout _layout = null!;
@@ -17,7 +17,7 @@ public sealed class SpellHint(MonsterActivity activity) : Physical(activity)
 
     public Answer? Owner { get; private set; }
 
-    /// <summary>The letters that are shown on the canvas over the hint, if the answer is a phonic.</summary>
+    /// <summary>The letters of a phonic, which are shown on the canvas over the hint; null for other answers.</summary>
     public PhonicsItem? PhonicsText { get; private set; }
 
     public string Text

@@ -43,7 +43,7 @@ public sealed class StarAccumulation(MonsterActivity activity) : Physical(activi
 
     public override bool CanvasObject => true;
 
-    /// <summary>A new star grows out of a physical and flies to its place in the row.</summary>
+    /// <summary>A routine in which a new star grows out of a physical and flies to its place in the row.</summary>
     public IEnumerator AddStarFrom(Physical physical)
     {
         StarCount++;

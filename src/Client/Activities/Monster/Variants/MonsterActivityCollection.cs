@@ -69,10 +69,10 @@ public static class MonsterActivityCollection
         },
     };
 
-    /// <summary>What the monster game needs to know about one stage.</summary>
+    /// <summary>The places, cameras and templates of one stage.</summary>
     public sealed class AreaDetail : CustomAreaDetail
     {
-        /// <summary>Where the monster jumps in, and where it runs off to.</summary>
+        /// <summary>The stop at which the monster jumps in, and from which it escapes.</summary>
         public required RuntimeObject Monster1 { get; init; }
 
         /// <summary>The monster's midway stop, at which all answers aim.</summary>

@@ -7,7 +7,7 @@ namespace Client.Activities.Monster.Variants;
 /// <summary>The asset keys of the templates with which the monster game is played in one area.</summary>
 public abstract class MonsterActivityVariant : ActivityVariant
 {
-    /// <summary>The star row.</summary>
+    /// <summary>The template of the row of stars.</summary>
     public abstract object HUD { get; }
 
     public abstract object SignHeader { get; }
@@ -24,6 +24,6 @@ public abstract class MonsterActivityVariant : ActivityVariant
 
     public abstract List<object> Monsters { get; }
 
-    /// <summary>For each of <see cref="Monsters"/>, the enumeration of its alternative materials.</summary>
+    /// <summary>The enumerations of the monsters' alternative materials, in the order of <see cref="Monsters"/>.</summary>
     public abstract List<Type> MonsterRandomMaterials { get; }
 }

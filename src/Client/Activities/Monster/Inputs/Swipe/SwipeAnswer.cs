@@ -11,7 +11,7 @@ using Settings = Client.Activities.Monster.MonsterActivitySettings;
 
 namespace Client.Activities.Monster.Inputs.Swipe;
 
-/// <summary>A spell with a picture, word or phonic that rests before the child, who drags it towards the monster and lets go.</summary>
+/// <summary>An answer with a picture, a word or a phonic, which the child drags towards the monster and releases to throw it.</summary>
 public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
 {
     /// <summary>The point towards which the answer has to be dragged to be thrown.</summary>
@@ -33,7 +33,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
 
     public bool IsVocalSpell => PhonemeAnswer != null || CurriculumWord != null;
 
-    /// <summary>Whether the answer is nearer to its aim than when it rests.</summary>
+    /// <summary>Whether the answer is nearer to its aim than in its rest position.</summary>
     public bool IsCloserToAim => LocalPosition.Distance2D(_aimPosition) < _distanceToAim;
 
     public static SwipeAnswer Spawn(
@@ -65,7 +65,8 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
 
     public Transient ReturnToStartBox() => StartMotion(ReturnToRest);
 
-    /// <returns>The flight.</returns>
+    /// <summary>Throws the answer with the velocity of the drag.</summary>
+    /// <returns>The routine of the flight.</returns>
     public Transient Launch(MonsterEncounter encounter, bool correct, Action beforeThrow, CollisionHandler onCollision)
     {
         Target = encounter;
@@ -86,7 +87,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
             base.Interact(actor);
     }
 
-    /// <summary>Says the answer's word or phoneme, in place of whatever is being said.</summary>
+    /// <summary>Says the answer's word or phoneme, and stops the one that is being said.</summary>
     public Transient VocaliseInput()
     {
         _vocalisedInput?.Delete();
@@ -120,7 +121,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
 
     private Func<Vector3> AimAtNextBlank(MonsterEncounter encounter)
     {
-        // Read now, because the throw advances the prediction.
+        // The progress must be read before the throw, which advances the prediction.
         var blank = encounter.QuestionPrediction.Progress;
         var header = Activity.SignHeader!.PhonicsHeader!;
         return () => header.GetPhonemeWorldPosition(blank, encounter.Monster);

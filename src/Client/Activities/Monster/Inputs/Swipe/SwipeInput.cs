@@ -44,7 +44,7 @@ public sealed class SwipeInput : IInput
     /// <summary>The answers that rest in their slots.</summary>
     public List<SwipeAnswer> SwipeAnswers { get; private set; } = [];
 
-    /// <summary>If there are any, only these answers can be grabbed.</summary>
+    /// <summary>The only answers that can be grabbed. If the list is empty, all can.</summary>
     public List<SwipeAnswer> SpecificGrabableAnswers { get; private set; } = [];
 
     public bool Grabable { get; set; } = true;
@@ -58,6 +58,8 @@ public sealed class SwipeInput : IInput
     private bool IsPhonics => Activity.ActivityData.AnswerCategory == LearningCategory.Phonic;
 
     private RuntimeObject[] Slots => Activity.AreaDetail.Answers.Objects!;
+
+    private bool IsReadyToGrab => Grabable && _grabbedAnswer == null && _flyingTransients.Count == 0;
 
     public override Transient Present(int monsterStopPoint)
     {
@@ -73,8 +75,8 @@ public sealed class SwipeInput : IInput
 
     public override void HandleInput()
     {
-        OnMouseDown();
-        OnMouseUp();
+        HandlePress();
+        HandleRelease();
     }
 
     public void SpellHitMonster(Answer answer, Vector3 impactPoint, Vector3 impactNormal)
@@ -131,7 +133,7 @@ public sealed class SwipeInput : IInput
         SwipeAnswers.Clear();
     }
 
-    /// <summary>The sign repeats the word and leaves, and the monster is defeated. A spelled word is read out first.</summary>
+    /// <summary>A routine in which the sign repeats the word and leaves, and the monster is defeated. A spelled word is repeated first.</summary>
     public IEnumerator QuestionComplete(Vector3 impactPoint, Vector3 impactNormal)
     {
         var sign = Activity.SignHeader!;
@@ -144,20 +146,20 @@ public sealed class SwipeInput : IInput
         yield return NewBarrier(IsPhonics ? null : sign.Exits(review: true), AwardStar(), Encounter.Monster.Defeat(impactPoint, impactNormal));
     }
 
-    /// <summary>After a correct phonic, the sign asks for the next one.</summary>
+    /// <summary>A routine in which the sign asks for the next phonic after a correct one.</summary>
     public IEnumerator QuestionIncomplete_RightAnswer()
     {
         var sign = Activity.SignHeader!;
         yield return sign.PhonicsHeader?.Refreshing;
         yield return BeforeNextPhonicMs;
 
-        // A quick child may have finished the word by now, or lost the round.
+        // Meanwhile a quick child may have finished the word or lost the round.
         var isStillAsking = !Encounter.Question.Complete && Encounter.CombatResult == MonsterEncounter.CombatResultType.Undefined;
         if (isStillAsking)
             yield return sign.NewCoroutine(() => sign.Activate(fullPhonemeSequence: false));
     }
 
-    /// <summary>Puts the next phonic that is not on offer yet into the slot that has become free.</summary>
+    /// <summary>Puts the next phonic that has not been offered yet into the slot that has become free.</summary>
     public IEnumerator FillNewPhonic(SwipeAnswer hitAnswer)
     {
         var phonics = Encounter.Phonics!;
@@ -166,6 +168,13 @@ public sealed class SwipeInput : IInput
             Offer(hitAnswer.Index, Encounter.CurriculumWord, new PhonemeAnswer(phonics[next]));
 
         yield break;
+    }
+
+    /// <summary>Grabs an answer for an automatic player, if a child could grab it too.</summary>
+    internal void GrabIfAllowed(SwipeAnswer answer)
+    {
+        if (IsReadyToGrab && IsGrabable(answer))
+            Grab(answer);
     }
 
     protected override IEnumerator LoadInternal()
@@ -232,37 +241,35 @@ public sealed class SwipeInput : IInput
         SwipeAnswers.Add(answer);
     }
 
-    private void OnMouseDown()
+    private void HandlePress()
     {
-        if (_grabbedAnswer != null || !VelmontInput.GetMouseButtonDown(0) || !Grabable || _flyingTransients.Count > 0)
+        if (!VelmontInput.GetMouseButtonDown(0) || !IsReadyToGrab || FindHintUnderPointer()?.Owner is not SwipeAnswer answer)
             return;
 
-        _grabbedAnswer = FindHintUnderPointer()?.Owner as SwipeAnswer;
-        if (_grabbedAnswer == null || !SwipeAnswers.Contains(_grabbedAnswer))
-            return;
-
-        if (SpecificGrabableAnswers.Count > 0 && !SpecificGrabableAnswers.Contains(_grabbedAnswer))
+        if (!SwipeAnswers.Contains(answer))
         {
-            _grabbedAnswer = null;
+            // An answer that is no longer on offer is held, but does not follow the pointer.
+            _grabbedAnswer = answer;
             return;
         }
 
-        _grabbedAnswer.FollowMouse();
-        _grabbedAnswer.Interact(GameWorldRuntime.Player);
-        OnInputGrabbed?.Invoke();
+        if (!IsGrabable(answer))
+            return;
+
+        answer.FollowMouse();
+        answer.Interact(GameWorldRuntime.Player);
+        Grab(answer);
     }
 
-    /// <summary>Grabs an answer for an automatic player, but only when a finger could grab it too.</summary>
-    internal void GrabIfAllowed(SwipeAnswer answer)
+    private bool IsGrabable(SwipeAnswer answer) => SpecificGrabableAnswers.Count == 0 || SpecificGrabableAnswers.Contains(answer);
+
+    private void Grab(SwipeAnswer answer)
     {
-        var isAllowed = Grabable && (SpecificGrabableAnswers.Count == 0 || SpecificGrabableAnswers.Contains(answer));
-        if (!isAllowed || _grabbedAnswer != null || _flyingTransients.Count > 0)
-            return;
         _grabbedAnswer = answer;
         OnInputGrabbed?.Invoke();
     }
 
-    private void OnMouseUp()
+    private void HandleRelease()
     {
         if (_grabbedAnswer is not { } answer || VelmontInput.GetMouseButton(0))
             return;

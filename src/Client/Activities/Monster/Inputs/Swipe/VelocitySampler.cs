@@ -19,7 +19,7 @@ public sealed class VelocitySampler
         _oldPos = position;
     }
 
-    /// <summary>Adds one sample. A frame of no length has no velocity and is ignored.</summary>
+    /// <summary>Adds one sample. A frame of zero length is ignored.</summary>
     public void AddDeltaPosition(Vector3 displacement, float deltaSeconds)
     {
         if (deltaSeconds <= 0)

@@ -4,7 +4,7 @@ using Client.Screens;
 
 namespace Client.Activities.Monster.Inputs.Voice;
 
-/// <summary>The spell that flies from the child's hand after a spoken answer.</summary>
+/// <summary>A spoken answer, which flies from the child's hand as a spell.</summary>
 public sealed class VoiceAnswer(MonsterActivity activity) : Answer(activity)
 {
     private const float BeforeThrowSeconds = 0.2f;

@@ -13,10 +13,10 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Monster.Inputs.Voice;
 
-/// <summary>The input that records the child saying the word, and throws a spell that is as good as the recording.</summary>
+/// <summary>The input that records the child saying the word, and throws a spell that hits only if the recogniser understood it.</summary>
 public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
 {
-    /// <summary>How far the prompt is raised, so that it does not cover the stars, in units of the canvas.</summary>
+    /// <summary>The distance by which the prompt is raised so that it does not cover the stars, in units of the canvas.</summary>
     private const float PromptRise = 85;
 
     /// <summary>The field behind <see cref="MicrophonePrompt"/>.</summary>
@@ -62,7 +62,7 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
         Prompt.ActivateButton(isSingleWord ? MonsterActivitySettings.SpeechRecordingDurationShort : MonsterActivitySettings.SpeechRecordingDuration);
     }
 
-    /// <summary>Records until there is an answer that no grown-up has sent back, and throws it.</summary>
+    /// <summary>A routine that records the word, again and again if a grown-up asks for another try, and throws the answer.</summary>
     public IEnumerator PresentCoroFunc(CurriculumWord word)
     {
         PlayerCastsSpell();
