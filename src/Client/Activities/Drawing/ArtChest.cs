@@ -18,8 +18,8 @@ namespace Client.Activities.Drawing;
 public sealed class ArtChest : Physical
 {
     private const string LidIsOpenEvent = "open";
-    private const int UntilWideMs = 2150;
-    private const int UntilAtRestMs = 1558;
+    private const int SidesUnfoldMs = 2150;
+    private const int SettleMs = 1558;
 
     private static readonly Props[] Contents =
     [
@@ -39,7 +39,7 @@ public sealed class ArtChest : Physical
         _items = Array.ConvertAll(Contents, prop => new ArtChestItem(scope, prop));
     }
 
-    /// <summary>The chest of the loaded garden.</summary>
+    /// <summary>The chest of the garden that is loaded.</summary>
     public static ArtChest? Instance { get; private set; }
 
     public bool IsOpen { get; private set; }
@@ -49,7 +49,7 @@ public sealed class ArtChest : Physical
 
     public override object PrefabKey => Templates.ArtChest;
 
-    /// <summary>It closes by itself when the activity is gone.</summary>
+    /// <summary>Opens the chest. It closes when the activity is deleted.</summary>
     public IEnumerator OpenChest(Scope activityScope)
     {
         activityScope.Deleted += _ => CloseChest();
@@ -57,9 +57,9 @@ public sealed class ArtChest : Physical
         IsOpen = true;
         AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Open);
         _openingSound = FMODEvent.PlayOneShot(activityScope, Sounds.ArtBoxOpen);
-        yield return UntilWideMs;
-        SetSidesInTheWay(true);
-        yield return UntilAtRestMs;
+        yield return SidesUnfoldMs;
+        SetSidesBlocking(true);
+        yield return SettleMs;
     }
 
     public void CloseChest()
@@ -68,7 +68,7 @@ public sealed class ArtChest : Physical
             return;
         IsOpen = false;
         AnimationUtility.Play(_layout.ArtChestAnimator, ChestMoves.Idle);
-        SetSidesInTheWay(false);
+        SetSidesBlocking(false);
         RestartSFX();
         _paintBoxEffect?.Delete();
     }
@@ -98,9 +98,14 @@ public sealed class ArtChest : Physical
     {
         _paintBoxEffect?.Delete();
         _paintBoxEffect = Effect.Spawn(Scope, Effects.ArtBoxOpeningParticle, Position, Rotations.FromEuler(270, 0, 0), deleteWhenFinished: true);
-        // It also stands still with the activity.
+        // As a dependant, the effect is suspended together with the activity.
         _paintBoxEffect.DependsOn(_activityScope!);
     }
 
-    private void SetSidesInTheWay(bool inTheWay) => _layout.BoxColliderSides.Enabled = _layout.NavMeshObstacleSiders.Enabled = inTheWay;
+    /// <summary>Sets whether the unfolded sides block characters and the pointer.</summary>
+    private void SetSidesBlocking(bool blocking)
+    {
+        _layout.BoxColliderSides.Enabled = blocking;
+        _layout.NavMeshObstacleSiders.Enabled = blocking;
+    }
 }

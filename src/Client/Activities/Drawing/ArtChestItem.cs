@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>One of the things in the art chest.</summary>
+/// <summary>A paint bucket, brush or other prop in the art chest.</summary>
 public sealed class ArtChestItem(Scope scope, Props prefabKey) : Physical(scope)
 {
     public override object PrefabKey => prefabKey;

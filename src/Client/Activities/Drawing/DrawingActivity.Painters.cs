@@ -13,7 +13,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Who paints what.</summary>
+// The classmates who paint, and their pictures and titles.
 public sealed partial class DrawingActivity
 {
     private const int OneAfterAnotherMs = 500;
@@ -21,12 +21,12 @@ public sealed partial class DrawingActivity
 
     public List<PainterData> Painters { get; } = [];
 
-    /// <summary>Whose turn it is; nobody's before the first one.</summary>
+    /// <summary>The classmate whose turn it is; null before the first turn.</summary>
     public PainterData? CurrentPainter { get; private set; }
 
     public int NumPaintingsLeftToView => Painters.FindAll(static painter => !painter.Easel.Available.IsDeleted).Count;
 
-    /// <summary>Ends when all stand at their easels.</summary>
+    /// <summary>A routine in which the classmates come in one after another. It ends when all are painting.</summary>
     public IEnumerator BringInPainters()
     {
         List<Transient> entrances = [];
@@ -58,7 +58,7 @@ public sealed partial class DrawingActivity
         return new PainterAssetData(word, structure, AssetLoader.Get<WordAssets>(word.ID)!, AssetLoader.Get<StructureAssets>(structure.ID)!);
     }
 
-    /// <summary>The child's own classmates come first; children of the stories take the places that are left.</summary>
+    /// <summary>Creates the classmates: first those of the child's own class, then characters of the stories for the remaining places.</summary>
     private void CreatePainters()
     {
         var classmates = Pellora.WorldService?.ClassMates.ClassmatesData?.Select(static classmate => classmate.StudentData).ToList() ?? [];
@@ -81,7 +81,7 @@ public sealed partial class DrawingActivity
 
         public PainterAssetData WrittenItem { get; } = writtenItem;
 
-        /// <summary>The narrator says what is really there, the classmate what the title claims.</summary>
+        /// <summary>The recordings by voice. The narrator names the thing in the picture, and the classmate the thing in the title.</summary>
         public Dictionary<Type, VoiceOverAssets> SpokenSentence { get; } = new()
         {
             [NarratorVoice] = displayedItem.SpokenBy(NarratorVoice),

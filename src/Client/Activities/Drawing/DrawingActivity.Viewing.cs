@@ -17,7 +17,7 @@ using Voices = Client.FMOD.Banks.Painting.vo.Activities.Painting;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>What happens at an easel, from the child's arrival until it is packed away.</summary>
+// One visit to an easel, from the child's arrival until the easel is packed away.
 public sealed partial class DrawingActivity
 {
     private const float QuickFade = 0.2f;
@@ -57,7 +57,7 @@ public sealed partial class DrawingActivity
         _teachersWalk?.Delete();
     }
 
-    /// <summary>Gives the answer to the learning model.</summary>
+    /// <summary>Reports the child's answer to the learning model.</summary>
     public void RegisterResult(bool correct)
     {
         LearningElementTracker?.RegisterResult(CurrentPainter!.DisplayedItem.Word.ID, ActivityData.LearningCategory, correct);
@@ -65,7 +65,7 @@ public sealed partial class DrawingActivity
             InteractiveWorldObserver.Report(InteractiveWorldObserver.Action.ScoreActivity, $"{ActivitySequence.Type}/ConvictLyingArtists");
     }
 
-    /// <summary>Shows whether the title is true.</summary>
+    /// <summary>Shows in the stork's thought bubble whether the title is true.</summary>
     public void DisplayTeacherThoughtBubble()
     {
         ChildAnimator.SetTrigger(Moves.Parameters.ArtClassStorkThoughtBubbleDisplayed);
@@ -134,7 +134,7 @@ public sealed partial class DrawingActivity
         yield return FMODEvent.PlayOneShot(this, Voices.ArtClass_Corra_Answer, setParamFunc: line =>
         {
             line.SetFloat(Verdict.Gender, VoiceGenderOf(painter));
-            // For both, 0 means right.
+            // In both parameters of the voice event, 0 stands for a right answer.
             line.SetBool(Verdict.PlayerCorrect, !PlayerIsCorrect);
             line.SetBool(Verdict.KidCorrect, !painter.PictureMatchesDescription);
         });

@@ -20,13 +20,13 @@ using Garden = Client.Areas.Generated.Formal_GardenAreaData.Global;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Classmates paint words and name their pictures, not always truly; the child judges each, and the stork says whether that was right.</summary>
+/// <summary>The art class. Classmates paint words and give their pictures titles, and the child decides for each whether the title is true.</summary>
 public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAssetLoader<DrawingActivityData>, DrawingActivityData>
 {
     internal static readonly Type NarratorVoice = typeof(Client.Assets.Activities.VoiceOver.Narrator);
     internal static readonly Type StudentVoice = typeof(Client.Assets.Activities.VoiceOver.Student);
 
-    /// <summary>Each state lasts at least so long, or the tutor could miss it.</summary>
+    /// <summary>The shortest time that a state lasts, so that the tutor cannot miss it.</summary>
     private const int StatePauseMs = 100;
     private const int NextTurnMs = 1000;
     private const int BeforeRevealMs = 800;
@@ -139,7 +139,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         Chest.CloseChest();
     }
 
-    /// <summary>Lets the child go from the easel at which it stands.</summary>
+    /// <summary>Ends the child's visit at an easel, so that it can walk again.</summary>
     internal static void ReleaseChild()
     {
         Child.Controller.CancelCurrentInteraction();
@@ -170,7 +170,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         yield return NewBarrier(moves, background);
         ArtClassAnimatorController = moves.Value;
         BackgroundSprite = background.Value;
-        // Only now: the painters and their easels are made of all the above.
+        // The base loads the painters and their easels, which need everything above.
         yield return base.LoadAllContent();
         Hud.Instantiate();
     }
@@ -215,7 +215,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         return NewTimer(StatePauseMs);
     }
 
-    /// <summary>It is an easel too, and would pass for a seventh painting.</summary>
+    /// <summary>Hides the activity's launcher until the activity ends. It looks like an easel, so the child could take it for one more painting.</summary>
     private void HideLauncher()
     {
         if (ActivitySequence.ActivityLauncher is not { IsDeleted: false, IsActive: true } launcher)

@@ -9,7 +9,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Describes the art class, which needs words with sentences that can be the title of a picture.</summary>
+/// <summary>The configuration of the art class. It needs words with sentences that can serve as the title of a picture.</summary>
 public sealed class DrawingActivityConfiguration : ActivityConfiguration
 {
     private const int FewestWords = 6;

@@ -15,6 +15,6 @@ public sealed class DrawingActivityData(TrackedLearningCategory learningCategory
     public DrawingActivity.Mode GameMode { get; } =
         learningCategory == TrackedLearningCategory.ListenUnderstandWord ? DrawingActivity.Mode.Listen : DrawingActivity.Mode.Read;
 
-    /// <summary>What all paintings of a run have behind their word.</summary>
+    /// <summary>The key of the background that all paintings of one game share.</summary>
     public object BackgroundImageKey { get; } = Rand.RandomEnumVal<Assets.Activities.Drawing.Backgrounds>();
 }

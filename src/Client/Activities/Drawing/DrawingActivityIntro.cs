@@ -7,10 +7,10 @@ using Garden = Client.Areas.Generated.Formal_GardenAreaData.Global;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>The stork hops off, the chest opens, and the painters come in and set up their easels.</summary>
+/// <summary>The opening scene of the art class: the stork hops off the chest, the chest opens, and the painters come in and set up their easels.</summary>
 public sealed class DrawingActivityIntro(DrawingActivity activity) : ActivityBeat(activity)
 {
-    /// <summary>Then the camera is so close to the chest that nobody sees the child change places.</summary>
+    /// <summary>The time at which the child is moved to its place. The camera is then so close to the chest that the child is out of view.</summary>
     private const int ChildWarpMs = 3000;
     private const int BeforeJumpMs = 1000;
     private const int BeforePaintersMs = 3000;

@@ -13,7 +13,7 @@ using StorkMoves = Client.Animations.World.Physicals.Actors.Stork.StorkControlle
 
 namespace Client.Activities.Drawing;
 
-/// <summary>The stars fly to the classmates, who cheer; then the child throws a bucket of paint at the camera, and dances.</summary>
+/// <summary>The celebration after the art class: the stars fly to the cheering classmates, and the child throws a bucket of paint at the camera.</summary>
 public sealed class DrawingActivityWowSequence : ActivityWowMoment
 {
     private const float QuickFade = 0.2f;
@@ -124,8 +124,8 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         return starCount > 0 ? NewBarrier([.. arrivals]) : NewTimer(WithoutStarsMs);
     }
 
-    /// <summary>The last painter has had no time to sit down yet.</summary>
-    /// <returns>Its walk; null if all are seated.</returns>
+    /// <summary>Lets the last painter walk to its seat, for which it has had no time yet.</summary>
+    /// <returns>The walk; null if all painters are seated.</returns>
     private Journey? SendLastPainterToSeat()
     {
         var walker = _class.Painters.Find(static painter => painter.Bot.SittingAnimation == null)?.Bot;
@@ -149,7 +149,9 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         return walk;
     }
 
-    /// <param name="starArrival">Ends when the student has got its star; null for a student without one.</param>
+    /// <summary>Lets a classmate cheer, with a star if it gets one.</summary>
+    /// <param name="place">The classmate's number in the order of cheering.</param>
+    /// <param name="starArrival">Deleted when the star has arrived; null for a classmate that gets none.</param>
     private void React(DrawingStudentBot student, int place, Transient? starArrival)
     {
         // The end of a walk also comes here when the activity is quit.

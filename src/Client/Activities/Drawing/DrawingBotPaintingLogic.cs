@@ -13,16 +13,16 @@ using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Keeps a classmate busy with brush and palette, and finishes the picture with a whole bucket.</summary>
+/// <summary>Animates a classmate that paints with brush and palette, and finishes the picture with a bucket of paint.</summary>
 public sealed class DrawingBotPaintingLogic
 {
-    /// <summary>The props are made for the chest, where they are twice as large as in a hand.</summary>
+    /// <summary>The scale of a prop in a child's hand. The templates have the size that the props have in the chest.</summary>
     internal const float PropScale = 0.5f;
 
     private const float MinPaintIdleTime = 1;
     private const float MaxPaintIdleTime = 3;
     private const float Crossfade = 0.2f;
-    private const float BeforeCanvas = 0.2f;
+    private const float SplashDistanceMetres = 0.2f;
     private const int SwingMs = 500;
     private const int SplashMs = 1125;
 
@@ -68,14 +68,14 @@ public sealed class DrawingBotPaintingLogic
         FMODEvent.PlayOneShot(_scope, Sounds.PaintSplatter);
         yield return SwingMs;
         var canvas = _bot.DrawingEasel.Canvas;
-        PlayEffect(PaintEffect.BucketThrow, canvas.Position + canvas.Transform.Forward * BeforeCanvas, canvas.Rotation);
+        PlayEffect(PaintEffect.BucketThrow, canvas.Position + canvas.Transform.Forward * SplashDistanceMetres, canvas.Rotation);
         PaintThrow.Spawn(_scope, canvas, splat: true);
         _bot.DrawingEasel.RevealPainting();
         yield return SplashMs;
         RemoveProps();
     }
 
-    /// <summary>Shows paint that splashes, and is gone when its particles are.</summary>
+    /// <summary>Plays an effect of splashing paint, which is deleted when it has finished.</summary>
     public Effect PlayEffect(PaintEffect effect, Vector3 position, Quaternion rotation) =>
         Effect.Spawn(_scope, PaintEffectKeys[(int)effect], position, rotation, deleteWhenFinished: true);
 

@@ -11,7 +11,7 @@ using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>The row of gold stars, one for each right judgement.</summary>
+/// <summary>The overlay of the art class, with a gold star for each painting that the child judged correctly.</summary>
 public sealed class DrawingHUD(Scope scope) : Physical(scope)
 {
     private const float LargestAward = 1.3f;
@@ -20,8 +20,10 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
     private const float FlightSeconds = 0.5f;
     private const float FlightDegrees = 3600;
 
-    /// <summary>The share of its way that a flying star still has before it after a second.</summary>
-    private const float LeftAfterSecond = 0.046f;
+    /// <summary>The share of the distance to its target that a flying star has left after one second.</summary>
+    private const float DistanceLeftAfterSecond = 0.046f;
+
+    /// <summary>The distance from its target at which a star has arrived, in units of the canvas.</summary>
     private const float ArrivalDistance = 15;
 
     private static readonly Color Unlit = new(0.5f, 0.5f, 0.5f, 0);
@@ -43,7 +45,7 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
 
     public void SetGoldStarActive(int index, bool active) => _layout.GoldStarIcons[index].Color = active ? Color.White : Unlit;
 
-    /// <summary>A large star appears, and whirls to its place in the row.</summary>
+    /// <summary>A routine in which a large star appears and spins to its place in the row.</summary>
     public IEnumerator RunGoldStarAnim()
     {
         var award = _layout.GoldStarAwardImage.Transform;
@@ -66,12 +68,13 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
         _layout.StarTrailParticleSystem.Stop();
         award.SceneObject.Active = false;
         Sparkle(Effects.StarCollect, icon);
-        SetGoldStarActive(StarCount++, true);
+        SetGoldStarActive(StarCount, true);
+        StarCount++;
     }
 
-    /// <summary>Gives the last star of the row to a classmate.</summary>
-    /// <param name="wowScope">The celebration, with which the flight ends.</param>
-    /// <param name="onArrived">Called when the star is there, or at once if none is left.</param>
+    /// <summary>Lets the last star of the row fly to a classmate.</summary>
+    /// <param name="wowScope">The celebration, which owns the flight.</param>
+    /// <param name="onArrived">Called when the star has arrived, or at once if the row is empty.</param>
     public void FlyStarTo(Scope wowScope, Student student, Action onArrived)
     {
         if (StarCount == 0)
@@ -94,13 +97,14 @@ public sealed class DrawingHUD(Scope scope) : Physical(scope)
 
     private IEnumerator FlyLastStar(Scope wowScope, Student student, Action onArrived)
     {
-        var icon = _layout.GoldStarIcons[--StarCount];
+        StarCount--;
+        var icon = _layout.GoldStarIcons[StarCount];
         var star = icon.Transform;
         star.SetParent(Transform);
         FMODEvent.PlayOneShot(wowScope, CountingSounds[StarCount]);
         while (Vector3.Distance(star.LocalPosition, PlaceOf(student)) >= ArrivalDistance)
         {
-            star.LocalPosition = Vector3.Lerp(PlaceOf(student), star.LocalPosition, MathF.Pow(LeftAfterSecond, DeltaTimeSeconds));
+            star.LocalPosition = Vector3.Lerp(PlaceOf(student), star.LocalPosition, MathF.Pow(DistanceLeftAfterSecond, DeltaTimeSeconds));
             yield return null;
         }
 

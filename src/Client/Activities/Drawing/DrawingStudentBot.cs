@@ -25,7 +25,7 @@ public sealed class DrawingStudentBot : StudentBot
     private const int MostAcceleration = 11;
     private const float CloseUpFieldOfView = 65;
     private const float ZoomInSeconds = 1.75f;
-    private const int StepAsidePatienceMs = 5000;
+    private const int StepAsideTimeoutMs = 5000;
     private const int BeforeZoomMs = 500;
     private const int AfterZoomMs = 100;
     private const int BeforeSpeakingMs = 150;
@@ -39,7 +39,7 @@ public sealed class DrawingStudentBot : StudentBot
     private readonly RuntimeObject _paintingPosition;
     private bool _canRepeatTitle;
 
-    /// <param name="outfitData">The look of a real classmate; null for a child of the stories.</param>
+    /// <param name="outfitData">The look of a classmate from the child's class; null for a character of the stories.</param>
     public DrawingStudentBot(DrawingActivity activity, DrawingActivity.PainterData painter, ActorNames actorName, int index, StudentData? outfitData)
         : base(activity, actorName, Gender.Girl)
     {
@@ -53,23 +53,24 @@ public sealed class DrawingStudentBot : StudentBot
             Data = new StudentData(outfitData) { Hat = outfitData.Hat, MarkToReloadMaterials = true };
     }
 
-    /// <summary>Raised by any press while the title could be repeated.</summary>
+    /// <summary>Raised by a press anywhere on the screen while the title can be repeated.</summary>
     public event Action? OnClick;
 
     public Easel DrawingEasel { get; }
 
-    /// <summary>The number of the classmate's places, at which it paints and later sits.</summary>
+    /// <summary>The index of the classmate's painting position and of its seat.</summary>
     public int Index { get; }
 
     public RuntimeObject Seat { get; }
 
-    /// <summary>None until the classmate has sat down.</summary>
+    /// <summary>The animation with which the classmate sat down; null until then.</summary>
     public Animation? SittingAnimation { get; private set; }
 
     public override Vector3 InteractionPoint => DrawingEasel.InteractionPoint;
 
     public override bool ForceUseDynamicCamera => true;
 
+    /// <summary>A routine in which the classmate comes in, sets up the easel and begins to paint.</summary>
     public IEnumerator Start()
     {
         ActorController.Warp(Garden.DrawingActivity_ArtStudentsSpawnPoint);
@@ -121,7 +122,7 @@ public sealed class DrawingStudentBot : StudentBot
         Mode = CameraMode.Fixed,
     };
 
-    /// <summary>A tap on the classmate repeats the title.</summary>
+    /// <summary>Repeats the title when the classmate is tapped.</summary>
     public void HandleInput()
     {
         if (!_canRepeatTitle || !DrawingEasel.IsShowingPainting || !VelmontInput.GetMouseButtonDown(0))
@@ -131,7 +132,7 @@ public sealed class DrawingStudentBot : StudentBot
             NewCoroutine(SayTitle);
     }
 
-    /// <summary>The classmate and all without which it would not be whole.</summary>
+    /// <summary>The classmate with its hat and its dependants.</summary>
     internal List<Transient> WithBelongings() =>
         Customizer?.Hat is { } hat ? [this, hat, .. GetDependantsRecursive()] : [this, .. GetDependantsRecursive()];
 
@@ -162,13 +163,13 @@ public sealed class DrawingStudentBot : StudentBot
         _paintLogic.StartPainting();
     }
 
-    /// <summary>Ends exactly beside the painting, however the walk went, so that the close-up shows both.</summary>
+    /// <summary>A routine that brings the classmate exactly to its spot beside the painting, even if the walk fails, so that the close-up shows both.</summary>
     private IEnumerator StandNextToPainting()
     {
         var spot = DrawingEasel.Layout.ArtistSpot;
         ActorController.Acceleration = Rand.NextInt(LeastAcceleration, MostAcceleration + 1);
         var walk = this.SetOutFor(spot.Position);
-        walk?.NewScheduleOnce(StepAsidePatienceMs, walk.Delete);
+        walk?.NewScheduleOnce(StepAsideTimeoutMs, walk.Delete);
         yield return walk;
         this.StandStill();
         ActorController.Position = spot.Position;

@@ -3,7 +3,7 @@ using Client.Activities.Drawing.Tutorials;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Explains the first art class, and in later ones helps a child who goes wrong twice in a row.</summary>
+/// <summary>The tutorial of the art class. The tutor explains the first class, and in later ones helps after two wrong answers in a row.</summary>
 public sealed class DrawingTutorial : UIActivityTutorialSpots
 {
     private readonly DrawingActivity _activity;

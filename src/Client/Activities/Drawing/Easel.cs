@@ -14,12 +14,12 @@ using Templates = Client.Assets.Activities.Drawing.Physicals;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Holds a painting with its title, calls the child over, and takes its answer.</summary>
+/// <summary>An easel with a painting and its title. It bounces until the child comes, and has the buttons for the child's answer.</summary>
 public sealed class Easel : Interactable
 {
     private const int UnpackSoundMs = 375;
     private const int PackSoundMs = 240;
-    private const int LetterMs = 100;
+    private const int MsPerLetter = 100;
     private const int ShortestBounceMs = 1000;
     private const int LongestBounceMs = 3000;
 
@@ -39,10 +39,10 @@ public sealed class Easel : Interactable
         _formattedTextDisplay = new FormattedTextDisplay(activity);
     }
 
-    /// <summary>True for the tick, false for the cross.</summary>
+    /// <summary>The child's answer: true for the tick, false for the cross.</summary>
     public Future<bool> PlayerAnswerSelected { get; } = new();
 
-    /// <summary>Lives until the easel is packed away.</summary>
+    /// <summary>A transient that ends when the easel is packed away.</summary>
     public Transient Available { get; } = new();
 
     public bool IsShowingPainting { get; private set; }
@@ -135,13 +135,21 @@ public sealed class Easel : Interactable
     public IEnumerator WriteTitle()
     {
         var title = Layout.SentenceText;
-        for (var letters = _painter.WrittenItem.CreateSentence().Length; title.VisibleCharacters < letters; title.VisibleCharacters++)
-            yield return LetterMs;
+        var letterCount = _painter.WrittenItem.CreateSentence().Length;
+        while (title.VisibleCharacters < letterCount)
+        {
+            yield return MsPerLetter;
+            title.VisibleCharacters++;
+        }
     }
 
     public Coroutine PlaySentence() => NewCoroutine(() => _painter.Say(DrawingActivity.StudentVoice, Scope));
 
-    public void EnableGraphicsRaycasters(bool enable) => Layout.UICanvasGraphicRaycaster.Enabled = Canvas.Layout.UICanvasGraphicRaycaster.Enabled = enable;
+    public void EnableGraphicsRaycasters(bool enable)
+    {
+        Layout.UICanvasGraphicRaycaster.Enabled = enable;
+        Canvas.Layout.UICanvasGraphicRaycaster.Enabled = enable;
+    }
 
     public void EnablePlayerThoughtBubble() => Layout.PlayerThoughtBubbleParent.Active = true;
 
@@ -152,7 +160,11 @@ public sealed class Easel : Interactable
         Layout.TeacherIncorrectIcon.Active = !_painter.PictureMatchesDescription;
     }
 
-    public void HideThoughtBubbles() => Layout.PlayerThoughtBubbleParent.Active = Layout.TeacherThoughtBubbleParent.Active = false;
+    public void HideThoughtBubbles()
+    {
+        Layout.PlayerThoughtBubbleParent.Active = false;
+        Layout.TeacherThoughtBubbleParent.Active = false;
+    }
 
     public void TakePainting()
     {
@@ -183,7 +195,7 @@ public sealed class Easel : Interactable
         base.Destroy();
     }
 
-    /// <summary>Prepares the title, which is only written where the child reads it.</summary>
+    /// <summary>Prepares the title, which is written on the easel only in the reading mode.</summary>
     private void SetMode(DrawingActivity.Mode mode)
     {
         Layout.SentenceArea.Active = mode == DrawingActivity.Mode.Read;
@@ -200,9 +212,11 @@ public sealed class Easel : Interactable
     private void AnswerButtonPressed(bool correct)
     {
         FMODEvent.PlayOneShot(Scope, correct ? Sounds.UI_Tick : Sounds.UI_Cross);
-        // The two slide together, and the one on top is all that stays to be seen.
-        (correct ? Layout.CorrectButton : Layout.IncorrectButton).Transform.MoveToLast();
-        Layout.CorrectButton.Interactable = Layout.IncorrectButton.Interactable = false;
+        // The two buttons slide over each other, so that only the upper one stays visible.
+        var chosenButton = correct ? Layout.CorrectButton : Layout.IncorrectButton;
+        chosenButton.Transform.MoveToLast();
+        Layout.CorrectButton.Interactable = false;
+        Layout.IncorrectButton.Interactable = false;
         PlayerAnswerSelected.SetValue(correct);
     }
 

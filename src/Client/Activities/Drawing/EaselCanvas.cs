@@ -48,7 +48,7 @@ public sealed class EaselCanvas(Scope scope, Easel easel) : Interactable(scope)
         _splats?.Resume();
     }
 
-    /// <summary>Makes the picture, which nobody sees until it is revealed.</summary>
+    /// <summary>Composes the picture, which stays hidden until <see cref="Reveal"/>.</summary>
     public void Paint(Sprite backdrop, Sprite subject)
     {
         Layout.BackdropImage.Sprite = backdrop;

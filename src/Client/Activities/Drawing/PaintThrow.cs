@@ -6,7 +6,7 @@ using Templates = Client.Assets.Activities.Drawing.Physicals;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Paint that flies from a bucket or lands on a canvas, and is gone when it has.</summary>
+/// <summary>Animated paint that flies from a bucket or lands on a canvas. It deletes itself at the end of the animation.</summary>
 public sealed class PaintThrow(Scope scope) : Physical(scope)
 {
     public override object PrefabKey => Templates.PaintThrow;
@@ -18,9 +18,11 @@ public sealed class PaintThrow(Scope scope) : Physical(scope)
         var paint = scope.CloneMaster<PaintThrow>();
         paint.SetParentAndReset(parent.Transform);
         var animator = new PaintThrowLayout(paint.SceneObject).PaintThrowAnimator;
-        var state = !splat ? PaintMoves.Throw1 : Rand.NextBool(0.5f) ? PaintMoves.Splat1 : PaintMoves.Splat2;
+        var state = splat ? PickSplat() : PaintMoves.Throw1;
         AnimationUtility.Play(animator, state);
         paint.NewScheduleOnce(AnimationUtility.GetAnimationLength(animator, state.Name), paint.Delete);
         return paint;
     }
+
+    private static Animation PickSplat() => Rand.NextBool(0.5f) ? PaintMoves.Splat1 : PaintMoves.Splat2;
 }

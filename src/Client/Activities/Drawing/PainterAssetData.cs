@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>What a painting shows, or what its title says.</summary>
+/// <summary>A word with the assets that a painting or its title needs.</summary>
 public sealed record PainterAssetData(CurriculumWord Word, CurriculumStructure Structure, WordAssets WordAssets, StructureAssets StructureAssets)
 {
     public string CreateSentence() => Structure.CreateSentence(Word);

@@ -5,14 +5,14 @@ using Tech.Engine;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Leads the stork from easel to easel. Meanwhile taps go through her.</summary>
+/// <summary>Leads the stork from easel to easel during the art class. Until it ends, she does not block taps.</summary>
 public sealed class StorkArtClassBehaviour : Scope
 {
     private const float ObstacleRadius = 0.05f;
 
     private readonly Stork _stork;
 
-    /// <param name="scope">The art class, with which the behaviour ends.</param>
+    /// <param name="scope">The art class, which owns the behaviour.</param>
     public StorkArtClassBehaviour(Stork stork, Scope scope) : base(keepScreenActive: false)
     {
         _stork = stork;
@@ -26,7 +26,7 @@ public sealed class StorkArtClassBehaviour : Scope
         };
     }
 
-    /// <summary>Where she has last arrived.</summary>
+    /// <summary>The easel at which the stork arrived last.</summary>
     public Easel? Easel { get; private set; }
 
     public override bool ShouldShowLoadingIcon => false;

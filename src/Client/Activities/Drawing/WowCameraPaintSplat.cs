@@ -4,10 +4,10 @@ using Effects = Client.Assets.Activities.Drawing.Effects;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>The paint that the child has thrown at the camera.</summary>
+/// <summary>The paint on the camera's lens after the child has thrown it there.</summary>
 public sealed class WowCameraPaintSplat(Scope scope) : Physical(scope)
 {
-    private static readonly Vector3 BeforeLens = new(0, 0, 0.66f);
+    private static readonly Vector3 OffsetFromCamera = new(0, 0, 0.66f);
 
     public override object PrefabKey => Effects.WowCameraPaintSplat;
 
@@ -17,7 +17,7 @@ public sealed class WowCameraPaintSplat(Scope scope) : Physical(scope)
     {
         var splat = activity.CloneMaster<WowCameraPaintSplat>();
         splat.SetParentAndReset(activity.ActivityCamera!.Transform);
-        splat.LocalPosition = BeforeLens;
+        splat.LocalPosition = OffsetFromCamera;
         return splat;
     }
 }

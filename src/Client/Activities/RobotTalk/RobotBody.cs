@@ -7,10 +7,13 @@ using Tech.Engine;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The panel that the robot wears for a talk, with a lever for the pitch of a voice. The talk keeps the lever under its flap.</summary>
+/// <summary>The panel that the robot wears during robot talk. It has a lever for the pitch of a voice, which the activity keeps hidden under a flap.</summary>
 public sealed class RobotBody(Scope scope)
 {
-    private const float Travel = 0.1f;
+    /// <summary>The distance that the lever can move up or down from its middle, in metres.</summary>
+    private const float TravelMetres = 0.1f;
+
+    /// <summary>The distance from the middle level within which the pitch stays normal.</summary>
     private const float DeadZone = 0.15f;
 
     private Robot _robot = null!;
@@ -23,6 +26,7 @@ public sealed class RobotBody(Scope scope)
 
     public float Pitch { get; private set; } = 1;
 
+    /// <summary>The pitch factor for a position of the lever.</summary>
     /// <param name="level">From 0 at the bottom of the lever to 1 at its top.</param>
     public static float PitchAt(float level) => float.Lerp(
         1,
@@ -51,6 +55,7 @@ public sealed class RobotBody(Scope scope)
             _buttons.SetActivated(display);
     }
 
+    /// <summary>Lets the pointer drag the lever.</summary>
     public void HandleInput()
     {
         if (_buttons is not { IsDeleted: false, Layout.SliderSceneObject: { Active: true } knob })
@@ -61,11 +66,12 @@ public sealed class RobotBody(Scope scope)
         if (!_isDragging || HeightUnderPointer(knob) is not { } touched)
             return;
 
-        var height = Math.Clamp(touched, _middle - Travel, _middle + Travel);
+        var height = Math.Clamp(touched, _middle - TravelMetres, _middle + TravelMetres);
         knob.Transform.Position = knob.Transform.Position with { Y = height };
-        Pitch = PitchAt(0.5f + (height - _middle) / (2 * Travel));
+        Pitch = PitchAt(0.5f + (height - _middle) / (2 * TravelMetres));
     }
 
+    /// <summary>The height at which the pointer touches the lever's knob; null if it does not.</summary>
     private static float? HeightUnderPointer(SceneObject knob)
     {
         foreach (var hit in Physics.RayCastAll(GameCamera.GetMainCamera().RayThrough(VelmontInput.mousePosition)))

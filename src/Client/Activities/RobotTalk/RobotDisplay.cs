@@ -5,7 +5,7 @@ using Faces = Client.Animations.Activities.RobotTalk.UI.RobotFace.RobotFaceAnima
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The robot's screen, which makes faces or shows a picture.</summary>
+/// <summary>The robot's screen, which shows a face or a picture.</summary>
 public sealed class RobotDisplay(Scope scope)
 {
     public const float CrossfadeDuration = 0.2f;
@@ -44,6 +44,7 @@ public sealed class RobotDisplay(Scope scope)
         _roboFace = layout.RobotFace;
     }
 
+    /// <summary>Shows an animated face.</summary>
     /// <returns>The length of the face's clip in seconds.</returns>
     public float PlayFaceAnimation(Animation face)
     {
@@ -51,7 +52,8 @@ public sealed class RobotDisplay(Scope scope)
         return AnimationUtility.GetAnimationLengthSeconds(_animator, face.Name);
     }
 
-    /// <inheritdoc cref="PlayFaceAnimation"/>
+    /// <summary>Shows the face for a reaction.</summary>
+    /// <returns>The length of the face's clip in seconds.</returns>
     public float Reacts(Reaction reaction) => PlayFaceAnimation(reaction switch
     {
         Reaction.Bad => Faces.BadFace,

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The sound wave on the robot's screen, which scrolls while it runs. Robot talk keeps it hidden.</summary>
+/// <summary>The picture of a sound wave on the robot's screen, which scrolls while it is running. Robot talk keeps it hidden.</summary>
 public sealed class RobotSpeechBar : ActivityBeat
 {
     private const float ScrollSpeed = -0.02f;

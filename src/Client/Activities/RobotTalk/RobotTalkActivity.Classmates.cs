@@ -19,17 +19,18 @@ using Stage = Client.Areas.Generated.RobotStationAreaData.RobotTalk;
 
 namespace Client.Activities.RobotTalk;
 
-// How the children come onto the stage and leave it.
+// The entrances and exits of the children.
 public sealed partial class RobotTalkActivity
 {
     public const int NumClassMates = 2;
 
     private const int OneAfterAnotherMs = 250;
     private const int RunOffMs = 2000;
-    private const float SlimRadius = 0.1f;
+    /// <summary>The radius of the classmates as navmesh agents, in metres. They stand closer together than usual.</summary>
+    private const float StageAgentRadius = 0.1f;
     private const float ClassmateTurnSeconds = 0.3f;
 
-    /// <summary>The children shrink to this scale, because at full size their heads would overlap on places half a metre apart.</summary>
+    /// <summary>The scale of the children on the stage. Their places are half a metre apart, so at full size their heads would overlap.</summary>
     private const float StageScale = 0.84f;
 
     private readonly List<StudentBot> _tempBotsToBeDeletedOnceOver = [];
@@ -39,6 +40,7 @@ public sealed partial class RobotTalkActivity
 
     private IEnumerable<Student> Kids => [.. Bots, Child];
 
+    /// <summary>A routine in which the classmates run off the stage. Those that were created for this game are then deleted.</summary>
     public IEnumerator MakeBotsRunOff()
     {
         _effect?.SetActive(false);
@@ -153,7 +155,7 @@ public sealed partial class RobotTalkActivity
         var hides = bot.HideOnActivityStart;
         bot.SetActive(true);
         bot.ActorController.PushAnimatorController(PlayerAnimatorController);
-        agent.Radius = SlimRadius;
+        agent.Radius = StageAgentRadius;
         bot.HideOnActivityStart = false;
         FitOntoStage(bot);
         Deleted += _ =>
@@ -167,6 +169,7 @@ public sealed partial class RobotTalkActivity
         };
     }
 
+    /// <summary>Shrinks a child to the scale of the stage, and restores its size when the activity is deleted.</summary>
     private void FitOntoStage(Student kid)
     {
         var usual = kid.LocalScale;

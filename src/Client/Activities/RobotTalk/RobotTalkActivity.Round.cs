@@ -113,7 +113,7 @@ public sealed partial class RobotTalkActivity
 
     private IEnumerator PassingMicToPlayer() => PassMicrophone(Bots[1], Child, RobotStationAreaData.RobotTalk.Camera3);
 
-    /// <summary>Ends when the answer has been recognised and a grown-up, if asked, has decided.</summary>
+    /// <summary>A routine that records the child's answer. It ends when the answer has been recognised and, if a grown-up was asked, judged.</summary>
     private IEnumerator PlayerSpeaks()
     {
         var prompt = HUD.Microphone;
@@ -131,7 +131,7 @@ public sealed partial class RobotTalkActivity
 
         void Started()
         {
-            // A pause would leave the microphone open.
+            // Pausing the game now would leave the microphone open.
             CommonUI.Instance!.SetInGameMenuButtonInteractable(false);
             Robot.Display.PlayFaceAnimation(Faces.ListeningFace);
         }
@@ -164,7 +164,8 @@ public sealed partial class RobotTalkActivity
         _microphone.SetActive(true);
     }
 
-    /// <param name="speech">The routine or transient for which the speaking effect is shown.</param>
+    /// <summary>A routine that shows a child speaking until the speech ends.</summary>
+    /// <param name="speech">The routine or transient of the speech.</param>
     private IEnumerator Speak(Student speaker, object speech)
     {
         _effect = Effect.Spawn(this, Client.Assets.Activities.RobotTalk.Effects.SpeakingEffect, speaker, deleteWhenFinished: true);

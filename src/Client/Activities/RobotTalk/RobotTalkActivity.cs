@@ -27,7 +27,7 @@ using Sounds = Client.FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>Two classmates say a sentence and pass the microphone on; then the child says it, and the robot shows how well it understood.</summary>
+/// <summary>The activity in which two classmates and then the child say a sentence to the robot, which shows how well it understood the child.</summary>
 public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivityAssetLoader<RobotTalkActivityData>, RobotTalkActivityData>
 {
     internal const float Crossfade = 0.2f;
@@ -75,7 +75,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
 
     public RobotDisplay.Reaction CurrentRobotReaction { get; private set; }
 
-    /// <summary>Whether a grown-up has ever overruled the recogniser.</summary>
+    /// <summary>Whether a grown-up has overruled the speech recogniser during this game.</summary>
     public bool DidOverrideMicrophone { get; private set; }
 
     public RobotLearningItem CurrentLearningData => _learningItems[_currentSentenceIndex];
@@ -185,7 +185,11 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
         prompt.ListenForWords(_learningItems.Select(static item => item.CurriculumWord.Text!));
         prompt.PlaybackEnabled = true;
         prompt.OverridePromptEnabled = true;
-        prompt.OnDidWell += () => _didWell = DidOverrideMicrophone = true;
+        prompt.OnDidWell += () =>
+        {
+            _didWell = true;
+            DidOverrideMicrophone = true;
+        };
         prompt.OnTryAgain += () => _tryAgain = true;
         prompt.OnOverridePromptBegan += () => asking = MonkeyOverridePrompt.TryStart(this, prompt, typeof(MonkeyTeachesHowToPlay));
         prompt.OnOverridePromptEnded += () => asking?.AbortMonkeyCurrentSpeech();

@@ -10,7 +10,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>Describes the talk with the robot, which needs words with sentences that both the robot and a classmate can say.</summary>
+/// <summary>The configuration of robot talk. It needs words whose sentences are recorded in the voices of the robot and of a classmate.</summary>
 public sealed class RobotTalkActivityConfiguration : ActivityConfiguration
 {
     private const int FewestWords = 6;

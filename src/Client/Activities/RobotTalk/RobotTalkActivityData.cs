@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The words about which the child talks to the robot.</summary>
+/// <summary>The words of one game of robot talk.</summary>
 public sealed class RobotTalkActivityData(List<LearningElement> learningElements, TrackedLearningCategory learningCategory)
     : WordListActivityData([.. learningElements.Select(static element => element.CurriculumObject as CurriculumWord)], null)
 {

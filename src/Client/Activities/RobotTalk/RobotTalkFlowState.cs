@@ -1,6 +1,6 @@
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The steps of robot talk. Each state lasts long enough for the tutor to step in.</summary>
+/// <summary>The states of robot talk. Each one lasts long enough for the tutor to interrupt the game.</summary>
 public enum RobotTalkFlowState
 {
     NotStarted,

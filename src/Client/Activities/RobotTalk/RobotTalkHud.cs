@@ -11,7 +11,7 @@ using Sounds = Client.FMOD.Banks.Painting.sfx.Activities.Painting;
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>Shows a heart for each sentence that was said well, and holds the microphone prompt.</summary>
+/// <summary>The overlay of robot talk, with a heart for each sentence that was said well and the microphone prompt.</summary>
 public sealed class RobotTalkHud(Scope activity) : Physical(activity)
 {
     private const float FlightSeconds = 0.5f;
@@ -31,8 +31,11 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
         {
             while (_heartIcons.Count < value)
                 AddHeart();
-            for (; _heartIcons.Count > value; _heartIcons.RemoveAt(_heartIcons.Count - 1))
+            while (_heartIcons.Count > value)
+            {
                 _heartIcons[^1].Destroy();
+                _heartIcons.RemoveAt(_heartIcons.Count - 1);
+            }
         }
     }
 
@@ -40,7 +43,8 @@ public sealed class RobotTalkHud(Scope activity) : Physical(activity)
 
     public override bool CanvasObject => true;
 
-    /// <returns>The heart's flight to the middle of the screen, where it bursts.</returns>
+    /// <summary>Lets a heart fly to the middle of the screen, where it bursts.</summary>
+    /// <returns>A transient that ends with the flight.</returns>
     public Transient FlyBulbToCenter(Scope wowScope, int bulbIndex)
     {
         if (bulbIndex >= HeartCount)

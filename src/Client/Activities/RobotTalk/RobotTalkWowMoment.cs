@@ -14,18 +14,19 @@ using RobotMoves = Client.Animations.World.Physicals.Actors.Robot.RobotAnimContr
 
 namespace Client.Activities.RobotTalk;
 
-/// <summary>The hearts burst one by one. Then all dance with the robot or, if a grown-up had to help, the child alone cheers with it.</summary>
+/// <summary>The celebration after robot talk. All children dance with the robot, or only the child if a grown-up had to overrule the recogniser.</summary>
 public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowMoment(activity)
 {
     private const float FieldOfView = 60;
 
     private static readonly Vector3 WowCameraOffset = new(2, 1, 0.5f);
     private static readonly Vector3 WowCameraTurn = new(0, 90, 0);
-    private static readonly Vector3 InFront = new(0, 0, 1);
-    private static readonly Vector3 ToTheLeft = new(0.5f, 0, 0);
+    private static readonly Vector3 ChildOffset = new(0, 0, 1);
+    private static readonly Vector3 ClassmateOffset = new(0.5f, 0, 0);
     private static readonly Vector2 ClippingPlanes = new(0.2f, 1000);
 
-    /// <param name="offset">To the left of the pivot, above it and in front of it.</param>
+    /// <summary>The point at an offset from an actor.</summary>
+    /// <param name="offset">The distances to the left of the actor, above it and in front of it.</param>
     public static Vector3 FindPos(Actor pivot, Vector3 offset) => pivot.Position + Vector3.Transform(offset with { X = -offset.X }, pivot.Rotation);
 
     /// <summary>A camera that is placed relative to the robot.</summary>
@@ -42,6 +43,7 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         };
     }
 
+    /// <summary>The smaller celebration, in which only the child cheers with the robot.</summary>
     public IEnumerator WowSequence(RobotTalkActivity robotActivity)
     {
         var robot = robotActivity.Robot;
@@ -60,6 +62,7 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         yield return PopAnimatorControllers();
     }
 
+    /// <summary>The larger celebration, in which the classmates dance too.</summary>
     public IEnumerator SuperWowSequence(RobotTalkActivity robotActivity)
     {
         var robot = robotActivity.Robot;
@@ -67,14 +70,14 @@ public sealed class RobotTalkWowMoment(ActivityMainLoop activity) : ActivityWowM
         var second = robotActivity.Bots[1];
         var cameraController = Asset.LoadAsync<AnimatorAsset>(Client.Assets.Activities.RobotTalk.Misc.CameraRobotTalk, robotActivity);
         yield return cameraController;
-        yield return Child.ActorController.WalkToWorldPoint(FindPos(robot, InFront));
+        yield return Child.ActorController.WalkToWorldPoint(FindPos(robot, ChildOffset));
         yield return Child.LookAt(robot, tween: true);
 
         var standingStill = MakeChildStatic();
         robotActivity.ActivityCamera!.PlayAnimation(cameraController.Value, CameraRobotTalkAnimations.Superwow);
         yield return NewBarrier(
-            first.ActorController.WalkToWorldPoint(FindPos(Child, -ToTheLeft)),
-            second.ActorController.WalkToWorldPoint(FindPos(Child, ToTheLeft)),
+            first.ActorController.WalkToWorldPoint(FindPos(Child, -ClassmateOffset)),
+            second.ActorController.WalkToWorldPoint(FindPos(Child, ClassmateOffset)),
             PushAnimatorController(Child, robotActivity.PlayerAnimatorController));
         yield return NewBarrier(Turn(first, Child.Rotation, Actor.TurnDuration), Turn(second, Child.Rotation, Actor.TurnDuration));
 
