@@ -1,4 +1,4 @@
 namespace Client.Activities.Activities2D;
 
-/// <summary>A step of a flat activity.</summary>
+/// <summary>A beat of a 2D activity.</summary>
 public class ActivityBeat2D : ActivityBeat;

@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>The main loop of a flat activity: it plays in a scene of its own, whose colliders hear of the pointer.</summary>
+/// <summary>The main loop of a 2D activity, which has a scene of its own and passes the pointer's input to that scene's colliders.</summary>
 public abstract class ActivityMainLoop2D<TActivityScene, TAssetLoader, TActivityData>(
     TActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker)
     : ActivityMainLoop<TAssetLoader, TActivityData>(activityData, activity, learningElementTracker)
@@ -17,20 +17,20 @@ public abstract class ActivityMainLoop2D<TActivityScene, TAssetLoader, TActivity
     where TAssetLoader : ActivityAssetLoader<TActivityData>, new()
     where TActivityData : ActivityData
 {
-    /// <summary>While it is false, no collider hears of the pointer.</summary>
+    /// <summary>Whether the pointer's input is passed to the scene's colliders.</summary>
     protected internal bool _allowInput = true;
 
     private string? _customSceneName;
 
-    /// <summary>There from the middle of loading on.</summary>
+    /// <summary>The screen with the activity's scene. It is created while the activity loads.</summary>
     public TActivityScene ActivityScene { get; private set; } = null!;
 
-    /// <summary>The height that is seen, in units of the scene.</summary>
+    /// <summary>The height of the visible part of the scene, in its units.</summary>
     public float ScreenSize => 2 * ActivityScene.SceneCamera.OrthographicSize;
 
     public override bool DisplayGMSequenceOnExit => false;
 
-    /// <summary>Chooses another scene than the one that the scene's class names.</summary>
+    /// <summary>Replaces the scene that <typeparamref name="TActivityScene"/> names by another one. Must be called before the activity loads.</summary>
     public void LoadScene(string sceneName)
     {
         Assert.True(ActivityScene is not { IsLoading: true }, "Do not try loading the scene when the scene is already being loaded");
@@ -63,7 +63,7 @@ public abstract class ActivityMainLoop2D<TActivityScene, TAssetLoader, TActivity
         if (!string.IsNullOrEmpty(_customSceneName))
             ActivityScene.SetLoadScene(_customSceneName);
 
-        // An activity that is left while it loads never comes to its clean-up.
+        // An activity can also be deleted without a clean-up, for example together with all other screens.
         Deleted += _ => ActivityScene.Close();
         while (ActivityScene.InLoadingPhase)
             yield return null;
@@ -71,7 +71,7 @@ public abstract class ActivityMainLoop2D<TActivityScene, TAssetLoader, TActivity
             yield break;
         ActivityScene.BringSceneObjectToScene(GetParentSceneObject());
 
-        // The scene's screen lies above the sequence, which therefore gets no input to pass on.
+        // Only the top screen gets input. That is the scene's screen, and not the sequence that would call HandleInput.
         NewService().Tick += () =>
         {
             if (_allowInput && !ActivityScene.IsDeleted)

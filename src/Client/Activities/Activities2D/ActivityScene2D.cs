@@ -12,7 +12,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>The screen that holds the scene of a flat activity, and shows it in place of the world.</summary>
+/// <summary>The screen that loads the scene of a 2D activity and shows it in place of the world.</summary>
 public class ActivityScene2D : Screen
 {
     private Camera _camera = null!;
@@ -25,7 +25,7 @@ public class ActivityScene2D : Screen
 
     public virtual string SceneName => "";
 
-    /// <summary>Sparks and confetti; only for scenes that hold them.</summary>
+    /// <summary>The scene's sparks and confetti. Not every scene has them.</summary>
     public Cheer Cheer => field ??= GetAllObjectsOfTypeInScene<Cheer>()[0];
 
     private static int Mask => 1 << Physical2D.InteractLayer;
@@ -58,11 +58,11 @@ public class ActivityScene2D : Screen
         return found;
     }
 
-    /// <summary>The newest scene of that name: after a restart the one before may still be on its way out.</summary>
+    /// <summary>The newest loaded scene with the given name. After a restart, the previous one may still be unloading.</summary>
     public Scene GetScene(string sceneName) => Scenes.Loaded.LastOrDefault(scene => scene.Name == sceneName)
         ?? throw new InvalidOperationException($"[ActivityScene2D - {GetType().FullName}]Could not locate the Scene: {sceneName}");
 
-    /// <summary>Ends the screen, whether it has reached the stack or not.</summary>
+    /// <summary>Deletes the screen, and removes it from the stack if it is there.</summary>
     public void Close()
     {
         if (ScreenManager.Owns(this))
@@ -70,7 +70,8 @@ public class ActivityScene2D : Screen
         Delete();
     }
 
-    /// <summary>Gives the main camera the scene's view, for the sake of the pointer. It draws nothing, or soft shadows would appear twice.</summary>
+    /// <summary>Gives the main camera the view of the scene's camera, because pointer positions are calculated with the main camera.</summary>
+    /// <remarks>The main camera draws nothing, because soft shadows would otherwise appear twice.</remarks>
     public void SetupActivityCamera()
     {
         var main = GameCamera.GetMainCamera();
@@ -146,7 +147,7 @@ public class ActivityScene2D : Screen
             Scenes.UnloadAsync(scene);
     }
 
-    /// <summary>Afterwards the sky is that of the area again, which may be a room.</summary>
+    /// <summary>Shows the clouds of this scene, and restores those of the current area when the screen is deleted.</summary>
     private void ShowOwnClouds()
     {
         NewCoroutine(() => CloudController.SetupScenesCloudSettings(this, Target));
@@ -157,7 +158,7 @@ public class ActivityScene2D : Screen
         };
     }
 
-    /// <summary>The view changes with the window, and with the bar of a lesson.</summary>
+    /// <summary>Copies the canvas camera's viewport, which changes with the window's size and with the teacher's toolbar.</summary>
     private void FollowView()
     {
         _camera.Target = GameCanvas.RenderTexture;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>A flat scene whose named objects are bound by a layout class.</summary>
+/// <summary>The screen of a 2D scene whose named objects are bound by a layout class.</summary>
 public abstract class ActivityScene2D<TLayout>(string sceneName, Func<Scene, TLayout> bind) : ActivityScene2D where TLayout : class
 {
     public override string SceneName => sceneName;

@@ -3,10 +3,12 @@ using GameEngine;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>The sparks of a right answer and the confetti of a game that is won.</summary>
+/// <summary>The particle systems of a 2D game: sparks for a right answer and confetti for the end of the game.</summary>
 public sealed class Cheer : ScriptComponent
 {
-    // The template fills these.
+    private const int SparkCount = 22;
+
+    // Set by the template.
     private ParticleSystem _sparks = null!;
     private ParticleSystem _confetti = null!;
 
@@ -14,7 +16,7 @@ public sealed class Cheer : ScriptComponent
     {
         _sparks.Transform.Position = place;
         _sparks.Play();
-        _sparks.Emit(22);
+        _sparks.Emit(SparkCount);
     }
 
     public void ThrowConfetti() => _confetti.Play();

@@ -5,12 +5,13 @@ using Popups = Client.Assets.Screens.Popups;
 
 namespace Client.Activities.Activities2D.Utility;
 
-/// <summary>A popup with one button, which an activity waits for.</summary>
+/// <summary>A popup with one button, with which the player confirms being ready.</summary>
 public sealed class ConfirmReady : GenericScreen<ConfirmReady.ReadyButton>
 {
     public ConfirmReady() : base(shouldShowLoadingIcon: false) => ScreenManager.Overlay(this);
 
-    /// <returns>What ends when the button is pressed.</returns>
+    /// <summary>Shows the popup.</summary>
+    /// <returns>A transient that ends when the button is pressed.</returns>
     public static Transient Show() => new ConfirmReady();
 
     public sealed class ReadyButton(Scope scope) : Physical(scope)

@@ -4,12 +4,12 @@ using GameEngine;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>The short motions with which things arrive and answer a touch. Each ends in the size and angle that the thing had.</summary>
+/// <summary>Plays short motions of an object, such as its arrival or its reaction to a touch. Each ends in the object's original scale and rotation.</summary>
 public sealed class Flourish : ScriptComponent
 {
     private const float Seconds = 0.42f;
 
-    // Templates set these.
+    // Set by templates.
     private bool _arrivesByItself = false;
     private float _delay = 0;
 
@@ -26,16 +26,16 @@ public sealed class Flourish : ScriptComponent
         Shake,
     }
 
-    /// <summary>Grows out of nothing, a little too far.</summary>
+    /// <summary>Lets an object grow from nothing, slightly beyond its size and back.</summary>
     public static void Arrive(SceneObject thing, float delay = 0) => On(thing).Play(Motion.Arrive, delay);
 
-    /// <summary>Yes!</summary>
+    /// <summary>Lets an object grow and shrink briefly, as a positive reaction.</summary>
     public static void Bounce(SceneObject thing, float delay = 0) => On(thing).Play(Motion.Bounce, delay);
 
-    /// <summary>Shakes its head.</summary>
+    /// <summary>Lets an object rock from side to side, as a negative reaction.</summary>
     public static void Shake(SceneObject thing) => On(thing).Play(Motion.Shake, 0);
 
-    /// <summary>To be called before the thing is given another size or angle.</summary>
+    /// <summary>Ends the motion of an object. Must be called before the object gets another scale or rotation.</summary>
     public static void Stop(SceneObject thing) => thing.Get<Flourish>()?.Rest();
 
     protected override void SwitchedOn()

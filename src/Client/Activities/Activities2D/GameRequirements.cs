@@ -4,7 +4,7 @@ using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>What the flat games ask of their words.</summary>
+/// <summary>Creates the requirements that several 2D games have for their words.</summary>
 public static class GameRequirements
 {
     public static ActivityRequirement NotExcluded => new RequireExclusion(RequireExclusion.GlobalGameWorldExclusionID);

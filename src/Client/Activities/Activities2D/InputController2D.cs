@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>Tells the flat physical under the pointer of press, release and hover.</summary>
+/// <summary>Tells the 2D physical under the pointer when it is pressed, released or hovered over.</summary>
 public static class InputController2D
 {
     /// <summary>Whether the pointer is on a control, or outside the activity's part of the window.</summary>
@@ -13,14 +13,14 @@ public static class InputController2D
         || !GameCanvas.CanvasCamera.PixelArea.Contains(VelmontInput.mousePosition);
 
     /// <summary>The point of the scene under the pointer.</summary>
-    /// <param name="camera">The main one, if none is given.</param>
+    /// <param name="camera">The camera of the scene; null stands for the main camera.</param>
     public static Vector2 PointerInScene(Camera? camera = null)
     {
         var point = (camera ?? Camera.Main!).ScreenToWorld(new Vector3(VelmontInput.mousePosition, 10));
         return new Vector2(point.X, point.Y);
     }
 
-    /// <summary>What the pointer points at on the layer of the 2D games.</summary>
+    /// <summary>The pointer's point in the scene, and the collider of the 2D games there.</summary>
     public static PointerHit2D GetRaycastHit(Camera? camera = null)
     {
         var point = PointerInScene(camera);
@@ -35,7 +35,7 @@ public static class InputController2D
             return;
         if (VelmontInput.GetMouseButtonDown(0))
         {
-            // A button or a popup lies over the game, and keeps its press to itself.
+            // A press on a button or popup that lies over the game must not reach the game.
             if (camera != null || !PointerIsElsewhere)
                 listener.OnClickDown();
         }

@@ -10,15 +10,15 @@ using Tech.FMOD;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>What all flat games do with their pieces.</summary>
+/// <summary>Helpers of the 2D games for their pieces, such as cards and letters.</summary>
 public static class Pieces
 {
     private const float GlideTime = 0.22f;
 
-    /// <summary>Another piece like a loaded master.</summary>
+    /// <summary>Creates a piece from a loaded master.</summary>
     public static T Copy<T>(this T master) where T : Physical => (T)master.CloneInstantiate();
 
-    /// <summary>Shows a picture so that its longer side has a length.</summary>
+    /// <summary>Shows a picture, scaled so that its longer side has the given length.</summary>
     public static void ShowFitted(this SpriteRenderer renderer, Sprite? picture, float side)
     {
         renderer.Sprite = picture;
@@ -29,14 +29,15 @@ public static class Pieces
     public static Sprite? Picture(this WordAssets word) => word.Texture?.CreateSprite();
 
     /// <summary>Plays a clip, if there is one.</summary>
-    /// <returns>What ends with it.</returns>
+    /// <returns>A transient that ends with the clip.</returns>
     public static Transient Say(this Scope scope, AudioClip? clip) =>
         clip == null ? Transient.DeletedTransient() : FMODEvent.PlayOneShotWithAudioClip(scope, clip);
 
     public static Transient GlideTo(this Physical piece, Vector3 place) =>
         Glidex.MoveTo(piece.SceneObject, place, GlideTime, Glidex.EaseType.easeOutCubic);
 
-    /// <summary>Lets the pointer carry a piece until it is released. Every release counts as a drop, also that of a mere tap.</summary>
+    /// <summary>Lets the pointer drag a piece until it is released.</summary>
+    /// <param name="dropped">Called at the release, even if the piece was only tapped.</param>
     public static Transient Carry(this Physical2D piece, Action dropped)
     {
         Glidex.Stop(piece.SceneObject);
@@ -55,6 +56,6 @@ public static class Pieces
         return candidates.FirstOrDefault(place => Vector2.Distance(piece.Position.AsVector2(), place.Position.AsVector2()) <= reach);
     }
 
-    /// <summary>Lets a layout group give its children their places now.</summary>
+    /// <summary>Updates the positions in a layout group at once.</summary>
     public static void Arrange(this SceneObject group) => UiLayout.RebuildNow(group.Get<UiRect>()!);
 }

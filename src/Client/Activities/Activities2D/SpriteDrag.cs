@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>Keeps a flat physical under the pointer, held at the point where it was taken.</summary>
+/// <summary>Drags 2D physicals with the pointer.</summary>
 public static class SpriteDrag
 {
     /// <summary>Drags until the pointer is let go, the window loses the focus or the physical ends.</summary>
@@ -16,7 +16,7 @@ public static class SpriteDrag
         AttachToMouse(physical, drag, camera);
         drag.Deleted += _ => onReleased();
 
-        // Not the edge of the release: a quick tap, a pause or the loss of the focus would let that pass unseen.
+        // Checks the button's state instead of waiting for its release, which can go unnoticed after a quick tap, a pause or a loss of focus.
         drag.Tick += () =>
         {
             if (!VelmontInput.GetMouseButton(0))

@@ -4,10 +4,10 @@ using GameEngine;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>Lets an idle thing drift, rock and breathe around the place that its template gives it.</summary>
+/// <summary>Moves, rocks and scales an idle object slightly around its original position, rotation and size.</summary>
 public sealed class Sway : ScriptComponent
 {
-    // Templates set these.
+    // Set by templates. The last one is the length of a cycle.
     private Vector2 _drift = Vector2.Zero;
     private float _degrees = 0;
     private float _breath = 0;
@@ -20,6 +20,8 @@ public sealed class Sway : ScriptComponent
     protected override void Begin()
     {
         _scale = Transform.LocalScale;
+
+        // Different phases keep several objects from moving in step.
         _phase = Id * 2.4f % MathF.Tau;
     }
 

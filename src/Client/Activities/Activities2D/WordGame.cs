@@ -8,17 +8,17 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Activities2D;
 
-/// <summary>A flat game with the pictures and sounds of a list of words. It keeps no results for single words.</summary>
+/// <summary>The main loop of a 2D game that uses the pictures and recordings of a list of words.</summary>
 public abstract class WordGame<TActivityScene>(
     WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker = null)
     : ActivityMainLoop2D<TActivityScene, GenericActivityAssetLoader<WordListActivityData>, WordListActivityData>(
         activityData, activity, learningElementTracker)
     where TActivityScene : ActivityScene2D, new()
 {
-    /// <summary>Each word once, however often the list names it.</summary>
+    /// <summary>The words of the game, without repetitions.</summary>
     protected List<CurriculumWord> Words => field ??= [.. (ActivityData.CurriculumWords ?? []).OfType<CurriculumWord>().Distinct()];
 
-    /// <summary>Loads picture and sound of all words, if there are any.</summary>
+    /// <summary>Loads the pictures and recordings of all words.</summary>
     protected IEnumerator LoadWords()
     {
         if (Words.Count > 0)

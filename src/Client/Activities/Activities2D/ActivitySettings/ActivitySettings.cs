@@ -10,7 +10,7 @@ using Sounds = Client.FMOD.Banks.UI.sfx.Utility;
 
 namespace Client.Activities.Activities2D.ActivitySettings;
 
-/// <summary>The page on which it is chosen how a game is played. It shows buttons; what they mean is up to the game.</summary>
+/// <summary>Base of the pages on which the mode of a game is chosen. A page only shows buttons, and the game gives them their meaning.</summary>
 public abstract class ActivitySettings(ActivityMainLoop activity, bool showContinueButton) : Physical(activity)
 {
     private Color _continueColour;
@@ -36,7 +36,7 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
 
     protected abstract UiButton ContinueButton { get; }
 
-    /// <summary>Loads buttons and puts them into their rows, in this order.</summary>
+    /// <summary>A routine that loads buttons and adds them to their rows in the given order.</summary>
     public IEnumerator AddButton(params ActivitySettingsButton[] buttons)
     {
         Buttons.AddRange(buttons);
@@ -48,6 +48,7 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
         }
     }
 
+    /// <summary>Highlights one button and no other.</summary>
     public void HighlightButton(ActivitySettingsButton button)
     {
         button.Highlight(true);
@@ -76,12 +77,12 @@ public abstract class ActivitySettings(ActivityMainLoop activity, bool showConti
         yield return NewBarrier(_clickSound.Loading, _continueSound.Loading);
     }
 
-    /// <summary>Overrides must bind the page's parts before they call this.</summary>
+    /// <summary>Prepares the page. Overrides must bind their layout before they call this method.</summary>
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
 
-        // The teacher platform darkens everything but its highlights.
+        // The teacher platform darkens everything outside its highlights container.
         if (Platform.IsRunning && Platform.Instance?.HighlightsContainer is { } highlights)
             Transform.SetParent(highlights.Transform, keepWorld: false);
         LocalPosition = default;

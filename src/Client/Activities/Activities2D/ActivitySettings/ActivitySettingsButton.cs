@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Activities2D.ActivitySettings;
 
-/// <summary>A button of a settings page, with the pictures that it can show.</summary>
+/// <summary>Base of the buttons of a game's settings page.</summary>
 public abstract class ActivitySettingsButton(Scope scope, params object[] imageKeys) : Physical(scope)
 {
     public static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
@@ -17,10 +17,10 @@ public abstract class ActivitySettingsButton(Scope scope, params object[] imageK
 
     public override bool CanvasObject => true;
 
-    /// <summary>In the order of their keys.</summary>
+    /// <summary>The pictures that the button can show, in the order of their keys.</summary>
     protected List<Sprite> Sprites { get; } = [];
 
-    /// <summary>A routine that makes the button appear.</summary>
+    /// <summary>A routine that loads the button and shows it.</summary>
     public IEnumerator LoadAndInstantiate()
     {
         yield return NewCoroutine(Load);

@@ -5,18 +5,18 @@ using Templates = Client.Assets.Activities.Common.Physicals;
 
 namespace Client.Activities.Activities2D.ActivitySettings;
 
-/// <summary>Switches something on and off. It starts on; its owner decides when it changes.</summary>
+/// <summary>A button that shows whether an option is on. It starts on, and its owner switches it when it is pressed.</summary>
 public sealed class PeripheralButton : ActivitySettingsButton
 {
     private readonly bool _hasCustomSprites;
     private SettingsToggleLayout _layout = null!;
 
-    /// <summary>Makes a button with a single picture, which is grey while it is on.</summary>
+    /// <summary>Creates a button with a single picture, which is grey while the option is on.</summary>
     public PeripheralButton(object imageKey, Scope scope) : base(scope, imageKey)
     {
     }
 
-    /// <summary>Makes a button with pictures of its own for on and off, each also as pressed.</summary>
+    /// <summary>Creates a button with two pictures for each state, of which the second is shown while the button is pressed.</summary>
     public PeripheralButton(object unpressedKey, object pressedKey, object offUnpressedKey, object offPressedKey, Scope scope)
         : base(scope, unpressedKey, pressedKey, offUnpressedKey, offPressedKey) => _hasCustomSprites = true;
 
@@ -26,7 +26,7 @@ public sealed class PeripheralButton : ActivitySettingsButton
 
     public override object PrefabKey => Templates.SettingsToggle;
 
-    /// <returns>Whether it is on now.</returns>
+    /// <returns>Whether the option is on afterwards.</returns>
     public bool Toggle()
     {
         SetState(!IsToggledOn);

@@ -5,7 +5,7 @@ using Templates = Client.Assets.Activities.Common.Physicals;
 
 namespace Client.Activities.Activities2D.ActivitySettings;
 
-/// <summary>One of the ways to play a game.</summary>
+/// <summary>A button that chooses one mode of a game.</summary>
 public sealed class PrimaryButton : ActivitySettingsButton
 {
     private readonly string _text;

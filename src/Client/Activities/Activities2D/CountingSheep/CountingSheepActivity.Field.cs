@@ -10,21 +10,21 @@ using Tech.General;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
-// The animals of a round, and where they stand.
+// The animals of a round and their positions.
 public sealed partial class CountingSheepActivity
 {
-    /// <summary>From this number on the animals stand in rows, or they could not be counted.</summary>
+    /// <summary>The smallest number of animals that stand in rows, because they would be too hard to count otherwise.</summary>
     private const int FewestInRows = 12;
 
-    /// <summary>From any spot of the field, that far to the side is out of sight.</summary>
-    private const float WayIn = 5;
+    /// <summary>The distance that an animal runs to its spot. It is long enough to begin out of view.</summary>
+    private const float RunInDistance = 5;
 
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
-    /// <summary>Spots for some animals, in no order.</summary>
+    /// <summary>Positions for a number of animals, in random order.</summary>
     public static List<Vector3> FindSpots(int count) => count < FewestInRows ? RandomSpots(count) : RowSpots(count);
 
-    /// <summary>The nearer an animal stands, the larger it is.</summary>
+    /// <summary>The scale of an animal by its position: the nearer it stands, the larger it is.</summary>
     public static float ScaleAt(float y) => MathF.Abs(y - (Field.Y + Field.Height) / Field.Height) + 0.5f;
 
     private static List<Vector3> RandomSpots(int count)
@@ -34,33 +34,28 @@ public sealed partial class CountingSheepActivity
         return [.. x.Zip(y, PlaceInField)];
     }
 
-    /// <summary>Numbers up to 1 whose distances differ little, in no order.</summary>
+    /// <summary>Numbers from 0 to 1 with similar distances, in random order.</summary>
     private static List<float> RandomShares(int count)
     {
         var shares = new List<float>();
         var sum = 0f;
         for (var i = 0; i < count; i++)
-            shares.Add(sum += Rand.NextFloat(2, 3));
+        {
+            sum += Rand.NextFloat(2, 3);
+            shares.Add(sum);
+        }
+
         return Rand.ToRandomizedOrder(shares.ConvertAll(share => share / sum));
     }
 
     private static List<Vector3> RowSpots(int count)
     {
-        const int fewestInLastRows = 6;
-        var rows = count < 11 ? 2 : count < 16 ? 3 : 4;
-        var columns = (count + rows - 1) / rows;
         var spots = new List<Vector3>();
-        for (var row = 0; spots.Count < count; row++)
+        foreach (var place in RowArrangement.PlacesFor(count))
         {
-            var left = count - spots.Count;
-            if (left < fewestInLastRows)
-                columns = left;
-            var stray = new Vector2(0.15f, 0.05f) * (row + 1);
-            for (var column = 0; column < columns; column++)
-            {
-                var spot = PlaceInField(column / (columns - 1f), row / (rows - 1f));
-                spots.Add(spot + new Vector3(Rand.NextFloat(-stray.X, stray.X), Rand.NextFloat(-stray.Y, stray.Y), 0));
-            }
+            var jitter = new Vector2(0.15f, 0.05f) * (place.Row + 1);
+            var offset = new Vector3(Rand.NextFloat(-jitter.X, jitter.X), Rand.NextFloat(-jitter.Y, jitter.Y), 0);
+            spots.Add(PlaceInField(place.X, place.Y) + offset);
         }
 
         return Rand.ToRandomizedOrder(spots);
@@ -80,12 +75,12 @@ public sealed partial class CountingSheepActivity
         {
             var animal = _animalMaster.Copy();
             animal.SetAnimal(kind, _assetLoader.GetSprite((int)kind));
-            animal.SetPositions(spot + Vector3.UnitX * (spot.X >= 0 ? WayIn : -WayIn), spot);
+            animal.SetPositions(spot + Vector3.UnitX * (spot.X >= 0 ? RunInDistance : -RunInDistance), spot);
             _animals.Add(animal);
         }
     }
 
-    /// <summary>Lets the animals run in, from the back to the front.</summary>
+    /// <summary>A routine in which the animals run in, beginning with those at the back.</summary>
     private IEnumerator ShowAnimals()
     {
         foreach (var animal in _animals.OrderByDescending(static animal => animal.Position.Y).ToList())

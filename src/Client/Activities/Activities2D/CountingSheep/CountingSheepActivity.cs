@@ -16,16 +16,15 @@ using Sounds = Client.FMOD.Banks.CountingSheep.sfx.Activities.CountingSheep;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
-/// <summary>Animals run into a field, and one of three clouds knows how many there are. Each round brings more that don't count.</summary>
+/// <summary>The counting game. Animals run into a field, and the child taps the cloud with their number. Later rounds have animals that don't count.</summary>
 public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
 {
     private const int Rounds = 3;
     private const int WrongClouds = 2;
     private const float CloudDistance = 1.5f;
 
-    /// <summary>In milliseconds.</summary>
-    private const int WinTime = 10000;
-    private const int ConfettiInterval = 2500;
+    private const int WinMs = 10000;
+    private const int ConfettiIntervalMs = 2500;
 
     private static readonly Vector3 FirstCloudPosition = new(-1.5f, 0.8f, 0);
 
@@ -181,7 +180,8 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         _ui.SetUIStateAndTitle($"Right! There {(isOne ? "is" : "are")} {_mainAnimalCount} {animals}!", isFinished: false);
         FMODEvent.PlayOneShot(this, Sounds.SelectionSuccess);
         ActivityScene.Cheer.Sparkle(cloud.Position);
-        _extraCoins += _wrongTapMade ? 0 : 1;
+        if (!_wrongTapMade)
+            _extraCoins++;
         _successRoutine = NewCoroutine(() => Celebrate(cloud));
         _roundAnswered.SetValue(true);
     }
@@ -205,7 +205,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         NewCoroutine(() => CountAgain(cloud));
     }
 
-    /// <summary>Those that count hop, one after the other, to be counted again.</summary>
+    /// <summary>A routine in which the animals that count hop one after the other, so that the child can count them again.</summary>
     private IEnumerator CountAgain(Button cloud)
     {
         EnableClouds(false);
@@ -228,8 +228,8 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         _ui.SetUIStateAndTitle("", isFinished: true);
         FMODEvent.PlayOneShot(this, Sounds.Win);
         ActivityScene.Cheer.ThrowConfetti();
-        var confetti = NewSchedule(ConfettiInterval, ActivityScene.Cheer.ThrowConfetti);
-        yield return WinTime;
+        var confetti = NewSchedule(ConfettiIntervalMs, ActivityScene.Cheer.ThrowConfetti);
+        yield return WinMs;
         confetti.Delete();
         if (!showReplay)
             yield break;

@@ -5,7 +5,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
-/// <summary>Describes and makes <see cref="CountingSheepActivity"/>.</summary>
+/// <summary>The configuration of <see cref="CountingSheepActivity"/>.</summary>
 public sealed class CountingSheepActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.CountingSheep;

@@ -34,7 +34,7 @@ public sealed class CountingSheepAssetLoader
 
     public AudioClip GetNumberAudio(int number) => _numbers.GetNumberAudio(number);
 
-    /// <summary>Loads one of the numbered theme folders. They are counted up to the first gap.</summary>
+    /// <summary>Loads the theme of a random folder. The folders are numbered from 1 without gaps.</summary>
     public Future<CountingTheme> GetRandomTheme(Scope scope)
     {
         var root = Asset.GetMapping<ObjectTemplate>(FirstTheme.Background).GetOneUpDir();

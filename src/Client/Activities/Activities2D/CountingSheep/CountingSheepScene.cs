@@ -4,10 +4,10 @@ using Tech.Engine;
 
 namespace Client.Activities.Activities2D.CountingSheep;
 
-/// <summary>A sky, into which each game puts its own landscape.</summary>
+/// <summary>The scene of the counting game: a sky, to which each game adds the landscape of its theme.</summary>
 public sealed class CountingSheepScene() : ActivityScene2D<CountingSheepSceneLayout>("CountingSheepScene", static scene => new(scene))
 {
-    /// <summary>Puts a landscape behind the clouds of the sky.</summary>
+    /// <summary>Adds the landscape of a theme behind everything else in the scene.</summary>
     public void SetTheme(CountingTheme theme)
     {
         var background = theme.Background.Instantiate();

@@ -4,7 +4,7 @@ using Narrator = Client.Assets.Activities.VoiceOver.Narrator;
 
 namespace Client.Activities.Activities2D.FindIt;
 
-/// <summary>What waits behind a door.</summary>
+/// <summary>A picture behind a door, with its text and its recording.</summary>
 public sealed class Answer(Guid id, Narrator audioKey, string text, Sprite sprite)
 {
     public Guid ID => id;

@@ -9,7 +9,7 @@ using Templates = Client.Assets.Activities.FindIt;
 
 namespace Client.Activities.Activities2D.FindIt;
 
-/// <summary>A door that hides a picture.</summary>
+/// <summary>A door that hides an answer.</summary>
 public sealed class Door(Scope scope) : Physical2D(scope)
 {
     private const float SwingSeconds = 0.5f;
@@ -21,7 +21,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
     private AudioClip? _audioClip;
     private Transient? _revealing;
 
-    /// <summary>Raised when a pressed door has opened and said its answer.</summary>
+    /// <summary>Raised when the door has been pressed, has opened and has said its answer.</summary>
     public event Action<Answer>? OnOpened;
 
     public Answer Answer { get; private set; } = null!;
@@ -37,7 +37,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
         Answer = answer;
     }
 
-    /// <summary>A routine that opens the door and says what is inside.</summary>
+    /// <summary>A routine that opens the door and says the answer.</summary>
     public IEnumerator Reveal()
     {
         yield return LerpDoorOpen(true, SwingSeconds);
@@ -59,11 +59,13 @@ public sealed class Door(Scope scope) : Physical2D(scope)
         yield return LerpDoorOpen(false, SwingSeconds);
     }
 
-    /// <param name="open">Whether to open or to close the door.</param>
+    /// <summary>A routine that opens or closes the door.</summary>
+    /// <param name="open">Whether to open the door.</param>
     /// <param name="time">In seconds.</param>
     public IEnumerator LerpDoorOpen(bool open, float time) =>
         LerpScale(_layout.DoorAnchorTransform, open ? _initialScale with { X = 0 } : _initialScale, time);
 
+    /// <summary>A routine that enlarges the picture behind the door.</summary>
     /// <param name="sizeMultiple">The new size of the picture, as a multiple of the present one.</param>
     /// <param name="time">In seconds.</param>
     public IEnumerator GrowSpriteInside(float sizeMultiple, float time)
@@ -73,7 +75,8 @@ public sealed class Door(Scope scope) : Physical2D(scope)
         return LerpScale(picture.Transform, picture.Transform.LocalScale * sizeMultiple, time);
     }
 
-    /// <returns>What ends with the answer.</returns>
+    /// <summary>Says the answer.</summary>
+    /// <returns>A transient that ends with the recording.</returns>
     public Transient PlayAudio() => Scope.Say(_audioClip);
 
     public override void OnMouseDown()

@@ -13,12 +13,13 @@ using Platform = Client.TeacherPlatform.TeacherPlatform;
 
 namespace Client.Activities.Activities2D.FindIt;
 
-/// <summary>Three doors show their pictures and close again. Behind which one is the word? No lesson and no launcher offers it.</summary>
+/// <summary>The game in which the child remembers which of three doors hides a picture. Neither lessons nor launchers offer it.</summary>
 public sealed class FindItActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<FindItActivityScene>(activityData, activity)
 {
     private const string QuestionSentence = "Can you find it?";
     private const int MostQuestions = 5;
     private const int DoorCount = 3;
+    private const float OpeningSeconds = 1;
     private const float RevealSeconds = 2;
     private const float FoundSizeMultiple = 3;
 
@@ -44,7 +45,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         Layout.QuestionTopicText.Text = answerText;
     }
 
-    /// <summary>Replaces the doors, and puts three of the answers behind them, which leave the list.</summary>
+    /// <summary>Replaces the doors, and moves three random answers from the list behind them.</summary>
     public void InstantiateDoorsAndSetAnswers(List<Answer> answerList)
     {
         _currentDoors.ForEach(static door => door.Delete());
@@ -58,7 +59,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         }
     }
 
-    /// <summary>Lets the right door end the round, and the others close again.</summary>
+    /// <summary>Makes the right door end the round when it is opened, and the others close again.</summary>
     public void SubscribeToDoors(Transient round, Question question)
     {
         foreach (var door in _currentDoors)
@@ -73,14 +74,14 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
         }
     }
 
-    /// <summary>A routine that shows what is behind the doors.</summary>
-    /// <param name="time">In seconds, without the time in which they open.</param>
+    /// <summary>A routine that shows the pictures behind the doors.</summary>
+    /// <param name="time">The time for which the doors are open, in seconds.</param>
     public IEnumerator RevealAllDoors(float time)
     {
         var holder = NewTransient();
         foreach (var door in _currentDoors)
             door.NewCoroutine(() => door.RevealWhileTransientAlive(holder));
-        yield return time + 1;
+        yield return OpeningSeconds + time;
         holder.Delete();
     }
 
@@ -142,7 +143,7 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
 
     private static bool TryFindNarrator(string name, out Narrator key) => Enum.TryParse(name, ignoreCase: true, out key) && Enum.IsDefined(key);
 
-    /// <summary>Asks for some of the words, each among two others.</summary>
+    /// <summary>Creates questions for some of the words, each with two wrong answers.</summary>
     private void MakeQuestions()
     {
         var answers = new List<Answer>();

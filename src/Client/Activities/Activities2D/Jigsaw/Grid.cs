@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>The board of a puzzle. Its first cell lies one piece to the right of its start, and one above it.</summary>
+/// <summary>The board of a jigsaw puzzle. The centre of its first cell is one piece to the right of its start, and one above it.</summary>
 public sealed class Grid(float pWidth, float pHeight, float startX, float startY, int puzzleSize)
 {
     private const float LineWidth = 0.03f;
@@ -16,7 +16,7 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
 
     public Vector3 CentreOf(PuzzleCoordinate cell) => new(startX + pWidth * (cell.X + 1), startY + pHeight * (cell.Y + 1), 0);
 
-    /// <summary>The cell that holds the middle of a piece, if one does. Its left and its lower edge belong to it.</summary>
+    /// <summary>The cell that contains the centre of a piece; null if the piece is outside the board.</summary>
     public SnapData? GetSnapData(Jigsaw jigsaw)
     {
         for (var x = 0; x < puzzleSize; x++)
@@ -42,11 +42,13 @@ public sealed class Grid(float pWidth, float pHeight, float startX, float startY
         {
             for (var row = 0; row < puzzleSize; row++)
             {
-                var thing = new SceneObject($"LineRenderer {column} {row}") { Layer = Physical2D.InteractLayer };
-                thing.Transform.SetParent(parent.Transform);
-                var line = thing.Add<LineRenderer>();
-                line.StartWidth = line.EndWidth = LineWidth;
-                line.StartColor = line.EndColor = Color.Black;
+                var outline = new SceneObject($"LineRenderer {column} {row}") { Layer = Physical2D.InteractLayer };
+                outline.Transform.SetParent(parent.Transform);
+                var line = outline.Add<LineRenderer>();
+                line.StartWidth = LineWidth;
+                line.EndWidth = LineWidth;
+                line.StartColor = Color.Black;
+                line.EndColor = Color.Black;
                 line.CornerVertices = 2;
                 line.SharedMaterial = new Material(ShaderManager.Get(Shaders.LineShader));
                 line.Points = OutlineOf(new PuzzleCoordinate(column, row));

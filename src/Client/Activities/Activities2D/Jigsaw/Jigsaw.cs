@@ -6,7 +6,7 @@ using Templates = Client.Assets.Activities.Jigsaw;
 
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>One piece of a puzzle.</summary>
+/// <summary>One piece of a jigsaw puzzle.</summary>
 public sealed class Jigsaw(Scope scope) : Physical2D(scope)
 {
     private PuzzlePieceLayout _layout = null!;

@@ -10,7 +10,7 @@ using Keys = Client.Assets.Activities.Jigsaw;
 
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>A picture is cut into nine pieces, which are dragged onto a board. No lesson and no launcher offers it.</summary>
+/// <summary>The jigsaw puzzle, whose nine pieces are dragged onto a board. Neither lessons nor launchers offer it.</summary>
 public sealed class JigsawActivity(ActivityData activityData, ActivitySequence activity) : ActivityMainLoop2D<JigsawActivityScene>(activityData, activity)
 {
     private const int PuzzleSize = 3;

@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.Jigsaw;
 
-/// <summary>A table with a sheet of paper, on which the picture shows faintly.</summary>
+/// <summary>The scene of the jigsaw puzzle: a table with a sheet of paper, on which the picture is faintly visible.</summary>
 public sealed class JigsawActivityScene : ActivityScene2D
 {
     public override string SceneName => "JigsawActivityScene";

@@ -28,7 +28,7 @@ public sealed partial class MemoryMatchActivity
         yield return AutomateCard();
     }
 
-    /// <summary>One action for each hidden card. The one that completes the pair of the card already turned is correct.</summary>
+    /// <summary>One action for each hidden card. It is marked as correct if it completes a pair with the card that has been turned.</summary>
     public AutomationActions GetActions()
     {
         var actions = new AutomationActions();
@@ -53,7 +53,7 @@ public sealed partial class MemoryMatchActivity
         });
     };
 
-    /// <summary>Turns a card, and waits until another one may be turned. In the world that is at once, unless the card was the second.</summary>
+    /// <summary>A routine that turns a card, and waits until another one can be turned.</summary>
     private IEnumerator AutomateCard()
     {
         yield return _automation.RequiresAction(GetActions());

@@ -17,10 +17,10 @@ namespace Client.Activities.Activities2D.MemoryMatch;
 // The settings before the game, the teacher's buttons during it, and the preview of the cards.
 public sealed partial class MemoryMatchActivity
 {
-    /// <summary>How long input stays off after a popup, so that the tap that closed it turns no card. In milliseconds.</summary>
+    /// <summary>The time for which input stays off after a popup, in milliseconds, so that the tap that closed it does not turn a card.</summary>
     private const int AfterPopupTime = 30;
 
-    /// <summary>How long a card takes to turn, in seconds.</summary>
+    /// <summary>The time in which a card turns, in seconds.</summary>
     private const float TurnTime = 2 * MemoryMatchDevSettings.CardFlipDuration;
 
     private MemoryMatchActivitySettings _settingsPage = null!;
@@ -33,13 +33,21 @@ public sealed partial class MemoryMatchActivity
     private Transient? _previewCoro;
     private bool _previewInProcess;
 
-    /// <summary>For how many seconds the cards are shown at the start: the older the class, the fewer.</summary>
-    private float PreviewDuration => (ActivitySequence.IsTeacherPlatformActivity && Platform.IsRunning ? Platform.CurrentClass?.AgeGroup : null) switch
+    /// <summary>The time for which the cards are shown at the start, in seconds. It is shorter for an older class.</summary>
+    private float PreviewDuration
     {
-        AgeGroup.AgeGroup2 => MemoryMatchDevSettings.AgeGroup2PreviewTime,
-        AgeGroup.AgeGroup3 => MemoryMatchDevSettings.AgeGroup3PreviewTime,
-        _ => MemoryMatchDevSettings.AgeGroup1PreviewTime,
-    };
+        get
+        {
+            var isClassPlaying = ActivitySequence.IsTeacherPlatformActivity && Platform.IsRunning;
+            var ageGroup = isClassPlaying ? Platform.CurrentClass?.AgeGroup : null;
+            return ageGroup switch
+            {
+                AgeGroup.AgeGroup2 => MemoryMatchDevSettings.AgeGroup2PreviewTime,
+                AgeGroup.AgeGroup3 => MemoryMatchDevSettings.AgeGroup3PreviewTime,
+                _ => MemoryMatchDevSettings.AgeGroup1PreviewTime,
+            };
+        }
+    }
 
     /// <summary>Shows the cards one after the other. For the debug menu.</summary>
     public void PreviewCheat()
@@ -51,7 +59,7 @@ public sealed partial class MemoryMatchActivity
     /// <summary>Shows all cards for a while.</summary>
     /// <param name="duration">How long all of them stay visible, in seconds.</param>
     /// <param name="quickPreview">Whether they turn together instead of one after the other.</param>
-    /// <returns>What ends when the cards begin to turn back.</returns>
+    /// <returns>A transient that ends when the cards begin to turn back.</returns>
     public Transient PreviewAllCards(float duration, bool quickPreview)
     {
         var hold = NewTimerf(duration + (quickPreview ? TurnTime : Grid!.RemainingCards * TurnTime));
@@ -93,7 +101,7 @@ public sealed partial class MemoryMatchActivity
         DisplayInGameMenu(false);
     }
 
-    /// <summary>Only a class has these buttons.</summary>
+    /// <summary>Shows or hides the teacher's buttons, which only the classroom has.</summary>
     public void DisplayInGameMenu(bool shouldDisplay)
     {
         var isActive = shouldDisplay && ActivitySequence.IsTeacherPlatformActivity;
@@ -163,10 +171,10 @@ public sealed partial class MemoryMatchActivity
         sound.OnPressed += () => AudioEnabled = sound.Toggle();
     }
 
-    /// <summary>Holds the game still until a question is answered.</summary>
+    /// <summary>Asks the teacher a question, and suspends the game until it is answered.</summary>
     /// <param name="question">The text of the popup.</param>
-    /// <param name="confirmed">Called for a yes. Returns whether the game begins anew, which turns the input on when it is time.</param>
-    private void Confirm(string question, Func<bool> confirmed)
+    /// <param name="onConfirmed">Called for a yes. Returns whether the game now restarts or deals new cards, and then turns the input on by itself.</param>
+    private void Confirm(string question, Func<bool> onConfirmed)
     {
         var allowedInput = _allowInput;
         Suspend();
@@ -177,15 +185,24 @@ public sealed partial class MemoryMatchActivity
             Resume();
             SetMenuInteractable(true);
 
-            // Input that was off stays off: what turned it off turns it on again.
-            if (!(yes && confirmed()) && allowedInput)
+
+            var startsAgain = false;
+            if (yes)
+                startsAgain = onConfirmed();
+
+            // Input that was off before the question is turned on by the routine that turned it off.
+            if (allowedInput && !startsAgain)
                 NewScheduleOnce(AfterPopupTime, () => _allowInput = true);
         });
     }
 
-    private void SetMenuInteractable(bool isInteractable) => _goBackButton.IsInteractable = _shuffleButton.IsInteractable = isInteractable;
+    private void SetMenuInteractable(bool isInteractable)
+    {
+        _goBackButton.IsInteractable = isInteractable;
+        _shuffleButton.IsInteractable = isInteractable;
+    }
 
-    /// <summary>The world has no pictures of eyes; there the button keeps its own.</summary>
+    /// <summary>Shows an eye on the preview button. In the world edition, which has no pictures of eyes, the button keeps its own picture.</summary>
     private void ShowEye(Sprite? eye)
     {
         if (eye != null)
@@ -208,7 +225,7 @@ public sealed partial class MemoryMatchActivity
         _previewCoro = NewCoroutine(() => Preview(hold, quickPreview));
     }
 
-    /// <summary>Shows the cards until <paramref name="hold"/> ends.</summary>
+    /// <summary>A routine that shows the cards until <paramref name="hold"/> ends.</summary>
     private IEnumerator Preview(Transient hold, bool quickPreview)
     {
         yield return ClearCurrentSelection();

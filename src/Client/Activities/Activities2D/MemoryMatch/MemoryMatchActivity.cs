@@ -25,7 +25,7 @@ using Sounds = Client.FMOD.Banks.MemoryChallenge.sfx.Activities.MemoryChallenge;
 
 namespace Client.Activities.Activities2D.MemoryMatch;
 
-/// <summary>Each word is on two hidden cards. The pairs that are found leave the table, and uncover a picture.</summary>
+/// <summary>The memory game, in which each word is on two hidden cards. Matching pairs leave the table and uncover a picture.</summary>
 public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 {
     private const int FewestWords = 2;
@@ -80,7 +80,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         ReshuffleCards,
     }
 
-    /// <summary>Cards react to presses only while it is set.</summary>
+    /// <summary>Whether the cards react to presses. False while another screen covers the game.</summary>
     public bool InFocus { get; set; } = true;
 
     /// <summary>Whether a card says its word when it is turned.</summary>
@@ -99,7 +99,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
     internal Card? SecondSelectedCard { get; set; }
 
-    /// <summary>While it is set, taps turn no further card.</summary>
+    /// <summary>Whether a turn is being shown, during which no other card can be turned.</summary>
     internal bool CardInteractionInProgress { get; set; }
 
     internal FMODEvent CardCorrectSound { get; private set; } = null!;
@@ -122,7 +122,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         IsSuspended = false;
     }
 
-    /// <summary>Marks the place where a card leaves the table with a puff.</summary>
+    /// <summary>Shows the effect with which a card leaves the table.</summary>
     public void SpawnDeathEffect(Card card)
     {
         if (IsDeleted)
@@ -132,8 +132,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         effect.SetSortingOrder(card.GetHighestSortingOrder());
     }
 
-    /// <summary>Reports what the players have done to the game.</summary>
-    /// <returns>Whether the game was waiting for it.</returns>
+    /// <summary>Reports the result of a turn.</summary>
+    /// <returns>Whether the game was waiting for a turn.</returns>
     internal bool EndTurn(PlayerActionResult result, bool match)
     {
         if (PlayerAction == null)
@@ -201,7 +201,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
     private FMODEvent NewSound(Sounds key) => new(key, this, fadeOutOnStop: true);
 
-    /// <summary>Lays new cards on the table and shows them. The routine ends when the cards begin to turn back.</summary>
+    /// <summary>A routine that puts new cards on the table and shows them. It ends when the cards begin to turn back.</summary>
     private IEnumerator Deal()
     {
         ResetPreview();
@@ -224,7 +224,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         yield return PreviewAllCards(PreviewDuration, quickPreview: true);
     }
 
-    /// <summary>Each card gets a character of its own on its back, by which the class can name it.</summary>
+    /// <summary>A routine that prepares the content of the cards. Each card has another character on its back, by which the class can name it.</summary>
     private IEnumerator AssignCardData(List<CurriculumWord> words)
     {
         var loading = MemoryMatchAssetLoader.GetCharacterIcons(this);
@@ -268,7 +268,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         return card;
     }
 
-    /// <summary>The text size of all cards: the one at which the longest single word fits.</summary>
+    /// <summary>The common font size of all cards, at which the longest single word fits.</summary>
     private float FindTheBestFontSize(Vector2 cell)
     {
         var longest = _dataList.SelectMany(static data => data.Name.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries))
@@ -297,7 +297,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
             _flipCardRoutine = NewCoroutine(() => _sequence.FlipInteraction(card));
     }
 
-    /// <summary>Lets the players turn cards until none is left, or until they want new ones.</summary>
+    /// <summary>A routine in which the players turn cards, until none is left or the teacher asks for new ones.</summary>
     private IEnumerator PlayTurns(Action foundWrongPair)
     {
         DisplayInGameMenu(true);
@@ -327,7 +327,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         return turn;
     }
 
-    /// <summary>Abandons the turn without a result, and hides its cards.</summary>
+    /// <summary>A routine that cancels the current turn and turns its cards back.</summary>
     private IEnumerator ClearCurrentSelection()
     {
         if (IsNotNullAndNotDeleted(_flipCardRoutine))
@@ -339,7 +339,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 
         ActivityScene.TapHint.Active = false;
         Card?[] selected = [FirstSelectedCard, SecondSelectedCard];
-        FirstSelectedCard = SecondSelectedCard = null;
+        FirstSelectedCard = null;
+        SecondSelectedCard = null;
         yield return NewBarrier([.. selected.OfType<Card>().Select(card => NewCoroutine(card.UnFlipCard))]);
     }
 
@@ -357,7 +358,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         yield return 0.5f;
     }
 
-    /// <summary>What the two cards of a word show and say.</summary>
+    /// <summary>The content of the two cards of a word.</summary>
     public sealed class CardData(string name, Sprite? sprite, AudioClip? audio, Sprite cardBackIconA, Sprite cardBackIconB, Sprite? cardBackBG)
     {
         public string Name => name;
@@ -374,12 +375,12 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         public Sprite? CardBackBG => cardBackBG;
     }
 
-    /// <summary>A beat, so that it ends with this run: the screen lives on through a restart.</summary>
+    /// <summary>Keeps <see cref="InFocus"/> up to date. It is a beat so that it ends with this run, because the screen survives a restart.</summary>
     private sealed class FocusWatch(MemoryMatchActivity game) : ActivityBeat(game)
     {
         public override void LostFocus(Screen screen) => game.InFocus = false;
 
-        // The wait keeps the tap that closed the other screen from turning a card.
+        // Waits, so that the tap that closed the other screen does not turn a card.
         public override void GainedFocus(Screen screen) => NewScheduleOnce(AfterPopupTime, () => game.InFocus = true);
     }
 }

@@ -5,7 +5,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.Activities2D.MemoryMatch;
 
-/// <summary>Describes and makes <see cref="MemoryMatchActivity"/>.</summary>
+/// <summary>The configuration of <see cref="MemoryMatchActivity"/>.</summary>
 public sealed class MemoryMatchActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.MemoryMatch;

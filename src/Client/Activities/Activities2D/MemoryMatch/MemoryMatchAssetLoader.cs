@@ -43,7 +43,7 @@ public static class MemoryMatchAssetLoader
         Looks.IconMing, Looks.IconPebbin, Looks.IconBolto, Looks.IconPipa, Looks.IconCorra, Looks.IconTom,
     ];
 
-    /// <summary>Loads the characters. They come in no particular order.</summary>
+    /// <summary>Loads the characters on the backs of the cards.</summary>
     public static Future<List<Sprite>> GetCharacterIcons(Scope scope)
     {
         var icons = scope.NewFuture<List<Sprite>>();

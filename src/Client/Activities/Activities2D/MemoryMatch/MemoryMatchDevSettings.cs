@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.MemoryMatch;
 
-/// <summary>The times, in seconds, and the sizes and angles of the memory game.</summary>
+/// <summary>The tuning values of the memory game, in seconds and degrees.</summary>
 public static class MemoryMatchDevSettings
 {
     public const float AgeGroup1PreviewTime = 5;
@@ -13,6 +13,6 @@ public static class MemoryMatchDevSettings
     public const float IncorrectRotation = 30;
     public const float IncorrectRotationTime = 0.2f;
 
-    /// <summary>Of each half of a turn.</summary>
+    /// <summary>The duration of each half of a card's turn.</summary>
     public const float CardFlipDuration = 0.25f;
 }

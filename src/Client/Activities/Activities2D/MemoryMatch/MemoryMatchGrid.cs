@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Client.Activities.Activities2D.MemoryMatch;
 
-/// <summary>The cards on the table, shuffled into a square as high as the screen.</summary>
+/// <summary>The cards on the table, which are shuffled and fill a square of the screen's height.</summary>
 public sealed class MemoryMatchGrid
 {
     private readonly Vector2 _gridSize;
@@ -16,7 +16,7 @@ public sealed class MemoryMatchGrid
 
     /// <param name="xSize">The number of columns.</param>
     /// <param name="ySize">The number of rows.</param>
-    /// <param name="cards">As many as the grid has cells. The grid takes them out of this list.</param>
+    /// <param name="cards">The cards, one for each cell. They are removed from this list.</param>
     /// <param name="screenSize">The height of the screen, in units of the scene.</param>
     public MemoryMatchGrid(int xSize, int ySize, List<Card> cards, float screenSize)
     {
@@ -44,10 +44,10 @@ public sealed class MemoryMatchGrid
 
     public int YSize { get; }
 
-    /// <summary>How much wider than its template each card is, so that it fills its cell.</summary>
+    /// <summary>The factor by which each card is wider than its template, so that it fills its cell.</summary>
     public float TargetXScale => _spacing.X;
 
-    /// <summary>How much higher than its template each card is.</summary>
+    /// <summary>The factor by which each card is higher than its template.</summary>
     public float TargetYScale => _spacing.Y;
 
     public int RemainingCards { get; private set; }

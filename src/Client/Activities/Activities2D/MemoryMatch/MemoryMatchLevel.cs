@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Client.Activities.Activities2D.MemoryMatch;
 
-/// <summary>How many cards a game deals, and what it is worth. A game without a wrong pair makes the next one harder.</summary>
+/// <summary>The level of a memory game, which determines its cards and its coins. A game without a wrong pair makes the next one harder.</summary>
 /// <param name="availableCards">The number of cards that the game's words can fill.</param>
 public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
 {
@@ -21,7 +21,7 @@ public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
 
     public static List<LevelData> MakeLevelDataList() => [new(2, 2, 1), new(2, 3, 3), new(2, 4, 5), new(3, 4, 10)];
 
-    /// <summary>The level of a difficulty, or the largest that the available cards fill. A difficulty without a level gives one without cards.</summary>
+    /// <summary>The level of a difficulty, or the largest smaller one if there are too few cards. An unknown difficulty has a level without cards.</summary>
     public static LevelData GetLevelData(int difficulty, int availableNumberOfCards)
     {
         if (difficulty < FirstDifficulty || difficulty > Levels.Count)
@@ -34,7 +34,8 @@ public sealed class MemoryMatchLevel(int availableCards) : ActivityBeat
 
     public static void MaximizeDificulty() => Difficulty = Levels.Count;
 
-    /// <returns>The right answers and the questions that the game counts as.</returns>
+    /// <summary>Calculates the result of a game, and makes the next one harder if no wrong pair was turned.</summary>
+    /// <returns>The numbers of right answers and of questions, which determine the coins.</returns>
     public Pair<int, int> GetResult(int incorrectCount)
     {
         var reward = Data.CoinsReward;

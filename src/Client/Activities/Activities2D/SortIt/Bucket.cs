@@ -5,12 +5,12 @@ using Tech.General;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>A child with a bucket, which names the colour of the bucket when it is tapped.</summary>
+/// <summary>A child with a bucket. A tap on the child names the bucket's colour.</summary>
 public sealed class Bucket : Physical2D
 {
     private Transient? _speaking;
 
-    /// <param name="kid">The child in the scene, which outlives the bucket.</param>
+    /// <param name="kid">The scene object of the child, which is not destroyed with the bucket.</param>
     /// <param name="scope">The owner of the bucket.</param>
     public Bucket(SceneObject kid, Scope scope) : base(kid, scope, preserveSceneObject: true)
     {
@@ -18,7 +18,7 @@ public sealed class Bucket : Physical2D
         ListenForCollisions = true;
     }
 
-    /// <summary>Any thing of the bucket's colour.</summary>
+    /// <summary>The data of any picture in the bucket's colour.</summary>
     public ColourData? ColourData { get; set; }
 
     public override object? PrefabKey => null;

@@ -10,7 +10,8 @@ using Pictures = Client.Assets.Activities.Common.Content.Pictures;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>A thing of one colour: its picture, and the clips that name the colour and the thing. Only loaded copies can be shown and heard.</summary>
+/// <summary>A coloured thing that can be sorted, with its picture and its recordings.</summary>
+/// <remarks>Only the copies that <see cref="LoadInstance"/> makes can be shown and played.</remarks>
 public sealed class ColourData : IEquatable<ColourData>
 {
     private readonly Scope? _scope;
@@ -71,10 +72,12 @@ public sealed class ColourData : IEquatable<ColourData>
         return loaded;
     }
 
-    /// <returns>What ends with the clip.</returns>
+    /// <summary>Says the name of the colour.</summary>
+    /// <returns>A transient that ends with the recording.</returns>
     public Transient PlayColourAudio() => Play(NarratorColourKey);
 
-    /// <returns>What ends with the clip.</returns>
+    /// <summary>Says the name of the thing.</summary>
+    /// <returns>A transient that ends with the recording.</returns>
     public Transient PlayElementAudio() => Play(NarratorElementKey);
 
     public bool Equals(ColourData? other) => other != null && ToString() == other.ToString();

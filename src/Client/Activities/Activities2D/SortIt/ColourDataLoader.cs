@@ -11,7 +11,7 @@ using Pictures = Client.Assets.Activities.Common.Content.Pictures;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>All that can be sorted, the paint of the buckets, and the praise for having sorted everything.</summary>
+/// <summary>The things that can be sorted, the materials of the buckets, and the final praise.</summary>
 public sealed class ColourDataLoader
 {
     private const string OwnPictures = "Activities/SortIt/Things/";
@@ -19,12 +19,12 @@ public sealed class ColourDataLoader
     private static readonly List<string> Praises = ["Well done!", "Fantastic!", "Good job!"];
     private static readonly string[] Rainbow = ["#9400D3", "#4B0082", "#0000FF", "#00FF00", "#FFFF00", "#FF7F00", "#FF0000"];
 
-    /// <summary>The material of each colour's bucket, as a function that loads it for a scope.</summary>
+    /// <summary>For each colour, a function that loads the material of its bucket.</summary>
     public Dictionary<SortingColour, Func<Scope, Future<Material>>> KidMaterialLoaderMap { get; } = Enum.GetValues<SortingColour>()
         .ToDictionary<SortingColour, SortingColour, Func<Scope, Future<Material>>>(
             static colour => colour, static colour => scope => Asset.LoadAsync<Material>(EnumUtil.Convert<Materials>(colour), scope));
 
-    /// <summary>The things by colour. A star marks a picture that has another colour elsewhere, and is drawn anew for this game.</summary>
+    /// <summary>The things by colour. An asterisk marks things for which this game has its own picture, because the common one has another colour.</summary>
     public List<ColourDataCollection> ColourData { get; } =
     [
         Collect(SortingColour.Yellow, "Lemon Banana Helmet* Mango* Moon* Ruler* Star Sun* YellowCar"),
@@ -46,7 +46,7 @@ public sealed class ColourDataLoader
         return picked;
     }
 
-    /// <summary>A praise, in which each letter has the next colour of the rainbow and is followed by a "|".</summary>
+    /// <summary>A random praise in rainbow colours, with a "|" after each letter.</summary>
     public static string GetRainbowText() =>
         string.Concat(Rand.RandomItem(Praises).Select(static (letter, place) => $"<color={Rainbow[place % Rainbow.Length]}>{letter}</color>|"));
 

@@ -4,7 +4,7 @@ using Templates = Client.Assets.Activities.SortIt.Physicals.Effects;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>The banner on which the praise is written.</summary>
+/// <summary>The banner with the final praise.</summary>
 public sealed class EndEffect(Scope scope) : Physical2D(scope)
 {
     private ActivityEndLayout _layout = null!;

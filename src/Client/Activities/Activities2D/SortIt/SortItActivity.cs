@@ -1,4 +1,3 @@
-using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
@@ -17,7 +16,7 @@ using Sounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>Five children hold buckets of five colours, and twenty things wait to be given to them. The words that it starts with play no part.</summary>
+/// <summary>The game in which twenty things are sorted by colour into five buckets. It has its own things, and does not use the words of the lesson.</summary>
 public sealed class SortItActivity(
     WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker)
     : WordGame<SortItScene>(activityData, activity, learningElementTracker)
@@ -28,7 +27,7 @@ public sealed class SortItActivity(
     private const float SortableScale = 2;
     private const float StackSeconds = 0.15f;
 
-    /// <summary>How far a thing may lie from its place in the row.</summary>
+    /// <summary>The largest random distance of a thing from its place in the row.</summary>
     private const float Jitter = 3;
 
     private readonly ColourDataLoader _dataLoader = new();
@@ -47,7 +46,7 @@ public sealed class SortItActivity(
 
     private SortItSceneLayout Layout => ActivityScene.SceneLayout;
 
-    /// <summary>To be called when a thing has been sorted: stacks it on the child's head, in two columns.</summary>
+    /// <summary>Adds a sorted thing to the stack on the child's head, which has two columns.</summary>
     public void OnSorted(Sortable sortable)
     {
         if (!_sortedPhysicals.TryGetValue(sortable.Colour, out var stack))
@@ -136,29 +135,18 @@ public sealed class SortItActivity(
         yield return NewBarrier([paint, .. things]);
     }
 
-    /// <summary>Places in loose rows, in no order.</summary>
+    /// <summary>The first positions of the things, in uneven rows and in random order.</summary>
     private List<Vector3> FindStartPositions(int count)
     {
-        const int fewestInLastRows = 6;
+        const int shiftedRow = 2;
         var area = new Rect(-0.48f * ScreenSize, -0.05f * ScreenSize, 0.9f * ScreenSize, ScreenSize / 2.3f);
-        var rows = count <= 10 ? 2 : count <= 15 ? 3 : 4;
-        var columns = (count + rows - 1) / rows;
-        var shift = 0f;
         var positions = new List<Vector3>();
-        for (var row = 0; positions.Count < count; row++)
+        foreach (var place in RowArrangement.PlacesFor(count))
         {
-            var left = count - positions.Count;
-            if (left < fewestInLastRows)
-                columns = left;
-            for (var column = 0; column < columns; column++)
-            {
-                var x = area.X + area.Width * column / Math.Max(columns - 1, 1) + Rand.NextFloat(shift - Jitter, shift + Jitter);
-                var y = area.Y + area.Height * row / (rows - 1) + Rand.NextFloat(-Jitter / 3, Jitter / 3);
-                positions.Add(new Vector3(x, y, 0));
-            }
-
-            // Only the third row is shifted.
-            shift = Jitter / 3 * (row % 2);
+            var shift = place.Row == shiftedRow ? Jitter / 3 : 0;
+            var x = area.X + area.Width * place.X + Rand.NextFloat(shift - Jitter, shift + Jitter);
+            var y = area.Y + area.Height * place.Y + Rand.NextFloat(-Jitter / 3, Jitter / 3);
+            positions.Add(new Vector3(x, y, 0));
         }
 
         Rand.RandomizeOrder(positions);

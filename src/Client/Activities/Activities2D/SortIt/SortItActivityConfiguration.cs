@@ -5,7 +5,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>Describes and makes <see cref="SortItActivity"/>.</summary>
+/// <summary>The configuration of <see cref="SortItActivity"/>.</summary>
 public sealed class SortItActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.SortIt;

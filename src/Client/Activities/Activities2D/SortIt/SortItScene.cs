@@ -2,5 +2,5 @@ using Client.Layouts.Activities.SortIt.Scene.SortItScene;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>Five children with a bucket each.</summary>
+/// <summary>The scene of the sorting game, with five children who each have a bucket.</summary>
 public sealed class SortItScene() : ActivityScene2D<SortItSceneLayout>("SortItScene", static scene => new(scene));

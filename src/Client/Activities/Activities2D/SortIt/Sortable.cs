@@ -11,19 +11,21 @@ using Templates = Client.Assets.Activities.SortIt.Physicals.Sortable;
 
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>The picture of a thing that belongs into one bucket.</summary>
+/// <summary>The picture of a thing that has to be dragged into the bucket of its colour.</summary>
 public sealed class Sortable(Scope scope) : Physical2D(scope)
 {
-    /// <summary>How near to the bucket a drop counts.</summary>
+    /// <summary>The distance from the bucket within which a dropped thing counts as sorted.</summary>
     private const float DistToTrigger = 4.5f;
     private const float SecondsToOriginalPosition = 0.15f;
 
+
+    // The values of the animator parameter for the state.
     private const int Idle = 0;
     private const int Hovered = 1;
     private const int Held = 2;
     private const int InPlace = 3;
 
-    /// <summary>The picture that speaks; there is one voice for all of them.</summary>
+    /// <summary>The routine of the thing that is being named. All things share it, so that only one speaks at a time.</summary>
     private static Coroutine? _speaking;
 
     private SortableLayout _layout = null!;
@@ -35,12 +37,12 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
 
     public event Action? IncorrectActionTaken;
 
-    /// <summary>Ends when the thing has been sorted.</summary>
+    /// <summary>A transient that ends when the thing has been sorted.</summary>
     public Transient Sorted { get; private set; } = null!;
 
     public SortingColour Colour => _data!.Colour;
 
-    /// <summary>The place of the bucket.</summary>
+    /// <summary>The position of the bucket.</summary>
     public Vector3 TargetLocation { get; private set; }
 
     public override object PrefabKey => Templates.Sortable;
@@ -55,7 +57,7 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
         _layout.SpriteRenderer.Sprite = colourData.ElementSprite;
     }
 
-    /// <summary>Sets where the thing lies, and where it goes back to.</summary>
+    /// <summary>Sets the position of the thing, to which it returns after a wrong drop.</summary>
     public void SetInitialPosition(Vector3 position)
     {
         Position = position;
@@ -72,8 +74,8 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
         Glidex.MoveTo(SceneObject, _returnPosition, SecondsToOriginalPosition, Glidex.EaseType.linear);
     }
 
-    /// <summary>Names the thing, and its colour as long as that can help.</summary>
-    /// <returns>What ends with the voice. It goes on if it says the same already.</returns>
+    /// <summary>Says the name of the thing and, until it has been sorted, its colour. Does not start again if the thing is being named already.</summary>
+    /// <returns>A transient that ends with the recordings.</returns>
     public Transient PlayAudio()
     {
         Assert.True(_data is { IsLoaded: true }, "The data is not loaded");
@@ -87,7 +89,11 @@ public sealed class Sortable(Scope scope) : Physical2D(scope)
 
         // The routine owns the sounds, so it must exist before its first step.
         _speaking = NewCoroutine(Speak, startImmediate: false, name);
-        _speaking.Deleted += static ended => _speaking = _speaking == ended ? null : _speaking;
+        _speaking.Deleted += static ended =>
+        {
+            if (_speaking == ended)
+                _speaking = null;
+        };
         return _speaking;
     }
 

@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.SortIt;
 
-/// <summary>The colours of the buckets. Their spoken names and their materials bear these names.</summary>
+/// <summary>The colours of the buckets. The recordings and materials of the colours have the same names.</summary>
 public enum SortingColour
 {
     Yellow,

@@ -13,7 +13,7 @@ using Templates = Client.Assets.Activities.CountingSheep.Physicals;
 
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
-/// <summary>An animal that runs into the field to be counted. A tap makes it call, and answers nothing.</summary>
+/// <summary>An animal that runs into the field to be counted. It makes its sound when it is tapped.</summary>
 public sealed class Animal(Scope scope) : Physical2D(scope)
 {
     private const float SecondsIn = 1.5f;
@@ -45,7 +45,7 @@ public sealed class Animal(Scope scope) : Physical2D(scope)
 
     public void SetCustomScale(Vector3 scale) => LocalScale = scale;
 
-    /// <summary>Makes the animal face the way that it runs.</summary>
+    /// <summary>Mirrors the animal so that it faces the direction in which it runs.</summary>
     public void SetDirectionalScale(Vector3 origin, Vector3 destination)
     {
         var width = MathF.Abs(LocalScale.X);

@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
-/// <summary>The animals that can be counted. Their pictures and their voices bear these names.</summary>
+/// <summary>The animals that can be counted. Their pictures and sounds have the same names.</summary>
 public enum AnimalType
 {
     Sheep,

@@ -1,6 +1,6 @@
 namespace Client.Activities.Activities2D.CountingSheep.Physicals;
 
-/// <summary>What the question calls the animals.</summary>
+/// <summary>The names of the animals in the texts of the counting game.</summary>
 public static class AnimalTypeExtensions
 {
     public static string GetAnimalName(this AnimalType animal) => animal.ToString().ToLowerInvariant();

@@ -13,7 +13,7 @@ public sealed class Button : Physical2D
     private readonly ButtonLayout _layout;
     private bool _isEnabled;
 
-    /// <param name="go">The cloud, which is destroyed with the button.</param>
+    /// <param name="go">The scene object of the cloud, which is destroyed with the button.</param>
     /// <param name="scope">The owner of the button.</param>
     public Button(SceneObject go, Scope scope) : base(go, scope, preserveSceneObject: false)
     {
@@ -28,7 +28,7 @@ public sealed class Button : Physical2D
 
     public int AnimalCount { get; private set; }
 
-    /// <summary>Whether the cloud has left.</summary>
+    /// <summary>Whether the cloud has disappeared.</summary>
     public bool IsHidden { get; private set; }
 
     public override object? PrefabKey => null;

@@ -11,7 +11,7 @@ using Templates = Client.Assets.Activities.CountingSheep.Physicals;
 
 namespace Client.Activities.CountingSheep;
 
-/// <summary>The question above the field, the picture of the win, and the button for another game.</summary>
+/// <summary>The overlay of the counting game, with the question, the final picture and the button for another game.</summary>
 public sealed class CountingSheepUI(Scope scope) : Physical(scope)
 {
     private const float ButtonSecondsIn = 1;
@@ -26,7 +26,7 @@ public sealed class CountingSheepUI(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>Makes the hidden picture of the win.</summary>
+    /// <summary>Creates the theme's final picture, which is hidden at first.</summary>
     public void SetTheme(CountingTheme theme)
     {
         _winPanel = theme.Wow.Instantiate();
@@ -36,7 +36,7 @@ public sealed class CountingSheepUI(Scope scope) : Physical(scope)
 
     public void EnableHeader(bool enable) => _layout.Header.Active = enable;
 
-    /// <summary>Shows either the header with a title, or the picture of the win.</summary>
+    /// <summary>Shows the header with a title, or the final picture if the game is finished.</summary>
     public void SetUIStateAndTitle(string title, bool isFinished)
     {
         EnableHeader(!isFinished);

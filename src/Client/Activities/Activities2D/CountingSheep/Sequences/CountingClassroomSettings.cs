@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client.Activities.Activities2D.CountingSheep.Sequences;
 
-/// <summary>A class counts sheep, as often as it likes.</summary>
+/// <summary>The rules of the counting game in the classroom. A class counts sheep, and can play as often as it likes.</summary>
 public class CountingClassroomSettings(WordListActivityData activityData)
 {
     private static readonly AnimalType[] IncludedAnimals = Enum.GetValues<AnimalType>();
@@ -17,15 +17,15 @@ public class CountingClassroomSettings(WordListActivityData activityData)
 
     public virtual int MinAnimals => 1;
 
-    /// <summary>One more than are ever counted.</summary>
+    /// <summary>The exclusive upper limit for the number of animals that are counted.</summary>
     public virtual int MaxAnimals => 10;
 
-    /// <summary>The kinds that earlier runs have shown.</summary>
+    /// <summary>The kinds of animals that earlier games have used.</summary>
     protected List<AnimalType> ExcludedAnimals { get; } = [];
 
     protected WordListActivityData ActivityData => activityData;
 
-    /// <summary>To be called after each run.</summary>
+    /// <summary>Counts a finished game.</summary>
     public virtual void MarkRoundComplete()
     {
     }
@@ -34,7 +34,8 @@ public class CountingClassroomSettings(WordListActivityData activityData)
 
     public virtual AnimalSelection GetAnimals() => GetRandomAnimals(AnimalType.Sheep);
 
-    /// <param name="mainAnimal">Null picks that one too.</param>
+    /// <summary>Picks the animals of a game.</summary>
+    /// <param name="mainAnimal">The kind that is counted; null picks one at random.</param>
     public AnimalSelection GetRandomAnimals(AnimalType? mainAnimal)
     {
         if (mainAnimal is { } given)
@@ -42,7 +43,7 @@ public class CountingClassroomSettings(WordListActivityData activityData)
         return RandomBasedOffExclusion(new AnimalSelection(mainAnimal, default, default));
     }
 
-    /// <summary>Completes a selection with kinds that have not been there yet.</summary>
+    /// <summary>Completes a selection with kinds of animals that have not been used yet.</summary>
     public AnimalSelection RandomBasedOffExclusion(AnimalSelection selection)
     {
         var main = selection.MainAnimal ?? PickUnused();
@@ -56,7 +57,8 @@ public class CountingClassroomSettings(WordListActivityData activityData)
             ExcludedAnimals.Add(animal);
     }
 
-    /// <param name="others">The other kinds of this run, which stay excluded when all have been there and the choice begins anew.</param>
+    /// <summary>Picks a kind that has not been used yet. When all have been used, all are available again.</summary>
+    /// <param name="others">The other kinds of this game, which are never picked.</param>
     private AnimalType PickUnused(params AnimalType[] others)
     {
         if (ExcludedAnimals.Count == IncludedAnimals.Length)

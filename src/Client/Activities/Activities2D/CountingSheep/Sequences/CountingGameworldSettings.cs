@@ -6,18 +6,20 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Activities2D.CountingSheep.Sequences;
 
-/// <summary>A child counts the animals among its words, twice, for coins.</summary>
+/// <summary>The rules of the counting game in the world. A child counts animals from its word list in two games, and gets coins for them.</summary>
 public sealed class CountingGameworldSettings(WordListActivityData activityData) : CountingClassroomSettings(activityData)
 {
-    private int _fullRuns;
+    private const int RunsPerGame = 2;
+
+    private int _finishedRuns;
 
     public override bool AllowReplay => false;
 
     public override bool RewardPlayer => true;
 
-    public override void MarkRoundComplete() => _fullRuns++;
+    public override void MarkRoundComplete() => _finishedRuns++;
 
-    public override bool IsFinished() => _fullRuns > 1;
+    public override bool IsFinished() => _finishedRuns >= RunsPerGame;
 
     public override AnimalSelection GetAnimals()
     {
@@ -26,7 +28,7 @@ public sealed class CountingGameworldSettings(WordListActivityData activityData)
         if (animals.Count == 0)
             return GetRandomAnimals(null);
 
-        // A single animal among the words is counted in both runs.
+        // If the words contain only one animal, it is counted both times.
         var unused = animals.Except(ExcludedAnimals).ToList();
         return GetRandomAnimals(Rand.RandomItem(unused.Count > 0 ? unused : animals));
     }

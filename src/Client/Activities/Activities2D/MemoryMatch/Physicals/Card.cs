@@ -13,13 +13,13 @@ using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings
 
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
-/// <summary>One card of the memory game. A new turn or growth replaces the one in progress.</summary>
+/// <summary>A card of the memory game. Its animations replace each other.</summary>
 public sealed class Card(Scope scope) : Physical2D(scope)
 {
-    /// <summary>How much of the largest size that fits a text takes, so that it keeps clear of the border.</summary>
+    /// <summary>The share of the largest fitting font size that is used, so that the text keeps a distance from the border.</summary>
     private const float TextFill = 0.925f;
 
-    /// <summary>How long a released card waits for a turn before it counts as not pressed. In milliseconds.</summary>
+    /// <summary>The time after a release in which the card can still be turned, in milliseconds. Afterwards it is no longer pressed in.</summary>
     private const int ReleaseTime = 30;
 
     private static readonly GridCoordinates NotOnTheGrid = new(-1, -1);
@@ -47,10 +47,10 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         FaceDownPressedIn,
     }
 
-    /// <summary>The two cards of a pair share it.</summary>
+    /// <summary>The number that the two cards of a pair share.</summary>
     public int PairID { get; private set; }
 
-    /// <summary>The identity of this card, which its pair does not share.</summary>
+    /// <summary>The unique identity of this card.</summary>
     public Guid Guid { get; private set; }
 
     public GridCoordinates Coordinates { get; private set; } = NotOnTheGrid;
@@ -167,10 +167,11 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     /// <param name="duration">In seconds.</param>
     public Transient RotateTo(float zRotation, float duration) => _rotation = NewCoroutine(() => this.LerpRotation(zRotation, duration));
 
-    /// <returns>What ends with the word.</returns>
+    /// <summary>Says the card's word.</summary>
+    /// <returns>A transient that ends with the recording.</returns>
     public Transient PlaySound() => Scope.Say(_audioClip);
 
-    /// <summary>Leaves the table with a puff.</summary>
+    /// <summary>Deletes the card with a sound and an effect.</summary>
     public void Explode()
     {
         _destroySound.Play(force: true);
@@ -201,11 +202,11 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         OnFlipCardInteraction(this);
     }
 
-    // The wait leaves a release over the card the time to turn it.
+    // Waits, because a release over the card also calls OnMouseUp, which turns the card if it is still pressed in.
     public override void OnMouseUpIgnoringRaycast()
     {
         if (!IsDeleted)
-            NewScheduleOnce(ReleaseTime, LetGo);
+            NewScheduleOnce(ReleaseTime, EndPress);
     }
 
     public override string ToString() => $"Card {_cardName}, Pair ID {PairID}";
@@ -235,7 +236,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         return _motion = NewCoroutine(motion);
     }
 
-    private void LetGo()
+    private void EndPress()
     {
         if (CurrentState != CardState.FaceDownPressedIn)
             return;

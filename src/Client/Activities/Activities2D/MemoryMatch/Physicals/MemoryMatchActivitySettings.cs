@@ -5,7 +5,7 @@ using Templates = Client.Assets.Activities.MemoryMatch_.Settings;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
-/// <summary>The page on which it is chosen what the cards show.</summary>
+/// <summary>The settings page of the memory game, on which the content of the cards is chosen.</summary>
 public sealed class MemoryMatchActivitySettings(ActivityMainLoop activity, bool showContinueButton) : SettingsPage(activity, showContinueButton)
 {
     private MemoryMatchActivitySettingsLayout _layout = null!;

@@ -6,7 +6,7 @@ using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings
 
 namespace Client.Activities.Activities2D.MemoryMatch.Sequences;
 
-/// <summary>The turns of a class: after the second card the game waits for a tap, so that all can say whether the two match.</summary>
+/// <summary>The rules for a turn in the classroom. After the second card the game waits for a tap, so that the class can say whether the two match.</summary>
 public class MemoryMatchClassroom(MemoryMatchActivity activity) : ActivityBeat
 {
     private protected MemoryMatchActivity Game => activity;
@@ -48,7 +48,7 @@ public class MemoryMatchClassroom(MemoryMatchActivity activity) : ActivityBeat
     {
         yield return card.FlipCard();
 
-        // A preview or a shuffle may have hidden it again.
+        // A preview or a shuffle may have turned the card back.
         if (card.CurrentState == Card.CardState.FaceUp)
             yield return card.GrowPlaySoundThenShrink(activity.AudioEnabled);
     }
@@ -79,7 +79,8 @@ public class MemoryMatchClassroom(MemoryMatchActivity activity) : ActivityBeat
             yield return activity.NewBarrier([.. cards.Select(card => NewCoroutine(card.UnFlipCard))]);
         }
 
-        activity.FirstSelectedCard = activity.SecondSelectedCard = null;
+        activity.FirstSelectedCard = null;
+        activity.SecondSelectedCard = null;
         activity.EndTurn(MemoryMatchActivity.PlayerActionResult.PairFound, match);
         activity._allowInput = true;
     }
@@ -97,7 +98,12 @@ public class MemoryMatchClassroom(MemoryMatchActivity activity) : ActivityBeat
         yield return activity.NewBarrier([.. cards.Select(card => card.RotateTo(targetRotation, turnDuration))]);
     }
 
-    private bool IsTapped() =>
-        VelmontInput.GetMouseButtonUp(0) && !InputController2D.PointerIsElsewhere && activity is { IsSuspended: false, _allowInput: true, InFocus: true }
-        && activity.Grid?.AllCards.Exists(static card => card is { IsPlayingAudio: true }) != true;
+    private bool IsTapped()
+    {
+        if (!VelmontInput.GetMouseButtonUp(0) || InputController2D.PointerIsElsewhere)
+            return false;
+
+        var isCardSpeaking = activity.Grid?.AllCards.Exists(static card => card is { IsPlayingAudio: true }) == true;
+        return !isCardSpeaking && activity is { IsSuspended: false, _allowInput: true, InFocus: true };
+    }
 }

@@ -3,7 +3,7 @@ using Client.Activities.Activities2D.MemoryMatch.Physicals;
 
 namespace Client.Activities.Activities2D.MemoryMatch.Sequences;
 
-/// <summary>The turns of a child that plays alone: nothing waits for a tap, and the second card can follow while the first still speaks.</summary>
+/// <summary>The rules for a turn of a child that plays alone. The game never waits, and the second card can be turned while the first one speaks.</summary>
 public sealed class MemoryMatchGameWorld(MemoryMatchActivity activity) : MemoryMatchClassroom(activity)
 {
     public override IEnumerator WaitForTapToResume()

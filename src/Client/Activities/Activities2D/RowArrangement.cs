@@ -1,0 +1,38 @@
+using System;
+using System.Collections.Generic;
+
+namespace Client.Activities.Activities2D;
+
+/// <summary>Distributes the pieces of a 2D game over a few rows.</summary>
+internal static class RowArrangement
+{
+    /// <summary>Fewer remaining pieces than this share one row, instead of leaving a lonely piece for the last one.</summary>
+    private const int FewestInLastRows = 6;
+
+    /// <summary>The places for a number of pieces, row by row.</summary>
+    public static IEnumerable<Place> PlacesFor(int count)
+    {
+        var rows = count switch
+        {
+            <= 10 => 2,
+            <= 15 => 3,
+            _ => 4,
+        };
+        var columns = (count + rows - 1) / rows;
+        var left = count;
+        for (var row = 0; left > 0; row++)
+        {
+            if (left < FewestInLastRows)
+                columns = left;
+            for (var column = 0; column < columns; column++)
+                yield return new Place(row, column / Math.Max(columns - 1f, 1), row / (rows - 1f));
+            left -= columns;
+        }
+    }
+
+    /// <summary>The place of one piece.</summary>
+    /// <param name="Row">The index of its row.</param>
+    /// <param name="X">The horizontal position, from 0 at the beginning of the row to 1 at its end.</param>
+    /// <param name="Y">The vertical position, from 0 in the first row to 1 in the last.</param>
+    public readonly record struct Place(int Row, float X, float Y);
+}
