@@ -6,7 +6,9 @@ namespace Client.Activities.Common;
 /// <summary>Turns a flat picture in the world towards the camera, so that it is never seen from the side.</summary>
 public sealed class Billboard : ScriptComponent
 {
-    // Templates set this. An upright picture turns about its vertical axis only; any other stays parallel to the view, where a circle always looks round.
+    private const float ShortestDirectionSquared = 0.01f;
+
+    // Set by templates. An upright picture turns about its vertical axis only. Any other one stays parallel to the screen, so that a circle looks round.
     private bool _upright = true;
 
     protected override void EachFrame()
@@ -14,8 +16,14 @@ public sealed class Billboard : ScriptComponent
         if (Camera.Main?.Transform is not { } view)
             return;
         if (!_upright)
+        {
             Transform.Rotation = view.Rotation;
-        else if (view.Forward.X * view.Forward.X + view.Forward.Z * view.Forward.Z > 0.01f)
-            Transform.Rotation = Rotations.Looking(view.Forward with { Y = 0 }, Vector3.UnitY);
+            return;
+        }
+
+        // A camera that looks straight up or down has no horizontal direction to face.
+        var horizontal = view.Forward with { Y = 0 };
+        if (horizontal.LengthSquared() > ShortestDirectionSquared)
+            Transform.Rotation = Rotations.Looking(horizontal, Vector3.UnitY);
     }
 }

@@ -20,7 +20,7 @@ using RobotTalkSounds = Client.FMOD.Banks.RobotTalk.sfx.Activities.RobotTalk;
 
 namespace Client.Activities.Common;
 
-/// <summary>The colours, the praise and the ending that the digital activities share.</summary>
+/// <summary>The colours, backgrounds, praise and final popup that the digital activities share.</summary>
 public static class DigitalActivitiesUtil
 {
     public static List<Color> MakeColourPallete() =>
@@ -32,18 +32,20 @@ public static class DigitalActivitiesUtil
 
     public static Color ColorFromRGB(int r, int g, int b) => new(r / 255f, g / 255f, b / 255f);
 
-    /// <summary>A colour of the palette, made deep enough to be read on white from the back of a room.</summary>
+    /// <summary>A dark, saturated shade of a palette colour, for text on white that must be legible from the back of a classroom.</summary>
     public static Color Ink(Color pale)
     {
-        var most = MathF.Max(pale.R, MathF.Max(pale.G, pale.B));
-        var least = MathF.Min(pale.R, MathF.Min(pale.G, pale.B));
-        float Deep(float part) => 0.12f + 0.6f * (part - least) / (most - least);
-        return new Color(Deep(pale.R), Deep(pale.G) * 0.85f, Deep(pale.B) * 1.15f);
+        var highest = MathF.Max(pale.R, MathF.Max(pale.G, pale.B));
+        var lowest = MathF.Min(pale.R, MathF.Min(pale.G, pale.B));
+        float Deepen(float channel) => 0.12f + 0.6f * (channel - lowest) / (highest - lowest);
+
+        // Green looks brighter than blue at the same value.
+        return new Color(Deepen(pale.R), Deepen(pale.G) * 0.85f, Deepen(pale.B) * 1.15f);
     }
 
     public static Color RandomInk() => Ink(Rand.RandomItem(MakeColourPallete()));
 
-    /// <summary>Whether a game has enough to play with; to be asked before its first screen. If not, it logs why, and the game must simply end.</summary>
+    /// <summary>Checks before the first screen of a game whether it has enough content, and logs an error if not. The caller must then end the game.</summary>
     public static bool CanPlay(ActivityMainLoop game, bool hasEnough, string needed)
     {
         if (!hasEnough)
@@ -55,7 +57,7 @@ public static class DigitalActivitiesUtil
 
     public static void PlayCelebrateSound(Scope scope) => FMODEvent.PlayOneShot(scope, RobotTalkSounds.Kids_Celebrate);
 
-    /// <summary>Children cheer, and confetti falls.</summary>
+    /// <summary>Plays the sound of cheering children and throws confetti.</summary>
     public static void Celebrate(Scope scope, ActivityScene2D scene)
     {
         PlayCelebrateSound(scope);
@@ -65,7 +67,8 @@ public static class DigitalActivitiesUtil
     public static Future<Sprite> GetRandomCardBackground(Scope scope) =>
         Asset.LoadAsync<Sprite>(Rand.RandomEnumVal([Cards.Cardblank]), scope);
 
-    /// <summary>Loads a picture into an image; one of the common backgrounds, if no key is given.</summary>
+    /// <summary>Loads a picture into an image.</summary>
+    /// <param name="key">The key of the picture; null picks one of the common backgrounds at random.</param>
     public static IEnumerator LoadBackground(Scope scope, UiImage image, object? key = null)
     {
         var picture = Asset.LoadAsync<Sprite>(key ?? Rand.RandomEnumVal<Backgrounds>(), scope);
@@ -73,11 +76,11 @@ public static class DigitalActivitiesUtil
         image.Sprite = picture.Value;
     }
 
-    /// <summary>What the curriculum calls a game, in the language of the interface.</summary>
+    /// <summary>The curriculum's title of a game, in the language of the interface.</summary>
     public static string TitleOf(EngineActivityType type) =>
         CollectionManager.CurriculumObjects.OfType<ClassroomActivity>().FirstOrDefault(activity => activity.EngineActivityType == type)?.DisplayName ?? "";
 
-    /// <summary>Shows the last popup of a game, and starts the game anew when its button is pressed.</summary>
+    /// <summary>Shows the final popup of a game, and restarts the game when its button is pressed.</summary>
     public static IEnumerator DebriefPopup(ActivitySequence activitySequence, string title, string message)
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, false);
@@ -91,13 +94,14 @@ public static class DigitalActivitiesUtil
         activitySequence.Restart();
     }
 
+    /// <summary>Praises the player in a final popup that offers to play again.</summary>
     public static IEnumerator PracticeAgainPrompt(ActivitySequence activitySequence, string? message = null)
     {
         var praise = Rand.RandomItem(CreatePraises());
         return DebriefPopup(activitySequence, "", string.IsNullOrEmpty(message) ? praise : $"{praise}\n{message}");
     }
 
-    /// <summary>The prompt, in the editions that have it.</summary>
+    /// <summary>Shows <see cref="PracticeAgainPrompt"/> in the editions that have it.</summary>
     public static IEnumerator OfferPracticeAgain(ActivitySequence activitySequence, string? message = null)
     {
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)

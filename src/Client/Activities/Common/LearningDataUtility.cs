@@ -5,10 +5,11 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Common;
 
-/// <summary>What the phonics activities ask about words and letters.</summary>
+/// <summary>Helpers of the phonics activities for words and letters.</summary>
 public static class LearningDataUtility
 {
-    /// <summary>Picks words of other groups that can't be taken for those in use, neither by a sound nor by a first letter.</summary>
+    /// <summary>Picks distractors from the groups that are not in use.</summary>
+    /// <remarks>They contain neither the phonemes of the groups in use nor the first graphemes of those groups' words.</remarks>
     /// <returns>Fewer words than asked for if there are no more.</returns>
     public static List<CurriculumWord> FindDistractions(
         Dictionary<CurriculumPhonic, List<CurriculumWord>> allGroup, List<CurriculumPhonic> usedGroupKeys, int numberRequired)

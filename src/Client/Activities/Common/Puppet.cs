@@ -5,34 +5,35 @@ using GameEngine;
 
 namespace Client.Activities.Common;
 
-/// <summary>A picture that acts along with a song or a story. Where it is depends on the time alone, so it pauses and jumps with the timeline.</summary>
+/// <summary>A picture that moves to a song or a story. Its place depends only on the timeline's position, so it pauses and jumps with the timeline.</summary>
 public sealed class Puppet : ScriptComponent
 {
-    /// <summary>Each is the bar at which it sets off, then x, y and size, and how many bars the way takes. The first is where it starts.</summary>
+    /// <summary>The stops of the puppet's path. The first is its starting place.</summary>
+    /// <remarks>Each stop lists five numbers: the bar in which the puppet sets off for it, its x, y and size, and the bars that the way there takes.</remarks>
     public List<float[]> Stops = [];
 
-    /// <summary>After so many bars the stops begin again; 0 for never.</summary>
+    /// <summary>The number of bars after which the path begins again; 0 for never.</summary>
     public float Every;
 
-    /// <summary>By how many bars it is ahead of its stops.</summary>
+    /// <summary>The number of bars by which the puppet is ahead of its stops.</summary>
     public float Ahead;
 
-    /// <summary>How high it leaps on each way.</summary>
+    /// <summary>The height of the leap on the way to each stop.</summary>
     public float Leap;
 
-    /// <summary>How high it bounces, all the time.</summary>
+    /// <summary>The height of the constant bouncing.</summary>
     public float Bounce;
 
-    /// <summary>By how many degrees it rocks.</summary>
+    /// <summary>The angle of the constant rocking to either side, in degrees.</summary>
     public float Rock;
 
-    /// <summary>Bounces and swings to a bar.</summary>
+    /// <summary>The number of bounces in each bar.</summary>
     public float Beats = 2;
 
-    /// <summary>Degrees to a bar.</summary>
+    /// <summary>The constant rotation, in degrees per bar.</summary>
     public float Spin;
 
-    /// <summary>Whether the picture looks to the left, and has to turn round for a way to the right.</summary>
+    /// <summary>Whether the picture faces left, and therefore has to be mirrored on a way to the right.</summary>
     public bool LooksLeft;
 
     private PuppetStage _stage = null!;
@@ -46,6 +47,7 @@ public sealed class Puppet : ScriptComponent
 
     protected override void EachFrame() => Show(_stage.Bar);
 
+    /// <summary>The x and y of a stop, with its size as z.</summary>
     private static Vector3 PlaceOf(float[] stop) => new(stop[1], stop[2], stop[3]);
 
     private void Show(float bar)
@@ -66,8 +68,9 @@ public sealed class Puppet : ScriptComponent
         for (var i = 1; i < Stops.Count && Stops[i][0] <= bar; i++)
         {
             var goal = PlaceOf(Stops[i]);
-            var bars = Stops[i][4];
-            var share = bars > 0 ? MathF.Min(1, (bar - Stops[i][0]) / bars) : 1;
+            var startBar = Stops[i][0];
+            var duration = Stops[i][4];
+            var share = duration > 0 ? MathF.Min(1, (bar - startBar) / duration) : 1;
             var from = place;
             place = Vector3.Lerp(from, goal, share * share * (3 - 2 * share));
             if (MathF.Abs(goal.X - from.X) < 0.01f)

@@ -2,15 +2,15 @@ using GameEngine;
 
 namespace Client.Activities.Common;
 
-/// <summary>Tells the puppets below it how far the timeline of its object has come.</summary>
+/// <summary>Tells the puppets below its object the current bar of the object's timeline.</summary>
 public sealed class PuppetStage : ScriptComponent
 {
-    /// <summary>Songs count in bars, stories in seconds.</summary>
+    /// <summary>The length of a bar. Stories have no music, and count seconds instead.</summary>
     public float SecondsPerBar = 1;
 
     private TimelineDirector? _director;
 
-    /// <summary>Stays at the end when the timeline is over.</summary>
+    /// <summary>The position of the timeline in bars. It keeps its last value after the timeline has stopped.</summary>
     public float Bar
     {
         get

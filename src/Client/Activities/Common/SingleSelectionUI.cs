@@ -8,14 +8,14 @@ using Tech.Engine;
 
 namespace Client.Activities.Common;
 
-/// <summary>A page on which one of several things is chosen before an activity begins. It goes when the choice is confirmed.</summary>
+/// <summary>A page on which one of several options is chosen before an activity begins. It closes when the choice is confirmed.</summary>
 public abstract class SingleSelectionUI<TOption>(Scope scope) : Physical(scope)
 {
     public event Action<TOption>? Selected;
 
     public override bool CanvasObject => true;
 
-    /// <summary>Shows the page in place of the common interface, and ends with it.</summary>
+    /// <summary>A routine that shows the page in place of the common interface, and ends when the page closes.</summary>
     public IEnumerator Ask()
     {
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, updateStats: false);
@@ -25,8 +25,9 @@ public abstract class SingleSelectionUI<TOption>(Scope scope) : Physical(scope)
         CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
     }
 
-    /// <param name="first">Switched on to begin with, if it is among the options.</param>
-    /// <param name="newItem">Makes the switch for an option, with a label of that colour.</param>
+    /// <summary>Shows the options as toggles, and raises <see cref="Selected"/> when the choice is confirmed.</summary>
+    /// <param name="first">The option that is selected at the beginning. If it is not in the list, the first one is.</param>
+    /// <param name="newItem">Creates the toggle of an option, with a label in the given colour.</param>
     protected void Offer(List<TOption> options, TOption first, UiToggleGroup group, TeacherDashboardButton confirm, Func<TOption, Color, UiToggle> newItem)
     {
         var toggles = options.ConvertAll(option => newItem(option, DigitalActivitiesUtil.RandomInk()));

@@ -8,12 +8,12 @@ using Curves = Client.Assets.World.Physicals.Actors_.Player;
 
 namespace Client.Activities.Common;
 
-/// <summary>A child that a timeline moves: dressed, with a shadow, and with a mouth that follows its clips.</summary>
+/// <summary>A child character that a timeline animates, with an outfit, a shadow, and a mouth that moves with the timeline's clips.</summary>
 public sealed class StageKid : Service
 {
     private readonly ModelTextureAnimator _mouth;
 
-    /// <param name="track">Which of the tracks that begin with "Animation Track Kid" moves it.</param>
+    /// <param name="track">The number of the child's track among those whose names begin with "Animation Track Kid".</param>
     public StageKid(Scope scope, SceneObject model, TimelineDirector timeline, int track)
     {
         DependsOn(scope);

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Common;
 
-/// <summary>Sends a spoken answer and what was heard in it to the storage and the backend that the deployment names, if it names any.</summary>
+/// <summary>Uploads spoken answers with their recognition results to the storage and the backend that the deployment configures, if any.</summary>
 public static class VoiceSamples
 {
     public static Guid SessionGuid { get; } = Guid.NewGuid();

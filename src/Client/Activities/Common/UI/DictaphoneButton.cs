@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace Client.Activities.Common.UI;
 
-/// <summary>A button that says one recording, as often as it is pressed.</summary>
+/// <summary>A button that plays its recording each time it is pressed.</summary>
 public sealed class DictaphoneButton : Physical
 {
     private DictaphoneButtonLayout _layout = null!;
@@ -28,10 +28,10 @@ public sealed class DictaphoneButton : Physical
     public DictaphoneButton(SceneObject sceneObject, Scope scope, bool preserveSceneObject) : base(sceneObject, scope, preserveSceneObject) =>
         Bind();
 
-    /// <summary>What the button says.</summary>
+    /// <summary>The kinds of speech that the button can hold.</summary>
     public enum Mode
     {
-        /// <summary>A part of a storybook's script, which it can hold but not speak yet.</summary>
+        /// <summary>A part of a storybook's script, which the button cannot play yet.</summary>
         ScriptPart = 0,
 
         /// <summary>One recording.</summary>
@@ -46,7 +46,8 @@ public sealed class DictaphoneButton : Physical
 
     public bool IsPlayingSound => _playback != null;
 
-    /// <param name="audio">The key of a clip, which <see cref="LoadVoiceContent"/> then loads.</param>
+    /// <summary>Gives the button a recording, which <see cref="LoadVoiceContent"/> then loads.</summary>
+    /// <param name="audio">The key of an audio clip.</param>
     public void Initialise(object audio)
     {
         Unload();
@@ -63,7 +64,7 @@ public sealed class DictaphoneButton : Physical
 
     public IEnumerator LoadVoiceContent()
     {
-        RefuseScriptPart();
+        ThrowIfScriptPart();
         var clip = LoadAsync<AudioClip>(_audio!);
         yield return clip;
         _clip = clip.Value;
@@ -71,13 +72,13 @@ public sealed class DictaphoneButton : Physical
 
     public void Speak()
     {
-        RefuseScriptPart();
+        ThrowIfScriptPart();
         Assert.NotNull(_clip, "You must wait for voice content to load before playing!");
         StopSpeaking();
         OnStartSpeaking?.Invoke();
         SetEnabled(false);
         _playback = NewCoroutine(Play);
-        _playback.Deleted += _ => Spoken();
+        _playback.Deleted += _ => FinishSpeaking();
     }
 
     public void StopSpeaking()
@@ -93,7 +94,7 @@ public sealed class DictaphoneButton : Physical
             Speak();
     }
 
-    /// <summary>In seconds; 0 until the clip has loaded.</summary>
+    /// <summary>The length of the recording in seconds, or 0 until it has loaded.</summary>
     public float GetTotalSpeechTime()
     {
         Assert.True(_mode == Mode.Speech, "You can only call this method when the button is in Speech mode.");
@@ -118,7 +119,7 @@ public sealed class DictaphoneButton : Physical
         _scriptPart = null;
     }
 
-    private void RefuseScriptPart()
+    private void ThrowIfScriptPart()
     {
         if (_scriptPart != null)
             throw new NotSupportedException("A dictaphone button can't speak parts of a script.");
@@ -143,7 +144,7 @@ public sealed class DictaphoneButton : Physical
         yield return _clip!.Length;
     }
 
-    private void Spoken()
+    private void FinishSpeaking()
     {
         _playback = null;
         if (IsDeleted)

@@ -12,11 +12,11 @@ using Tech.Speech;
 
 namespace Client.Activities.Common.UI;
 
-/// <summary>Records an answer against a countdown, recognises it, and may play it back and ask a grown-up whether it was good.</summary>
+/// <summary>The prompt that records a spoken answer during a countdown and recognises it. It can also play it back, and ask a grown-up to judge it.</summary>
 public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 {
     private const int SilenceBeforeRecordingMs = 200;
-    private const int ShortestWord = 3;
+    private const int FewestLetters = 3;
 
     private MicrophoneOverlayLayout _layout = null!;
     private List<RecognitionResult> _lastResult = [];
@@ -29,7 +29,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public event Action? OnRecordingStarted;
 
-    /// <summary>Raised last, with what was heard: perhaps nothing.</summary>
+    /// <summary>Raised at the end of the prompt with the recognised words, which may be none.</summary>
     public event Action<List<RecognitionResult>>? OnRecordingFinished;
 
     public event Action? OnOverridePromptBegan;
@@ -96,12 +96,12 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
             AddGrammarWord(word);
     }
 
-    /// <summary>Listens for these words too. Very short ones would be heard in any noise, and are left out.</summary>
+    /// <summary>Adds the words of a text to those that are listened for, except for very short ones, which the recogniser would hear in any noise.</summary>
     public void AddGrammarWord(string targetComboWord)
     {
         foreach (var word in FindRecognizableWords(targetComboWord))
         {
-            if (word.Length >= ShortestWord && !_wordsToListenFor.Contains(word))
+            if (word.Length >= FewestLetters && !_wordsToListenFor.Contains(word))
                 _wordsToListenFor.Add(word);
         }
     }
@@ -112,7 +112,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public float GetAccuracy(List<RecognitionResult> results) => Recognition.GetSpeakingAccuracy(TargetSentence!, results);
 
-    /// <param name="picture">Of the expected answer; none hides the sign.</param>
+    /// <param name="picture">The picture of the expected answer; null hides the sign.</param>
     public void SetSignPictureSprite(Sprite? picture)
     {
         _layout.SignSceneObject.Active = picture != null;
@@ -152,7 +152,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         yield return _countdown;
 
         var clip = LastAudioClip;
-        _lastResult = DebugSpeech.IsInUse ? DebugSpeech.Results() : (clip == null ? null : Recognition.Process(clip, _wordsToListenFor)) ?? [];
+        _lastResult = Recognise(clip);
         if (PlaybackEnabled && clip != null)
         {
             Show(_layout.SpeechRecordBarSceneObject);
@@ -162,7 +162,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         if (OverridePromptEnabled && !IsAccurateEnough(_lastResult))
             yield return AskGrownUp();
 
-        // Whoever hears of the end may ask for the next answer at once.
+        // A listener may start the next recording at once, which changes these fields.
         var sentence = TargetSentence!;
         var heard = _lastResult;
         _recording = null;
@@ -170,6 +170,14 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         OnRecordingFinished?.Invoke(heard);
         if (clip != null && heard.Count > 0)
             VoiceSamples.Submit(clip, sentence, heard);
+    }
+
+    private List<RecognitionResult> Recognise(AudioClip? clip)
+    {
+        if (DebugSpeech.IsInUse)
+            return DebugSpeech.Results();
+
+        return clip == null ? [] : Recognition.Process(clip, _wordsToListenFor) ?? [];
     }
 
     private IEnumerator Record(float duration)
@@ -185,7 +193,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         yield return AnimateFor(duration, share => _layout.TimerImage.FillAmount = 1 - share);
     }
 
-    /// <summary>Also runs when the prompt is deleted midway: neither may the microphone stay open, nor the program silent.</summary>
+    /// <summary>Closes the microphone and turns the program's sound on again. Also runs when the prompt is deleted during a recording.</summary>
     private void EndRecording()
     {
         if (IsRecording)
@@ -196,7 +204,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     private Transient AskGrownUp()
     {
-        var question = _question = NewTransient("Did the child do well?");
+        var question = NewTransient("Did the child do well?");
+        _question = question;
         question.Deleted += _ =>
         {
             if (IsDeleted)

@@ -8,10 +8,10 @@ using Tech.FMOD;
 
 namespace Client.Activities.Common.UI;
 
-/// <summary>Plays a recording, and lets a row of bars dance with its loudness.</summary>
+/// <summary>Plays a recording and shows its loudness as a row of moving bars.</summary>
 internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, AudioClip clip)
 {
-    /// <summary>How often in a second the bars get new heights.</summary>
+    /// <summary>The number of slices per second of the recording. The bars get new heights for each slice.</summary>
     private const int PlaybackSlice = 10;
     private const float SliceSeconds = 1f / PlaybackSlice;
     private const float LoudnessAmplify = 30;
@@ -32,11 +32,11 @@ internal sealed class PlaybackMeter(Physical owner, IReadOnlyList<UiRect> bars, 
         MoveBars(Enumerable.Repeat(RestingHeight, bars.Count));
     }
 
-    /// <summary>The bars share out the slice of the recording that is being heard.</summary>
+    /// <summary>Gives each bar the loudness of its part of the slice that is being heard.</summary>
     private void ShowNextSlice()
     {
-        var perBar = clip.Frequency / PlaybackSlice / bars.Count;
-        MoveBars(bars.Select(_ => Math.Min(NextLoudness(perBar) * LoudnessAmplify * BarHeightMax, BarHeightMax)));
+        var samplesPerBar = clip.Frequency / PlaybackSlice / bars.Count;
+        MoveBars(bars.Select(_ => Math.Min(NextLoudness(samplesPerBar) * LoudnessAmplify * BarHeightMax, BarHeightMax)));
     }
 
     private float NextLoudness(int count)

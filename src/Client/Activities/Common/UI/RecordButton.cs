@@ -8,7 +8,7 @@ using Tech.Speech;
 
 namespace Client.Activities.Common.UI;
 
-/// <summary>Records for as long as it is held, and recognises what was read aloud.</summary>
+/// <summary>A button that records speech while it is held, and recognises it when it is released.</summary>
 public sealed class RecordButton(Scope scope) : Physical(scope)
 {
     private const int LongestRecordingSeconds = 3;
@@ -33,7 +33,7 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
 
     public override bool CanvasObject => true;
 
-    /// <summary>Needed before each recording.</summary>
+    /// <summary>Prepares the next recording. It must be called before each one.</summary>
     public void Initialize(string targetSpeech, List<string> wordsToListenFor)
     {
         TargetSpeech = targetSpeech;
@@ -54,10 +54,11 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
     {
         if (!Button.Interactable || !IsActive)
             return;
-        _isListening = true;
-        if (Recognition.Listening)
+        // The release of this button also ends a recording that is running already.
+        _isListening = Recognition.Listening;
+        if (_isListening)
             return;
-        _isListening = false;
+
         Assert.NotNull(TargetSpeech, "You must specify what speech is expected from the record button");
         var state = Recognition.StartListening(LongestRecordingSeconds);
         _hasMicrophone = state != Recognition.RecordState.NoMicrophone;
@@ -71,7 +72,7 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
         if (!_isListening)
             return;
         _isListening = false;
-        // Somebody else has ended the recording, and has taken it.
+        // Another class has ended the recording already, and has its result.
         if (!Recognition.Listening && _hasMicrophone)
             return;
         var clip = Recognition.StopListening();
@@ -82,7 +83,7 @@ public sealed class RecordButton(Scope scope) : Physical(scope)
         else
         {
             LastAudioClip = clip;
-            _lastResult = (clip == null ? null : Recognition.Process(clip, _wordsToListenFor)) ?? [];
+            _lastResult = clip == null ? [] : Recognition.Process(clip, _wordsToListenFor) ?? [];
         }
 
         TargetSpeech = null;
