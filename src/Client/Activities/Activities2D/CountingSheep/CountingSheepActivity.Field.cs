@@ -19,6 +19,8 @@ public sealed partial class CountingSheepActivity
     /// <summary>The distance that an animal runs to its spot. It is long enough to begin out of view.</summary>
     private const float RunInDistance = 5;
 
+    private const int BetweenEntrancesMs = 150;
+
     private static readonly Rect Field = new(-2.5f, -1.65f, 5, 1.15f);
 
     /// <summary>Positions for a number of animals, in random order.</summary>
@@ -88,7 +90,7 @@ public sealed partial class CountingSheepActivity
             animal.SetCustomScale(new Vector3(ScaleAt(animal.Position.Y)));
             animal.BringToFront();
             NewCoroutine(animal.MoveOnScreen);
-            yield return 150;
+            yield return BetweenEntrancesMs;
         }
     }
 }

@@ -23,6 +23,8 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
     private const int WrongClouds = 2;
     private const float CloudDistance = 1.5f;
 
+    private const int BetweenExitsMs = 100;
+    private const int BetweenHopsMs = 100;
     private const int WinMs = 10000;
     private const int ConfettiIntervalMs = 2500;
 
@@ -191,7 +193,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         foreach (var animal in _animals)
         {
             animal.MoveOffScreen();
-            yield return 100;
+            yield return BetweenExitsMs;
         }
 
         yield return this.Say(_assetLoader.GetNumberAudio(cloud.AnimalCount));
@@ -214,7 +216,7 @@ public sealed partial class CountingSheepActivity : WordGame<CountingSheepScene>
         foreach (var animal in _animals.Where(animal => animal.AnimalType == _mainAnimal))
         {
             hops.Add(animal.NewCoroutine(animal.PlayBounceAnimation));
-            yield return 100;
+            yield return BetweenHopsMs;
         }
 
         yield return NewBarrier([.. hops]);

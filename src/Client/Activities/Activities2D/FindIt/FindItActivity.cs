@@ -22,6 +22,8 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
     private const float OpeningSeconds = 1;
     private const float RevealSeconds = 2;
     private const float FoundSizeMultiple = 3;
+    private const float GrowSeconds = 1;
+    private const float BeforeNextQuestionSeconds = 2;
 
     private readonly List<Pair<Question, List<Answer>>> _possibleQuestions = [];
     private readonly List<Door> _currentDoors = [];
@@ -136,8 +138,8 @@ public sealed class FindItActivity(WordListActivityData activityData, ActivitySe
             var found = GetCorrectDoor(question);
             _sounds.PlayRight();
             ActivityScene.Cheer.Sparkle(found.Position);
-            yield return found.GrowSpriteInside(FoundSizeMultiple, 1);
-            yield return 2f;
+            yield return found.GrowSpriteInside(FoundSizeMultiple, GrowSeconds);
+            yield return BeforeNextQuestionSeconds;
         }
     }
 

@@ -13,9 +13,15 @@ namespace Client.Activities.Activities2D.Jigsaw;
 /// <summary>The jigsaw puzzle, whose nine pieces are dragged onto a board. Neither lessons nor launchers offer it.</summary>
 public sealed class JigsawActivity(ActivityData activityData, ActivitySequence activity) : ActivityMainLoop2D<JigsawActivityScene>(activityData, activity)
 {
+    /// <summary>The number of pieces in each row and column.</summary>
     private const int PuzzleSize = 3;
+
     private const float StartX = -1.5f;
     private const float StartY = -1;
+    private const float SnapSeconds = 0.2f;
+    private const float DealSeconds = 0.3f;
+    private const float BetweenPiecesSeconds = 0.1f;
+    private const float CelebrationSeconds = 2;
 
     private readonly List<Jigsaw> _jigsawPieces = [];
     private Jigsaw _jigsawMaster = null!;
@@ -35,7 +41,7 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
             return;
         }
 
-        jigsaw.LerpPosition(snap.Position, 0.2f);
+        jigsaw.LerpPosition(snap.Position, SnapSeconds);
         jigsaw.CurrentCoordinate = snap.Coordinate;
         if (jigsaw.InPosition)
         {
@@ -70,7 +76,7 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
         CheckForCompletion();
         yield return _puzzleCompleteBlocker;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
-        yield return 2f;
+        yield return CelebrationSeconds;
     }
 
     /// <summary>Cuts the picture, draws the board, and lays the pieces of each row onto a stack beside it.</summary>
@@ -93,8 +99,8 @@ public sealed class JigsawActivity(ActivityData activityData, ActivitySequence a
                 piece.OnReleaseHold += JigsawReleased;
                 piece.BringToFront();
                 _jigsawPieces.Add(piece);
-                piece.LerpPosition(new Vector3(StartX, size.Y * y + StartY, 0), 0.3f);
-                yield return 0.1f;
+                piece.LerpPosition(new Vector3(StartX, size.Y * y + StartY, 0), DealSeconds);
+                yield return BetweenPiecesSeconds;
             }
         }
     }

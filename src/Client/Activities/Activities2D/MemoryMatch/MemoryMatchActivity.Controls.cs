@@ -229,11 +229,11 @@ public sealed partial class MemoryMatchActivity
     private IEnumerator Preview(Transient hold, bool quickPreview)
     {
         yield return ClearCurrentSelection();
-        _peakOnSound.Play();
+        _peekOnSound.Play();
         hold.Deleted += _ =>
         {
             if (!IsDeleted)
-                _peakOffSound.Play();
+                _peekOffSound.Play();
         };
         yield return TurnAll(true, quickPreview);
         yield return hold;

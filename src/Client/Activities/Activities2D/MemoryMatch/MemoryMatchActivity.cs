@@ -29,6 +29,14 @@ namespace Client.Activities.Activities2D.MemoryMatch;
 public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
 {
     private const int FewestWords = 2;
+    private const float BeforeDealSeconds = 1;
+    private const float CardFlightSeconds = 0.5f;
+    private const float BetweenCardsSeconds = 0.1f;
+    private const float BeforePreviewSeconds = 0.5f;
+    private const float BeforeRevealSeconds = 1;
+    private const float BeforeBrighteningSeconds = 0.5f;
+    private const float BrighteningSeconds = 1.5f;
+    private const float AfterRevealSeconds = 0.5f;
     private const string NotEnoughWords = "[MemoryMatch] There are not enough words in the word list to use with the Memory Match activity";
 
     private static readonly Color Grey = new(0.5f, 0.5f, 0.5f);
@@ -38,8 +46,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private List<CardData> _dataList = [];
     private Card _cardMaster = null!;
     private FMODEvent _cardDealSound = null!;
-    private FMODEvent _peakOnSound = null!;
-    private FMODEvent _peakOffSound = null!;
+    private FMODEvent _peekOnSound = null!;
+    private FMODEvent _peekOffSound = null!;
     private FMODEvent _finalRevealSound = null!;
     private Transient? _flipCardRoutine;
     private MemoryMatchGameMode _gameMode;
@@ -150,8 +158,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         CardCorrectSound = NewSound(Sounds.sfx_CardCorrect);
         CardIncorrectSound = NewSound(Sounds.sfx_CardIncorrect);
         _cardDealSound = NewSound(Sounds.sfx_CardDeal);
-        _peakOnSound = NewSound(Sounds.sfx_CardPeekOpen);
-        _peakOffSound = NewSound(Sounds.sfx_CardPeekClose);
+        _peekOnSound = NewSound(Sounds.sfx_CardPeekOpen);
+        _peekOffSound = NewSound(Sounds.sfx_CardPeekClose);
         _finalRevealSound = NewSound(Sounds.sfx_FinalReveal);
     }
 
@@ -189,7 +197,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         while (Grid!.HasCards);
 
         DisplayInGameMenu(false);
-        yield return 1f;
+        yield return BeforeRevealSeconds;
         yield return RevealBG();
         yield return _sequence.WaitForTapToResume();
         var result = _level.GetResult(wrongPairs);
@@ -217,10 +225,10 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         Grid = new MemoryMatchGrid(level.Columns, level.Rows, GenerateCards(level.TotalCards, cell), ScreenSize);
         Layout.MaskPlaceholder.SceneObject.Active = true;
         Layout.BGImageHolder.Color = Grey;
-        yield return 1f;
+        yield return BeforeDealSeconds;
 
         yield return PositionCards(Grid);
-        yield return 0.5f;
+        yield return BeforePreviewSeconds;
         yield return PreviewAllCards(PreviewDuration, quickPreview: true);
     }
 
@@ -286,8 +294,8 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         foreach (var cell in grid.Cells)
         {
             _cardDealSound.Play(force: true);
-            grid.GetCard(cell)!.LerpPosition(grid.GetTargetPosition(cell), 0.5f);
-            yield return 0.1f;
+            grid.GetCard(cell)!.LerpPosition(grid.GetTargetPosition(cell), CardFlightSeconds);
+            yield return BetweenCardsSeconds;
         }
     }
 
@@ -347,15 +355,15 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
     private IEnumerator RevealBG()
     {
         AnimationUtility.Play(Layout.ImageRevealingEffectsAnimator, ImageRevealingEffectsAnimations.ImageReveal);
-        yield return 0.5f;
-        var brightening = NewTimerf(1.5f);
+        yield return BeforeBrighteningSeconds;
+        var brightening = NewTimerf(BrighteningSeconds);
         brightening.Tick += () => Layout.BGImageHolder.Color = Color.Lerp(Layout.BGImageHolder.Color, Color.White, brightening.PercentageComplete);
         _finalRevealSound.Play();
         ActivityScene.Cheer.ThrowConfetti();
         yield return brightening;
         while (_finalRevealSound.IsPlaying)
             yield return null;
-        yield return 0.5f;
+        yield return AfterRevealSeconds;
     }
 
     /// <summary>The content of the two cards of a word.</summary>

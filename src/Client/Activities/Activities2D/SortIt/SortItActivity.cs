@@ -26,6 +26,11 @@ public sealed class SortItActivity(
     private const int SortableOrder = 5;
     private const float SortableScale = 2;
     private const float StackSeconds = 0.15f;
+    private const float BeforeClearingSeconds = 2;
+    private const float BetweenThingsSeconds = 0.05f;
+    private const float SecondsPerLetter = 0.1f;
+    private const float AfterPraiseSeconds = 0.5f;
+    private const int BeforeExitMs = 3000;
 
     /// <summary>The largest random distance of a thing from its place in the row.</summary>
     private const float Jitter = 3;
@@ -106,10 +111,10 @@ public sealed class SortItActivity(
         CommonUI.SetVisible(CommonUI.DisplayMode.InGame);
         yield return NewBarrier([.. _sortables.Select(static thing => thing.Sorted)]);
 
-        yield return 2f;
+        yield return BeforeClearingSeconds;
         yield return RemoveSortables();
         yield return WriteRewardText();
-        yield return 0.5f;
+        yield return AfterPraiseSeconds;
         if (!WrenfoldApp.IsWorld)
         {
             Layout.ReplayButton.SceneObject.Active = true;
@@ -119,7 +124,7 @@ public sealed class SortItActivity(
 
         Completed = true;
         SetResult(1, 2);
-        yield return 3000;
+        yield return BeforeExitMs;
     }
 
     private IEnumerator LoadColour(SortingColour colour)
@@ -184,7 +189,7 @@ public sealed class SortItActivity(
             Physical2D.ChangeAllLayersTo(effect.SceneObject, Physical2D.InteractLayer);
             effect.SetSortingOrder(Physical2DExtensions.HighestLayer + 1);
             thing.SetActive(false);
-            yield return 0.05f;
+            yield return BetweenThingsSeconds;
         }
     }
 
@@ -197,7 +202,7 @@ public sealed class SortItActivity(
         foreach (var piece in ColourDataLoader.GetRainbowText().Split('|'))
         {
             _endEffect.TitleText += piece;
-            yield return 0.1f;
+            yield return SecondsPerLetter;
         }
     }
 }

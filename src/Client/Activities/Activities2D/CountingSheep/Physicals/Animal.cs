@@ -56,7 +56,8 @@ public sealed class Animal(Scope scope) : Physical2D(scope)
     {
         SetDirectionalScale(OffScreenPosition, DestinationPosition);
         PlayRunAnimation();
-        yield return _run = Glidex.MoveTo(SceneObject, DestinationPosition, SecondsIn, Glidex.EaseType.linear);
+        _run = Glidex.MoveTo(SceneObject, DestinationPosition, SecondsIn, Glidex.EaseType.linear);
+        yield return _run;
         PlayIdleAnimation();
     }
 

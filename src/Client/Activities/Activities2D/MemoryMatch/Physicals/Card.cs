@@ -22,6 +22,8 @@ public sealed class Card(Scope scope) : Physical2D(scope)
     /// <summary>The time after a release in which the card can still be turned, in milliseconds. Afterwards it is no longer pressed in.</summary>
     private const int ReleaseTime = 30;
 
+    private const float BeforeWordSeconds = 0.2f;
+
     private static readonly GridCoordinates NotOnTheGrid = new(-1, -1);
 
     private MemoryMatchActivity _activity = null!;
@@ -233,7 +235,8 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         _pressedDownRoutine?.Delete();
         _motion?.Delete();
         IsPlayingAudio = false;
-        return _motion = NewCoroutine(motion);
+        _motion = NewCoroutine(motion);
+        return _motion;
     }
 
     private void EndPress()
@@ -258,7 +261,7 @@ public sealed class Card(Scope scope) : Physical2D(scope)
         yield return this.LerpScale(_originalCardScale * Tuning.GrowScaleMultiplier, Tuning.ScaleTime);
         if (shouldPlaySound)
         {
-            yield return 0.2f;
+            yield return BeforeWordSeconds;
             yield return PlaySound();
         }
 
