@@ -90,7 +90,7 @@ public sealed partial class DrawingActivity
         yield return ActivityCamera!.MoveTo(Garden.DrawingActivity_DrawingActivityCamera, ZoomOutSeconds);
         yield return painter.Bot.PutAwayEasel(sitdown: NumPaintingsLeftToView > 1);
         painter.Easel.TakePainting();
-        ForgetReactions();
+        ResetReactions();
         ChildAnimator.SetBool(Moves.Parameters.ArtClassPlayerWasCorrect, false);
         ViewingSequence = false;
     }
@@ -172,7 +172,7 @@ public sealed partial class DrawingActivity
         painter.Easel.HideThoughtBubbles();
     }
 
-    private void ForgetReactions()
+    private void ResetReactions()
     {
         foreach (var reaction in StorkReactions)
             StorkAnimator.SetBool(reaction, false);

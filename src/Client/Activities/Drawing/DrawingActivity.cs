@@ -123,7 +123,7 @@ public sealed partial class DrawingActivity : ActivityMainLoop<GenericActivityAs
         _activityIsReady = false;
         ResumeGarden();
         Stork.StopViewingPaintings();
-        ForgetReactions();
+        ResetReactions();
         ShowButterflies(true);
         Child.Controller.PopAnimationController();
         Child.Controller.DenialOfMoving = false;

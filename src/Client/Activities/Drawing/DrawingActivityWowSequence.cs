@@ -75,7 +75,7 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
         yield return PushAnimatorController(Child, _class.ArtClassAnimatorController);
         FMODEvent.PlayOneShot(_class, Sounds.StorkClapping);
         var flight = _class.ActivityCamera!.Fly(_class.CameraAnimatorController, CameraMoves.CameraWow, Garden.DrawingActivity_InitialCam);
-        yield return NewBarrier(StorkClaps(), SpawnStudents(), flight, ChildGoesToChest());
+        yield return NewBarrier(StorkClaps(), StartCheering(), flight, ChildGoesToChest());
         _class.Hud.SetActive(false);
         yield return PlayerThrowsPaint(ClearStage);
     }
@@ -102,7 +102,7 @@ public sealed class DrawingActivityWowSequence : ActivityWowMoment
 
     /// <summary>Lets the classmates cheer one after another. The first ones get a star each.</summary>
     /// <returns>A transient that ends when all stars have arrived, or after a while if there are none.</returns>
-    private Transient SpawnStudents()
+    private Transient StartCheering()
     {
         var walk = SendLastPainterToSeat();
         var students = Rand.ToRandomizedOrder(_class.Painters.ConvertAll(static painter => painter.Bot));

@@ -9,15 +9,17 @@ using Tech.Flow;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>The ways in which everybody in the art class walks, turns and waits, and in which its camera moves.</summary>
+/// <summary>The movements that the characters and the camera of the art class share.</summary>
 internal static class Staging
 {
-    private const float SlimRadius = 0.1f;
+    /// <summary>The radius of a standing character as a navmesh obstacle, in metres. It is small, so that others can pass.</summary>
+    private const float ObstacleRadius = 0.1f;
+
     private const float QuickTurnSeconds = 0.3f;
     private const int MostStuckSeconds = 5;
 
-    /// <summary>Starts a walk. An actor that is stuck for long gives up where it is, because the class waits for it.</summary>
-    /// <returns>Null while the actor may not move.</returns>
+    /// <summary>Starts a walk. An actor that is stuck for too long stops where it is, because the class waits for it.</summary>
+    /// <returns>The walk; null if the actor cannot move now.</returns>
     public static Journey? SetOutFor(this Actor actor, Vector3 place, bool allowPartialPath = true)
     {
         actor.PlayAnimation(ActorAnimations.Default);
@@ -27,15 +29,16 @@ internal static class Staging
         var stuckSeconds = 0;
         walk.JourneyStuck += stuck =>
         {
-            // An agent that can't take its path at all reports this only once.
-            if (stuck.CurrentState == Journey.JourneyState.NotStarted || ++stuckSeconds == MostStuckSeconds)
+            // An agent that cannot start on its path reports this only once.
+            stuckSeconds++;
+            if (stuck.CurrentState == Journey.JourneyState.NotStarted || stuckSeconds == MostStuckSeconds)
                 stuck.Delete();
         };
         return walk;
     }
 
-    /// <summary>Stays where it is, and takes little room from those who pass.</summary>
-    public static void StandStill(this Actor actor, float radius = SlimRadius) =>
+    /// <summary>Makes an actor stand still as a small obstacle.</summary>
+    public static void StandStill(this Actor actor, float radius = ObstacleRadius) =>
         actor.ActorController.SetAsStatic(overrideRadius: true, customRadius: radius);
 
     public static Transient TurnTo(this Actor actor, Quaternion rotation, float seconds = QuickTurnSeconds) =>
@@ -43,7 +46,7 @@ internal static class Staging
 
     public static Transient Face(this Actor actor, Vector3 point) => actor.TurnTo(Rotations.FromEuler(actor.FindLookAtRotation(point)));
 
-    /// <summary>Ends when the actor plays a state and has faded out of the one before.</summary>
+    /// <summary>A routine that ends when the actor plays a state, without a transition from the previous one.</summary>
     public static IEnumerator UntilOnly(this Actor actor, Animation state)
     {
         while (!actor.IsPlayingAnimation(state) || actor.ActorController.InTransitionAnimation())
@@ -53,7 +56,7 @@ internal static class Staging
     /// <summary>Plays an animation that ends in a shot, and stays there.</summary>
     public static IEnumerator Fly(this Cinecamera camera, AnimatorAsset controller, Animation flight, RuntimeObjectCamera end)
     {
-        // Before the flight, since the camera falls back to its shot in the very frame in which that ends.
+        // Set before the flight, because the camera returns to its shot in the same frame in which the flight ends.
         camera.SetCamera(end, LerpMode.Snap);
         yield return camera.PlayAnimation(controller, flight);
         camera.StopAnimations(preserveLocation: true);

@@ -199,11 +199,13 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
     private IEnumerator PlayRound(CurriculumWord word)
     {
         var monster = (MonsterEnemy)Rand.RandomItem(_monsterMasters).CloneInstantiate();
-        var encounter = ActiveEncounter = new MonsterEncounter(this, word, monster);
+        var encounter = new MonsterEncounter(this, word, monster);
+        ActiveEncounter = encounter;
         encounter.Deleted += _ => ActiveEncounter = null;
         yield return encounter.Prepare();
 
-        var sign = SignHeader = (SignHeader)_signHeaderMaster.CloneInstantiate();
+        var sign = (SignHeader)_signHeaderMaster.CloneInstantiate();
+        SignHeader = sign;
         yield return sign.Prepare(encounter.Question);
 
         CurrentMonsterStopPoint = FirstStopPoint;
@@ -234,8 +236,13 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
             if (CurrentMonsterStopPoint == FirstStopPoint)
                 LearningElementTracker?.RegisterResult(encounter.CurriculumWord.ID, ActivityData.LearningCategory, encounter.IsMonsterDefeated);
 
-            if (encounter.IsMonsterDefeated || ++CurrentMonsterStopPoint > LastStopPoint)
+            if (encounter.IsMonsterDefeated)
                 yield break;
+
+            CurrentMonsterStopPoint++;
+            if (CurrentMonsterStopPoint > LastStopPoint)
+                yield break;
+
 
             yield return CurrentMonsterStopPoint == LastStopPoint ? encounter.Monster.RunsToCreatures() : encounter.Monster.RunsToMidway();
         }

@@ -50,7 +50,8 @@ public sealed partial class RobotTalkActivity
             yield return Attempt();
         while (_tryAgain);
 
-        var reaction = CurrentRobotReaction = JudgeAttempt();
+        var reaction = JudgeAttempt();
+        CurrentRobotReaction = reaction;
         yield return UpdateFlowState(RobotTalkFlowState.RobotSpeaks);
         yield return RobotSpeaks(reaction);
         yield return UpdateFlowState(RobotTalkFlowState.EveryoneReact);
@@ -69,7 +70,7 @@ public sealed partial class RobotTalkActivity
         HUD.Microphone.SetTargetSpeech(CurrentSentence, reinitializeWordsToListenFor: false);
     }
 
-    private void GoToNextSentence() => _currentSentenceIndex = (_currentSentenceIndex + 1) % _learningItems.Count;
+    private void GoToNextSentence() => CurrentSentenceIndex = (CurrentSentenceIndex + 1) % _learningItems.Count;
 
     private IEnumerator Attempt()
     {

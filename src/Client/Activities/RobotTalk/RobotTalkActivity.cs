@@ -35,9 +35,6 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     internal static readonly Type RobotVoice = typeof(Client.Assets.Activities.VoiceOver.Robot);
     internal static readonly Type StudentVoice = typeof(Client.Assets.Activities.VoiceOver.Student);
 
-    /// <summary>The index of the round's learning item.</summary>
-    internal int _currentSentenceIndex;
-
     private const int FlowPauseMs = 100;
 
     private readonly List<RobotLearningItem> _learningItems = [];
@@ -78,7 +75,7 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     /// <summary>Whether a grown-up has overruled the speech recogniser during this game.</summary>
     public bool DidOverrideMicrophone { get; private set; }
 
-    public RobotLearningItem CurrentLearningData => _learningItems[_currentSentenceIndex];
+    public RobotLearningItem CurrentLearningData => _learningItems[CurrentSentenceIndex];
 
     public string CurrentSentence => CurrentLearningData.Sentence;
 
@@ -87,7 +84,8 @@ public sealed partial class RobotTalkActivity : ActivityMainLoop<GenericActivity
     /// <summary>The controller that the child and the classmates use during the game.</summary>
     public AnimatorAsset PlayerAnimatorController { get; private set; } = null!;
 
-    internal int CurrentSentenceIndex => _currentSentenceIndex;
+    /// <summary>The index of the round's learning item.</summary>
+    internal int CurrentSentenceIndex { get; private set; }
 
     internal static Player Child => GameWorldRuntime.Player;
 

@@ -113,7 +113,8 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
     private Service Show(GestureType type, Action place, Func<bool>? canFollow)
     {
         _shown?.Delete();
-        var shown = _shown = NewService();
+        var shown = NewService();
+        _shown = shown;
         if (GetHandGesture(type) != null)
             place();
         shown.Deleted += _ => GetHandGesture(GestureType.None);

@@ -80,7 +80,8 @@ public class UITutorial : Physical
 
         if (SequenceCurrent != null)
             return;
-        var step = SequenceCurrent = SequenceList[0];
+        var step = SequenceList[0];
+        SequenceCurrent = step;
         SequenceList.RemoveAt(0);
         _routine = NewCoroutine(step.MainSequenceFunc);
         _routine.Deleted += _ => EndSequence(step);

@@ -126,7 +126,8 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
     protected Transient StartMotion(Func<IEnumerator> motion)
     {
         _thrownCoro?.Delete();
-        return _thrownCoro = NewCoroutine(motion);
+        _thrownCoro = NewCoroutine(motion);
+        return _thrownCoro;
     }
 
     protected override IEnumerator LoadInternal()

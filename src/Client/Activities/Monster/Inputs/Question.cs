@@ -29,7 +29,14 @@ public sealed class Question(MonsterActivity activity, CurriculumWord curriculum
             return false;
         }
 
-        Complete = answer.PhonemeAnswer == null || ++Progress == Phonics!.Count;
+        if (answer.PhonemeAnswer == null)
+        {
+            Complete = true;
+            return true;
+        }
+
+        Progress++;
+        Complete = Progress == Phonics!.Count;
         return true;
     }
 

@@ -49,7 +49,8 @@ public sealed class SpellHint(MonsterActivity activity) : Physical(activity)
 
     public void CreatePhonicsText(string text, Physical swipePanel)
     {
-        var letters = PhonicsText = SetDependant(PhonicsItem.Spawn(activity, text));
+        var letters = SetDependant(PhonicsItem.Spawn(activity, text));
+        PhonicsText = letters;
         letters.SetParent(swipePanel, worldPositionStays: false);
         letters.LocalScale = Vector3.One;
         PlacePhonicsText();

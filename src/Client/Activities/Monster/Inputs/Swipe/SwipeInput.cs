@@ -17,9 +17,6 @@ namespace Client.Activities.Monster.Inputs.Swipe.UI;
 /// <summary>The input that offers a row of spells, of which the child drags one towards the monster to throw it.</summary>
 public sealed class SwipeInput : IInput
 {
-    /// <summary>The answer that the pointer holds.</summary>
-    internal SwipeAnswer? _grabbedAnswer;
-
     private const int BeforeNextPhonicMs = 1000;
 
     private readonly SwipeAnswer _swipeAnswerMaster;
@@ -28,6 +25,9 @@ public sealed class SwipeInput : IInput
     private List<Transient> _flyingTransients = [];
     private List<(int Slot, PhonemeAnswer? Phoneme)> _missedAnswers = [];
     private Transient? _pendingCorrectResult;
+
+    /// <summary>The answer that the pointer holds.</summary>
+    private SwipeAnswer? _grabbedAnswer;
 
     public SwipeInput(MonsterActivity activity) : base(activity)
     {

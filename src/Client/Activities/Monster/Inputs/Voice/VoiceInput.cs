@@ -19,28 +19,25 @@ public sealed class VoiceInput(MonsterActivity activity) : IInput(activity)
     /// <summary>The distance by which the prompt is raised so that it does not cover the stars, in units of the canvas.</summary>
     private const float PromptRise = 85;
 
-    /// <summary>The field behind <see cref="MicrophonePrompt"/>.</summary>
-    internal MicrophonePrompt? _microphonePrompt;
-
     private readonly MicrophonePrompt _microphonePromptMaster = new(activity);
     private readonly VoiceAnswer _voiceAnswerMaster = new(activity);
     private string _targetWord = "";
 
     /// <summary>The prompt of this attempt; null until the input has been presented.</summary>
-    public MicrophonePrompt? MicrophonePrompt => _microphonePrompt;
+    public MicrophonePrompt? MicrophonePrompt { get; private set; }
 
     public override object? PrefabKey => null;
 
     public override bool CanvasObject => true;
 
-    private MicrophonePrompt Prompt => _microphonePrompt!;
+    private MicrophonePrompt Prompt => MicrophonePrompt!;
 
     /// <returns>The routine that ends when the spell has hit.</returns>
     public override Transient Present(int monsterStopPoint)
     {
         base.Present(monsterStopPoint);
         var word = Encounter.CurriculumWord;
-        _microphonePrompt = SetDependant((MicrophonePrompt)_microphonePromptMaster.CloneInstantiate());
+        MicrophonePrompt = SetDependant((MicrophonePrompt)_microphonePromptMaster.CloneInstantiate());
         Prompt.SetParent(this);
         Prompt.OnRecordingStarted += static () => AllowMenu(false);
         Prompt.OnRecordingFinished += static _ => AllowMenu(true);
