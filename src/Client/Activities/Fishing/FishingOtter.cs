@@ -69,7 +69,7 @@ public sealed class FishingOtter : ActivityBeat<FishingActivity>
 
     public void SetDefaultRotation() => Actor.LookAt(Actor.Position + DefaultDirection, tween: true);
 
-    /// <summary>Points at a special fish for as long as one is in the picture.</summary>
+    /// <summary>Points at a special fish for as long as one is on the screen.</summary>
     public void ScoutingForSpecialFish()
     {
         if (Actor.IsDeleted || !Actor.SceneObject.Exists() || _fishManager.IsDeleted)

@@ -34,18 +34,18 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     public IEnumerator SmallJumpFromBothSide(int number)
     {
         var jumps = NewBarrier();
-        var fromLeft = (number + 1) / 2;
+        var leftCount = (number + 1) / 2;
         for (var i = 0; i < number; i++)
         {
             var jumper = new WowMomentFish(_fishingActivity, RandomFish());
-            jumper.SmallJump(i < fromLeft, i < fromLeft ? i : i - fromLeft);
+            jumper.SmallJump(i < leftCount, i < leftCount ? i : i - leftCount);
             jumps.Add(jumper.Fish);
         }
 
         yield return jumps;
     }
 
-    /// <summary>A routine in which all fish leap across the picture.</summary>
+    /// <summary>A routine in which all fish leap across the screen.</summary>
     public IEnumerator BigJump(int number)
     {
         var jumps = NewBarrier();
@@ -74,7 +74,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
     public IEnumerator RunSlowMotion()
     {
         yield return 1000;
-        var usual = Clock.Scale;
+        var normalScale = Clock.Scale;
         while (Clock.Scale > SlowTimeScale)
         {
             Clock.Scale -= TimeScaleStep;
@@ -88,7 +88,7 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
             yield return null;
         }
 
-        Clock.Scale = usual;
+        Clock.Scale = normalScale;
     }
 
     protected override IEnumerator RunWowSequenceInternal()
@@ -101,10 +101,10 @@ public sealed class FishingWowSequence(FishingActivity activity) : ActivityWowMo
         var number = _fishingActivity.NumberOfCorrectFish;
         yield return SmallJumpFromBothSide(number);
 
-        // Whichever ends first, the jumps or the slow motion, the game goes on at its usual speed.
-        var usual = Clock.Scale;
+        // Whichever ends first, the jumps or the slow motion, the game goes on at its normal speed.
+        var normalScale = Clock.Scale;
         var slowMotion = NewCoroutine(RunSlowMotion);
-        slowMotion.Deleted += _ => Clock.Scale = usual;
+        slowMotion.Deleted += _ => Clock.Scale = normalScale;
         yield return BigJump(number);
         slowMotion.Delete();
     }

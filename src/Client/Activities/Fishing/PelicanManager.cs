@@ -16,7 +16,7 @@ using Sounds = Client.FMOD.Banks.Fishing.sfx.Activities.Fishing;
 
 namespace Client.Activities.Fishing;
 
-/// <summary>Keeps the row of pelicans: it hands out the words, and lets the others move up when the first has flown away.</summary>
+/// <summary>Manages the row of pelicans: gives each a word, and makes the others move up when the first has flown away.</summary>
 public sealed class PelicanManager : ActivityBeat<FishingActivity>
 {
     /// <summary>The wait in milliseconds before each pelican lands.</summary>
@@ -25,7 +25,6 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     /// <summary>The milliseconds by which the response to a rejection comes before the end of the animation.</summary>
     private const int AnimationLengthSubtractor = 1000;
 
-    private readonly Pelican _pelicanMaster;
     private readonly FMODEvent _pelicanFlySound;
     private readonly Pelican?[] _pelicans;
     private int _currentPelicanIndex;
@@ -35,7 +34,7 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
 
     public PelicanManager(FishingActivity activity) : base(activity)
     {
-        _pelicanMaster = new Pelican(activity);
+        _ = new Pelican(activity);
         _pelicanFlySound = new FMODEvent(Sounds.flyaway, activity, fadeOutOnStop: true, setParamFunc: sound =>
             sound.SetFloat(FMODBanks.Fishing_Bank.flyaway.Parameters.FishingGameVariations, activity.AreaDetail.FMODVariantParam));
         Effect.Initialize(activity, Assets.Common.Effects.SmokePuff);
@@ -86,7 +85,7 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
             if (_pelicans[slot] != null)
                 continue;
             yield return PelicanSpawningTime;
-            var pelican = (Pelican)_pelicanMaster.CloneInstantiate();
+            var pelican = Activity.CloneMaster<Pelican>();
             _pelicans[slot] = pelican;
             SetPelicanPosition(pelican, isFirstRound ? slot : Spots.Length - 1);
             SetPelicanData(pelican);
@@ -135,7 +134,7 @@ public sealed class PelicanManager : ActivityBeat<FishingActivity>
     /// <summary>Remembers that the current pelican has eaten a fish that it wanted.</summary>
     public void MarkAsFishAte() => _hasAteFish = true;
 
-    /// <summary>Shows what the current pelican thinks of the fish that has reached it.</summary>
+    /// <summary>Animates the answer of the current pelican to the fish that has reached it.</summary>
     public void UpdatePelicanAnimation(Action onPelicanRejectAnimated) => NewCoroutine(() => Respond(onPelicanRejectAnimated));
 
     /// <summary>Calls an action with the pelican that has just been tapped, if any.</summary>

@@ -16,15 +16,13 @@ public sealed class WowMomentFish
     private const int RowDelayMs = 250;
     private const int TakeOffMs = 50;
     private const int DiveMs = 600;
-
     private const float SplashHeight = -0.15f;
 
-    /// <summary>The distance in metres from the fish to its splash, towards the camera.</summary>
+    /// <summary>The distance in metres between a fish and its splash along the view.</summary>
     private const float SplashDepth = -0.15f;
 
-    /// <summary>The left and right ends of the strip in which fish take off for a small jump.</summary>
+    // Fish take off for a small jump within a metre of these places.
     private const float LeftEnd = -1;
-
     private const float RightEnd = 3;
 
     private readonly FishingActivity _activity;

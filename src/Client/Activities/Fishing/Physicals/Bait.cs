@@ -50,7 +50,7 @@ public sealed class Bait : MotionPhysical
 
     public override object PrefabKey => _activity.ActivityVariant.Bait;
 
-    /// <summary>Reports what touches the bait.</summary>
+    /// <summary>The listener that reports the colliders that touch the bait.</summary>
     public ColliderListener Listener { get; private set; } = null!;
 
     public bool IsHeadingForFish { get; private set; }
@@ -61,7 +61,7 @@ public sealed class Bait : MotionPhysical
     /// <summary>Set it to make the bait return to its resting point in the next frame.</summary>
     public bool MouseButtonUp { get; set; }
 
-    /// <summary>Restricts what can be caught; null outside tutorials.</summary>
+    /// <summary>The restriction of what can be caught; null outside tutorials.</summary>
     public TutorialData? Tutorial { get; set; }
 
     /// <summary>The end of the line while no fish is hooked.</summary>

@@ -18,7 +18,7 @@ public abstract class FishBase : MotionPhysical
     /// <summary>The cross-fade of all fish animations, in seconds.</summary>
     public const float CrossfadeDuration = 0.2f;
 
-    /// <summary>Fish turn around before the end of their lane, where they are still in the picture.</summary>
+    /// <summary>Fish turn around before the end of their lane, while they are still on the screen.</summary>
     private const float TurningShare = 0.75f;
 
     /// <summary>Fish that do not come back swim on past the end of their lane.</summary>

@@ -29,7 +29,7 @@ public sealed class FishRodString(Scope scope) : Physical(scope)
 
     public override object PrefabKey => _fishingActivity?.ActivityVariant.String ?? Rods.String;
 
-    /// <summary>Draws the line. To be called each frame.</summary>
+    /// <summary>Draws the line. Call this every frame.</summary>
     /// <param name="colour">Not used: the line keeps the colour of its template.</param>
     public void Render(Vector3 stringAnchor1, Vector3 stringAnchor2, Color colour)
     {

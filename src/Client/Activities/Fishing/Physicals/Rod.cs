@@ -33,7 +33,7 @@ public class Rod(Scope scope) : Physical(scope)
         AnimationUtility.Play(Animator, RodMoves.FishingSitAndCast);
     }
 
-    /// <summary>Bends under the pull of a fish.</summary>
+    /// <summary>Bends the rod under the pull of a fish.</summary>
     public virtual void Pull()
     {
         Animator.FadeSeconds(RodMoves.FishingIdleActive.Name, 0, CrossfadeDuration);

@@ -51,7 +51,7 @@ public abstract class FishingActivityVariant : ActivityVariant
 
     public abstract object ParticlePelicanReject { get; }
 
-    /// <summary>Shown where a fish was tapped.</summary>
+    /// <summary>The effect that marks a fish when it is tapped.</summary>
     public abstract object ParticleFishActivateEffect { get; }
 
     public abstract object ParticleFishFailEffect { get; }

@@ -104,7 +104,7 @@ public abstract class Mushroom(MushroomActivity activity) : Interactable(activit
             animator.Enabled = false;
     }
 
-    /// <returns>Whether the student could take it.</returns>
+    /// <returns>Whether the student has taken the mushroom.</returns>
     public virtual bool PickedUp(Student student)
     {
         if (student.ActorController.IsStatic || student.ActorController.DenialOfMoving)

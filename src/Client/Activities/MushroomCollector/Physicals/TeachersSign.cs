@@ -11,7 +11,7 @@ public sealed class TeachersSign : MultiContentSign
     public TeachersSign(MushroomActivity activity) : base(activity) =>
         SetContentType(activity.ActivityData.QuestionCategory, activity.ActivityData.AnswerCategory, center: true);
 
-    /// <summary>A spoken word has no board.</summary>
+    /// <summary>The template of the board; null for a spoken word, which has none.</summary>
     public override object? PrefabKey => LearningCategory switch
     {
         LearningCategory.Reading => Activity.ActivityVariant.QuestionSignNormal,

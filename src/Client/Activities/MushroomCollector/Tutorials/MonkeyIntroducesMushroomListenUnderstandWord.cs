@@ -28,7 +28,7 @@ public sealed class MonkeyIntroducesMushroomListenUnderstandWord : MushroomBaseT
         _collectingMushrooms = new CollectingMushrooms(tutorial, activity, CollectNum);
     }
 
-    /// <summary>Carries the child's wish to be shown again over a restart.</summary>
+    /// <summary>Whether to explain the game after a restart, because the child has asked for it.</summary>
     public static bool ForceEligible { get; set; }
 
     public static bool IsEligible => IsUnseen(PlayerHasCompletedThis);

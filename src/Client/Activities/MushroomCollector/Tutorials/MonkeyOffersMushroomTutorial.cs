@@ -13,7 +13,7 @@ public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, Mushr
 
     protected override bool HideCommonUI => false;
 
-    /// <summary>Straight after an explanation, only a child who has struggled is asked.</summary>
+    /// <summary>Queues the step. If the tutor is about to explain the game anyway, this is only done for a child who has struggled.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)
     {
         if (GameManager.Mode == GameMode.LearningJourney || activity.ActivityData.LearningCategory != TrackedLearningCategory.ListenUnderstandWord)

@@ -12,7 +12,7 @@ public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, Mushroom
     private const int ReadLine = 12;
     private const int SitDownFirstMs = 500;
 
-    /// <summary>Whether it has stopped counting, and is about to speak.</summary>
+    /// <summary>Whether the child has made enough mistakes, so that the tutor is about to speak.</summary>
     public bool HasBegun { get; private set; }
 
     public static bool TryAdd(UITutorialSpots tutorial, MushroomActivity activity)

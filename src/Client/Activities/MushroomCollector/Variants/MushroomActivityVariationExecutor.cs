@@ -21,7 +21,7 @@ public sealed class MushroomActivityVariationExecutor : ActivityVariationExecuto
 
     public override Dictionary<AreaNames, CustomAreaDetail> GetAreaCollection() => MushroomActivityAreaCollection.Make();
 
-    /// <summary>The tutor speaks of mushrooms, so the game is learnt where they grow.</summary>
+    /// <summary>Chooses the place with mushrooms until the game has been explained, because the tutor speaks of them.</summary>
     protected override AreaNames SelectAreaNameByCustomLogic() =>
         MonkeyIntroducesMushroomListenUnderstandWord.IsEligible ? AreaNames.Mushroom_World : AreaNames.Undefined;
 
