@@ -8,13 +8,6 @@ public sealed class PlayedClip(AnimationClip clip)
     /// <summary>The time in seconds from the start of the clip.</summary>
     public float Time { get; set; }
 
-    /// <summary>The time as a fraction of the clip's length.</summary>
-    public float NormalizedTime
-    {
-        get => Time / Clip.Length;
-        set => Time = value * Clip.Length;
-    }
-
     public float Weight { get; set; } = 1;
 
     /// <summary>Whether the clip is part of the pose.</summary>

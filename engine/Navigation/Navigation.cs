@@ -1,5 +1,4 @@
 using System;
-using System.Collections.Generic;
 using System.Numerics;
 
 namespace GameEngine;
@@ -7,19 +6,10 @@ namespace GameEngine;
 /// <summary>Queries on the navmeshes of all loaded scenes.</summary>
 public static class Navigation
 {
-    private static readonly List<string> Areas = ["Area", "World", "World_Path"];
+    private static readonly string[] Areas = ["Area", "World", "World_Path"];
 
     /// <summary>Returns an area type's index, which is its bit in a mask, or -1 if the name is unknown.</summary>
-    public static int AreaIndex(string name) => Areas.IndexOf(name);
-
-    /// <summary>Defines up to 32 area types, replacing the default three.</summary>
-    public static void DefineAreas(IEnumerable<string> names)
-    {
-        Areas.Clear();
-        Areas.AddRange(names);
-        if (Areas.Count > 32)
-            throw new ArgumentException("There can be at most 32 area types.");
-    }
+    public static int AreaIndex(string name) => Array.IndexOf(Areas, name);
 
     /// <summary>Finds the nearest point on a navmesh; false if there is none within the range, which may be float.MaxValue.</summary>
     public static bool NearestPoint(Vector3 point, float range, int mask, out Vector3 result) =>

@@ -2,15 +2,9 @@ using System.Numerics;
 
 namespace GameEngine;
 
-/// <summary>Marks an object as a 3D body, whose colliders report collisions. The engine stores its settings, but leaves all movement to code.</summary>
+/// <summary>Marks an object as a 3D body, whose colliders report collisions. The engine leaves its movement to code.</summary>
 public sealed class RigidBody : Component
 {
-    public float Mass { get; set; } = 1;
-
-    public float Drag { get; set; }
-
-    public bool UseGravity { get; set; } = true;
-
     public bool IsKinematic { get; set; }
 
     [NotCopied]

@@ -93,14 +93,6 @@ public sealed class WebTransfer(string method, string address) : IDisposable
         EngineHost.Current.Transfers.Add(this);
     }
 
-    /// <summary>Decodes the content as a PNG, JPEG or WebP image.</summary>
-    /// <exception cref="InvalidDataException">The content is not a supported image.</exception>
-    public Texture ToTexture() => Texture.Decode(Bytes, Address);
-
-    /// <summary>Decodes the content as a WAV or Ogg Vorbis sound.</summary>
-    /// <exception cref="InvalidDataException">The content is not a supported sound.</exception>
-    public AudioClip ToSound() => AudioClip.Decode(Bytes, Address);
-
     /// <summary>Aborts the transfer if it is not done.</summary>
     public void Dispose() => Fail("The transfer was aborted.");
 

@@ -35,18 +35,16 @@ public sealed class CloneTests : EngineTest
         skin.Bones = [bone.Transform];
         skin.SharedMaterials.Add(new Material(new Shader("Unlit")));
         original.Add<VirtualCamera>().Lens.FieldOfView = 33;
-        var path = original.Add<CurvePath>();
-        path.PointCount = 2;
-        path.Points[1].LocalPosition = Vector3.UnitX;
+        var clip = original.Add<ClipPlayer>().Add(new AnimationClip("Wave"), "Wave");
+        clip.Time = 2;
 
         var copy = original.Clone();
-        copy.Transform.Position = Vector3.UnitY;
+        clip.Time = 3;
 
         Assert.Same(copy.Find("bone")!.Transform, copy.Get<SkinnedMeshRenderer>()!.Bones.Single());
         Assert.Same(skin.SharedMaterial, copy.Get<SkinnedMeshRenderer>()!.SharedMaterials.Single());
         Assert.Equal(33, copy.Get<VirtualCamera>()!.Lens.FieldOfView);
-        Assert.Equal(Vector3.One - Vector3.UnitZ, copy.Get<CurvePath>()!.Points[1].Position);
-        Assert.Equal(Vector3.UnitX, path.Points[1].Position);
+        Assert.Equal(2, copy.Get<ClipPlayer>()!["Wave"]!.Time);
     }
 
     [Fact]
