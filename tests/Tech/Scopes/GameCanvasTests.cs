@@ -1,3 +1,4 @@
+using System;
 using System.Numerics;
 using GameEngine;
 using Tech.Engine;
@@ -82,6 +83,29 @@ public sealed class GameCanvasTests : HostTestBase
         Assert.True(GameCanvas.CaptureToRenderTexture(scope, "Late", -1).IsReleased);
     }
 
+    [Fact]
+    public void GameCanvasRestoresTheRenderTargetAfterAFailedOverlay()
+    {
+        var target = new RenderTexture(8, 8);
+        Gpu.Target = target;
+        var painter = new FailingPainter();
+        Assert.Throws<InvalidOperationException>(() => GameCanvas.PaintOverlay(painter, new Rect(0, 0, 1, 1)));
+        Assert.Same(GameCanvas.OverlayRenderTexture, painter.Target);
+        Assert.Same(target, Gpu.Target);
+        Gpu.Target = null;
+    }
+
     private static void AssertNear(Vector2 expected, Vector2 actual) =>
         Assert.True(Vector2.Distance(expected, actual) < 0.5f, $"{actual} instead of {expected}");
+
+    private sealed class FailingPainter : IOverlayPainter
+    {
+        public RenderTexture? Target { get; private set; }
+
+        public void DrawOverlay()
+        {
+            Target = Gpu.Target;
+            throw new InvalidOperationException();
+        }
+    }
 }

@@ -10,9 +10,9 @@ using Tech.Flow;
 namespace Client.Areas.Transitions;
 
 /// <summary>A circle wipe centred on the player.</summary>
-public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
+public sealed class TransitionCircleFade(Scope scope) : Transition(scope), IOverlayPainter
 {
-    /// <summary>The width of the open circle, in units of the canvas.</summary>
+    /// <summary>The diameter of the fully open circle, in canvas units.</summary>
     private const float OpenSize = 2300;
 
     private static readonly Vector3[] Corners = [new(-0.5f, -0.5f, 0), new(0.5f, -0.5f, 0), new(0.5f, 0.5f, 0), new(-0.5f, 0.5f, 0)];
@@ -21,7 +21,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
     private static Material? _additive;
     private static Material? _overlayMaterial;
 
-    // The wipe that is closing or closed. Another one that begins behind it, such as that of a change of area, is never drawn.
+    // The wipe that covers the screen. Another wipe that begins meanwhile, for example for a change of area, is not drawn.
     private static TransitionCircleFade? _covering;
 
     // 0 is fully open, 1 fully closed.
@@ -37,6 +37,13 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
     {
         base.Skip();
         StopDrawing();
+    }
+
+    /// <summary>Draws the hole through which the world is visible.</summary>
+    void IOverlayPainter.DrawOverlay()
+    {
+        Gpu.ModelMatrix = Matrix4x4.CreateScale(OpenSize * (1 - _intensity)) * Matrix4x4.CreateTranslation(new Vector3(Centre(), 0));
+        Gpu.DrawQuad(_additive!, 0, Corners, Uvs);
     }
 
     protected override Transient Enter()
@@ -76,7 +83,7 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
 
     private IEnumerator MoveTo(float target)
     {
-        // The first frame of a new area is a long one, and would swallow much of the opening.
+        // The first frame of a new area takes so long that it would skip much of the animation.
         if (target == 0)
             yield return null;
         var start = _intensity;
@@ -94,17 +101,10 @@ public sealed class TransitionCircleFade(Scope scope) : Transition(scope)
     {
         if (_additive == null || _overlayMaterial == null)
             return;
-        var half = new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight) / GameCanvas.Canvas.ScaleFactor / 2;
-        var target = Gpu.Target;
-        GameCanvas.BeginOverlay(this);
-        Gpu.PushMatrices();
-        Gpu.SetPixelMatrix(-half.X, half.X, -half.Y, half.Y);
-        Gpu.ModelMatrix = Matrix4x4.CreateScale(OpenSize * (1 - _intensity)) * Matrix4x4.CreateTranslation(new Vector3(Centre(), 0));
-        Gpu.DrawQuad(_additive, 0, Corners, Uvs);
-        Gpu.PopMatrices();
+        var size = new Vector2(GameCanvas.ScreenWidth, GameCanvas.ScreenHeight) / GameCanvas.Canvas.ScaleFactor;
+        GameCanvas.PaintOverlay(this, new Rect(-size / 2, size));
         Gpu.Copy(GameCanvas.OverlayRenderTexture, GameCanvas.RenderTexture, _overlayMaterial);
-        Gpu.Target = target;
-        // What opens next may take long to load.
+        // The next area or screen may take long to load.
         LoadingIcons.Instance.Game.DrawInFront();
     }
 

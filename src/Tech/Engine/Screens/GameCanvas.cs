@@ -56,7 +56,7 @@ public static partial class GameCanvas
 
     public static RenderTexture RenderTexture { get; private set; } = null!;
 
-    /// <summary>A screen-sized texture that all overlay effects share. Paint it only after <see cref="BeginOverlay"/>.</summary>
+    /// <summary>A screen-sized texture that all overlay effects share. Only <see cref="PaintOverlay"/> may change it.</summary>
     public static RenderTexture OverlayRenderTexture { get; private set; } = null!;
 
     /// <summary>An additional camera that fills the same view, or null.</summary>
@@ -186,16 +186,29 @@ public static partial class GameCanvas
 
     public static Transient SetCanvasCameraRect(Rect rect, Scope scope) => SetCameraRect(CanvasCamera, rect, scope);
 
-    /// <summary>Clears <see cref="OverlayRenderTexture"/> and makes it the render target, for an effect that then paints it.</summary>
-    public static void BeginOverlay(object painter)
+    /// <summary>Lets an effect paint the cleared <see cref="OverlayRenderTexture"/>, and then restores the render target and the matrices.</summary>
+    /// <param name="view">The area that the whole texture shows, in the units in which the effect draws.</param>
+    public static void PaintOverlay(IOverlayPainter painter, Rect view)
     {
         OverlayPainter.Target = painter;
-        Gpu.Target = OverlayRenderTexture;
-        Gpu.Clear(Color.Clear);
+        var target = Gpu.Target;
+        Gpu.PushMatrices();
+        try
+        {
+            Gpu.Target = OverlayRenderTexture;
+            Gpu.Clear(Color.Clear);
+            Gpu.SetPixelMatrix(view.X, view.Right, view.Y, view.Top);
+            painter.DrawOverlay();
+        }
+        finally
+        {
+            Gpu.PopMatrices();
+            Gpu.Target = target;
+        }
     }
 
     /// <summary>Whether <see cref="OverlayRenderTexture"/> still holds what an effect has painted.</summary>
-    public static bool HasOverlayOf(object painter) => OverlayPainter.Target == painter;
+    public static bool HasOverlayOf(IOverlayPainter painter) => OverlayPainter.Target == painter;
 
     /// <summary>Replaces the step that presents each frame; null restores the default.</summary>
     public static void SetCustomRenderMethod(Action? render)

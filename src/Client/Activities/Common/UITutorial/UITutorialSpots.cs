@@ -12,7 +12,7 @@ using Keys = Client.Assets.Activities.Common.UITutorial;
 namespace Client.Activities.Common.UITutorial;
 
 /// <summary>A tutorial that can darken the screen except for bright spots around the things that the child should look at.</summary>
-public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
+public abstract class UITutorialSpots(Scope scope) : UITutorial(scope), IOverlayPainter
 {
     private const float BaseSpotSize = 300;
     private const float DistantSpotGrowth = 1.15f;
@@ -99,6 +99,13 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
     public List<Service> GetAllDependantsToOmitFromSuspension() =>
         [.. GetDependantsRecursive().OfType<Service>(), this, .. Hand.GetAllDependantsToOmitFromSuspension()];
 
+    /// <summary>Draws a bright spot around each target.</summary>
+    void IOverlayPainter.DrawOverlay()
+    {
+        foreach (var area in _paintedAreas)
+            Gpu.DrawTexture(area, _highlightMaterial.MainTexture!, _highlightMaterial);
+    }
+
     protected override IEnumerator LoadInternal()
     {
         var highlight = LoadAsync<Material>(Keys.TutorialHighlight);
@@ -153,13 +160,7 @@ public abstract class UITutorialSpots(Scope scope) : UITutorial(scope)
 
         (_areas, _paintedAreas) = (_paintedAreas, _areas);
         _paintedCanvas = canvas;
-        GameCanvas.BeginOverlay(this);
-        Gpu.PushMatrices();
-        Gpu.SetPixelMatrix(canvas.X, canvas.Right, canvas.Y, canvas.Top);
-        foreach (var area in _paintedAreas)
-            Gpu.DrawTexture(area, _highlightMaterial.MainTexture!, _highlightMaterial);
-        Gpu.PopMatrices();
-        Gpu.Target = null;
+        GameCanvas.PaintOverlay(this, canvas);
     }
 
     private void FindAreas()
