@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The routine that drives an actor in an area, from <see cref="Start"/> until <see cref="Stop"/>.</summary>
+/// <summary>A routine that controls an actor in an area, from <see cref="Start"/> until <see cref="Stop"/>.</summary>
 public abstract class ActorBehaviour(Area areaScope, Actor actor)
 {
     public const float CrossfadeDuration = 0.2f;
@@ -13,31 +13,30 @@ public abstract class ActorBehaviour(Area areaScope, Actor actor)
 
     protected Actor Actor { get; } = actor;
 
-    /// <summary>What runs from <see cref="Start"/> on; whatever depends on it ends with <see cref="Stop"/>.</summary>
-    protected Coroutine? Coroutine { get; private set; }
+    /// <summary>Owns everything that the behaviour does or creates between <see cref="Start"/> and <see cref="Stop"/>.</summary>
+    protected Transient Run { get; private set; } = Transient.DeletedTransient();
 
     public virtual void Start()
     {
-        Coroutine?.Delete();
-        Coroutine = AreaScope.NewCoroutine(RunInternal);
+        Run.Delete();
+        Run = AreaScope.NewTransient();
+        Run.NewCoroutine(RunInternal);
     }
 
-    public virtual void Stop()
-    {
-        Coroutine?.Delete();
-        Coroutine = null;
-    }
+    public virtual void Stop() => Run.Delete();
 
-    /// <summary>Called when another actor has walked up to interact.</summary>
+    /// <summary>Called when another actor has walked up to this one to interact.</summary>
     public virtual void Interact(Actor actor)
     {
     }
 
+    /// <summary>The whole routine, which by default consists of <see cref="StartInternal"/> only.</summary>
     protected virtual IEnumerator RunInternal()
     {
         yield return StartInternal();
     }
 
+    /// <summary>The first part of the routine, which places the actor.</summary>
     protected virtual IEnumerator StartInternal()
     {
         yield break;

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>Raises events when another actor enters or leaves two ranges around its owner. It checks in every frame.</summary>
+/// <summary>Checks the distance of another actor in every frame, and raises events when it crosses one of two ranges.</summary>
 public sealed class ActorRadar : Timer
 {
     private const int PeriodMs = 24;
@@ -48,10 +48,17 @@ public sealed class ActorRadar : Timer
             return;
         var distance = Vector3.Distance(_owner.Position, _prospect.Position);
         var before = RangeLayer;
-        RangeLayer = distance <= _innerRange ? 2 : distance <= _outerRange ? 1 : 0;
+        RangeLayer = LayerAt(distance);
         if (RangeLayer == 0)
             ExitedOuterRange?.Invoke(before != 0);
         else if (RangeLayer != before)
             (RangeLayer == 2 ? EnteredInnerRange : EnteredOuterRange)?.Invoke();
+    }
+
+    private int LayerAt(float distance)
+    {
+        if (distance <= _innerRange)
+            return 2;
+        return distance <= _outerRange ? 1 : 0;
     }
 }

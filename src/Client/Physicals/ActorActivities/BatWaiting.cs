@@ -4,7 +4,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Bat.BatController.BatCont
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The bat hovers over its spot.</summary>
+/// <summary>The behaviour of the bat, which hovers at its hotspot.</summary>
 public sealed class BatWaiting(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Bat;

@@ -13,7 +13,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Bulldog.BulldogController
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The cook goes about his kitchen: he cooks, works at the table, talks to himself and has a nap.</summary>
+/// <summary>The behaviour of the bulldog, who walks around the kitchen to cook, work at the table, talk to himself and sleep.</summary>
 public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderingAround(areaScope, npc)
 {
     private const int Rounds = 3;
@@ -25,7 +25,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
     private static readonly Animation[] AtTableAnimations =
         [Moves.CookingIdle3, Moves.CookingIdle5, Moves.IdleBreak1, Moves.IdleBreak2, Moves.IdleBreak3, Moves.IdleBreak4];
 
-    // Made with the behaviour, so that they load with the area.
+    // Created with the behaviour, so that they load with the area.
     private readonly Knife _knife = new(areaScope);
     private readonly Pan _pan = new(areaScope);
     private readonly Spoon _spoon = new(areaScope);
@@ -45,7 +45,7 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
 
     public override void Interact(Actor actor)
     {
-        // He would go on cooking, or fall asleep, in the middle of the talk.
+        // Otherwise he would continue to cook, or fall asleep, during the dialogue.
         _chore?.Delete();
         base.Interact(actor);
     }
@@ -54,9 +54,10 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
     public Pair<Physical?, Physical?> CreateBulldogProps(Animation animation)
     {
         var layout = ((Bulldog)Actor).Layout;
-        return animation == Moves.CookingIdle1 ? new(Hold(_pan, layout.LeftHand), Hold(_spoon, layout.RightHand))
-            : animation == Moves.CookingIdle2 || animation == Moves.CookingIdle4 ? new(null, Hold(_knife, layout.RightHand))
-            : new(null, null);
+        if (animation == Moves.CookingIdle1)
+            return new(Hold(_pan, layout.LeftHand), Hold(_spoon, layout.RightHand));
+        var cuts = animation == Moves.CookingIdle2 || animation == Moves.CookingIdle4;
+        return new(null, cuts ? Hold(_knife, layout.RightHand) : null);
     }
 
     protected override IEnumerator StartInternal()
@@ -70,24 +71,35 @@ public sealed class BulldogWanderingAround(Area areaScope, NPC npc) : NPCWanderi
     protected override IEnumerator StayAt(RuntimeObject spot)
     {
         if (WanderingEnabled)
-            yield return _chore = Coroutine!.NewCoroutine(() => BehaveSomething(spot), startImmediate: false);
+        {
+            _chore = Run.NewCoroutine(() => BehaveSomething(spot), startImmediate: false);
+            yield return _chore;
+        }
+
         yield return 1500;
     }
 
-    /// <summary>Three of the animations, none twice in a row.</summary>
+    /// <summary>Returns three random animations, none twice in a row.</summary>
     private static IEnumerable<Animation> SomeOf(Animation[] animations)
     {
         var last = ActorAnimations.Default;
         for (var round = 0; round < Rounds; round++)
-            yield return last = Rand.RandomItem(animations, last);
+        {
+            last = Rand.RandomItem(animations, last);
+            yield return last;
+        }
     }
 
     private IEnumerator BehaveSomething(RuntimeObject spot)
     {
-        yield return spot == Kitchen.ChefPositionGroup_Pos9Talk || spot == Kitchen.ChefPositionGroup_Pos10Talk ? Talk()
-            : spot == Kitchen.ChefPositionGroup_Pos7Table || spot == Kitchen.ChefPositionGroup_Pos8Table ? WorkAtTable()
-            : spot == Kitchen.ChefPositionGroup_Pos11Sleep ? Sleep()
-            : Cook();
+        if (spot == Kitchen.ChefPositionGroup_Pos9Talk || spot == Kitchen.ChefPositionGroup_Pos10Talk)
+            yield return Talk();
+        else if (spot == Kitchen.ChefPositionGroup_Pos7Table || spot == Kitchen.ChefPositionGroup_Pos8Table)
+            yield return WorkAtTable();
+        else if (spot == Kitchen.ChefPositionGroup_Pos11Sleep)
+            yield return Sleep();
+        else
+            yield return Cook();
         Play(ActorAnimations.Default);
     }
 

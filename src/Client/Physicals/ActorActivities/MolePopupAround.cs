@@ -10,7 +10,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Mole.MoleController.MoleC
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The mole stays underground until the child comes near.</summary>
+/// <summary>The behaviour of the mole, who stays underground until the player comes near.</summary>
 public sealed class MolePopupAround : PlayerApproachToInteract
 {
     private static readonly Quaternion DustRotation = Rotations.FromEuler(270, 0, 0);
@@ -92,7 +92,7 @@ public sealed class MolePopupAround : PlayerApproachToInteract
     {
         yield return Actor.NewAnimation(Moves.GroundDisappear, CrossfadeDuration);
 
-        // A tap on his way down suspends the radar and starts a dialogue, for which he must stay visible.
+        // A tap while he disappears suspends the radar and starts a dialogue, for which he must stay visible.
         if (Radar is not { Running: true })
             yield break;
         yield return Actor.NewAnimation(Moves.GroundHiddenDisappear, CrossfadeDuration);
@@ -112,7 +112,7 @@ public sealed class MolePopupAround : PlayerApproachToInteract
 
     private void CallForAttention()
     {
-        // After a tap the radar is suspended, and the dialogue decides what he plays.
+        // After a tap, the radar is suspended and the dialogue controls his animations.
         if (YesNoPrompt.Current == null && Radar is { Running: true } && YesNoPrompt.HasActivity(Npc))
             base.StartMakingAttention();
     }

@@ -4,7 +4,7 @@ using Client.Stories;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>A behaviour that is written for one animal.</summary>
+/// <summary>The base class of behaviours that are written for one particular NPC.</summary>
 public abstract class NPCBehaviour : ActorBehaviour
 {
     protected NPCBehaviour(Area areaScope, NPC npc) : base(areaScope, npc.Actor)

@@ -4,7 +4,7 @@ using Client.Areas;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The behaviours of an area's animals.</summary>
+/// <summary>Holds the behaviours of an area's NPCs, and starts and stops them together.</summary>
 public sealed class NPCBehaviourOrganizer(Area areaScope) : ActorBehaviourOrganizer<NPC>(areaScope, "NPCBehaviourOrganizer")
 {
     private readonly List<NPCBehaviour> _behaviours = [];
@@ -21,7 +21,7 @@ public sealed class NPCBehaviourOrganizer(Area areaScope) : ActorBehaviourOrgani
 
     public override void Start()
     {
-        // An activity can end here without having begun here, which must not start the behaviours twice.
+        // An activity that began in another area can end here, which must not start the behaviours twice.
         Stop();
         _areStarted = true;
         _behaviours.ForEach(static behaviour => behaviour.Start());

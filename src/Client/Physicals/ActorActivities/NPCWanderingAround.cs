@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>An animal that strolls from spot to spot, and stands still while the child is near.</summary>
+/// <summary>The base class for NPCs that walk from place to place, and stand still while the player is near.</summary>
 public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproachToInteract(areaScope, npc)
 {
     private const int RestMs = 5000;
@@ -16,15 +16,15 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
 
     public bool WanderingEnabled { get; private set; } = true;
 
-    /// <summary>The spots that it walks between.</summary>
+    /// <summary>The places between which the NPC walks.</summary>
     protected abstract RuntimeObjectGroup Path { get; }
 
-    /// <summary>The spot that it walks to or has reached.</summary>
+    /// <summary>The place that the NPC is walking to or has reached.</summary>
     protected RuntimeObject? Destination { get; private set; }
 
     public override void Start()
     {
-        // It may have been stopped while the child stood beside it.
+        // The behaviour may have been stopped while the player stood beside the NPC.
         WanderingEnabled = true;
         Actor.OnPreInteract -= PlayerComingToInteract;
         Actor.OnPreInteract += PlayerComingToInteract;
@@ -81,13 +81,13 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
         }
     }
 
-    /// <summary>What it does between two walks.</summary>
+    /// <summary>The NPC's activity between two walks.</summary>
     protected virtual IEnumerator StayAt(RuntimeObject spot)
     {
         yield return RestMs;
     }
 
-    /// <summary>Walks to one of the spots; to another if the way is blocked.</summary>
+    /// <summary>Walks to a random place, or to another one if the way is blocked.</summary>
     protected virtual IEnumerator WanderAround(RuntimeObject[] positions, RuntimeObject[] excludes)
     {
         var controller = Actor.ActorController;
@@ -104,7 +104,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
             {
                 journey.JourneySucceeded += _ => hasArrived = true;
                 journey.JourneyStuck += static stuck => stuck.Delete();
-                yield return Coroutine!.SetDependant(journey);
+                yield return Run.SetDependant(journey);
             }
 
             if (!WanderingEnabled)
@@ -113,7 +113,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
                 break;
         }
 
-        yield return Coroutine!.SetDependant(
+        yield return Run.SetDependant(
             Glidex.RotateTo(Actor.SceneObject, Rotations.ToEuler(Destination.Rotation), TurnSeconds, Glidex.EaseType.linear));
     }
 }

@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Otter.OtterController.Ott
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The otter strolls along the water.</summary>
+/// <summary>The behaviour of the otter, who walks along the water.</summary>
 public sealed class OtterWanderingAround(Area areaScope, NPC npc) : NPCWanderingAround(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Otter;

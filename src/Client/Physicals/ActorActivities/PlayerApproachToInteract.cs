@@ -10,7 +10,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>An animal that notices the child coming, sparkles while it has something to say, and says it when it is tapped.</summary>
+/// <summary>The base class for NPCs that notice the player, show an effect while they have a dialogue, and start it when they are tapped.</summary>
 public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBehaviour(areaScope, npc)
 {
     private const float CustomInteractRange = 0.5f;
@@ -18,14 +18,14 @@ public abstract class PlayerApproachToInteract(Area areaScope, NPC npc) : NPCBeh
     private Service? _keepFaceToPlayerUpdater;
     private NPCInteractableEffect? _effect;
 
-    /// <summary>Null while the behaviour is stopped, and where there is no player.</summary>
+    /// <summary>Measures the player's distance; null while the behaviour is stopped or there is no player.</summary>
     public ActorRadar? Radar { get; private set; }
 
     protected virtual float InnerRange => 1;
 
     protected virtual float OuterRange => 3;
 
-    /// <summary>Whether the player stops on the side from which she comes, and not at the hotspot's player position.</summary>
+    /// <summary>Whether the player stops on the side from which she comes, rather than at the hotspot's player position.</summary>
     protected virtual bool MakeCustomInteractPoint => false;
 
     protected virtual bool KeepFaceToPlayerWhileCallingAttention => true;

@@ -4,7 +4,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Squirrel.SquirrelControll
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The squirrel waits on her spot.</summary>
+/// <summary>The behaviour of the squirrel, who waits at her hotspot.</summary>
 public sealed class SquirrelWaitingGames(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Squirrel;

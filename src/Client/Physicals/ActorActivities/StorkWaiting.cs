@@ -4,7 +4,7 @@ using Client.Stories;
 
 namespace Client.Physicals.ActorActivities;
 
-/// <summary>The stork sits on the art chest and does not turn round.</summary>
+/// <summary>The behaviour of the stork, who sits on the art chest and does not turn to the player.</summary>
 public sealed class StorkWaiting(Area areaScope, NPC npc) : NPCStandingWait(areaScope, npc)
 {
     public override ActorNames ActorName => ActorNames.Stork;

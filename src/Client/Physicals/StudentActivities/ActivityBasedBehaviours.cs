@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>The pastime that an area has of its own: picking mushrooms, or fishing.</summary>
+/// <summary>Assigns the activity that is specific to an area: picking mushrooms or fishing.</summary>
 public sealed class ActivityBasedBehaviours(Area area) : StudentBehaviours(area)
 {
     private const int Collectors = 2;

@@ -5,10 +5,10 @@ using Tech.Engine;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>The rod of a classmate who fishes in the world. Its line hangs slack, and is taut while the child pulls.</summary>
+/// <summary>The fishing rod of a classmate in the world. Its line is slack, and taut while the student pulls.</summary>
 public sealed class FishingRod(Scope scope) : Rod(scope)
 {
-    /// <summary>The end of the line in the water, as the child sees it.</summary>
+    /// <summary>The end of the line in the water, relative to the rod.</summary>
     private static readonly Vector3 Cast = new(0, -1, 4);
 
     private FishRodString _string = new(scope);
@@ -16,7 +16,7 @@ public sealed class FishingRod(Scope scope) : Rod(scope)
     /// <summary>Casts the line.</summary>
     public void AddString()
     {
-        // The master's line is a master too: each rod needs one of its own.
+        // The line of the master rod is a master too, so each rod needs a clone of it.
         _string = SetDependant((FishRodString)_string.CloneInstantiate());
         NewTimer(1, ongoing: true).Tick += () => _string.Render(StringAnchor, Transform.PointToWorld(Cast), FishRodString.Grey);
     }

@@ -6,12 +6,12 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>A little ball that flies from one foot to the other.</summary>
+/// <summary>A footbag that a student kicks from one foot to the other.</summary>
 public sealed class Hackysack(Scope scope) : StudentToy(scope)
 {
     private const float Height = 0.62f;
 
-    /// <summary>Where the right foot meets it, as the holder sees it.</summary>
+    /// <summary>The point where the right foot meets the footbag, relative to the student.</summary>
     private static readonly Vector3 Foot = new(0.12f, 0.2f, 0.3f);
 
     public override object PrefabKey => Assets.Common.Physicals_.HackySack.HackySack;
@@ -21,7 +21,7 @@ public sealed class Hackysack(Scope scope) : StudentToy(scope)
         LocalPosition = Vector3.Zero;
         if (state.Is(Moves.HackysackEnter.Name))
         {
-            // It is let go in the last third.
+            // The student drops it in the last third of the animation.
             var fall = Math.Clamp(state.Time * 3 - 2, 0, 1);
             Position = Vector3.Lerp(Position, Student.Transform.PointToWorld(Foot), fall * fall);
         }

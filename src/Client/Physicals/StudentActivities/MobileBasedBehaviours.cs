@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Those who walk from door to door.</summary>
+/// <summary>Assigns students who walk from doorway to doorway.</summary>
 public sealed class MobileBasedBehaviours(Area area) : StudentBehaviours(area)
 {
     public override void Populate(List<Student> students)

@@ -7,11 +7,12 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Those who stay in small groups at the spots of an area.</summary>
+/// <summary>Assigns activities to the students who stay in small groups at the crowd spots of an area.</summary>
 public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
 {
-    private const float UsualGroup = 2.1f;
+    private const float AverageGroupSize = 2.1f;
 
+    /// <summary>The activities of students who stay at one place.</summary>
     public enum NonTraversalActivity
     {
         Idle = 0,
@@ -23,7 +24,7 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
         Talking = 6,
     }
 
-    /// <param name="freePlaces">The seats, or places at a wall, that nobody has yet.</param>
+    /// <param name="freePlaces">The seats, or places at a wall, that are still free.</param>
     public static List<NonTraversalActivity> GetActivitiesAllowed(RuntimeObjectCrowdSpot spot, List<RuntimeObject>? freePlaces)
     {
         var hasPlace = freePlaces is { Count: > 0 };
@@ -38,19 +39,19 @@ public sealed class StaticBasedBehaviours(Area area) : StudentBehaviours(area)
 
     public override void Populate(List<Student> students)
     {
-        var groups = Math.Max(1, (int)MathF.Round(students.Count / UsualGroup));
+        var groups = Math.Max(1, (int)MathF.Round(students.Count / AverageGroupSize));
         var spots = Rand.ToRandomizedOrder([.. Area.CrowdGroup?.Spots ?? []]).Take(groups).ToList();
         for (var i = 0; i < spots.Count; i++)
             Gather(spots[i], [.. students.Where((_, number) => number % spots.Count == i)]);
         students.Clear();
     }
 
-    /// <summary>Who stands at a spot; those on its benches and at its walls don't count.</summary>
+    /// <summary>Returns the students who stand at a spot, without those on its benches and at its walls.</summary>
     public IEnumerable<Student> StudentsAt(RuntimeObjectCrowdSpot spot) => Behaviours
         .Where(behaviour => behaviour is StudentNonTraversal standing && standing.Spot == spot && !standing.Student.IsDeleted)
         .Select(static behaviour => behaviour.Student);
 
-    /// <summary>Gives a group its pastimes.</summary>
+    /// <summary>Assigns an activity to each student of a group.</summary>
     public void Gather(RuntimeObjectCrowdSpot spot, List<Student> group)
     {
         List<RuntimeObject> places = [.. spot.Objects ?? []];

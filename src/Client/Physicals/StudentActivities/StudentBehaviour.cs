@@ -5,17 +5,14 @@ using Client.Areas;
 using Client.Physicals.ActorActivities;
 using GameEngine;
 using Tech.Engine;
-using Tech.Flow;
 using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>What one child of a crowd does. It begins anew each time the crowd is shown.</summary>
+/// <summary>The base class for the behaviour of one student in a crowd. It starts again each time the crowd is shown.</summary>
 public abstract class StudentBehaviour : ActorBehaviour
 {
-    private const float GroundReach = 2;
-
-    private Transient? _run;
+    private const float NavMeshSearchRadius = 2;
 
     protected StudentBehaviour(Area area, Student student) : base(area, student)
     {
@@ -25,42 +22,30 @@ public abstract class StudentBehaviour : ActorBehaviour
 
     public Student Student { get; }
 
-    /// <summary>Owns the toys, timers and routines of the present run.</summary>
-    protected Transient Run => _run!;
-
-    /// <summary>A point of the ground at a distance from another, in any direction.</summary>
+    /// <summary>Returns a point on the navmesh at a distance from a position, in a random direction.</summary>
     public static Vector3 GetRandomSurroundingPosition(Vector3 position, float range)
     {
         var (sin, cos) = MathF.SinCos(Rand.NextFloat(MathF.Tau));
         var point = position + new Vector3(cos, 0, sin) * range;
-        return Navigation.NearestPoint(point, GroundReach, NavMeshMasks.AllAreas, out var ground) ? ground : point;
+        return Navigation.NearestPoint(point, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var ground) ? ground : point;
     }
 
-    /// <summary>Returns a copy of a transform, moved to a random point of the ground at a distance from it.</summary>
+    /// <summary>Returns a copy of a transform, moved to a random point on the navmesh at a distance from it.</summary>
     public static GeTransform Surrounding(GeTransform transform, float range) =>
         new(GetRandomSurroundingPosition(transform.Position, range), transform.Rotation, transform.Scale);
 
-    public override void Start()
-    {
-        _run?.Delete();
-        _run = AreaScope.NewTransient();
-        base.Start();
-    }
-
     public override void Stop()
     {
+        var wasRunning = !Run.IsDeleted;
         base.Stop();
-        if (Transient.IsNullOrDeleted(_run))
-            return;
-        _run!.Delete();
-        if (Student.IsDeleted)
+        if (!wasRunning || Student.IsDeleted)
             return;
         Student.ActorController.StopMoving();
         Play(ActorAnimations.Default);
         Stopped();
     }
 
-    /// <summary>Undoes what a run has done to the child.</summary>
+    /// <summary>Restores the state of the student after a run.</summary>
     protected virtual void Stopped()
     {
     }
@@ -69,13 +54,13 @@ public abstract class StudentBehaviour : ActorBehaviour
 
     protected void PlayAny(Animation[] animations, Student? who = null) => Play(animations[Rand.NextInt(animations.Length)], who ?? Student);
 
-    /// <summary>Waits for the area's one master of a kind, which is made if there is none.</summary>
+    /// <summary>Waits for the area's master of a type, which is created if there is none.</summary>
     protected IEnumerator LoadMaster<T>(Func<Scope, T> make) where T : Physical
     {
         if (AreaScope.FindMaster<T>() is not { } master)
         {
             master = make(AreaScope);
-            // Under the master: others may be waiting for it when this run ends.
+            // The master owns the routine, because others may be waiting for it when this run ends.
             master.NewCoroutine(master.Load);
         }
 

@@ -4,7 +4,7 @@ using Client.Physicals.ActorActivities;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Gives each child of a crowd one thing to do, and starts and stops them all together.</summary>
+/// <summary>Assigns one behaviour to each student of a crowd, and starts and stops them together.</summary>
 public sealed class StudentBehaviourOrganizer(Area area) : ActorBehaviourOrganizer<Student>(area, nameof(StudentBehaviourOrganizer))
 {
     public ActivityBasedBehaviours ActivityBased { get; } = new(area);
@@ -13,15 +13,15 @@ public sealed class StudentBehaviourOrganizer(Area area) : ActorBehaviourOrganiz
 
     public StaticBasedBehaviours StaticBased { get; } = new(area);
 
-    private List<StudentBehaviours> Families => [ActivityBased, MobileBased, StaticBased];
+    private List<StudentBehaviours> Groups => [ActivityBased, MobileBased, StaticBased];
 
     public override void Populate(IEnumerable<Student> actors)
     {
         List<Student> free = [.. actors];
-        Families.ForEach(family => family.Populate(free));
+        Groups.ForEach(group => group.Populate(free));
     }
 
-    public override void Start() => Families.ForEach(static family => family.Start());
+    public override void Start() => Groups.ForEach(static group => group.Start());
 
-    public override void Stop() => Families.ForEach(static family => family.Stop());
+    public override void Stop() => Groups.ForEach(static group => group.Stop());
 }

@@ -18,7 +18,7 @@ public abstract class StudentBehaviours : Transient
 
     protected Area Area { get; }
 
-    /// <param name="students">Those who have nothing to do yet; whoever gets something is taken out.</param>
+    /// <param name="students">The students without a behaviour. Those who get one are removed from the list.</param>
     public abstract void Populate(List<Student> students);
 
     public void Start() => Behaviours.FindAll(static behaviour => !behaviour.Student.IsDeleted).ForEach(static behaviour => behaviour.Start());

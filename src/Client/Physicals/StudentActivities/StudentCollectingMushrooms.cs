@@ -9,7 +9,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Goes about the garden and picks the mushrooms that sprout there.</summary>
+/// <summary>Makes a student walk around the garden and pick the mushrooms that grow there.</summary>
 public sealed class StudentCollectingMushrooms(Area area, Student student) : StudentBehaviour(area, student)
 {
     private const float GardenRadius = 7;

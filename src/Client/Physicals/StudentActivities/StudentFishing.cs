@@ -7,7 +7,7 @@ using Controllers = Client.Assets.World.Physicals.Actors_.Player;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Sits by the water with a rod, and pulls at it now and then.</summary>
+/// <summary>Makes a student sit by the water and fish.</summary>
 public sealed class StudentFishing(Area area, Student student) : StudentBehaviour(area, student)
 {
     private FishingRod _rod = null!;
@@ -40,7 +40,7 @@ public sealed class StudentFishing(Area area, Student student) : StudentBehaviou
     protected override void Stopped()
     {
         Student.ActorController.PopAnimationController();
-        // A hidden child would never come to the end of the fade.
+        // The fade to another controller would never end on a hidden student.
         Student.ActorController.FastForwardCurrentAnimatorControllerTransition();
     }
 }

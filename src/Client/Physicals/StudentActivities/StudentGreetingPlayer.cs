@@ -12,7 +12,7 @@ using Voice = Client.Assets.Activities.VoiceOver.Student;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Waves and says hello, once, when the child comes near.</summary>
+/// <summary>Makes a student greet the player once, when the player comes near.</summary>
 /// <param name="revertRotation">Whether the student turns back afterwards.</param>
 public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeObjectCrowdSpot spot, bool revertRotation)
     : StudentNonTraversal(area, student, spot)
@@ -26,21 +26,21 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
     protected override IEnumerator RunInternal()
     {
         yield return StartInternal();
-        var pastime = Run.NewCoroutine(RunSubBehaviourInternal);
+        var activity = Run.NewCoroutine(RunSubBehaviourInternal);
         while (GameWorldRuntime.Player is not { } player || player.Position.Distance2D(Student.Position) >= GreetingRange)
             yield return null;
-        pastime.Delete();
+        activity.Delete();
         yield return GreetingPlayer();
         yield return RunSubBehaviourInternal();
     }
 
-    /// <summary>What the student does before and after the greeting.</summary>
+    /// <summary>The student's activity before and after the greeting.</summary>
     protected abstract IEnumerator RunSubBehaviourInternal();
 
     private IEnumerator GreetingPlayer()
     {
         var before = new Vector3(0, Yaw.Of(Student.LocalRotation), 0);
-        // One after the other: the steps of the turn would cut the wave short.
+        // Turn first, because the steps would interrupt the wave.
         yield return Student.LookAt(GameWorldRuntime.Player, tween: true);
         Student.PlayAnimationOnce(Moves.Wave1, crossfadeDuration: CrossfadeDuration);
         yield return Run.SetDependant(FMODEvent.PlayOneShotWithAsset(AreaScope, Greetings[Rand.NextInt(Greetings.Length)]));
@@ -52,7 +52,7 @@ public abstract class StudentGreetingPlayer(Area area, Student student, RuntimeO
     {
         var turn = Run.SetDependant(Glidex.RotateTo(
             Student.SceneObject, Glidex.Hash("rotation", rotation, "time", SecondsToTurnBack, "easetype", Glidex.EaseType.linear)));
-        // Another tween has taken over; the pastime goes on all the same.
+        // If another tween replaces this one, the behaviour must still continue.
         turn.Canceled += static turn => turn.Delete();
         return turn;
     }

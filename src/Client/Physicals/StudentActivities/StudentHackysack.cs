@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Keeps a little ball in the air with both feet.</summary>
+/// <summary>Makes a student kick a footbag, which the player can join.</summary>
 public sealed class StudentHackysack(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentInvitingPlayer(area, student, spot)
 {
     private Hackysack? _hackysackForPlayer;

@@ -4,7 +4,7 @@ using Client.EditorWorldData;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Has nobody to talk to, and is all the more glad to see the child.</summary>
+/// <summary>Makes a student without a partner stand still and greet the player.</summary>
 public sealed class StudentIdle(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentGreetingPlayer(area, student, spot, revertRotation: false)
 {
     protected override IEnumerator RunSubBehaviourInternal()

@@ -14,7 +14,7 @@ using Tech.Flow;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>A pastime that the player joins by standing still beside the student for a moment, and leaves by walking away.</summary>
+/// <summary>The base class for activities that the player joins by standing beside the student for a moment, and leaves by walking away.</summary>
 public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentNonTraversal(area, student, spot)
 {
     /// <summary>The player can join from less than this distance, in metres.</summary>
@@ -42,7 +42,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         yield return Run.NewCoroutine(MakePlayerJoin);
     }
 
-    /// <summary>The pastime itself.</summary>
+    /// <summary>The activity itself.</summary>
     protected abstract IEnumerator RunFunStuffInternal();
 
     /// <summary>Lets the player take part.</summary>
@@ -60,7 +60,7 @@ public abstract class StudentInvitingPlayer(Area area, Student student, RuntimeO
         _closeUp = null;
         RepeatSchedule?.Delete();
         RepeatSchedule = null;
-        // At once: a walk only begins when the animation has ended.
+        // Immediately, because a walk only begins when the animation has ended.
         if (player is { IsDeleted: false, IsActive: true })
             player.PlayAnimationOnce(ActorAnimations.Default, crossfadeDuration: CrossfadeDuration);
     }

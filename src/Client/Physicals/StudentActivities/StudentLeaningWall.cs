@@ -4,6 +4,6 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Leans against a wall and watches.</summary>
+/// <summary>Makes a student lean against a wall.</summary>
 public sealed class StudentLeaningWall(Area area, Student student, RuntimeObject leaningSpot)
     : StudentResting(area, student, leaningSpot, Moves.IdleLeaningWall, Moves.IdleLeaningWall2);

@@ -7,7 +7,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Listens to the one who speaks in its group.</summary>
+/// <summary>Makes a student listen to the speaker of its group, which the player can join.</summary>
 public sealed class StudentListening : StudentInvitingPlayer
 {
     private static readonly Animation[] Listening = [Moves.IdleListening1, Moves.IdleListening2, Moves.IdleListening3];

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Stands at a random place in a ring around a crowd spot, facing its centre.</summary>
+/// <summary>Makes a student stand at a random place in a ring around a crowd spot, facing its centre.</summary>
 public abstract class StudentNonTraversal(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentBehaviour(area, student)
 {
     /// <summary>The radii of the ring, in metres.</summary>
@@ -17,33 +17,33 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     /// <summary>Two students closer than this, in metres, would stand inside each other.</summary>
     private const float BodyWidth = 0.5f;
 
-    /// <summary>How many places are drawn at most, in case the ring is full.</summary>
-    private const int MaxDraws = 8;
+    /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
+    private const int MaxAttempts = 8;
 
     private const float SecondsToSettle = 2;
 
     public RuntimeObjectCrowdSpot Spot { get; } = spot;
 
-    /// <summary>In milliseconds.</summary>
+    /// <summary>A random delay before the activity begins, in milliseconds.</summary>
     protected virtual int SomeDelayBeforeBegin => Rand.NextInt(0, 5000);
 
-    /// <summary>In milliseconds.</summary>
+    /// <summary>A random delay before the next animation, in milliseconds.</summary>
     protected virtual int SomeDelayBeforeNext => Rand.NextInt(5000, 10000);
 
-    /// <summary>Everybody who stands at the spot, this student included.</summary>
+    /// <summary>All students at the spot, including this one.</summary>
     protected Student[] Group => [.. AreaScope.StudentManager.BehaviourOrganizer.StaticBased.StudentsAt(Spot)];
 
     protected override IEnumerator StartInternal()
     {
         Student.SetActive(true);
-        Student.MoveToTransform(DrawPlace());
+        Student.MoveToTransform(ChoosePlace());
         Student.LookAt(Spot.Position, tween: true);
         Student.ActorController.SetAsMobile();
         yield return SecondsToSettle;
         Student.ActorController.SetAsStatic();
     }
 
-    /// <summary>Puts a toy into somebody's hand. It ends with this run at the latest.</summary>
+    /// <summary>Puts a toy into a student's hand. It is deleted at the end of this run at the latest.</summary>
     protected void PlaceIntoPropbone(StudentToy toy, Student holder)
     {
         Run.SetDependant(toy);
@@ -51,13 +51,13 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         toy.PlayedBy(holder);
     }
 
-    /// <summary>Draws a random place, and another one only if somebody of the group stands there already.</summary>
-    private GeTransform DrawPlace()
+    /// <summary>Chooses a random place, and tries again if another student stands there already.</summary>
+    private GeTransform ChoosePlace()
     {
         var centre = new GeTransform(Spot.Position);
         var taken = Group.Where(other => other != Student && other.IsActive).Select(static other => other.Position).ToArray();
         var place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
-        for (var draws = 1; draws < MaxDraws && taken.Any(other => other.Distance2D(place.Position) < BodyWidth); draws++)
+        for (var attempt = 1; attempt < MaxAttempts && taken.Any(other => other.Distance2D(place.Position) < BodyWidth); attempt++)
             place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
         return place;
     }

@@ -7,8 +7,8 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Sits in the grass.</summary>
-/// <param name="sfxEnabled">Whether this child has brought the picnic.</param>
+/// <summary>Makes a student sit at a picnic, which the player can join.</summary>
+/// <param name="sfxEnabled">Whether this student brings the cloth and the sounds of the picnic.</param>
 public sealed class StudentPicnic(Area area, Student student, RuntimeObjectCrowdSpot spot, bool sfxEnabled) : StudentInvitingPlayer(area, student, spot)
 {
     private static readonly Animation[] SittingDown =

@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Stays at a place of its own, in one of some postures.</summary>
+/// <summary>Makes a student rest at a certain place in one of several postures.</summary>
 public abstract class StudentResting(Area area, Student student, RuntimeObject place, params Animation[] postures) : StudentBehaviour(area, student)
 {
     private const float MaxSecondsIntoPosture = 1;
@@ -18,7 +18,7 @@ public abstract class StudentResting(Area area, Student student, RuntimeObject p
         Student.ActorController.SetAsStatic();
         Student.ActorController.Warp(Place);
         Student.LocalScale = Place.LocalScale;
-        // Somewhere within it, or neighbours would move and blink as one.
+        // A random start time keeps neighbours from moving and blinking in sync.
         var start = Rand.NextFloat(MaxSecondsIntoPosture);
         Student.PlayAnimation(postures[Rand.NextInt(postures.Length)], startTime: start, crossfadeDuration: CrossfadeDuration);
         yield break;

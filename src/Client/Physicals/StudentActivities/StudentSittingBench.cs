@@ -4,5 +4,5 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Sits on a bench and dangles its legs.</summary>
+/// <summary>Makes a student sit on a bench.</summary>
 public sealed class StudentSittingBench(Area area, Student student, RuntimeObject benchSeat) : StudentResting(area, student, benchSeat, Moves.IdleSittingBench);

@@ -5,7 +5,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Tells another child something, with hands and feet.</summary>
+/// <summary>Makes a student talk to another one.</summary>
 public sealed class StudentSpeaking(Area area, Student student, Student listener, RuntimeObjectCrowdSpot spot)
     : StudentGreetingPlayer(area, student, spot, revertRotation: true)
 {

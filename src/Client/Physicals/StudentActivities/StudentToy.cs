@@ -3,24 +3,24 @@ using Tech.Engine;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Something that a child plays with. It lies in the hand.</summary>
+/// <summary>The base class of toys that a student holds in its hand.</summary>
 public abstract class StudentToy(Scope scope) : Physical(scope)
 {
     public Student Student { get; private set; } = null!;
 
-    /// <summary>Records the holder, with whom the toy moves from now on.</summary>
+    /// <summary>Sets the holder, with whom the toy moves from now on.</summary>
     public virtual void PlayedBy(Student student)
     {
         Student = student;
         DependsOn(student);
-        // Late, when the hand has its pose.
+        // In the late update, when the hand has been animated.
         var frames = EngineMessagesProxy.Instance;
         frames.OnLateUpdate += FollowHolder;
         Deleted += _ => frames.OnLateUpdate -= FollowHolder;
     }
 
-    /// <summary>Moves the toy in time with its holder.</summary>
-    /// <param name="state">What the holder plays, or fades to.</param>
+    /// <summary>Moves the toy in sync with the holder's animation.</summary>
+    /// <param name="state">The state that the holder is playing or fading to.</param>
     protected virtual void Pose(StateInfo state)
     {
     }

@@ -7,7 +7,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Plays with a yo-yo, and tries a trick now and then.</summary>
+/// <summary>Makes a student play with a yo-yo, which the player can join.</summary>
 public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSpot spot) : StudentInvitingPlayer(area, student, spot)
 {
     private static readonly Animation[] YoyoAnimationList = [Moves.YoyoLoop, Moves.YoyoTrick];
@@ -35,7 +35,8 @@ public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSp
     protected override void Join(Player player)
     {
         base.Join(player);
-        var yoyo = _yoyoForPlayer = AreaScope.CloneMaster<Yoyo>();
+        var yoyo = AreaScope.CloneMaster<Yoyo>();
+        _yoyoForPlayer = yoyo;
         PlaceIntoPropbone(yoyo, player);
         RepeatSchedule = Run.NewSchedule(Interval, () =>
         {
@@ -52,7 +53,7 @@ public sealed class StudentYoyo(Area area, Student student, RuntimeObjectCrowdSp
         _yoyoForPlayer?.Delete();
     }
 
-    /// <param name="crossfadeDuration">In seconds; null cuts.</param>
+    /// <param name="crossfadeDuration">The duration of the crossfade in seconds; null for none.</param>
     private static void ChooseMove(Student who, Yoyo yoyo, float? crossfadeDuration)
     {
         var move = YoyoAnimationList[Rand.NextInt(YoyoAnimationList.Length)];

@@ -5,10 +5,10 @@ using Tech.Engine;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>A yo-yo on its string. Its animator has a state of the same name for each yo-yo move of a child.</summary>
+/// <summary>A yo-yo with its string. For each yo-yo animation of a student, its animator has a state of the same name.</summary>
 public sealed class Yoyo(Scope scope) : StudentToy(scope)
 {
-    /// <summary>Keeps it out of the ground, in metres.</summary>
+    /// <summary>The radius of the disc, which keeps it above the ground, in metres.</summary>
     private const float Radius = 0.08f;
 
     private Transform _disc = null!;
@@ -29,7 +29,7 @@ public sealed class Yoyo(Scope scope) : StudentToy(scope)
 
     protected override void Pose(StateInfo state)
     {
-        // It hangs straight down, however the hand turns.
+        // The yo-yo hangs vertically, however the hand is rotated.
         Rotation = Student.Rotation;
         var disc = _disc.Position;
         _disc.Position = disc with { Y = Math.Max(disc.Y, Student.Position.Y + Radius) };
