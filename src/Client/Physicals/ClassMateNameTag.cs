@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The two names of a child of the same class.</summary>
+/// <summary>The name tag of a real classmate, with an English and a Chinese name.</summary>
 public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
 {
     public const float NameTagEnterAnimTime = 0.583f;
@@ -22,7 +22,7 @@ public sealed class ClassMateNameTag(Scope scope) : BaseNameTag(scope)
 
     public void Initialise(Student student, string? englishName, string? chineseName)
     {
-        RideOn(student);
+        AttachTo(student);
         WriteName(_layout.EnglishName, englishName ?? "");
         WriteName(_layout.ChineseName, chineseName ?? "");
     }

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The word for a thing, which pops up when the child comes near.</summary>
+/// <summary>The word for an object, which appears when the player comes near.</summary>
 public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
 {
     public const float NameTagEnterAnimTime = 0.333f;
@@ -14,11 +14,11 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     private const string Enter = "ItemTagBEnter";
     private const string Exit = "ItemTagBExit";
 
-    /// <summary>The speed of the animator at which a state ends at once.</summary>
-    private const float SpeedOfJump = 100;
+    /// <summary>The animator speed at which a state ends immediately.</summary>
+    private const float InstantSpeed = 100;
 
-    /// <summary>In metres.</summary>
-    private const float Near = 2.5f;
+    /// <summary>The distance from which the word is visible, in metres.</summary>
+    private const float VisibleDistance = 2.5f;
 
     private ItemTagLayout _layout = null!;
     private bool _setVisibleByDistanceEnabled = true;
@@ -36,24 +36,24 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     {
         Write(_layout.NameText, name.ToLowerInvariant(), _layout.Background, 1.5f);
         LocalScale = new Vector3(0.1f);
-        // It begins hidden, and nobody is to see it vanish.
+        // The tag starts hidden, and the exit animation must not be visible.
         AnimationUtility.Play(_layout.Animator, new Animation(Exit));
-        _layout.Animator.Speed = SpeedOfJump;
+        _layout.Animator.Speed = InstantSpeed;
     }
 
-    /// <param name="distance">From the child to the thing.</param>
-    /// <param name="isBlocked">Whether the child can't use anything just now.</param>
+    /// <param name="distance">The distance from the player to the object, in metres.</param>
+    /// <param name="isBlocked">Whether the player cannot use anything at the moment.</param>
     public void SetVisibleByDistanceAndBlockers(float distance, bool isBlocked)
     {
         if (!_setVisibleByDistanceEnabled)
             return;
-        if (distance < Near && !isBlocked && _nameTagHidden)
+        if (distance < VisibleDistance && !isBlocked && _nameTagHidden)
             ShowNameTag();
-        else if ((distance > Near || isBlocked) && !_nameTagHidden)
+        else if ((distance > VisibleDistance || isBlocked) && !_nameTagHidden)
             HideNameTag();
     }
 
-    /// <summary>While it is not enabled the tag hides, however near the child is.</summary>
+    /// <summary>Enables the tag. A disabled tag stays hidden, however near the player is.</summary>
     public void SetNameTagEnabled(bool enabled)
     {
         _setVisibleByDistanceEnabled = enabled;
@@ -66,18 +66,18 @@ public sealed class InteractiveObjectNameTag(Scope scope) : BaseNameTag(scope)
     protected override Transient ShowAnimationTransient()
     {
         _nameTagHidden = false;
-        // An animator that is off would ignore the state.
+        // A disabled animator would ignore the state.
         SetActive(true);
-        return PlayUnlessStill(Enter, NameTagEnterAnimTime);
+        return PlayIfAnimated(Enter, NameTagEnterAnimTime);
     }
 
     protected override Transient HideAnimationTransient()
     {
         _nameTagHidden = true;
-        return PlayUnlessStill(Exit, NameTagExitAnimTime);
+        return PlayIfAnimated(Exit, NameTagExitAnimTime);
     }
 
-    private Transient PlayUnlessStill(string state, float seconds)
+    private Transient PlayIfAnimated(string state, float seconds)
     {
         if (_layout.Animator.Controller == null)
             return DeletedTransient();

@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The name of an animal or of a child of the stories, perhaps with a portrait before it.</summary>
+/// <summary>The name tag of an NPC or a story character, with an optional portrait.</summary>
 public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
 {
     public const float NameTagEnterAnimTime = 0.667f;
@@ -26,7 +26,7 @@ public sealed class NPCNameTag(Scope scope) : BaseNameTag(scope)
 
     public void Initialise(Actor actor, string name, Sprite? icon = null)
     {
-        RideOn(actor);
+        AttachTo(actor);
         WriteName(_layout.Name, name);
         var portrait = _layout.IconSpriteRenderer;
         portrait.Sprite = icon;

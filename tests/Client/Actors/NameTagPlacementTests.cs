@@ -1,0 +1,43 @@
+using System.Numerics;
+using Client.Physicals;
+using GameEngine;
+using Tests.Support;
+using Xunit;
+
+namespace Tests.Actors;
+
+public sealed class NameTagPlacementTests : EngineTest
+{
+    private const float LetterHeight = 0.15f;
+
+    [Fact]
+    public void NameTagLooksTheSameAtAnyDistanceUntilItWouldBeTooSmallToRead()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.FieldOfView = 90;
+
+        // The tag is drawn at a fraction of the distance, and shrinks by the same fraction.
+        var near = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 2), LetterHeight);
+        Assert.Equal(new Vector3(0, 0, 2) * NameTagPlacement.DistanceFraction, near.Position);
+        Assert.Equal(NameTagPlacement.DistanceFraction, near.Scale, 0.001f);
+
+        var far = NameTagPlacement.ForActor(camera, new Vector3(0, 0, 20), LetterHeight);
+        var letterPixels = far.Scale * LetterHeight / far.Position.Z * NameTagPlacement.ReferenceViewHeight / 2;
+        Assert.Equal(NameTagPlacement.MinLetterPixels, letterPixels, 0.01f);
+    }
+
+    [Fact]
+    public void NameTagStaysBelowTheCounters()
+    {
+        var camera = new SceneObject("Camera").Add<Camera>();
+        camera.FieldOfView = 90;
+
+        // With this field of view, y / z is the fraction of the way from the view's centre to its top edge.
+        var ofObject = NameTagPlacement.ForObject(camera, new Vector3(0, 10, 10), LetterHeight).Position;
+        Assert.Equal(0.68f, ofObject.Y / ofObject.Z, 0.001f);
+
+        // The name of an actor is lowered over the face, but not down to the feet.
+        var ofActor = NameTagPlacement.ForActor(camera, new Vector3(0, 10, 10), LetterHeight).Position;
+        Assert.Equal(0.95f, ofActor.Y / ofActor.Z, 0.001f);
+    }
+}
