@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-// The states of the animator, and the stack of its controllers.
+// Plays animator states, and manages the stack of animator controllers.
 public partial class ActorController
 {
     private const long ControllerFadeMilliseconds = 1000;
@@ -26,7 +26,7 @@ public partial class ActorController
         set => SetAnimFloat(ActorAnimations.Parameters.Prance, value ? 1 : 0);
     }
 
-    /// <summary>Whether a pushed controller is in charge, which need not have the usual states.</summary>
+    /// <summary>Whether another animator controller has been pushed. It may lack the usual states.</summary>
     public bool HasPushedController => _animatorControllerStack.Count > 0;
 
     /// <inheritdoc cref="ActorStates.PlayAndStay"/>
@@ -38,7 +38,7 @@ public partial class ActorController
         Animator.PlayAndStay(animation, layer, startTime, crossfadeDuration);
     }
 
-    /// <summary>Plays a state, after which the animator goes back to the default one.</summary>
+    /// <summary>Plays a state once, after which the animator returns to the default state.</summary>
     public void PlayAnimationOnce(Animation animation, int layer = 0, float? startTime = null, float? crossfadeDuration = null)
     {
         _actor.OnPlayAnimation(animation);
@@ -46,7 +46,7 @@ public partial class ActorController
         Animator.SetReturnToDefault(true);
     }
 
-    /// <returns>What ends with the state; for the default state, when that has been reached.</returns>
+    /// <returns>A transient that ends with the state or, for the default state, when that has been reached.</returns>
     public Transient NewAnimation(Animation animation, float crossfadeDuration = 0)
     {
         PlayAnimation(animation, 0, null, crossfadeDuration);
@@ -68,12 +68,12 @@ public partial class ActorController
 
     public Transient WaitWhileAnyAnimStateIs(Animation animation) => WaitUntil(() => !IsPlayingAnimation(animation));
 
-    /// <summary>How much of its state a layer has played.</summary>
+    /// <summary>Returns the normalised time of a layer's current state.</summary>
     public float GetCurrentNormTime(int layer = 0) => Animator.State(layer).Time;
 
     public bool InTransitionAnimation(int layer = 0) => Animator.IsFading(layer);
 
-    /// <summary>Fires the trigger that is named after a state.</summary>
+    /// <summary>Sets the animator trigger that is named after a state.</summary>
     public void SetTrigger(Animation animation)
     {
         if (!animation.IsDefault())
@@ -83,8 +83,8 @@ public partial class ActorController
 
     public void SetAnimFloat(string name, float value) => Animator.SetFloat(name, value);
 
-    /// <summary>Fades to another controller.</summary>
-    /// <param name="controller">The controller itself, or its key.</param>
+    /// <summary>Fades to another animator controller and puts it on the stack.</summary>
+    /// <param name="controller">The animator controller or its asset key.</param>
     public Transient PushAnimatorController(object controller) => ChangeController(() => Push(controller));
 
     public Transient PopAnimationController() => ChangeController(() =>
@@ -115,7 +115,7 @@ public partial class ActorController
         _animatorControllerTransition?.Delete();
     }
 
-    // Not at the first tick: the animator gets a frame to begin.
+    // Ignores the condition at the first tick, because the animator needs a frame to start.
     private Service WaitUntil(Func<bool> condition)
     {
         var wait = NewService();

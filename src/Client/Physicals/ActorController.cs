@@ -9,19 +9,19 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Moves and animates one actor: walks, warps, standing in the way of others, and the states of its animator.</summary>
+/// <summary>Moves and animates one actor.</summary>
 public partial class ActorController : Controller
 {
     public const float DefaultSpeedMultiplier = 1;
 
-    /// <summary>How far from a destination the ground may be.</summary>
-    private const float GroundReach = 2;
+    /// <summary>How far a destination may be from the navmesh, in metres.</summary>
+    private const float NavMeshSearchRadius = 2;
 
-    /// <summary>In degrees a second.</summary>
+    /// <summary>The speed at which an actor turns, in degrees per second.</summary>
     private const float TurnSpeed = 600;
 
-    private const float FollowFrom = 1.5f;
-    private const float FollowAt = 1;
+    private const float FollowStartDistance = 1.5f;
+    private const float FollowStopDistance = 1;
 
     private readonly Actor _actor;
     private float _speed;
@@ -35,10 +35,13 @@ public partial class ActorController : Controller
         _actor = owner;
         Transform = sceneObject.Transform;
         Agent = sceneObject.Get<NavAgent>() ?? throw new InvalidOperationException($"{sceneObject.Name} has no agent to walk with.");
-        Agent.FindsNewPaths = Agent.CrossesLinks = Agent.TurnsItself = false;
+        Agent.FindsNewPaths = false;
+        Agent.CrossesLinks = false;
+        Agent.TurnsItself = false;
         Animator = sceneObject.Get<Animator>() ?? throw new InvalidOperationException($"{sceneObject.Name} has no animator.");
         _originalRuntimeAnimatorController = Animator.Controller;
-        Speed = DefaultSpeed = Agent.Speed;
+        DefaultSpeed = Agent.Speed;
+        Speed = DefaultSpeed;
     }
 
     public event Action<Journey>? OnJourneyCreated;
@@ -56,10 +59,10 @@ public partial class ActorController : Controller
 
     public JourneySpeed DefaultJourneySpeed { get; set; } = JourneySpeed.Best;
 
-    /// <summary>While set, every walk is refused.</summary>
+    /// <summary>Whether the actor must not walk.</summary>
     public bool DenialOfMoving { get; set; }
 
-    /// <summary>The top speed, in metres a second.</summary>
+    /// <summary>The maximum speed, in metres per second.</summary>
     public float Speed
     {
         get => _speed;
@@ -73,7 +76,7 @@ public partial class ActorController : Controller
         }
     }
 
-    /// <summary>0 until one is set. Above 1 the actor sprints.</summary>
+    /// <summary>The factor applied to the default speed, or 0 if none has been set. Above 1, the actor sprints.</summary>
     public float SpeedMultiplier
     {
         get => _speedModifier;
@@ -86,7 +89,7 @@ public partial class ActorController : Controller
 
     public virtual bool IsMoving => IsNotNullAndNotDeleted(CurrentJourney);
 
-    /// <summary>Whether the actor stays where it is, and others walk around it.</summary>
+    /// <summary>Whether the actor cannot walk and is an obstacle to others.</summary>
     public bool IsStatic
     {
         get => _static;
@@ -127,22 +130,22 @@ public partial class ActorController : Controller
         set => Agent.AvoidancePriority = value;
     }
 
-    /// <summary>Walks to the ground nearest to a point.</summary>
+    /// <summary>Walks to the point on the navmesh that is nearest to a world position.</summary>
     /// <inheritdoc cref="WalkToNavPoint"/>
     public Journey? WalkToWorldPoint(
         Vector3 destination, bool allowPartialPath = false, JourneySpeed type = JourneySpeed.Default, int? maxCorners = null, float? maxDist = null,
         Action<Journey>? onPathFound = null, Func<bool>? closeEnough = null, bool waitAFrame = false)
     {
-        if (Navigation.NearestPoint(destination, GroundReach, NavMeshMasks.AllAreas, out var ground))
+        if (Navigation.NearestPoint(destination, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var ground))
             destination = ground;
         return WalkToNavPoint(destination, allowPartialPath, type, maxCorners, maxDist, onPathFound, closeEnough, waitAFrame);
     }
 
-    /// <summary>Walks to a point of the ground. A walk in progress gives way without a stop.</summary>
-    /// <param name="allowPartialPath">Whether getting as near as possible will do.</param>
-    /// <param name="maxDist">The longest way that is taken, in metres.</param>
-    /// <param name="closeEnough">Ends the walk early.</param>
-    /// <returns>Null while moving is denied.</returns>
+    /// <summary>Walks to a point on the navmesh. An unfinished walk is replaced without a stop.</summary>
+    /// <param name="allowPartialPath">Whether the actor may stop at the reachable point nearest to the destination.</param>
+    /// <param name="maxDist">The maximum length of the path, in metres.</param>
+    /// <param name="closeEnough">A condition that ends the walk early.</param>
+    /// <returns>The walk; null while moving is denied.</returns>
     public Journey? WalkToNavPoint(
         Vector3 destination, bool allowPartialPath = false, JourneySpeed type = JourneySpeed.Default, int? maxCorners = null, float? maxDist = null,
         Action<Journey>? onPathFound = null, Func<bool>? closeEnough = null, bool waitAFrame = false)
@@ -155,12 +158,13 @@ public partial class ActorController : Controller
         DetermineJourneySpeed(ref type);
         UpdateAreaMask();
 
-        var journey = CurrentJourney = new Journey(
+        var journey = new Journey(
             _actor, Agent, Animator, destination, allowPartialPath, Speed, type, maxCorners, maxDist, onPathFound, closeEnough, waitAFrame);
+        CurrentJourney = journey;
         journey.JourneySucceeded += _ => OnReachedPoint?.Invoke();
         journey.Deleted += ended =>
         {
-            // Whoever heard of the arrival may have begun the next walk already.
+            // A handler may have started the next journey already.
             if (CurrentJourney == ended)
                 CurrentJourney = null;
         };
@@ -168,14 +172,14 @@ public partial class ActorController : Controller
         return journey;
     }
 
-    /// <summary>A walk during which all others are refused.</summary>
+    /// <summary>Walks to a point, and refuses all other walks until the actor has arrived.</summary>
     public IEnumerator WalkToWorldPointUninterruptible(Vector3 point)
     {
         var wasDenied = DenialOfMoving;
         DenialOfMoving = false;
         var journey = WalkToWorldPoint(point)!;
         DenialOfMoving = true;
-        // By the journey's end, since the routine itself may be ended halfway.
+        // Reset when the journey ends, because this routine itself may be deleted earlier.
         journey.Deleted += _ => DenialOfMoving = wasDenied;
         yield return journey;
     }
@@ -201,21 +205,21 @@ public partial class ActorController : Controller
 
     public void EndFollow() => _followCoro?.Delete();
 
-    /// <summary>Puts the actor on the nearest ground; a static one exactly at the place.</summary>
+    /// <summary>Moves the actor to the nearest point on the navmesh. A static actor is placed exactly at the position.</summary>
     public void Warp(Vector3 position, Quaternion rotation)
     {
         UpdateAreaMask();
-        PutAt(_static ? position : NearestGround(position), rotation);
+        PutAt(_static ? position : NearestNavMeshPoint(position), rotation);
     }
 
     public void Warp(GeTransform transform) => Warp(transform.Position, transform.Rotation);
 
     public void Warp(Transform transform) => Warp(transform.Position, transform.Rotation);
 
-    /// <summary>Puts the actor exactly at the place of a record.</summary>
+    /// <summary>Places the actor exactly at the position of a record.</summary>
     public void Warp(RuntimeObject record) => PutAt(record.Position, record.Rotation);
 
-    /// <param name="createNavMeshObstacle">Whether the ground gets a hole where the actor stands.</param>
+    /// <param name="createNavMeshObstacle">Whether the actor becomes an obstacle on the navmesh.</param>
     public void SetAsStatic(bool createNavMeshObstacle = true, bool overrideRadius = false, float customRadius = 1)
     {
         if (_static)
@@ -223,11 +227,11 @@ public partial class ActorController : Controller
         _static = true;
         Agent.Enabled = false;
         if (createNavMeshObstacle)
-            _staticObstacle = NavigationHelper.StandInTheWay(Agent, overrideRadius ? customRadius : Agent.Radius);
+            _staticObstacle = NavigationHelper.AddObstacle(Agent, overrideRadius ? customRadius : Agent.Radius);
         SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, 0);
     }
 
-    /// <param name="waitForNavmeshRebake">Whether the agent waits a frame for the hole in the ground to close.</param>
+    /// <param name="waitForNavmeshRebake">Whether the agent waits a frame for the navmesh to close the hole that the obstacle has left.</param>
     public void SetAsMobile(bool waitForNavmeshRebake = true)
     {
         _staticObstacle?.Destroy();
@@ -255,7 +259,7 @@ public partial class ActorController : Controller
 
     public void SetAgentActive(bool active) => Agent.Enabled = active;
 
-    /// <summary>Keeps the actor to the ground of the current area.</summary>
+    /// <summary>Restricts the actor to the navmesh areas of the current area.</summary>
     public void UpdateAreaMask()
     {
         if (AreaManager.Instance?.Current is { } area)
@@ -276,8 +280,8 @@ public partial class ActorController : Controller
         Transform.Rotation = Rotations.FromEuler(0, yaw + Math.Clamp(Yaw.Between(yaw, Yaw.Of(ahead)), -most, most), 0);
     }
 
-    /// <summary>The point itself where there is no ground at all.</summary>
-    protected Vector3 NearestGround(Vector3 point) =>
+    /// <summary>Returns the nearest point on the navmesh, or the point itself if there is no navmesh.</summary>
+    protected Vector3 NearestNavMeshPoint(Vector3 point) =>
         Navigation.NearestPoint(point, float.MaxValue, Agent.AreaMask, out var ground) ? ground : point;
 
     private void PutAt(Vector3 position, Quaternion rotation)
@@ -292,8 +296,8 @@ public partial class ActorController : Controller
         while (!other.IsDeleted)
         {
             var away = Position - other.Position;
-            if (away.Length() >= FollowFrom)
-                yield return WalkToWorldPoint(other.Position + Vector3.Normalize(away) * FollowAt, allowPartialPath: true);
+            if (away.Length() >= FollowStartDistance)
+                yield return WalkToWorldPoint(other.Position + Vector3.Normalize(away) * FollowStopDistance, allowPartialPath: true);
             yield return null;
         }
     }

@@ -3,10 +3,10 @@ using GameEngine;
 
 namespace Client.Physicals;
 
-/// <summary>What all who walk need of paths and obstacles.</summary>
+/// <summary>Helper methods for navigation paths and obstacles.</summary>
 public static class NavigationHelper
 {
-    /// <summary>The length of a path, in metres.</summary>
+    /// <summary>Returns the length of a path, in metres.</summary>
     public static float GetTotalDist(NavPath path)
     {
         var total = 0f;
@@ -15,8 +15,8 @@ public static class NavigationHelper
         return total;
     }
 
-    /// <summary>Cuts a hole into the ground where an agent stands, for as long as the result exists.</summary>
-    public static NavObstacle StandInTheWay(NavAgent agent, float radius)
+    /// <summary>Makes a standing agent an obstacle on the navmesh until the returned component is destroyed.</summary>
+    public static NavObstacle AddObstacle(NavAgent agent, float radius)
     {
         var obstacle = agent.Get<NavObstacle>() ?? agent.SceneObject.Add<NavObstacle>();
         obstacle.Shape = NavObstacleShape.Capsule;

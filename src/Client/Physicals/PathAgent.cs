@@ -5,32 +5,32 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Walks a navigation agent that belongs to no actor to a point, and reports why it has stopped.</summary>
+/// <summary>Moves a navigation agent without an <see cref="Actor"/> to a point, and reports why it has stopped.</summary>
 public sealed class PathAgent : Transient
 {
-    /// <summary>How many paths are calculated for one walk, including those after getting stuck.</summary>
+    /// <summary>The number of paths that are calculated for one walk, including those after getting stuck.</summary>
     public const int PathSearchAttempts = 2;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The pause between two searches for a path, in seconds.</summary>
     public const float PathSearchInterval = 0.1f;
 
     /// <summary>The acceleration with which the agent brakes.</summary>
     public const float DecelerationValue = 10000;
 
-    /// <summary>The least progress between two checks, in metres. An agent this close to the end of its path has arrived.</summary>
+    /// <summary>The progress below which a check counts as stuck, in metres. An agent this close to the end of its path has arrived.</summary>
     public const float StuckCheckDistance = 0.01f;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The interval between two checks for progress, in seconds.</summary>
     public const float StuckCheckInterval = 0.1f;
 
-    /// <summary>How many checks without progress one path may have.</summary>
+    /// <summary>The number of checks without progress after which a new path is calculated.</summary>
     private const int MaxStuckChecks = 3;
 
-    /// <summary>How many frames the navmesh needs to close the hole of a removed obstacle.</summary>
+    /// <summary>The number of frames that the navmesh needs to close the hole of a removed obstacle.</summary>
     private const int RebakeFrames = 3;
 
-    /// <summary>How far from the destination the navmesh may be, in metres.</summary>
-    private const float NavMeshReach = 1000;
+    /// <summary>How far the destination may be from the navmesh, in metres.</summary>
+    private const float NavMeshSearchRadius = 1000;
 
     private readonly NavAgent _agent;
     private readonly PathAnimator _animator;
@@ -42,7 +42,7 @@ public sealed class PathAgent : Transient
     private Future<StopReason>? _currentJourney;
     private NavObstacle? _obstacle;
 
-    /// <summary>How many frames are left to wait for the navmesh. A new walk waits for those that the last one has not.</summary>
+    /// <summary>The remaining frames to wait for the navmesh. A new walk waits for those that the previous one has not waited for.</summary>
     private int _rebakeFrames;
 
     public PathAgent(NavAgent agent, PathAnimator animator)
@@ -53,6 +53,7 @@ public sealed class PathAgent : Transient
         agent.AvoidanceQuality = NavAvoidance.Low;
     }
 
+    /// <summary>The reasons for which a walk can end.</summary>
     public enum StopReason
     {
         Stopped = 0,
@@ -72,21 +73,22 @@ public sealed class PathAgent : Transient
     public void MoveTo(Vector3 destination)
     {
         Stop(StopReason.NewJourney);
-        SetOut(destination);
+        StartWalk(destination);
     }
 
-    /// <returns>Why the walk has ended; deleting it ends the walk.</returns>
+    /// <returns>A future that receives the reason when the walk ends. Deleting it ends the walk.</returns>
     public Future<StopReason> MoveToFuture(Vector3 destination)
     {
         Stop(StopReason.NewJourney);
         // Created before the walk begins, because the walk of a disabled agent ends at once.
-        var journey = _currentJourney = NewFuture<StopReason>();
+        var journey = NewFuture<StopReason>();
+        _currentJourney = journey;
         journey.Deleted += _ => CurrentJourneyDeleted(journey);
-        SetOut(destination);
+        StartWalk(destination);
         return journey;
     }
 
-    /// <param name="reason">What the result of the walk will say; null for <see cref="StopReason.Stopped"/>.</param>
+    /// <param name="reason">The result of the walk; null for <see cref="StopReason.Stopped"/>.</param>
     /// <param name="setAsStatic">Whether the agent becomes an obstacle for others.</param>
     public void Stop(StopReason? reason = null, bool setAsStatic = false)
     {
@@ -95,7 +97,7 @@ public sealed class PathAgent : Transient
         if (setAsStatic && _obstacle == null)
         {
             _agent.Enabled = false;
-            _obstacle = NavigationHelper.StandInTheWay(_agent, _agent.Radius);
+            _obstacle = NavigationHelper.AddObstacle(_agent, _agent.Radius);
         }
 
         Decelerate();
@@ -104,7 +106,7 @@ public sealed class PathAgent : Transient
             journey.SetValue(reason ?? StopReason.Stopped);
     }
 
-    private void SetOut(Vector3 destination)
+    private void StartWalk(Vector3 destination)
     {
         _worldDestination = destination;
         _stateCoro = NewCoroutine(Walk);
@@ -142,7 +144,7 @@ public sealed class PathAgent : Transient
                 yield break;
             }
 
-            if (FindAPath())
+            if (TrySetPath())
             {
                 yield return null;
                 yield return TravelPath();
@@ -165,9 +167,9 @@ public sealed class PathAgent : Transient
         _rebakeFrames = RebakeFrames;
     }
 
-    private bool FindAPath()
+    private bool TrySetPath()
     {
-        var isNearMesh = Navigation.NearestPoint(_worldDestination, NavMeshReach, NavMeshMasks.AllAreas, out var nearest);
+        var isNearMesh = Navigation.NearestPoint(_worldDestination, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var nearest);
         _navmeshDestination = isNearMesh ? nearest : _worldDestination;
         return _agent.FindPath(_worldDestination, _currentPath) && _agent.SetPath(_currentPath);
     }

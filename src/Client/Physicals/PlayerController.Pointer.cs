@@ -10,21 +10,21 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-// A press steers the child from its first moment. If it ends soon it was a tap, and a journey takes over.
+// A press steers the player immediately. If it ends soon, it was a tap, and a journey takes over.
 public sealed partial class PlayerController
 {
-    /// <summary>A press of fewer seconds is a tap.</summary>
+    /// <summary>The time within which a press still counts as a tap, in seconds.</summary>
     [EditorField]
     public const float CanStillBeATapThreshold = 0.3f;
 
     public const int MaxPathfindingCornerCount = 7;
     public const float MaxPathfindingDistance = 20;
 
-    /// <summary>So many pixels a finger may slip and still mean what it has touched.</summary>
+    /// <summary>How far the pointer may move and still hold the touched object, in pixels.</summary>
     private const float HoldDistance = 50;
 
     private const float HoldSpeed = 2.5f;
-    private const float LeastSpeed = 0.2f;
+    private const float MinSpeed = 0.2f;
 
     private MouseState _mouseState;
     private bool _lockedUntilMouseUp;
@@ -36,6 +36,7 @@ public sealed partial class PlayerController
     private Vector2? _holdLatestMousePos;
     private double _startWalkingTime;
 
+    /// <summary>The stages of a press: none, possibly a tap, and steering the player.</summary>
     private enum MouseState
     {
         Unlatched = 0,
@@ -43,13 +44,13 @@ public sealed partial class PlayerController
         HoldToMove = 2,
     }
 
-    /// <summary>What the finger rests on, as long as it has not slipped away.</summary>
+    /// <summary>The interactable that the pointer holds; null once the pointer has moved away.</summary>
     private Interactable? Held =>
         _holdOnInteractable is { IsInstatiated: true } && _holdLatestMousePos is { } latest && Vector2.Distance(latest, _holdInitialMousePos) < HoldDistance
             ? _holdOnInteractable
             : null;
 
-    /// <summary>Called in each frame in which the world gets input.</summary>
+    /// <summary>Processes the pointer. Called in each frame in which the world receives input.</summary>
     public void HandleInput()
     {
         _holdMoving = false;
@@ -59,7 +60,7 @@ public sealed partial class PlayerController
             return;
         }
 
-        // Also when the finger has lifted unseen, as it does while an animal talks.
+        // The pointer may also have been released while the world received no input, for example during a dialogue.
         if (!VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0))
             _lockedUntilMouseUp = false;
         if (!CanMove())
@@ -70,7 +71,7 @@ public sealed partial class PlayerController
 
         _particleResetTimer.Reset();
         if (_lockedUntilMouseUp)
-            LetGo();
+            ReleasePress();
         else if (VelmontInput.GetMouseButton(0) || VelmontInput.GetMouseButtonDown(0))
             FollowPress();
         else
@@ -107,7 +108,7 @@ public sealed partial class PlayerController
         {
             var canBeUsed = interactable.CanInteract();
             SelectedInteractable(interactable);
-            // The press has already sent the child there, which is how a tap fetches a coin.
+            // The press has already steered the player there, which is how a tap collects a coin.
             if (!canBeUsed && IsPlayingDefaultAnimation())
                 Agent.IsStopped = false;
             return;
@@ -118,7 +119,7 @@ public sealed partial class PlayerController
             WalkToTap(result.HitInfo.Point);
     }
 
-    /// <returns>Whether the child could follow the finger.</returns>
+    /// <returns>Whether the player is able to follow the pointer.</returns>
     public bool DoHoldMove(RaycastResult result)
     {
         if (DenialOfMoving || IsStatic)
@@ -131,7 +132,7 @@ public sealed partial class PlayerController
         }
         else if (result.HitSomething)
         {
-            Steer(Aim(result));
+            FollowPointer(result);
         }
         else
         {
@@ -141,7 +142,7 @@ public sealed partial class PlayerController
         return true;
     }
 
-    /// <summary>Jumps to the ground under the pointer.</summary>
+    /// <summary>Teleports the player to the ground under the pointer.</summary>
     public void DoTeleportCheat()
     {
         var ray = GameCamera.VirtualCameraRender.RayThrough(VelmontInput.mousePosition);
@@ -150,7 +151,7 @@ public sealed partial class PlayerController
         var from = Position;
         Warp(hit.Point, Rotations.FromEuler(0, Yaw.Of(hit.Point - from), 0));
         PlayAnimationOnce(StudentAnimControllerAnimations.GenderJump, 0, startTime: 0.5166f, crossfadeDuration: 0.05f);
-        // The camera has to follow over every line that was jumped.
+        // The camera has to follow across every threshold on the way.
         var jump = hit.Point - from;
         foreach (var crossed in Scope.RaycastAll(new Ray(from + Vector3.UnitY / 2, Vector3.Normalize(jump)), jump.Length(), layerMask: 1))
         {
@@ -178,7 +179,7 @@ public sealed partial class PlayerController
         var state = _mouseState;
         var latest = _holdLatestMousePos;
         var held = Held;
-        LetGo();
+        ReleasePress();
         if (state == MouseState.LatchStarted && latest is { } point)
         {
             DoTapMove(point);
@@ -190,8 +191,8 @@ public sealed partial class PlayerController
         }
     }
 
-    /// <summary>Forgets the press; a child that was following the finger stops.</summary>
-    private void LetGo()
+    /// <summary>Ends the press. A player who was following the pointer stops.</summary>
+    private void ReleasePress()
     {
         if (_mouseState != MouseState.Unlatched && CurrentJourney == null)
             Agent.IsStopped = true;
@@ -208,7 +209,8 @@ public sealed partial class PlayerController
         {
             _mouseState = MouseState.LatchStarted;
             _holdInitialMousePos = VelmontInput.mousePosition;
-            _holdOnInteractable = _targetInteractable = null;
+            _holdOnInteractable = null;
+            _targetInteractable = null;
             _startWalkingTime = Clock.Game + CanStillBeATapThreshold;
             StopMoving();
             Agent.Speed = HoldSpeed;
@@ -221,38 +223,44 @@ public sealed partial class PlayerController
         OnHoldToMoveStarted?.Invoke(_holdingDown);
     }
 
-    /// <summary>Where the finger wants the child to go; null if it has used something instead.</summary>
-    private Vector3? Aim(RaycastResult result)
+    private void FollowPointer(RaycastResult target)
     {
-        _holdOnInteractable = result.Physical is Interactable touched && touched.CanInteract() ? touched : null;
-        if (_holdOnInteractable is not { } held)
+        _holdOnInteractable = target.Physical is Interactable touched && touched.CanInteract() ? touched : null;
+        if (_holdOnInteractable != null)
+        {
+            _particles.Disable();
+            HoldOn(_holdOnInteractable);
+        }
+        else
         {
             _particles.Enable();
-            return result.HitInfo.Point;
+            SteerTo(target.HitInfo.Point);
         }
+    }
 
-        _particles.Disable();
+    /// <summary>Leads the player to an interactable that the pointer has just reached, or uses it if the player is already there.</summary>
+    private void HoldOn(Interactable held)
+    {
         _holdInitialMousePos = VelmontInput.mousePosition;
         _hasInteractedWithCurrentObjectThroughHolding = held.IsCloseEnough(_player);
         if (!_hasInteractedWithCurrentObjectThroughHolding)
-            return held.InteractionPoint;
-        if (held.InteractionRequiresTapRelease)
-            return Position;
-        SelectByHolding(held);
-        return null;
+            SteerTo(held.InteractionPoint);
+        else if (held.InteractionRequiresTapRelease)
+            SteerTo(Position);
+        else
+            SelectByHolding(held);
     }
 
     private void SelectByHolding(Interactable held)
     {
-        _hasInteractedWithCurrentObjectThroughHolding = _lockedUntilMouseUp = true;
-        LetGo();
+        _hasInteractedWithCurrentObjectThroughHolding = true;
+        _lockedUntilMouseUp = true;
+        ReleasePress();
         SelectedInteractable(held);
     }
 
-    private void Steer(Vector3? aim)
+    private void SteerTo(Vector3 target)
     {
-        if (aim is not { } target)
-            return;
         _holdMoving = true;
         if (IsPlayingDefaultAnimation() && Agent.Enabled)
         {
@@ -269,8 +277,8 @@ public sealed partial class PlayerController
         if (ActivityManager.Instance?.Current == null)
             _player.SetPlayerOutlineActive(true);
         if (Speed <= 0.001f)
-            Speed = LeastSpeed;
-        // The press has set the child going already.
+            Speed = MinSpeed;
+        // The press has already started the movement.
         Agent.IsStopped = false;
         var journey = WalkToWorldPoint(
             point, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance, _ => TappingCircle.Spawn(point, false));

@@ -8,14 +8,14 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Turns the child's taps and drags into walks, and into interactions with what was touched.</summary>
+/// <summary>Turns taps and drags into movement of the player and interactions with the touched objects.</summary>
 public sealed partial class PlayerController : ActorController
 {
-    /// <summary>The sparkles end when no input has come for so many milliseconds.</summary>
+    /// <summary>The time without input after which the pointer's particles end, in milliseconds.</summary>
     private const int ParticleResetMilliseconds = 100;
 
-    /// <summary>From standing to running takes a sixth of a second.</summary>
-    private const float PaceChange = 6;
+    /// <summary>The maximum change of the animator's walk speed per second.</summary>
+    private const float MaxPaceChange = 6;
 
     private readonly Player _player;
     private readonly DragWalkParticles _particles;
@@ -43,19 +43,19 @@ public sealed partial class PlayerController : ActorController
         };
     }
 
-    /// <summary>Raised when the walk after a tap on the ground is over, however it went.</summary>
+    /// <summary>Raised when the walk after a tap on the ground has ended, successfully or not.</summary>
     public event Action? WalkedToNewPoint;
 
-    /// <summary>Raised with something that ends when the finger lifts.</summary>
+    /// <summary>Raised when the player starts to follow the pointer, with a transient that ends when the pointer is released.</summary>
     public event Action<Transient>? OnHoldToMoveStarted;
 
-    /// <summary>Set by a doorway, until the transition is over.</summary>
+    /// <summary>Whether a doorway is about to take the player to another area.</summary>
     public bool IsAboutToSwitchArea { get; set; }
 
-    /// <summary>A note that activities leave for each other; input does not ask for it.</summary>
+    /// <summary>A flag that activities share with each other. It does not affect the input.</summary>
     public bool AllowWalking { get; set; } = true;
 
-    /// <summary>While one of these lives, the child can neither walk nor use anything.</summary>
+    /// <summary>Transients that prevent the player from walking and interacting while any of them is alive.</summary>
     public List<Transient> InteractBlockers { get; } = [];
 
     public override bool IsMoving => base.IsMoving || _holdMoving;
@@ -70,11 +70,11 @@ public sealed partial class PlayerController : ActorController
         UpdateAreaMask();
         if (area.SpawnPoint is not { } spawn)
             return;
-        Agent.Warp(area.ShouldValidateSpawnPoint ? NearestGround(spawn.Position) : spawn.Position);
+        Agent.Warp(area.ShouldValidateSpawnPoint ? NearestNavMeshPoint(spawn.Position) : spawn.Position);
         Transform.Rotation = spawn.Rotation;
     }
 
-    /// <summary>Goes to something and uses it, unless the child is busy.</summary>
+    /// <summary>Makes the player walk to an interactable and use it, unless the player is busy.</summary>
     public void SelectedInteractable(Interactable interactable)
     {
         if (_currentInteractable != null || !interactable.CanInteract() || !IsPlayingDefaultAnimation())
@@ -90,9 +90,10 @@ public sealed partial class PlayerController : ActorController
 
     public void StartInteraction(Interactable interactable)
     {
-        if (IsAboutToSwitchArea || GameManager.TimerFinished() && ActivityManager.Instance?.Current == null)
+        var isPlayTimeOver = GameManager.TimerFinished() && ActivityManager.Instance?.Current == null;
+        if (IsAboutToSwitchArea || isPlayTimeOver)
             return;
-        // Forgotten first: the end of the walk would begin the interaction once more.
+        // Cleared first, because the end of the walk would start the interaction again.
         var target = _targetInteractable;
         _targetInteractable = null;
         StopMoving();
@@ -130,23 +131,23 @@ public sealed partial class PlayerController : ActorController
     protected override void Step()
     {
         if (_mouseState != MouseState.Unlatched && !CanMove())
-            LetGo();
+            ReleasePress();
         if (_currentInteractable is { IsDeleted: true })
             InteractionEnded();
         if (CurrentJourney == null && Animator.Controller != null)
-            KeepStep();
+            UpdateWalkAnimation();
         FacePathDirection();
     }
 
-    /// <summary>Moves the legs of a child that follows a finger. The pace changes with the finger's distance, and must not jump with it.</summary>
-    private void KeepStep()
+    /// <summary>Updates the walk animation while the player follows the pointer. The pace depends on the pointer's distance, so changes are smoothed.</summary>
+    private void UpdateWalkAnimation()
     {
         var pace = JourneySpeed.Default;
         DetermineJourneySpeed(ref pace);
         Journey.AdjustJourneySpeed(ref pace, pace, Position, Agent.Destination);
         var wanted = Journey.GetMaxAnimSpeed(pace) * Journey.ShareOfTopSpeed(Agent);
         var shown = Animator.GetFloat(ActorAnimations.Parameters.WalkSpeed);
-        var most = PaceChange * DeltaTimeSeconds;
+        var most = MaxPaceChange * DeltaTimeSeconds;
         SetAnimFloat(ActorAnimations.Parameters.WalkSpeed, Math.Clamp(wanted, shown - most, shown + most));
     }
 
@@ -170,7 +171,8 @@ public sealed partial class PlayerController : ActorController
 
     private void TurnAndInteract(Interactable interactable)
     {
-        var turn = _startInteractionTween = _player.LookAt(interactable.InteractRotation, tween: true);
+        var turn = _player.LookAt(interactable.InteractRotation, tween: true);
+        _startInteractionTween = turn;
         turn.Name = "StartInteractionTween_" + interactable.SceneObjectName;
         turn.Deleted += _ =>
         {
