@@ -43,7 +43,7 @@ public abstract class Area : Scope
 
     public abstract AreaNames AreaName { get; }
 
-    /// <summary>Where classmates gather, or null.</summary>
+    /// <summary>The spots where classmates gather, or null.</summary>
     public virtual RuntimeObjectCrowdGroup? CrowdGroup => null;
 
     public virtual RuntimeObjectGroup? PopularNpcSpotsGroup => null;
@@ -59,13 +59,13 @@ public abstract class Area : Scope
 
     public ActivityLauncherManager ActivityLauncherManager { get; }
 
-    /// <summary>Where the player arrives.</summary>
+    /// <summary>The place where the player arrives.</summary>
     public GeTransform? SpawnPoint { get; private set; }
 
     /// <summary>Whether the spawn point is snapped to the navmesh.</summary>
     public bool ShouldValidateSpawnPoint { get; private set; }
 
-    /// <summary>Where the light maps of the area's scene begin among all that are in use.</summary>
+    /// <summary>The index of the scene's first light map in <see cref="LightMap.All"/>.</summary>
     public int LightMapIndex { get; private set; }
 
     public int LightMapCount { get; private set; }
@@ -73,10 +73,10 @@ public abstract class Area : Scope
     /// <summary>The area's own scene; null until it has loaded.</summary>
     public Scene? Scene => _sceneLoading?.Scene;
 
-    /// <summary>By the names of their records.</summary>
+    /// <summary>All triggers by the names of their records.</summary>
     public Dictionary<string, Trigger> Triggers { get; } = [];
 
-    /// <summary>By target area; of two doorways with the same target, the later one.</summary>
+    /// <summary>The doorways by their target area. If several have the same target, the last one is kept.</summary>
     public Dictionary<AreaNames, DoorwayTrigger> Doorways { get; } = [];
 
     public List<CameraThresholdTrigger> CameraThresholds => [.. Triggers.Values.OfType<CameraThresholdTrigger>()];
@@ -93,7 +93,7 @@ public abstract class Area : Scope
 
     public UITutorial? Tutorial { get; protected set; }
 
-    /// <summary>Whether an area is entered for free play, and not as the stage of an activity or of the learning journey.</summary>
+    /// <summary>Whether areas are currently entered for free play, rather than for an activity or the learning journey.</summary>
     public static bool ShouldArrangeLaunchersAndNPCs() =>
         GameManager.Mode != GameMode.LearningJourney && ActivityManager.Instance?.Current is null or { IsExiting: true };
 
@@ -196,7 +196,9 @@ public abstract class Area : Scope
     {
         foreach (var (name, record) in Data.TriggerMapping)
         {
-            if ((Triggers[name] = Trigger.Spawn(this, name, record)) is DoorwayTrigger doorway)
+            var trigger = Trigger.Spawn(this, name, record);
+            Triggers[name] = trigger;
+            if (trigger is DoorwayTrigger doorway)
                 Doorways[doorway.TargetArea] = doorway;
         }
 
@@ -241,7 +243,11 @@ public abstract class Area : Scope
         return null;
     }
 
-    private IEnumerator CreateInteractiveWorld() => (InteractiveWorld = new InteractiveWorldController()).CreateWorld(Data, GetParentSceneObject());
+    private IEnumerator CreateInteractiveWorld()
+    {
+        InteractiveWorld = new InteractiveWorldController();
+        return InteractiveWorld.CreateWorld(Data, GetParentSceneObject());
+    }
 
     private List<SceneObject> ObjectsToHide()
     {

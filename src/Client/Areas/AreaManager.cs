@@ -14,10 +14,10 @@ using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.Areas;
 
-/// <summary>Takes the player from one area to another, and raises the events by which other parts follow.</summary>
+/// <summary>Takes the player from one area to another, and notifies other parts of the program.</summary>
 public sealed class AreaManager
 {
-    private const string LightProbes = "LIGHT_PROBES_ON";
+    private const string LightProbesKeyword = "LIGHT_PROBES_ON";
 
     private static FMODEvent? _transitionFMODEvent;
 
@@ -25,7 +25,7 @@ public sealed class AreaManager
     private Transient? _changingAreaTransient;
     private Area? _nextArea;
 
-    // The current area from its exit until another is entered. A change that fails in between must not lead to a second exit.
+    // The area that has been left while no other has been entered. If a change fails in between, it must not be left a second time.
     private Area? _exitedArea;
 
     /// <summary>Raised when the player is in the new area, before the screen is uncovered.</summary>
@@ -34,10 +34,10 @@ public sealed class AreaManager
     /// <summary>Raised just before the old area is left.</summary>
     public event Action<Area>? AreaExited;
 
-    /// <summary>A routine to wait for before the old area is left. With several handlers, only the last one's is awaited.</summary>
+    /// <summary>Called for a routine that runs before the old area is left. With several handlers, only the routine of the last one is awaited.</summary>
     public event Func<IEnumerator>? PreExitAreaBit;
 
-    /// <summary>A routine to wait for between leaving the old area and entering the new one.</summary>
+    /// <summary>Called for a routine that runs after the old area has been left and before the new one is entered.</summary>
     public event Func<IEnumerator>? TransitionMiddleBit;
 
     /// <summary>Raised when the screen begins to be covered.</summary>
@@ -53,16 +53,16 @@ public sealed class AreaManager
     /// <summary>Null before the first area has been entered.</summary>
     public Area? Current { get; private set; }
 
-    /// <summary>The hub, once it has been made.</summary>
+    /// <summary>The hub, or null before it has been created.</summary>
     public World? WorldInstance { get; private set; }
 
-    /// <summary>The enter half of the latest transition.</summary>
+    /// <summary>The part of the latest transition in which the screen is covered.</summary>
     public Transient? TransitionStart { get; private set; }
 
-    /// <summary>The exit half of the latest transition.</summary>
+    /// <summary>The part of the latest transition in which the screen is uncovered.</summary>
     public Transient? TransitionFinish { get; private set; }
 
-    /// <summary>The area that has been loaded ahead, if any.</summary>
+    /// <summary>The area that has been preloaded, if any.</summary>
     public AreaNames? NextArea => _nextArea is { IsDeleted: false } ? _nextArea.AreaName : null;
 
     public static void Initialize()
@@ -75,7 +75,7 @@ public sealed class AreaManager
             : null;
     }
 
-    /// <summary>Leaves the current area. One that was loaded ahead stays.</summary>
+    /// <summary>Leaves the current area. A preloaded area stays loaded.</summary>
     public static void Deinitialise()
     {
         _transitionFMODEvent?.Delete();
@@ -91,7 +91,7 @@ public sealed class AreaManager
 
     public static bool CurrentAreaIs(AreaNames areaName) => Instance?.Current?.AreaName == areaName;
 
-    /// <returns>A transient that ends with the change; it has ended already if play time is over.</returns>
+    /// <returns>A transient that ends with the change. If play time is over, there is no change and it has already ended.</returns>
     public static Transient EnterArea(
         AreaNames area, GeTransform spawnPoint, TransitionType transition, bool ignoreGameTimeFinished = false, bool shouldValidateSpawnPoint = true) =>
         EnterArea(area, spawnPoint, transition, null, 0, ignoreGameTimeFinished, shouldValidateSpawnPoint);
@@ -118,10 +118,10 @@ public sealed class AreaManager
             transition = TransitionType.None;
         else if (!ignoreGameTimeFinished && GameManager.TimerFinished() && !ScreenManager.Owns<IntroSequence>())
             return Refuse();
-        return Instance!.EnterAreaInternal(new Change(area, spawnPoint, shouldValidateSpawnPoint, transition, fadeColor, fadeDuration));
+        return Instance!.StartChange(new Change(area, spawnPoint, shouldValidateSpawnPoint, transition, fadeColor, fadeDuration));
     }
 
-    /// <summary>Enters the area of a trigger, in front of it.</summary>
+    /// <summary>Enters the area of a trigger, and places the player in front of the trigger.</summary>
     public static Transient EnterArea(RuntimeObjectTrigger target, TransitionType transitionType)
     {
         var place = target is RuntimeObjectTriggerDoorWay doorway ? doorway.ExitPoint : target.InteractionPoint;
@@ -132,8 +132,12 @@ public sealed class AreaManager
     public static GeTransform MakeSpawnPoint(Vector3 pos, RuntimeObjectTrigger target) =>
         new(pos, pos == target.InteractionPoint ? target.Rotation : Rotations.Looking(pos - target.InteractionPoint, Vector3.UnitY));
 
-    /// <returns>The loading of the hub.</returns>
-    public Transient CreateWorldArea() => (WorldInstance = new World()).Loading;
+    /// <returns>A transient that ends when the hub has loaded.</returns>
+    public Transient CreateWorldArea()
+    {
+        WorldInstance = new World();
+        return WorldInstance.Loading;
+    }
 
     /// <summary>Returns the existing hub or current area; any other area is created and starts loading.</summary>
     public Area LoadArea(AreaNames area)
@@ -146,11 +150,15 @@ public sealed class AreaManager
     }
 
     /// <summary>Loads the area that will be entered next.</summary>
-    public Transient PreLoadNextArea(AreaNames area) => (_nextArea = LoadArea(area)).Loading;
+    public Transient PreLoadNextArea(AreaNames area)
+    {
+        _nextArea = LoadArea(area);
+        return _nextArea.Loading;
+    }
 
     public void ForgetNextArea()
     {
-        // The current area may also have been named as the next one.
+        // The current area may also have been requested as the next one.
         if (_nextArea != Current)
             _nextArea?.Exit();
         _nextArea = null;
@@ -172,11 +180,11 @@ public sealed class AreaManager
         ? TransitionHelper.CreateFadeTransition(RuntimeInstance.Runtime!, change.FadeColor, change.FadeDuration)
         : TransitionHelper.CreateTransition(RuntimeInstance.Runtime!, change.Transition);
 
-    private Coroutine EnterAreaInternal(Change change)
+    private Coroutine StartChange(Change change)
     {
         var changing = new Coroutine(() => RunChange(change));
         _changingAreaTransient = changing;
-        // A change that outlived its runtime would bring an area into the next one. It is no dependant: it must not pause with it.
+        // A change that outlived its runtime would enter an area in the next one. It is not a dependant, because it must not pause with the runtime.
         if (RuntimeInstance.Runtime is { IsDeleted: false } runtime)
         {
             void Abandon(Transient _) => changing.Delete();
@@ -187,12 +195,13 @@ public sealed class AreaManager
         return changing;
     }
 
-    /// <summary>An exception ends only the routine in which it is thrown, so this one always gets to uncover the screen.</summary>
+    /// <summary>Changes the area behind a transition. The first steps are a nested routine, so the screen is uncovered even if they fail.</summary>
     private IEnumerator RunChange(Change change)
     {
         while (_currentTransition != null)
             yield return null;
-        var transition = _currentTransition = Current == null ? null : MakeTransition(change);
+        var transition = Current == null ? null : MakeTransition(change);
+        _currentTransition = transition;
         yield return CoverAndSwitch(change, transition);
         if (transition == null)
             yield break;
@@ -214,56 +223,66 @@ public sealed class AreaManager
         yield return SwitchAreas(change);
     }
 
+    /// <summary>Leaves the current area and enters the requested one.</summary>
     private IEnumerator SwitchAreas(Change change)
     {
-        // Checked before the old area is left, so that a failure leaves the player where she was.
+        // Check this before leaving the old area, so that a failure leaves the player there.
         CheckPreLoadedArea(change.Area);
         if (Current is { } old && old.AreaName != change.Area && old != _exitedArea)
         {
             if (PreExitAreaBit != null)
                 yield return PreExitAreaBit();
-            AreaExited?.Invoke(old);
-            _exitedArea = old;
-            old.Exit();
+            Leave(old);
         }
 
         if (TransitionMiddleBit != null)
             yield return TransitionMiddleBit();
+        // The routines above may have preloaded another area.
         CheckPreLoadedArea(change.Area);
-        // Otherwise what the old area has left adds to what the new one needs.
+        // Otherwise the garbage of the old area would add to the memory that the new one needs.
         Application.CompactMemory();
         var area = NextArea == null ? LoadArea(change.Area) : _nextArea!;
         _nextArea = null;
         area.SetSpawnPoint(change.SpawnPoint, change.ShouldValidateSpawnPoint);
         yield return area.Loading;
-        yield return EnterArea(area);
+        yield return Enter(area);
     }
 
+    private void Leave(Area area)
+    {
+        AreaExited?.Invoke(area);
+        _exitedArea = area;
+        area.Exit();
+    }
+
+    /// <summary>Throws if another area than the requested one has been preloaded, and unloads that area.</summary>
     private void CheckPreLoadedArea(AreaNames requested)
     {
         if (NextArea is not { } preLoaded || preLoaded == requested)
             return;
-        // Otherwise every later change would fail in the same way.
+        // Keeping it would make every later change fail in the same way.
         ForgetNextArea();
         Assert.True(false, "Attempting to enter {0} when {1} was pre-loaded", requested, preLoaded);
     }
 
-    private IEnumerator EnterArea(Area area)
+    private IEnumerator Enter(Area area)
     {
         Current = area;
         _exitedArea = null;
         yield return area.Enter();
         AreaEntered?.Invoke(area);
-        Gpu.SetKeyword(LightProbes, area.AreaName is AreaNames.Observatory or AreaNames.World or AreaNames.FishingHole);
+        Gpu.SetKeyword(LightProbesKeyword, area.AreaName is AreaNames.Observatory or AreaNames.World or AreaNames.FishingHole);
     }
 
     private IEnumerator Uncover(Transition transition)
     {
         _transitionFMODEvent?.SetFloat(TransitionSound.Parameters.TransitionState, 1);
-        yield return TransitionFinish = transition.Finish();
+        TransitionFinish = transition.Finish();
+        yield return TransitionFinish;
         OnTransitionCompleted?.Invoke(Current!);
     }
 
+    /// <summary>The arguments of a change of areas.</summary>
     private sealed record Change(
         AreaNames Area, GeTransform SpawnPoint, bool ShouldValidateSpawnPoint, TransitionType Transition, Color? FadeColor, float FadeDuration);
 }

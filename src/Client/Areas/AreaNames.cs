@@ -1,6 +1,6 @@
 namespace Client.Areas;
 
-/// <summary>All areas of the world. Stored values refer to the numbers, and the registry finds classes and scenes by the names.</summary>
+/// <summary>All areas of the world. Saved data refers to the numbers, and <see cref="StaticAreaData"/> finds the data classes by the names.</summary>
 public enum AreaNames
 {
     Undefined = 0,

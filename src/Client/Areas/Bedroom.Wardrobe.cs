@@ -8,7 +8,7 @@ namespace Client.Areas;
 
 public sealed partial class Bedroom
 {
-    /// <summary>Stops the wardrobe's animation and ignores its use while a lock condition holds.</summary>
+    /// <summary>The wardrobe of the bedroom. While it is locked, it does not move and cannot be used.</summary>
     public sealed class Wardrobe
     {
         private const int WatchIntervalMs = 16;

@@ -20,7 +20,7 @@ using Sounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.Areas;
 
-/// <summary>The child's own room.</summary>
+/// <summary>The player's bedroom.</summary>
 public sealed partial class Bedroom : Area
 {
     private Dictionary<BedroomMaterialCollection.CollectionType, Material> _bedroomMaterials = [];
@@ -76,8 +76,8 @@ public sealed partial class Bedroom : Area
     }
 
     /// <summary>Opens the wardrobe.</summary>
-    /// <param name="completed">Called when it has closed again.</param>
-    /// <param name="debugMode">Whether everything can be worn, and nothing is saved.</param>
+    /// <param name="completed">Called when the wardrobe has closed again.</param>
+    /// <param name="debugMode">Whether all outfits are available and nothing is saved.</param>
     public void StartCustomizer(Action? completed = null, bool debugMode = false)
     {
         var fitting = ScreenManager.Overlay(new FittingScreen(debugMode ? FittingScreen.Mode.NpcDebug : FittingScreen.Mode.Customization));

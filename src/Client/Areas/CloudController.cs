@@ -9,7 +9,7 @@ using Tech.General;
 
 namespace Client.Areas;
 
-/// <summary>Gives the shaders the projection and texture of a scene's drifting cloud shadows.</summary>
+/// <summary>Passes the projection and the texture of a scene's moving cloud shadows to the shaders.</summary>
 public sealed class CloudController
 {
     public const string CloudsEnabledShaderId = "_CloudsEnabled";
@@ -18,11 +18,11 @@ public sealed class CloudController
 
     private readonly CloudControllerSettings _cloudControllerSettings;
 
-    // The projector. It never renders; only its matrices are used.
+    // Defines the projection of the clouds. It never renders.
     private readonly Camera _camera;
     private Texture? _cloudTex;
 
-    /// <param name="scope">Owns the projector; null in a tool.</param>
+    /// <param name="scope">The owner of the projection camera; null in an editor tool.</param>
     public CloudController(Scope? scope, CloudControllerSettings cloudControllerSettings, string sceneName)
     {
         _cloudControllerSettings = cloudControllerSettings;
@@ -35,11 +35,11 @@ public sealed class CloudController
         _camera.Enabled = false;
     }
 
-    /// <summary>Shows the clouds of a scene, which stay registered as long as the scope lives. A scene without settings gets none.</summary>
+    /// <summary>Shows the clouds of a scene, which stay registered as long as the scope lives. A scene without cloud settings has no clouds.</summary>
     public static IEnumerator SetupScenesCloudSettings(Scope scope, string sceneName) =>
         SetupScenesCloudSettings(CloudSceneList, scope, sceneName, loadViaEditor: null, loadTextureViaEditor: null, setActive: true, invertActiveState: false);
 
-    /// <summary>Creates the scene's controller if the map lacks it, and applies it. The two loaders replace asset loading when there is no scope.</summary>
+    /// <summary>Creates the scene's controller if the map lacks it, and applies it. Without a scope, the two functions load the assets.</summary>
     public static IEnumerator SetupScenesCloudSettings(
         Dictionary<string, CloudController> cloudSceneList,
         Scope? scope,

@@ -1,6 +1,6 @@
 namespace Client.Areas;
 
-/// <summary>The door that hangs in a doorway.</summary>
+/// <summary>The kinds of door that a doorway can have.</summary>
 public enum DoorType
 {
     None,

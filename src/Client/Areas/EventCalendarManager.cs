@@ -7,22 +7,22 @@ using GameEngine;
 
 namespace Client.Areas;
 
-/// <summary>Decorates the world for the seasons.</summary>
+/// <summary>Selects the decorated scene of the hub during a festival.</summary>
 public static class EventCalendarManager
 {
     public const string ChineseNewYearEnabled = "ChineseNewYearEnabled";
 
-    private const string Decorated = ".CNY";
+    private const string DecoratedSuffix = ".CNY";
 
     private static readonly DateTime FestivalStart = Day("20190115");
     private static readonly DateTime FestivalEnd = Day("20190305");
 
-    /// <summary>The scene to load for an area, which for the hub may be the decorated one.</summary>
+    /// <summary>Returns the scene to load for an area. The hub has a decorated one for the festival.</summary>
     public static string CheckCalenderForCorrectScene(AreaData areaData) =>
-        areaData is WorldAreaData && IsFestive ? areaData.SceneName + Decorated : areaData.SceneName;
+        areaData is WorldAreaData && IsFestive ? areaData.SceneName + DecoratedSuffix : areaData.SceneName;
 
     private static bool IsFestive =>
-        DevicePrefs.GetInt(ChineseNewYearEnabled) >= 1 || Clock.Now > FestivalStart && Clock.Now < FestivalEnd;
+        DevicePrefs.GetInt(ChineseNewYearEnabled) >= 1 || (Clock.Now > FestivalStart && Clock.Now < FestivalEnd);
 
     private static DateTime Day(string text) => DateTime.ParseExact(text, "yyyyMMdd", CultureInfo.InvariantCulture);
 }

@@ -15,7 +15,7 @@ public sealed class FishingHole : Area
 
     public override RuntimeObjectCamera DefaultCamera => GetClosestCamera();
 
-    /// <summary>The camera for the end of the area at which the child arrives.</summary>
+    /// <summary>Returns the camera for the end of the area at which the player arrives.</summary>
     public RuntimeObjectCamera GetClosestCamera()
     {
         if (SpawnPoint is not { Position: var place })

@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>Fishing at the beach.</summary>
+/// <summary>The beach as a place for the fishing game.</summary>
 public sealed class FishingHole_Beach : Area
 {
     public override AreaNames AreaName => AreaNames.FishingHole_Beach;

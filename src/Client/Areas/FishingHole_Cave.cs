@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>Fishing in the cave.</summary>
+/// <summary>The cave as a place for the fishing game.</summary>
 public sealed class FishingHole_Cave : Area
 {
     public override AreaNames AreaName => AreaNames.FishingHole_Cave;

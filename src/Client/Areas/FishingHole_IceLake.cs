@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>Fishing through the ice.</summary>
+/// <summary>The frozen lake as a place for the fishing game.</summary>
 public sealed class FishingHole_IceLake : Area
 {
     public override AreaNames AreaName => AreaNames.FishingHole_IceLake;

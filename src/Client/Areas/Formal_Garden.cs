@@ -14,7 +14,7 @@ public sealed class Formal_Garden : Area
 
     public override RuntimeObjectGroup ActivityLauncherGroup => Formal_GardenAreaData.Global.ActivityLaunchers;
 
-    /// <summary>The butterflies to paint, if there are any.</summary>
+    /// <summary>The parent of the butterflies that can be painted, if there are any.</summary>
     public SceneObject? _ButterfliesContainerGO { get; set; }
 
     public ArtChest ArtChest { get; private set; } = null!;

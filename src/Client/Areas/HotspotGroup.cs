@@ -5,20 +5,20 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>Several places where an animal can stand and talk, one of which is the usual one.</summary>
+/// <summary>Several places where an NPC can stand and talk, one of which is the default.</summary>
 public sealed class HotspotGroup
 {
-    private readonly List<RuntimeObjectNpcHotspot> _robotHotspots;
+    private readonly List<RuntimeObjectNpcHotspot> _hotspots;
 
     public HotspotGroup(RuntimeObjectHotspotGroup hotspotGroup)
     {
-        _robotHotspots = [.. hotspotGroup.Hotspots ?? []];
-        DefaultHotspot = _robotHotspots.Find(static hotspot => hotspot.IsDefaultHotspot);
+        _hotspots = [.. hotspotGroup.Hotspots ?? []];
+        DefaultHotspot = _hotspots.Find(static hotspot => hotspot.IsDefaultHotspot);
         if (DefaultHotspot == null)
             EngineLog.Error("Could not find am expected default hotspot");
     }
 
     public RuntimeObjectNpcHotspot? DefaultHotspot { get; set; }
 
-    public RuntimeObjectNpcHotspot GetRandomHotspot() => Rand.RandomItem(_robotHotspots);
+    public RuntimeObjectNpcHotspot GetRandomHotspot() => Rand.RandomItem(_hotspots);
 }

@@ -5,7 +5,7 @@ using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footstep
 
 namespace Client.Areas;
 
-/// <summary>Where food and things to cook with are learned.</summary>
+/// <summary>The kitchen, where the player learns words for food and cooking.</summary>
 public sealed class Kitchen : Area
 {
     public override AreaNames AreaName => AreaNames.Kitchen;

@@ -2,7 +2,7 @@ using System.Linq;
 using Client.Areas;
 using GameEngine;
 
-/// <summary>Registers its scene's lightmaps, after those of the areas that remain loaded.</summary>
+/// <summary>Registers the light maps of its scene after those of the areas that stay loaded.</summary>
 public sealed class LightmapContainer : ScriptComponent
 {
     public int NumberOfLightmaps;

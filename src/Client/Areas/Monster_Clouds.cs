@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>Monsters in the clouds.</summary>
+/// <summary>The clouds as a place for the monster game.</summary>
 public sealed class Monster_Clouds : Area
 {
     public override AreaNames AreaName => AreaNames.Monster_Clouds;

@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>Monsters in the garden.</summary>
+/// <summary>The garden as a place for the monster game.</summary>
 public sealed class Monster_Garden : Area
 {
     public override AreaNames AreaName => AreaNames.Monster_Garden;

@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>Monsters in the kitchen.</summary>
+/// <summary>The kitchen as a place for the monster game.</summary>
 public sealed class Monster_Kitchen : Area
 {
     public override AreaNames AreaName => AreaNames.Monster_Kitchen;

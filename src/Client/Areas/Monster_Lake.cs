@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>Monsters at the lake.</summary>
+/// <summary>The lake as a place for the monster game.</summary>
 public sealed class Monster_Lake : Area
 {
     public override AreaNames AreaName => AreaNames.Monster_Lake;

@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The barn, full of mushrooms.</summary>
+/// <summary>The barn as a place for the mushroom game.</summary>
 public sealed class Mushroom_Barn : Area
 {
     public override AreaNames AreaName => AreaNames.Mushroom_Barn;

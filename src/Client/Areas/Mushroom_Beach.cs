@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The beach, full of mushrooms.</summary>
+/// <summary>The beach as a place for the mushroom game.</summary>
 public sealed class Mushroom_Beach : Area
 {
     public override AreaNames AreaName => AreaNames.Mushroom_Beach;

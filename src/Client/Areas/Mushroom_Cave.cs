@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The cave, full of mushrooms.</summary>
+/// <summary>The cave as a place for the mushroom game.</summary>
 public sealed class Mushroom_Cave : Area
 {
     public override AreaNames AreaName => AreaNames.Mushroom_Cave;

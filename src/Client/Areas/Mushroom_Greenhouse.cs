@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The greenhouse, full of mushrooms.</summary>
+/// <summary>The greenhouse as a place for the mushroom game.</summary>
 public sealed class Mushroom_Greenhouse : Area
 {
     public override AreaNames AreaName => AreaNames.Mushroom_Greenhouse;

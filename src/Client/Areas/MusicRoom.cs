@@ -7,7 +7,7 @@ using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footstep
 
 namespace Client.Areas;
 
-/// <summary>The stage for songs.</summary>
+/// <summary>The music room with the stage for songs.</summary>
 public sealed class MusicRoom : Area
 {
     private SceneObject? _staticCurtains;
@@ -24,10 +24,11 @@ public sealed class MusicRoom : Area
         SetStaticCurtainVisible(true);
     }
 
-    /// <summary>Shows the curtains that hang there, or hides them while others move.</summary>
+    /// <summary>Shows or hides the curtains of the scene, which are hidden while animated curtains replace them.</summary>
     public void SetStaticCurtainVisible(bool visible)
     {
-        if (_staticCurtains is null && (_staticCurtains = FindCurtains()) is null)
+        _staticCurtains ??= FindCurtains();
+        if (_staticCurtains is null)
             return;
         if (_staticCurtains.Exists())
             _staticCurtains.Active = visible;

@@ -10,5 +10,5 @@ public static class NavMeshMasks
     public static readonly int World = MaskOf("World");
     public static readonly int WorldPath = MaskOf("World_Path");
 
-    private static int MaskOf(string ground) => 1 << Navigation.AreaIndex(ground);
+    private static int MaskOf(string area) => 1 << Navigation.AreaIndex(area);
 }

@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The hill from which fireworks rise.</summary>
+/// <summary>The hill with the observatory, where fireworks are launched.</summary>
 public sealed class Observatory : Area
 {
     public override AreaNames AreaName => AreaNames.Observatory;

@@ -5,7 +5,7 @@ using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footstep
 
 namespace Client.Areas;
 
-/// <summary>Where the robot listens to children.</summary>
+/// <summary>The station of the robot, where the player practises speaking.</summary>
 public sealed class RobotStation : Area
 {
     public override AreaNames AreaName => AreaNames.RobotStation;

@@ -4,7 +4,7 @@ using Client.Physicals.WorldData;
 
 namespace Client.Areas;
 
-/// <summary>Knows the data of every area.</summary>
+/// <summary>The placement data of all areas.</summary>
 public static class StaticAreaData
 {
     public static Dictionary<AreaNames, AreaData> AreaData { get; private set; } = [];

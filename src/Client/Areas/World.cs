@@ -5,7 +5,7 @@ using Client.EditorWorldData;
 
 namespace Client.Areas;
 
-/// <summary>The hub: everything else is reached from here. It stays loaded as long as the game runs.</summary>
+/// <summary>The hub, from which the player reaches all other areas. It stays loaded as long as the game runs.</summary>
 public sealed class World : Area
 {
     public override AreaNames AreaName => AreaNames.World;

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Shows a crumb: as a dot, a letter, or the picture of a word.</summary>
+/// <summary>The visible object of a crumb: a dot, a letter or the picture of a word.</summary>
 public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
 {
     private const float NormalisedFadeLength = 0.25f;
@@ -15,6 +15,7 @@ public sealed class BreadCrumbPhysical(Scope scope) : Physical(scope)
     private CrumbType _crumbType;
     private bool? _isAnimated;
 
+    /// <summary>The forms in which a crumb can be displayed.</summary>
     public enum CrumbType
     {
         Undefined,

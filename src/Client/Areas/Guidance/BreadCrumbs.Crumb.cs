@@ -5,7 +5,7 @@ namespace Client.Areas.Guidance;
 
 public sealed partial class BreadCrumbs
 {
-    /// <summary>One point of the trail, on screen or not.</summary>
+    /// <summary>One point of the trail, whether it is on screen or not.</summary>
     public sealed class Crumb
     {
         /// <summary>The pooled object that displays the crumb while it is on screen.</summary>

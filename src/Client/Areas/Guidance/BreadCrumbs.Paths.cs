@@ -49,7 +49,7 @@ public sealed partial class BreadCrumbs
         return points;
     }
 
-    /// <summary>Leads a player who has strayed back to the trail, or lays a new trail where that is much shorter.</summary>
+    /// <summary>Connects the player to the existing trail, or lays a new trail if that is much shorter.</summary>
     /// <returns>Whether a path was found.</returns>
     private bool CalculateNewPath()
     {
@@ -116,7 +116,7 @@ public sealed partial class BreadCrumbs
         }
     }
 
-    /// <summary>Keeps the crumbs that are on screen, and leads on from them to a destination that has moved.</summary>
+    /// <summary>If the destination has moved, keeps the crumbs that are on screen and lays a trail from them to the new destination.</summary>
     private void UpdatePathForMovingDestination()
     {
         if (_needNewPath)

@@ -70,7 +70,7 @@ public sealed partial class BreadCrumbs : Service
     /// <summary>The crumbs on screen, the one nearest the player's end first.</summary>
     public IReadOnlyList<Crumb> VisibleCrumbs => _visibleCrumbs;
 
-    /// <summary>The trail hides as long as any of these lives.</summary>
+    /// <summary>Transients that hide the trail while any of them is alive.</summary>
     public List<Transient> VisibleBlockers { get; } = [];
 
     /// <summary>Whether the trail will be rebuilt in its next step.</summary>
@@ -111,7 +111,7 @@ public sealed partial class BreadCrumbs : Service
             return;
         base.Step();
         _visibleCrumbs.Clear();
-        if (_forceNewPath || WrenfoldApp.Configuration.AllowCheats && Keyboard.IsHeld(Key.Space))
+        if (_forceNewPath || (WrenfoldApp.Configuration.AllowCheats && Keyboard.IsHeld(Key.Space)))
             ForceNewPath();
         if (IsNotNullAndNotDeleted(_stepBlocker))
             return;
@@ -203,7 +203,7 @@ public sealed partial class BreadCrumbs : Service
         SetActive(true);
     }
 
-    /// <param name="blocker">What hides the trail, if that is a transient. The trail stays hidden until it is deleted.</param>
+    /// <param name="blocker">The transient that hides the trail, if there is one. The trail stays hidden until it is deleted.</param>
     private bool ShouldBeVisible(out Transient? blocker)
     {
         blocker = FindBlocker();
@@ -228,7 +228,7 @@ public sealed partial class BreadCrumbs : Service
         return VisibleBlockers.Count > 0 ? VisibleBlockers[^1] : null;
     }
 
-    /// <summary>A screen that hides the trail from anywhere on the stack.</summary>
+    /// <summary>Finds a screen that hides the trail wherever it is on the stack.</summary>
     private static Screen? FindBlockingScreen()
     {
         if (ScreenManager.Owns<IntroSequence>())

@@ -9,13 +9,13 @@ namespace Client.Areas.Guidance;
 
 /// <summary>Spells a word along the trail: its letters one after another, then its picture, and so on.</summary>
 /// <param name="letters">The graphemes with their sounds, in spelling order.</param>
-/// <param name="wordSound">What a picture crumb plays.</param>
+/// <param name="wordSound">The recording of the word, which is played by the picture crumbs.</param>
 public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> letters, AudioClip? wordSound)
 {
     /// <summary>The distance, in crumbs, between two crumbs that are more than a dot.</summary>
     public const int LetterFrequency = 5;
 
-    /// <summary>The letter that is laid next. Crumbs are laid from the destination towards the player, so it counts down.</summary>
+    /// <summary>The index of the letter to place next. Crumbs are placed from the destination towards the player, so it counts down.</summary>
     public int NextPhonicIndex { get; set; } = letters.Count - 1;
 
     /// <summary>Sets the next letter to the one that precedes so many letters already on the trail.</summary>

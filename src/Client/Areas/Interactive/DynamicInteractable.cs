@@ -15,7 +15,7 @@ using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>An animal or fruit that shows its word when the player comes near, and says it when it is tapped.</summary>
+/// <summary>A learning object, such as an animal or a fruit. It shows its word when the player comes near, and says it when it is tapped.</summary>
 /// <remarks>It never ends the interaction itself; the player controller does when the player taps elsewhere.</remarks>
 public sealed class DynamicInteractable : Interactable
 {
@@ -25,7 +25,7 @@ public sealed class DynamicInteractable : Interactable
     private const int ResetIntervalMs = 16;
     private const float GapBelowTag = 0.3f;
 
-    /// <summary>In metres. Without this limit the whole farm would be drawn, tiny, when seen from the shore.</summary>
+    /// <summary>The distance in metres beyond which the object is not drawn. Otherwise the whole farm would be drawn when seen from the shore.</summary>
     private const float CullDistance = 28;
 
     private readonly Prefabs _objectToLoad;
@@ -63,7 +63,7 @@ public sealed class DynamicInteractable : Interactable
 
     public string Word { get; }
 
-    /// <summary>None: the object loads its template itself, so that a copy can skip that.</summary>
+    /// <summary>Null, because the object loads its template itself and shares it with its copies.</summary>
     public override object? PrefabKey => null;
 
     public override float InteractRange => 10;
@@ -91,7 +91,7 @@ public sealed class DynamicInteractable : Interactable
         _resetTimer = NewSchedule(ResetIntervalMs, () => ResetOnceMoving(player));
     }
 
-    /// <summary>Stops nothing: the word is heard to its end, and the other sounds end with the object.</summary>
+    /// <summary>Does nothing: the recording of the word plays to its end, and the other sounds end with the object.</summary>
     public void StopSounds()
     {
     }
@@ -164,7 +164,7 @@ public sealed class DynamicInteractable : Interactable
 
     private void Idle()
     {
-        // The animals of a hidden area must not be heard in the current one.
+        // The objects of a hidden area must not be heard in the current one.
         if (!_parent.Exists() || !_parent.ActiveInScene || AreaManager.Instance?.Current == null)
             return;
         if (_animatorHasRandomParameter)

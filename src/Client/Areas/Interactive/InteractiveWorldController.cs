@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>Fills an area with the animals and fruit that say their word, and clears them away again.</summary>
+/// <summary>Creates the learning objects of an area, and removes them again.</summary>
 public sealed class InteractiveWorldController
 {
     private const string Interacted = "Interacted";
@@ -24,15 +24,15 @@ public sealed class InteractiveWorldController
 
     public InteractiveObjectNameTag? NameTagMaster { get; private set; }
 
-    /// <summary>Those that have been loaded so far.</summary>
+    /// <summary>The learning objects that have been loaded so far.</summary>
     public IReadOnlyList<DynamicInteractable> Interactables => _interactables;
 
     public bool IsDeleting { get; private set; }
 
-    /// <summary>Set for a moment after each tap.</summary>
+    /// <summary>Whether a learning object has just been tapped.</summary>
     public bool IsInteracting { get; private set; }
 
-    /// <summary>One of the words that has not been used yet, if there is any.</summary>
+    /// <summary>Chooses a word that has not been used yet, or any word if there is none, and adds it to the used ones.</summary>
     public static string ChooseWord(List<string> words, List<string> used)
     {
         var fresh = words.FindAll(word => !used.Contains(word));

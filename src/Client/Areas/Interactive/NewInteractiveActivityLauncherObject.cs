@@ -31,7 +31,7 @@ public sealed class NewInteractiveActivityLauncherObject : NewInteractiveObject
 
     public override void EndInteraction()
     {
-        // An interaction can be ended twice, but the activity is offered only once.
+        // An interaction can end twice, but the activity must be offered only once.
         if (_actor is { } actor)
         {
             _actor = null;

@@ -13,12 +13,12 @@ using Tech.General;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>An interactive prop: the player walks to it, and sits on the bench, throws a coin or waters the flowers.</summary>
+/// <summary>An interactive prop that the player walks to and uses, such as a bench, a wishing well or a flower bed.</summary>
 public class NewInteractiveObject : Interactable
 {
     public const float NameTagHeightOffset = 0.38f;
 
-    // The range is meant to be zero, but the end of a path is not exact to the last digit.
+    // The player has to stand exactly at the interaction point, but the end of a path is not exact to the last digit.
     private const float Reach = 0.01f;
 
     private readonly NewInteractiveRuntimeObject _data;
@@ -66,7 +66,7 @@ public class NewInteractiveObject : Interactable
 
     protected Area Area { get; }
 
-    /// <summary>Playthings rest during an activity, whose animator controller lacks their animations.</summary>
+    /// <summary>Interactive props cannot be used during an activity, because its animator controller lacks their animations.</summary>
     public override bool CanInteract() => ActivityManager.Instance?.Current == null;
 
     public override void Interact(Actor actor)
@@ -157,10 +157,12 @@ public class NewInteractiveObject : Interactable
         base.Step();
     }
 
-    private static List<NewInteractiveProp> MakeProps(NewInteractiveRuntimeObject data, Area area) =>
-        data.PropTypes != null ? [.. data.PropTypes.Select((key, i) => new NewInteractiveProp(key, data.PropBones![i], area))]
-        : data.PropType != null ? [new NewInteractiveProp(data.PropType, area)]
-        : [];
+    private static List<NewInteractiveProp> MakeProps(NewInteractiveRuntimeObject data, Area area)
+    {
+        if (data.PropTypes != null)
+            return [.. data.PropTypes.Select((key, i) => new NewInteractiveProp(key, data.PropBones![i], area))];
+        return data.PropType != null ? [new NewInteractiveProp(data.PropType, area)] : [];
+    }
 
     private void Play(Actor actor, Animation animation)
     {

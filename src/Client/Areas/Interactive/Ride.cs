@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.InteractiveWorld;
 
-/// <summary>Makes an actor hop onto a seat, follow it as it moves, and hop back.</summary>
+/// <summary>Makes an actor hop onto a moving seat, stay on it, and hop back.</summary>
 public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
 {
     private const float HopSeconds = 0.45f;
@@ -26,7 +26,7 @@ public sealed class Ride(Actor rider, Transform seat) : Service("Ride")
 
     protected override void Step()
     {
-        // Other code has moved the rider, which ends the ride.
+        // If other code has moved the rider, the ride is over.
         if (rider.IsDeleted || rider.Position != _last)
         {
             Delete();

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Areas.Transitions;
 
-/// <summary>Covers the screen and blocks input while the world behind it changes.</summary>
+/// <summary>Covers the screen and blocks input while the area or screen behind it changes.</summary>
 public abstract class Transition(Scope scope)
 {
     private TransitionScreen? _transitionScreen;

@@ -7,8 +7,8 @@ using Tech.Flow;
 namespace Client.Areas.Transitions;
 
 /// <summary>Fades the screen to a colour and back.</summary>
-/// <param name="scope">Owns the routines of the fade.</param>
-/// <param name="fadeColor">Black if there is none.</param>
+/// <param name="scope">The owner of the fade's routines.</param>
+/// <param name="fadeColor">The colour that covers the screen; null for black.</param>
 /// <param name="duration">The length of both halves together, in seconds.</param>
 public sealed class TransitionFade(Scope scope, Color? fadeColor = null, float duration = 1) : Transition(scope)
 {

@@ -24,7 +24,7 @@ public static class TransitionHelper
     /// <summary>Loads the materials of the circle wipe.</summary>
     public static IEnumerator Prepare(Scope scope) => TransitionCircleFade.LoadContent(scope);
 
-    /// <summary>The frontmost canvas.</summary>
+    /// <summary>Returns the frontmost canvas.</summary>
     public static UiCanvas GetTargetCanvas() => TeacherPlatform.TeacherPlatform.Instance?.HighlightsContainer?.Canvas ?? GameCanvas.Canvas;
 
     /// <summary>Renders the whole screen into a temporary texture that the scope owns.</summary>
@@ -49,7 +49,7 @@ public static class TransitionHelper
         camera.Target = target;
     }
 
-    /// <summary>Gives a rectangle the proportions of a texture; for a wide one it never gets narrower.</summary>
+    /// <summary>Gives a rectangle the aspect ratio of a texture. For a wide texture, the rectangle never becomes narrower.</summary>
     public static void AdjustRectTransformToMatchTextureAspectRatio(UiRect rectTransform, Texture texture)
     {
         var size = rectTransform.Size;

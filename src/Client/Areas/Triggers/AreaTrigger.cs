@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>A trigger that notices when the child walks in and out.</summary>
+/// <summary>A trigger that raises events when the player enters and leaves it.</summary>
 public abstract class AreaTrigger(Scope scope, RuntimeObjectTrigger data) : Trigger(scope, data)
 {
     private bool _playerIsInside;
@@ -18,7 +18,7 @@ public abstract class AreaTrigger(Scope scope, RuntimeObjectTrigger data) : Trig
 
     public override void SetActive(bool active)
     {
-        // What is switched off hears of nobody leaving, and the child may come back by another door.
+        // An inactive trigger does not notice that the player leaves, and the player may come back through another door.
         _playerIsInside &= active;
         base.SetActive(active);
     }

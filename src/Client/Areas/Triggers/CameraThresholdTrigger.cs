@@ -8,19 +8,19 @@ using Tech.Engine.Easing;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>A line with a camera for each of its sides.</summary>
+/// <summary>A line between two parts of an area, each of which has its own camera.</summary>
 public sealed class CameraThresholdTrigger(Scope scope, RuntimeObjectTriggerCameraThreshold data) : AreaTrigger(scope, data)
 {
     public RuntimeObjectCamera FrontCamera { get; } = data.FrontCamera!;
 
     public RuntimeObjectCamera BackCamera { get; } = data.BackCamera!;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration of the change between the cameras, in seconds.</summary>
     public float TransitionTime { get; } = data.TransitionTime;
 
     public override bool CanInteract() => false;
 
-    /// <summary>Changes to the camera of the child's side, if that of the other side is in use.</summary>
+    /// <summary>Changes to the camera on the player's side, if the camera of the other side is in use.</summary>
     public void PlayerCrossedCameraThreshold(AreaTrigger trigger)
     {
         var isInFront = Vector3.Dot((GameWorldRuntime.Player.Position - Position) with { Y = 0 }, Direction) >= 0;

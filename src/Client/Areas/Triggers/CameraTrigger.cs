@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>Has the area shown by another camera while the child is inside.</summary>
+/// <summary>Changes to another camera while the player is inside.</summary>
 public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) : AreaTrigger(scope, data)
 {
     private static readonly List<CameraTrigger> Entered = [];
@@ -29,11 +29,11 @@ public sealed class CameraTrigger(Scope scope, RuntimeObjectTriggerCamera data) 
         OnPlayerExited += _ =>
         {
             Entered.Remove(this);
-            // The hub stays loaded when the child leaves it from inside a trigger, and must not show itself in other areas.
+            // The hub stays loaded when the player leaves it from inside a trigger, whose camera must not be used in other areas.
             var other = Entered.Find(static trigger => trigger.IsActive);
             Show(other?.Camera ?? AreaManager.Instance!.Current!.DefaultCamera);
         };
-        // Who leaves the area from inside never walks out.
+        // A player who leaves the area from inside the trigger never raises the exit event.
         Deleted += _ => Entered.Remove(this);
     }
 

@@ -10,23 +10,23 @@ using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>The door of a doorway. It swings open by itself for whoever comes near.</summary>
+/// <summary>The door of a doorway, which opens automatically when the player or a classmate comes near.</summary>
 public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) : Physical(scope)
 {
     public const float DoorOpenDuration = 0.5f;
     public const float DistanceToOpen = 1;
 
-    private const float WideOpen = -90;
-    private const float SecondsOfRest = 0.5f;
+    private const float AutomaticOpenAngle = -90;
+    private const float PauseSeconds = 0.5f;
 
-    private readonly Vector3 _intialRotation = Rotations.ToEuler(data.DoorTransform!.Rotation);
+    private readonly Vector3 _initialRotation = Rotations.ToEuler(data.DoorTransform!.Rotation);
     private FMODEvent _openSound = null!;
     private FMODEvent _closeSound = null!;
 
-    /// <summary>How far a door opens unless somebody names an angle.</summary>
+    /// <summary>The rotation of an open door if no custom angle is given, in degrees.</summary>
     public static Vector3 DoorOpenRotationOffset => new(0, 20, 0);
 
-    /// <summary>While it is set, doors move only when they are told to.</summary>
+    /// <summary>Whether doors do not open and close automatically.</summary>
     public static bool AutomateDoorDisabled { get; set; }
 
     public RuntimeObjectTriggerDoorWay Data { get; } = data;
@@ -40,8 +40,8 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
     public IEnumerator OpenTheDoorFunc(float customOpenAngle = 0)
     {
         _openSound.Play();
-        Rotation = Rotations.FromEuler(_intialRotation);
-        yield return SwingTo(Opened(customOpenAngle));
+        Rotation = Rotations.FromEuler(_initialRotation);
+        yield return SwingTo(OpenRotation(customOpenAngle));
     }
 
     public IEnumerator CloseTheDoorFunc(float customOpenAngle = 0)
@@ -49,13 +49,13 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
         _closeSound.Play();
         KeepDoorOpen(customOpenAngle);
         if (SceneObject.Exists())
-            yield return SwingTo(_intialRotation);
+            yield return SwingTo(_initialRotation);
     }
 
     public void KeepDoorOpen(float customOpenAngle = 0)
     {
         if (SceneObject.Exists())
-            Rotation = Rotations.FromEuler(Opened(customOpenAngle));
+            Rotation = Rotations.FromEuler(OpenRotation(customOpenAngle));
     }
 
     protected override void PostInstantiate()
@@ -67,7 +67,7 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
             NewCoroutine(Automate);
     }
 
-    private Vector3 Opened(float angle) => _intialRotation + (angle == 0 ? DoorOpenRotationOffset : new Vector3(0, angle, 0));
+    private Vector3 OpenRotation(float angle) => _initialRotation + (angle == 0 ? DoorOpenRotationOffset : new Vector3(0, angle, 0));
 
     private GlidexTransient SwingTo(Vector3 angles) => Glidex.RotateTo(SceneObject, angles, DoorOpenDuration, Glidex.EaseType.linear);
 
@@ -77,12 +77,12 @@ public sealed class DoorPhysical(Scope scope, RuntimeObjectTriggerDoorWay data) 
         while (true)
         {
             yield return null;
-            // The doors of an area that is only loaded would be heard in the one that is shown.
+            // Doors of an area that is loaded but not shown would be heard in the current one.
             if (AutomateDoorDisabled || AreaManager.Instance?.Current is not { } area || area != Scope || IsSomebodyNear(area) == isOpen)
                 continue;
             isOpen = !isOpen;
-            yield return isOpen ? OpenTheDoorFunc(WideOpen) : CloseTheDoorFunc(WideOpen);
-            yield return SecondsOfRest;
+            yield return isOpen ? OpenTheDoorFunc(AutomaticOpenAngle) : CloseTheDoorFunc(AutomaticOpenAngle);
+            yield return PauseSeconds;
         }
     }
 

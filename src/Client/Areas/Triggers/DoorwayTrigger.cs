@@ -10,23 +10,24 @@ using Tech.Engine;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>A way into another area. Walking into it does nothing: the child has to tap it.</summary>
+/// <summary>A doorway to another area. The player goes through by tapping it, not by walking into it.</summary>
 public sealed class DoorwayTrigger : AreaTrigger
 {
-    private const int MillisecondsUntilWalking = 30;
-    private const float SecondsOfWalkingIn = 1;
+    private const int JourneyStartDelayMs = 30;
+    private const float EnterAnimationSeconds = 1;
 
     private readonly RuntimeObjectTriggerDoorWay _data;
 
     public DoorwayTrigger(Scope scope, string name, RuntimeObjectTriggerDoorWay data) : base(scope, data)
     {
         _data = data;
+        data.Trigger = this;
         DoorName = name;
         if (data is { DoorType: not DoorType.None, DoorTransform: not null })
             Door = new DoorPhysical(scope, data);
     }
 
-    /// <summary>Raised whenever the child goes through any doorway.</summary>
+    /// <summary>Raised whenever the player goes through any doorway.</summary>
     public static event Action? OnInteractWithDoor;
 
     public AreaNames TargetArea => _data.TargetArea;
@@ -37,7 +38,7 @@ public sealed class DoorwayTrigger : AreaTrigger
 
     public DoorPhysical? Door { get; }
 
-    /// <summary>To where the child walks in the other area, once she has gone through.</summary>
+    /// <summary>The point to which the player walks after arriving in the other area.</summary>
     public Vector3 ExitPoint { get; private set; }
 
     public override Vector3 InteractionPoint => _data.InteractionPoint;
@@ -57,11 +58,8 @@ public sealed class DoorwayTrigger : AreaTrigger
     {
         base.PreInteract(actor);
         Player.SetPlayerOutlineActive(false);
-        NewScheduleOnce(MillisecondsUntilWalking, static () => Player.Controller.CurrentJourney?.Deleted += static _ =>
-        {
-            if (!Player.Controller.IsAboutToSwitchArea)
-                ShowOutline();
-        });
+        // The journey to the door starts only after this method.
+        NewScheduleOnce(JourneyStartDelayMs, static () => Player.Controller.CurrentJourney?.Deleted += static _ => ShowOutlineUnlessLeaving());
     }
 
     public override void Interact(Actor actor)
@@ -80,14 +78,14 @@ public sealed class DoorwayTrigger : AreaTrigger
         else
         {
             actor.PlayAnimation(StudentAnimControllerAnimations.EnterArea, crossfadeDuration: 0.2f);
-            NewScheduleOncef(SecondsOfWalkingIn, () => GoThrough(target));
+            NewScheduleOncef(EnterAnimationSeconds, () => GoThrough(target));
         }
 
         base.Interact(actor);
         OnInteractWithDoor?.Invoke();
     }
 
-    /// <summary>Lets the child step out of the doorway at which she has arrived.</summary>
+    /// <summary>Makes the player step out of the doorway in the new area.</summary>
     public void OnActorEnteredArea(Area area)
     {
         AreaManager.Instance!.AreaEntered -= OnActorEnteredArea;
@@ -104,6 +102,12 @@ public sealed class DoorwayTrigger : AreaTrigger
         Door?.Instantiate(_data.DoorTransform!);
     }
 
+    private static void ShowOutlineUnlessLeaving()
+    {
+        if (!Player.Controller.IsAboutToSwitchArea)
+            ShowOutline();
+    }
+
     private static void ShowOutline()
     {
         if (!Player.IsDeleted)
@@ -118,7 +122,7 @@ public sealed class DoorwayTrigger : AreaTrigger
         var areas = AreaManager.Instance!;
         areas.AreaEntered += OnActorEnteredArea;
         var change = AreaManager.EnterArea(TargetArea, MakeSpawnPoint(target.InteractionPoint, target), _data.Transition, _data.FadeColor, _data.FadeDuration);
-        // A change that is refused, or one without a transition, must not leave the child waiting at the door.
+        // A change that is refused or has no transition must not leave the player waiting at the door.
         var controller = Player.Controller;
         change.Deleted += _ =>
         {

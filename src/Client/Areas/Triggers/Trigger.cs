@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Triggers;
 
-/// <summary>An unseen box in an area that the child can tap.</summary>
+/// <summary>An invisible box in an area that the player can tap.</summary>
 public class Trigger(Scope scope, RuntimeObjectTrigger? data) : Interactable(scope)
 {
     public RuntimeObjectTrigger? Data { get; } = data;
@@ -13,10 +13,10 @@ public class Trigger(Scope scope, RuntimeObjectTrigger? data) : Interactable(sco
 
     public override float InteractRange => 1.5f;
 
-    /// <summary>Makes the kind of trigger that a record asks for.</summary>
+    /// <summary>Creates the kind of trigger that a record describes.</summary>
     public static Trigger Spawn(Scope scope, string name, RuntimeObjectTrigger? record) => record switch
     {
-        RuntimeObjectTriggerDoorWay doorway => doorway.Trigger = new DoorwayTrigger(scope, name, doorway),
+        RuntimeObjectTriggerDoorWay doorway => new DoorwayTrigger(scope, name, doorway),
         RuntimeObjectTriggerCamera camera => new CameraTrigger(scope, camera),
         RuntimeObjectTriggerCameraThreshold threshold => new CameraThresholdTrigger(scope, threshold),
         _ => new Trigger(scope, record),

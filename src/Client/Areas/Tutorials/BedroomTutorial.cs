@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>What a child is shown in its bedroom: the tutor's greeting, the wardrobe and the door.</summary>
+/// <summary>The tutorial in the bedroom: the tutor's greeting, the wardrobe and the door.</summary>
 public sealed class BedroomTutorial : UITutorialSpots
 {
     public BedroomTutorial(Scope scope) : base(scope)
@@ -14,7 +14,7 @@ public sealed class BedroomTutorial : UITutorialSpots
         OpeningWardrobeToBuy.Add(this);
     }
 
-    /// <summary>For a child who has left the wardrobe without buying.</summary>
+    /// <summary>Queues the step for buying an outfit again after the player has left the wardrobe without buying one.</summary>
     public void AddOpeningWardrobeToBuy()
     {
         OpeningWardrobeToBuy.Add(this);

@@ -17,7 +17,7 @@ using Spots = Client.Areas.Generated.BedroomAreaData.Global;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Once in each run of the program the tutor visits the bedroom: to welcome a new player, and later to say hello.</summary>
+/// <summary>The tutor's visit to the bedroom, once in each run of the program. The tutor welcomes a new player and greets a known one.</summary>
 public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysicalMonkeySequence(tutorial)
 {
     private const InGameFlags DidWelcomeFlag = InGameFlags.MonkeyInstructions_MonkeyDidWelcome;
@@ -35,7 +35,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     /// <summary>The camera in which the intro ended; it stays until the tutor has gone.</summary>
     public Cinecamera? CornerViewCamera { get; set; }
 
-    /// <summary>Whether the tutor has yet to come in this run.</summary>
+    /// <summary>Whether the tutor has not visited the bedroom in this run yet.</summary>
     public static bool IsDue { get; set; } = true;
 
     protected override RuntimeObject MonkeyInitialPosition => Spots.MonkeyInstructions_Monkey;
@@ -100,7 +100,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         yield return MonkeySpeaks(script.B, [.. GetScriptIdsRegardCurrentStageQuest()]);
         yield return MonkeyExits();
 
-        // The intro's camera lies below the tutor's, and must go first if the view is to blend to the room's own camera.
+        // The intro's camera is below this one on the stack, and must go first if the view is to blend to the room's own camera.
         CornerViewCamera?.Delete(LerpMode.Snap);
         ReleasePlayer();
         if (!_didWelcome)

@@ -5,12 +5,12 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>A step that a child is shown until an account's flag says that it has learnt it.</summary>
+/// <summary>A tutorial step that is repeated until the player has completed it, which a flag of the account records.</summary>
 public abstract class OnceStep(UITutorialSpots tutorial, InGameFlags doneFlag) : TutorialSequence(tutorial)
 {
     public override bool InvolvingAdaptiveLearning => false;
 
-    /// <summary>Whether the child still needs a step, and none of its kind waits yet.</summary>
+    /// <summary>Whether the player has not completed a step yet and no step of its type is queued.</summary>
     protected static bool IsWanted<TStep>(UITutorialSpots tutorial, InGameFlags doneFlag) =>
         Pellora.WorldService != null && !Flags.GetFlag(doneFlag, false) && !tutorial.ContainsSequence(typeof(TStep));
 

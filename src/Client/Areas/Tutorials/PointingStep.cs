@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Points at something in the bedroom until the player has used it. It pauses while another screen covers the room.</summary>
+/// <summary>A tutorial step that points at an object in the bedroom until the player has used it. It pauses while another screen is open.</summary>
 /// <param name="waitSeconds">The time from a tap on the target until the hand comes back, if the player never got there.</param>
 public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFlag, float waitSeconds) : OnceStep(tutorial, doneFlag)
 {
@@ -28,7 +28,7 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
     {
         Target.OnPreInteract += DismissByTapping;
         Target.OnInteract += MarkUsed;
-        // It belongs to the bedroom because the tutorial is suspended while the fitting screen is open.
+        // The bedroom owns it, because the tutorial is suspended while the fitting screen is open.
         _coverWatcher = Bedroom.SetDependant(new ScreenCoverWatcher(PauseByInteruption, ResumeByInteruption));
         while (!_wasUsed)
         {

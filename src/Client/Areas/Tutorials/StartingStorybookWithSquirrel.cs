@@ -7,12 +7,12 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Shows the child that it can answer an animal.</summary>
+/// <summary>Shows the player how to answer an NPC.</summary>
 public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : OnceStep(tutorial, Done)
 {
     private const InGameFlags Done = InGameFlags.WorldTutorial_DidStartStorybookWithSquirrel;
 
-    /// <summary>In canvas units.</summary>
+    /// <summary>The distance of the hand from the button, in canvas units.</summary>
     private static readonly Vector3 HandOffset = new(10, 0, 0);
 
     private static ScopedDialogue? Talk => DialogueManager.Instance?.Dialogue;
@@ -41,7 +41,7 @@ public sealed class StartingStorybookWithSquirrel(UITutorialSpots tutorial) : On
         var offset = HandOffset * GameCanvas.Canvas.Transform.Scale;
         var tapping = Tutorial.Hand.Gesture2DWithOffset(TutorialHand.GestureType.Tapping, expected.SceneObject, offset, follow: true);
         talk.SetDependant(tapping);
-        // The box forgets these handlers with its own, once the child has answered.
+        // The dialogue box removes these handlers together with its own once the player has answered.
         expected.Clicked += () => wasTapped = true;
         foreach (var button in talk.HUD.Layout.ResponseButtons)
             button.Clicked += tapping.Delete;

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>What a child is shown in the hub: how to walk, and how to answer an animal.</summary>
+/// <summary>The tutorial in the hub: how to walk, and how to answer an NPC.</summary>
 public sealed class WorldTutorial(Scope scope) : UITutorialSpots(scope)
 {
     protected override void PostInstantiate()
