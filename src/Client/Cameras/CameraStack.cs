@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Cinecameras;
 
-/// <summary>Decides which shot the render camera shows: the youngest of those that are wanted, with a blend at each change.</summary>
+/// <summary>A stack of virtual cameras, of which the render camera uses the topmost. Each change can be blended.</summary>
 public sealed class CameraStack : Service
 {
     private readonly CameraRig _brain;
@@ -15,10 +15,10 @@ public sealed class CameraStack : Service
     private VirtualCamera? _blendDestination;
     private CameraBlend _blend;
 
-    /// <summary>Seconds since the blend began.</summary>
-    private float _blendDuration;
+    /// <summary>The time since the blend began, in seconds.</summary>
+    private float _blendElapsed;
 
-    /// <summary>The rig's override that shows the blend; null while the rig chooses by itself.</summary>
+    /// <summary>The id of the rig's override that shows the blend; null while the rig uses its own priorities.</summary>
     private int? _blendId;
 
     public CameraStack(Scope scope, Camera renderCamera)
@@ -36,8 +36,8 @@ public sealed class CameraStack : Service
         };
     }
 
-    /// <param name="camera">The shot to show from now on.</param>
-    /// <param name="blend">The way to it; null cuts.</param>
+    /// <param name="camera">The virtual camera to show from now on.</param>
+    /// <param name="blend">The blend to the camera; null for a cut.</param>
     public void Push(VirtualCamera camera, CameraBlend? blend = null)
     {
         if (IsDeleted)
@@ -46,9 +46,9 @@ public sealed class CameraStack : Service
         BlendTo(camera, blend);
     }
 
-    /// <summary>Takes a shot away. Only if it was the one on the screen, the one below it is shown.</summary>
-    /// <param name="camera">The shot.</param>
-    /// <param name="blend">The way back; null cuts.</param>
+    /// <summary>Removes a virtual camera. If it was the topmost, the one below it is shown.</summary>
+    /// <param name="camera">The virtual camera to remove.</param>
+    /// <param name="blend">The blend to the camera below; null for a cut.</param>
     public void Pop(VirtualCamera camera, CameraBlend? blend = null)
     {
         if (IsDeleted)
@@ -59,9 +59,10 @@ public sealed class CameraStack : Service
             BlendTo(_stack[^1], blend);
     }
 
-    /// <summary>The shot that is shown, or null.</summary>
+    /// <summary>The virtual camera that is shown, or null.</summary>
     public VirtualCamera? Peek() => IsDeleted || _stack.Count == 0 ? null : _stack[^1];
 
+    /// <summary>Does nothing.</summary>
     public void DebugCameraStack()
     {
     }
@@ -77,31 +78,31 @@ public sealed class CameraStack : Service
             return;
         }
 
-        _blendDuration += DeltaTimeSeconds;
+        _blendElapsed += DeltaTimeSeconds;
         ShowBlend();
     }
 
     private void BlendTo(VirtualCamera camera, CameraBlend? blend)
     {
-        // What is on the screen may itself be half a blend.
+        // The blend starts from the current view, which may itself be part of a blend.
         _blendSource.SceneObject.Active = true;
         _blendSource.Transform.Position = _renderCamera.Transform.Position;
         _blendSource.Transform.Rotation = _renderCamera.Transform.Rotation;
         _blendSource.Lens.FieldOfView = _renderCamera.FieldOfView;
         Release();
         _blend = blend ?? new CameraBlend(BlendStyle.Cut, 0);
-        _blendDuration = 0;
+        _blendElapsed = 0;
         _blendDestination = camera;
         if (_blend.Style == BlendStyle.Cut)
             _blendSource.SceneObject.Active = false;
         ShowBlend();
     }
 
-    // Renewed in every frame, also after the blend: otherwise the rig would go by its priorities.
+    // The override is renewed in every frame, also after the blend. Otherwise the rig would select a camera by its priorities.
     private void ShowBlend()
     {
         var source = _blend.Style == BlendStyle.Cut ? null : _blendSource;
-        _blendId = _brain.SetOverride(_blendId ?? -1, source, _blendDestination, _blend.WeightAt(_blendDuration));
+        _blendId = _brain.SetOverride(_blendId ?? -1, source, _blendDestination, _blend.WeightAt(_blendElapsed));
     }
 
     private void Release()

@@ -8,37 +8,37 @@ using Tech.General;
 
 namespace Client.Cinecameras;
 
-/// <summary>What a shot does by itself: it shakes, pulses or plays an animation.</summary>
+/// <summary>Shakes, pulses and animations of a virtual camera.</summary>
 public sealed partial class Cinecamera
 {
-    /// <summary>The name of the tweens that shake and pulse.</summary>
+    /// <summary>The name of the tweens for shakes and pulses.</summary>
     private const string MotionName = "Camera motion";
 
-    /// <summary>How many degrees a pulse zooms in.</summary>
+    /// <summary>The change of the field of view in a pulse, in degrees.</summary>
     private const float PulseDepth = 0.75f;
 
-    /// <summary>In seconds, each way.</summary>
+    /// <summary>The duration of each half of a pulse, in seconds.</summary>
     private const float PulseTime = 0.05f;
 
-    /// <summary>The shake or the pulse that runs.</summary>
+    /// <summary>The current shake or pulse.</summary>
     private Coroutine? _screenShakeCoro;
     private Coroutine? _cameraAnimationCoro;
 
-    /// <summary>In metres.</summary>
+    /// <summary>The distance of a shake from the camera's position, in metres.</summary>
     [EditorField]
     public static float ShakeAmount { get; set; } = 0.01f;
 
     [EditorField]
     public static int ShakeCount { get; set; } = 10;
 
-    /// <summary>In seconds, there and back.</summary>
+    /// <summary>The duration of one shake there and back, in seconds.</summary>
     [EditorField]
     public static float TimePerShake { get; set; } = 0.005f;
 
     [EditorField]
     public static Glidex.EaseType ShakeEaseType { get; set; } = Glidex.EaseType.easeInOutBounce;
 
-    /// <summary>Shakes the picture; what is null is as usual.</summary>
+    /// <summary>Shakes the camera. Arguments that are null have their default values.</summary>
     public Coroutine ScreenShake(float? shakeAmount = null, int? shakeCount = null, float? timePerShake = null, bool vibrateDevice = false)
     {
         ClearMoveTweens();
@@ -49,7 +49,7 @@ public sealed partial class Cinecamera
         return _screenShakeCoro;
     }
 
-    /// <summary>Zooms in and out again, like a heartbeat.</summary>
+    /// <summary>Zooms in and out again briefly.</summary>
     public Coroutine ScreenPulse()
     {
         ClearMoveTweens();
@@ -73,10 +73,10 @@ public sealed partial class Cinecamera
 
     public void ResetScreenPulse(float fovDefault) => FieldOfView = fovDefault;
 
-    /// <summary>Ends a shake or a pulse.</summary>
+    /// <summary>Ends the current shake or pulse.</summary>
     public void ClearMoveTweens() => _screenShakeCoro?.Delete();
 
-    /// <summary>Lets an animation move the camera. Nothing else places it until the animation has played to its end.</summary>
+    /// <summary>Plays an animation that moves the camera. Controllers do not move it until the animation has ended.</summary>
     public Coroutine PlayAnimation(AnimatorAsset controller, Animation animation)
     {
         _cameraAnimationCoro?.Delete();
@@ -87,7 +87,7 @@ public sealed partial class Cinecamera
     public Coroutine PlayAnimation(AnimatorAsset controller, Animation animation, bool revert, Scope replacementScope) =>
         PlayAnimation(controller, animation);
 
-    /// <param name="preserveLocation">Whether the camera stays where the animation has left it.</param>
+    /// <param name="preserveLocation">Whether the camera keeps the position that the animation has given it.</param>
     public void StopAnimations(bool preserveLocation)
     {
         _cameraAnimationCoro?.Delete();
@@ -114,7 +114,7 @@ public sealed partial class Cinecamera
         Animator = null;
     }
 
-    // The tweens run after the camera has been placed, so they win.
+    // Tweens run after the camera's controller, so they override the position that it has set.
     private IEnumerator Shake(float amount, int count, float time)
     {
         var origin = Position;
@@ -150,16 +150,17 @@ public sealed partial class Cinecamera
 
     private IEnumerator Animate(AnimatorAsset controller, Animation animation)
     {
-        var animator = Animator = SceneObject.Get<Animator>() ?? SceneObject.Add<Animator>();
+        var animator = SceneObject.Get<Animator>() ?? SceneObject.Add<Animator>();
+        Animator = animator;
         animator.Enabled = true;
         animator.Speed = 1;
         animator.Controller = controller;
         AnimationUtility.Play(animator, animation);
         do
             yield return null;
-        while (animator.Exists() && IsOnItsWay(animator, animation));
+        while (animator.Exists() && IsPlayingOrStarting(animator, animation));
     }
 
-    private static bool IsOnItsWay(Animator animator, Animation animation) =>
+    private static bool IsPlayingOrStarting(Animator animator, Animation animation) =>
         AnimationUtility.CurrentStateIs(animator, animation) ? animator.State().Time < 1 : AnimationUtility.NextStateIs(animator, animation);
 }

@@ -13,16 +13,16 @@ using Tech.General;
 
 namespace Client.Cinecameras;
 
-/// <summary>One shot of the world. It is shown from its making until it is deleted or another one is laid over it.</summary>
+/// <summary>A virtual camera in the world. It is shown from its creation until it is deleted or another one is pushed onto the stack.</summary>
 public sealed partial class Cinecamera : Physical
 {
-    /// <summary>However far a record wants to see, the world is drawn no farther, in metres.</summary>
+    /// <summary>The largest distance at which the far clipping plane can be, in metres.</summary>
     private const float FarthestPlane = 400;
 
     private Coroutine? _currentCameraController;
     private bool _popped;
 
-    /// <summary>Starts where another camera shows the world.</summary>
+    /// <summary>Starts with the view of a render camera.</summary>
     public Cinecamera(Scope scope, string name, Camera camera, LerpMode blend)
         : this(scope, name, camera.Transform.Position, camera.Transform.Rotation, GetDefinitionFromBlendMode(blend), camera.FieldOfView)
     {
@@ -33,7 +33,7 @@ public sealed partial class Cinecamera : Physical
     {
     }
 
-    /// <summary>Starts as another shot.</summary>
+    /// <summary>Starts with the view of another virtual camera.</summary>
     public Cinecamera(Scope scope, string name, Cinecamera camera, LerpMode blend)
         : this(scope, name, camera.Position, camera.Rotation, GetDefinitionFromBlendMode(blend), camera.FieldOfView)
     {
@@ -60,7 +60,7 @@ public sealed partial class Cinecamera : Physical
         BlendInCoro = blendIn is { Style: not BlendStyle.Cut } blend ? NewTimer((int)(blend.Seconds * 1000)) : DeletedTransient();
     }
 
-    /// <summary>The usual length of a change, in seconds.</summary>
+    /// <summary>The default duration of a change of cameras, in seconds.</summary>
     [EditorField]
     public static float LerpDuration { get; set; } = 1;
 
@@ -71,16 +71,16 @@ public sealed partial class Cinecamera : Physical
     /// <summary>Plays the camera's own animations.</summary>
     public Animator? Animator { get; private set; }
 
-    /// <summary>How the shot gives way when it ends; null goes by <see cref="BlendOutMode"/>.</summary>
+    /// <summary>The blend with which the camera is left; null to use <see cref="BlendOutMode"/>.</summary>
     public CameraBlend? BlendOutDefinition { get; set; }
 
-    /// <summary>Null cuts.</summary>
+    /// <summary>The simple form of <see cref="BlendOutDefinition"/>; null for a cut.</summary>
     public LerpMode? BlendOutMode { get; set; }
 
-    /// <summary>Ends when the shot has come in.</summary>
+    /// <summary>A transient that ends when the blend to this camera has ended.</summary>
     public Transient BlendInCoro { get; }
 
-    /// <summary>Whether the camera is on its smooth way to a new place.</summary>
+    /// <summary>Whether the camera is moving smoothly to a new position.</summary>
     public bool InTransition { get; private set; }
 
     public bool IsMoving => _currentCameraController is { IsDeleted: false };
@@ -88,7 +88,7 @@ public sealed partial class Cinecamera : Physical
     /// <summary>The object that places the camera; null until one has been set.</summary>
     public CameraController? Controller { get; private set; }
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The vertical field of view, in degrees.</summary>
     public float FieldOfView
     {
         get => VirtualCamera.Lens.FieldOfView;
@@ -119,7 +119,7 @@ public sealed partial class Cinecamera : Physical
         set => VirtualCamera.Lens.Orthographic = value;
     }
 
-    /// <summary>Makes what places the camera as a record says, and has it look around once.</summary>
+    /// <summary>Creates the controller for a record's camera mode and updates it once.</summary>
     /// <param name="cameraData">The record.</param>
     /// <param name="optional">The transform that <see cref="CameraMode.FollowTransform"/> follows.</param>
     public static CameraController GetControllerFromCamera(RuntimeObjectCamera cameraData, object? optional = null)
@@ -138,7 +138,7 @@ public sealed partial class Cinecamera : Physical
         return controller;
     }
 
-    /// <summary>Moves within <see cref="LerpDuration"/>.</summary>
+    /// <summary>Moves the camera to a record's position within <see cref="LerpDuration"/>.</summary>
     public Transient SetCamera(
         RuntimeObjectCamera cameraData,
         LerpMode lerpMode,
@@ -147,13 +147,13 @@ public sealed partial class Cinecamera : Physical
         Easings.Functions rotationEasing = Easings.Functions.QuadraticEaseInOut) =>
         SetCamera(cameraData, lerpMode, LerpDuration, optional, positionEasing, rotationEasing);
 
-    /// <summary>Moves the camera to a shot at constant speed.</summary>
-    /// <param name="seconds">By default <see cref="LerpDuration"/>.</param>
-    public Transient MoveTo(RuntimeObjectCamera shot, float? seconds = null) =>
-        SetCamera(shot, LerpMode.Smooth, seconds ?? LerpDuration, null, Easings.Functions.Linear, Easings.Functions.Linear);
+    /// <summary>Moves the camera to a record's position at constant speed.</summary>
+    /// <param name="seconds">The duration; null for <see cref="LerpDuration"/>.</param>
+    public Transient MoveTo(RuntimeObjectCamera cameraData, float? seconds = null) =>
+        SetCamera(cameraData, LerpMode.Smooth, seconds ?? LerpDuration, null, Easings.Functions.Linear, Easings.Functions.Linear);
 
-    /// <summary>Moves the camera to where a record wants it, and lets it behave as the record says.</summary>
-    /// <returns>What ends when the camera has arrived.</returns>
+    /// <summary>Moves the camera to a record's position, and then controls it in the record's camera mode.</summary>
+    /// <returns>A transient that ends when the camera has arrived.</returns>
     public Transient SetCamera(
         RuntimeObjectCamera cameraData,
         LerpMode lerpMode,
@@ -173,7 +173,7 @@ public sealed partial class Cinecamera : Physical
         return DeletedTransient();
     }
 
-    /// <summary>The shot as it is now, to come back to it later.</summary>
+    /// <summary>Returns the current view as a record, to restore it later.</summary>
     public RuntimeObjectCamera GetAsRuntimeCamera() => new()
     {
         Mode = CameraMode.Fixed,
@@ -251,7 +251,7 @@ public sealed partial class Cinecamera : Physical
         FarClipPlane = Math.Min(controller.GetFarPlane(), FarthestPlane);
     }
 
-    // The goal may move: it is asked for anew in every frame.
+    // The target may move, so it is read again in every frame.
     private IEnumerator MoveSmoothly(float duration, Easings.Functions positionEasing, Easings.Functions rotationEasing)
     {
         InTransition = true;

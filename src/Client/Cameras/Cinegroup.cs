@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.Cinecameras;
 
-/// <summary>One shot that keeps several places of the world in the picture.</summary>
+/// <summary>A virtual camera that keeps several points of the world in view.</summary>
 public sealed class Cinegroup : Physical
 {
     private const float TargetRadius = 0.5f;
@@ -37,14 +37,14 @@ public sealed class Cinegroup : Physical
         set => TargetGroup.Transform.Rotation = Rotations.Looking(value, Vector3.UnitY);
     }
 
-    /// <summary>The share of the picture that the group fills.</summary>
+    /// <summary>The fraction of the view that the group fills.</summary>
     public float GroupFrameSize
     {
         get => LookTransposer.Size;
         set => LookTransposer.Size = value;
     }
 
-    /// <summary>Begins a shot where the picture is now. Places on the ground all count at one height, a little above it.</summary>
+    /// <summary>Creates a group and its camera, which starts with the current view. All ground positions are framed at the same height.</summary>
     public static Cinegroup Spawn(
         Scope scope, IEnumerable<Vector3>? groundPositions, IEnumerable<Vector3>? otherPositions, string groupName, GroupCentre mode, LerpMode blendIn)
     {

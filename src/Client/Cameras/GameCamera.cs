@@ -13,14 +13,14 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The camera of the world. It goes back to the current area's own shot whenever nobody wants to show something else.</summary>
+/// <summary>The camera of the world. It shows the current area's default view unless another virtual camera is active.</summary>
 public sealed class GameCamera : Service
 {
     private readonly Transform _target;
     private RuntimeObjectCamera? _defaultCamera;
     private Cinecamera? _dialogVirtualCamera;
 
-    /// <param name="targetTransform">Whom the cameras follow.</param>
+    /// <param name="targetTransform">The object that the cameras follow.</param>
     public GameCamera(Transform targetTransform)
     {
         Instance = this;
@@ -53,30 +53,30 @@ public sealed class GameCamera : Service
         }
     }
 
-    /// <summary>The youngest one.</summary>
+    /// <summary>The most recently created game camera.</summary>
     public static GameCamera? Instance { get; private set; }
 
-    /// <summary>What draws the world.</summary>
+    /// <summary>The camera that renders the world.</summary>
     public static Camera VirtualCameraRender { get; private set; } = null!;
 
-    /// <summary>From the feet of whom the cameras follow to where they look.</summary>
+    /// <summary>The offset from the feet of the followed actor to the point at which the cameras look.</summary>
     [EditorField]
     public static Vector3 MountOffset { get; } = new(0, 0.8f, 0);
 
-    /// <summary>The shot below all others.</summary>
+    /// <summary>The virtual camera at the bottom of the stack, which shows the area's default view.</summary>
     public static Cinecamera Cinecamera { get; private set; } = null!;
 
-    /// <summary>Null once the runtime has ended.</summary>
+    /// <summary>The stack of virtual cameras; null once the runtime has ended.</summary>
     public static CameraStack? CameraStack { get; private set; }
 
-    /// <summary>The layers that the render camera draws unless somebody changes them.</summary>
+    /// <summary>The layers that the render camera draws by default.</summary>
     public int DefaultCullingMask { get; }
 
     public Vector3 LookAtPosition => TargetPosition + MountOffset;
 
     public SceneObject SceneObject => Cinecamera.SceneObject;
 
-    /// <summary>Where the current area wants the camera.</summary>
+    /// <summary>The position that the current area's camera controller calculates.</summary>
     public Vector3 ControllerPosition => Cinecamera.Controller?.GetPosition() ?? _defaultCamera!.Position;
 
     public RuntimeObjectCamera? DefaultCamera => _defaultCamera;
@@ -97,26 +97,29 @@ public sealed class GameCamera : Service
 
     public static Camera GetMainCamera() => SceneObject.FindActive("MainCamera")!.Get<Camera>()!;
 
-    /// <summary>A shot that shows places on the ground, and gets there by moving, not by zooming. The caller deletes it.</summary>
+    /// <summary>Creates a virtual camera that frames ground positions by moving, not by zooming. The caller must delete it.</summary>
     public static Cinegroup CreateCloseUpOfPositions(IEnumerable<Vector3> positions, float minDistance, LerpMode lerpMode)
     {
         var group = Cinegroup.Spawn(AreaManager.Instance!.Current!, positions, null, "Close Up", GroupCentre.Average, lerpMode);
         var framing = group.LookTransposer;
-        group.Cinecamera.FieldOfView = framing.MinFieldOfView = framing.MaxFieldOfView = Instance!.DefaultCamera!.Fov;
+        var fieldOfView = Instance!.DefaultCamera!.Fov;
+        framing.MinFieldOfView = fieldOfView;
+        framing.MaxFieldOfView = fieldOfView;
+        group.Cinecamera.FieldOfView = fieldOfView;
         framing.MinDistance = minDistance;
         group.Cinecamera.VirtualCamera.PreviousStateIsValid = false;
         group.Cinecamera.VirtualCamera.UpdateState(Vector3.UnitY, 1000);
         return group;
     }
 
-    /// <summary>A shot of the child; the caller deletes it.</summary>
+    /// <summary>Creates a virtual camera that frames the player. The caller must delete it.</summary>
     public static Cinegroup SetCameraCloseupWithPlayer(float minDistance, LerpMode lerpMode) =>
         CreateCloseUpOfPositions([GameWorldRuntime.Player.Position], minDistance, lerpMode);
 
-    /// <summary>Changes where the camera goes back to, without moving it.</summary>
+    /// <summary>Changes the default view without moving the camera.</summary>
     public void SetDefaultCamera(RuntimeObjectCamera record) => _defaultCamera = record;
 
-    /// <summary>Shows an area as it wants to be seen.</summary>
+    /// <summary>Shows the default view of an area.</summary>
     public void EnteredArea(Area area)
     {
         SetDefaultCamera(area.DefaultCamera);
@@ -130,12 +133,14 @@ public sealed class GameCamera : Service
         LerpMode lerpMode, float lerpDuration, Easings.Functions positionEasing, Easings.Functions rotationEasing) =>
         Cinecamera.SetCamera(_defaultCamera!, lerpMode, lerpDuration, null, positionEasing, rotationEasing);
 
-    /// <param name="orthographic">Whether things far away look as large as near ones.</param>
-    /// <param name="size">Half the visible height, in metres.</param>
+    /// <param name="orthographic">Whether the projection is orthographic.</param>
+    /// <param name="size">Half the height of the orthographic view, in metres.</param>
     public void SetOrthographic(bool orthographic, float size)
     {
-        Cinecamera.Orthographic = VirtualCameraRender.Orthographic = orthographic;
-        Cinecamera.OrthographicSize = VirtualCameraRender.Size = size;
+        VirtualCameraRender.Orthographic = orthographic;
+        Cinecamera.Orthographic = orthographic;
+        VirtualCameraRender.Size = size;
+        Cinecamera.OrthographicSize = size;
     }
 
     public void DialogueStarted(DialogueSequence dialogue)
@@ -146,7 +151,7 @@ public sealed class GameCamera : Service
 
     public void DialogueFinished(DialogueSequence dialogue) => UnsetCameraCloseup();
 
-    /// <summary>Cuts to the shot in which the child talks with an animal.</summary>
+    /// <summary>Cuts to the dialogue camera of an NPC.</summary>
     public void SetCameraCloseupWithNPC(NPC npc)
     {
         if (npc.DialogueCamera.GetDialogueCamera() is not { } shot)

@@ -1,6 +1,6 @@
 namespace Client.Enums;
 
-/// <summary>How a camera comes to its new place.</summary>
+/// <summary>The ways in which a camera changes to a new view.</summary>
 public enum LerpMode
 {
     Snap,

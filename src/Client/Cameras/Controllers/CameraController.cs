@@ -4,13 +4,13 @@ using Client.Physicals;
 
 namespace Client.CameraControllers;
 
-/// <summary>Says where a camera should be and how it should look, as a record wants it. It moves nothing itself.</summary>
+/// <summary>Calculates the position, rotation and lens of a camera according to a record. It does not move the camera itself.</summary>
 public abstract class CameraController(RuntimeObjectCamera cameraData)
 {
     private protected readonly GameCamera _camera = GameCamera.Instance!;
     private protected readonly RuntimeObjectCamera _cameraData = cameraData;
 
-    /// <summary>The work of each frame.</summary>
+    /// <summary>Updates the calculated values; called in each frame.</summary>
     public virtual void Update()
     {
     }
@@ -19,7 +19,7 @@ public abstract class CameraController(RuntimeObjectCamera cameraData)
 
     public abstract Quaternion GetRotation();
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The vertical field of view, in degrees.</summary>
     public virtual float GetFOV() => _cameraData.Fov;
 
     public virtual float GetNearPlane() => _cameraData.ClippingPlanes.X;

@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.CameraControllers;
 
-/// <summary>Stays where its record is.</summary>
+/// <summary>Keeps a camera at the position of its record.</summary>
 public sealed class FixedCamera(RuntimeObjectCamera cameraData) : CameraController(cameraData)
 {
     public override Vector3 GetPosition() => _cameraData.Position;

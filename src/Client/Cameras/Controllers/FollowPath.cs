@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.CameraControllers;
 
-/// <summary>Moves on the line between two other cameras, beside whom the game camera follows.</summary>
+/// <summary>Moves a camera on the line between two others, to the point nearest to the game camera's target.</summary>
 public sealed class FollowPath(RuntimeObjectCamera cameraData) : CameraController(cameraData)
 {
     private Vector3 _position;

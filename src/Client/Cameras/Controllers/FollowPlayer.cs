@@ -3,7 +3,7 @@ using Client.EditorWorldData;
 
 namespace Client.CameraControllers;
 
-/// <summary>Keeps its direction and its distance.</summary>
+/// <summary>Follows the game camera's target at a fixed distance and rotation.</summary>
 public sealed class FollowPlayer : CameraController
 {
     private readonly Quaternion _fixedRotation;
@@ -16,10 +16,10 @@ public sealed class FollowPlayer : CameraController
         _rotationDirection = Vector3.Transform(Vector3.UnitZ, _fixedRotation);
     }
 
-    /// <summary>In metres.</summary>
+    /// <summary>The distance from the target, in metres.</summary>
     public float FollowDistance { get; }
 
-    /// <summary>Where the camera would be at another distance.</summary>
+    /// <summary>Returns the camera's position for another distance.</summary>
     public Vector3 GetPositionByDistance(float dist) => _camera.LookAtPosition - _rotationDirection * dist;
 
     public override Vector3 GetPosition() => GetPositionByDistance(FollowDistance);

@@ -9,22 +9,34 @@ using Tech.General;
 
 namespace Client.CameraControllers;
 
-/// <summary>Slides on a path beside whom the game camera follows, and looks a little ahead while he walks.</summary>
+/// <summary>Moves a camera along a spline beside the game camera's target, and looks slightly ahead while the target walks.</summary>
 public sealed class FollowSpline : CameraController
 {
     private const int AccumulationBufferSize = 10;
+
+    /// <summary>The distance between the oldest and the latest position from which the target is considered to move, in metres.</summary>
     private const float ConsiderPlayerMovedAfterDistance = 0.15f;
 
-    /// <summary>In metres of the walker's path.</summary>
+    /// <summary>How far the camera looks ahead, in metres of the target's track.</summary>
     private const float MaxLookAheadLength = 1.5f;
+
+    /// <summary>The number of passes in a search for the nearest point of the track.</summary>
     private const int Searches = 5;
+
+    /// <summary>The step sizes of the first search, of later ones, and the part of the track that later ones cover. The whole track is 1.</summary>
+    private const float FirstSearchStep = 0.05f;
+    private const float SearchStep = 0.0005f;
+    private const float SearchRange = 0.2f;
+
+    /// <summary>The progress on the track from which the target is considered to move in that direction.</summary>
+    private const float MinProgress = 0.001f;
 
     private readonly BezierSpline _cameraSpline;
 
-    /// <summary>On what the walker's way is measured.</summary>
+    /// <summary>The spline on which the target's progress is measured.</summary>
     private readonly BezierSpline _track;
 
-    /// <summary>The last places of the walker, in a ring.</summary>
+    /// <summary>The latest positions of the target, in a ring buffer.</summary>
     private readonly Vector3[] _movementAccumulationBuffer = new Vector3[AccumulationBufferSize];
     private readonly float _maxLookAheadTime;
     private int _accumulationBufferIndex;
@@ -69,8 +81,9 @@ public sealed class FollowSpline : CameraController
     private void Start()
     {
         Array.Fill(_movementAccumulationBuffer, _camera.TargetPosition);
-        _time = _track.FindTime(_camera.TargetPosition, Searches, 0.05f);
-        _position = _targetPosition = _cameraSpline.GetUniformDataPoint(_time).Position;
+        _time = _track.FindTime(_camera.TargetPosition, Searches, FirstSearchStep);
+        _targetPosition = _cameraSpline.GetUniformDataPoint(_time).Position;
+        _position = _targetPosition;
         Aim();
         _rotation = _targetRotation;
         _hasStarted = true;
@@ -79,13 +92,15 @@ public sealed class FollowSpline : CameraController
     private void Follow()
     {
         var before = _time;
-        _time = _track.FindTime(_camera.TargetPosition, Searches, 0.0005f, _time - 0.1f, 0.2f);
-        if (Math.Abs(_time - before) >= 0.001f)
+        _time = _track.FindTime(_camera.TargetPosition, Searches, SearchStep, _time - SearchRange / 2, SearchRange);
+        if (Math.Abs(_time - before) >= MinProgress)
             _movingForwards = _time > before;
-        var ahead = HasMoved() ? _movingForwards ? _maxLookAheadTime : -_maxLookAheadTime : 0;
+        var ahead = 0f;
+        if (HasMoved())
+            ahead = _movingForwards ? _maxLookAheadTime : -_maxLookAheadTime;
         _targetPosition = _cameraSpline.GetUniformDataPoint(Math.Clamp(_time + ahead, 0, 1)).Position;
         Aim();
-        Arrive();
+        MoveTowardsTarget();
         _rotation = Quaternion.Slerp(_rotation, _targetRotation, Math.Min(_cameraData.MaxRotationSpeed * Transient.DeltaTimeSeconds, 1));
     }
 
@@ -97,15 +112,15 @@ public sealed class FollowSpline : CameraController
         return Vector3.Distance(_camera.TargetPosition, oldest) >= ConsiderPlayerMovedAfterDistance;
     }
 
-    private void Arrive()
+    private void MoveTowardsTarget()
     {
-        var way = _targetPosition - _position;
-        var distance = way.LengthSquared();
-        if (distance == 0 || distance < _cameraData.TargetRadius * _cameraData.TargetRadius)
+        var offset = _targetPosition - _position;
+        var squaredDistance = offset.LengthSquared();
+        if (squaredDistance == 0 || squaredDistance < _cameraData.TargetRadius * _cameraData.TargetRadius)
             return;
-        var slowDown = _cameraData.SlowDownRadius * _cameraData.SlowDownRadius;
-        var speed = _cameraData.MaxTrackSpeed * (distance < slowDown ? distance / slowDown : 1);
-        _position += Vector3.Normalize(way) * speed * Transient.DeltaTimeSeconds;
+        var squaredSlowDownRadius = _cameraData.SlowDownRadius * _cameraData.SlowDownRadius;
+        var speed = _cameraData.MaxTrackSpeed * (squaredDistance < squaredSlowDownRadius ? squaredDistance / squaredSlowDownRadius : 1);
+        _position += Vector3.Normalize(offset) * speed * Transient.DeltaTimeSeconds;
     }
 
     private void Aim()

@@ -5,7 +5,7 @@ using GameEngine;
 
 namespace Client.CameraControllers;
 
-/// <summary>Moves along with some object. When that is gone, it stays.</summary>
+/// <summary>Follows an object at a constant offset. When the object has been destroyed, the camera stays where it is.</summary>
 public sealed class FollowTransform : CameraController
 {
     private readonly Transform _lookAtTransform;

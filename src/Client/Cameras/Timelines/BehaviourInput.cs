@@ -1,4 +1,4 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>A clip as its mixer sees it.</summary>
+/// <summary>The behaviour of a clip with the weight that it has in its track's mixer.</summary>
 public readonly record struct BehaviourInput<tBehaviour>(float Weight, tBehaviour Input);

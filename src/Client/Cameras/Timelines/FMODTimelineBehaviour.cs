@@ -11,13 +11,13 @@ using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
 
-/// <summary>Keeps a sound event at the place where the timeline is in its clip.</summary>
+/// <summary>Plays a sound event in a clip, and keeps it in sync with the timeline.</summary>
 public sealed class FMODTimelineBehaviour : ImprovedTimelineBehaviour
 {
-    /// <summary>The full name of an event's key.</summary>
+    /// <summary>The full name of the sound event's key.</summary>
     public string EnumPath = "";
 
-    /// <summary>In the text form of <see cref="FMODEventDict.Parameter"/>.</summary>
+    /// <summary>The parameters of the sound, in the text form of <see cref="FMODEventDict.Parameter"/>.</summary>
     public List<string> Parameters = [];
 
     private FMODEvent? _currentEvent;
@@ -54,12 +54,12 @@ public sealed class FMODTimelineBehaviour : ImprovedTimelineBehaviour
     {
         base.OnBehaviourPlay(playable, info);
         _isInside = true;
-        // A clip that was only paused listens already.
+        // A clip that was only paused is still subscribed.
         TimelineSkipBehaviour.PostScrub -= PostScrub;
         TimelineSkipBehaviour.PostScrub += PostScrub;
         if (IsEventValid && _currentEvent!.IsPaused && _currentEvent.IsPlaying)
         {
-            // Whoever comes back by a jump isn't where the sound was left.
+            // After a jump, the timeline is no longer where the sound was paused.
             if (!info.Resumed)
                 _currentEvent.TimelinePositionInMilliSeconds = ToMilliseconds(GetCurrentRunTime(playable));
             _currentEvent.Pause(false);
@@ -81,7 +81,7 @@ public sealed class FMODTimelineBehaviour : ImprovedTimelineBehaviour
 
     public override void Removed(Playable playable)
     {
-        // A timeline that is stopped within the clip never comes to its end.
+        // A timeline that is stopped within the clip never reaches the clip's end.
         TimelineSkipBehaviour.PostScrub -= PostScrub;
         if (IsEventValid)
             _currentEvent!.Delete();

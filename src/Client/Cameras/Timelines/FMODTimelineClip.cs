@@ -1,7 +1,7 @@
 using Client.TimelineExtensions;
 using GameEngine;
 
-/// <summary>One sound event on a timeline.</summary>
+/// <summary>A clip that plays one sound event.</summary>
 public sealed class FMODTimelineClip : ImprovedPlayable
 {
     public FMODTimelineBehaviour Template = new();

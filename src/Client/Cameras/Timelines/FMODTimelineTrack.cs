@@ -2,7 +2,7 @@ using System;
 using Client.TimelineExtensions;
 using GameEngine;
 
-/// <summary>Plays sound events along a timeline.</summary>
+/// <summary>A timeline track that plays sound events.</summary>
 public sealed class FMODTimelineTrack : ImprovedTimelineTrack, ISoundTrack
 {
     public override Type ClipType => typeof(FMODTimelineClip);
@@ -18,6 +18,6 @@ public sealed class FMODTimelineTrack : ImprovedTimelineTrack, ISoundTrack
         return base.CreateTrackMixer(graph, owner, inputCount);
     }
 
-    /// <summary>The folder and the name of an event.</summary>
+    /// <summary>Returns the last two parts of an event's full name.</summary>
     private static string NameOf(string path) => path == "" ? "???" : string.Join('.', path.Split('.')[^Math.Min(2, path.Split('.').Length)..]);
 }

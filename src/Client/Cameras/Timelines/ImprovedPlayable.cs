@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Base of what the program puts on timelines: it knows the clip in which it lies.</summary>
+/// <summary>The base class of the game's clip assets, which gives their behaviours access to the clip.</summary>
 public abstract class ImprovedPlayable : ClipAsset
 {
     /// <summary>Set by the track before the graph is built.</summary>
@@ -10,7 +10,7 @@ public abstract class ImprovedPlayable : ClipAsset
 
     public void AssignData(ImprovedTimelineBehaviour behaviour) => behaviour.Clip = Clip;
 
-    /// <summary>Makes the running form of a new behaviour, which <see cref="TimelineEventListener"/> gets to know.</summary>
+    /// <summary>Creates a playable for a new behaviour and registers it with <see cref="TimelineEventListener"/>.</summary>
     protected Playable CreateBehaviour<tBehaviour>(TimelineGraph graph, int inputCount = 0) where tBehaviour : ImprovedTimelineBehaviour, new() =>
         CreateBehaviour(graph, new tBehaviour(), inputCount);
 

@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>What a clip of the program does. It is told for certain when the timeline has passed the clip's end.</summary>
+/// <summary>The base class of the game's clip behaviours. It reports reliably when the timeline has passed the end of the clip.</summary>
 public class ImprovedTimelineBehaviour : TimelineBehaviour
 {
     private Transient? _nextFrameCheck;
@@ -14,13 +14,13 @@ public class ImprovedTimelineBehaviour : TimelineBehaviour
 
     public TimelineClip? Clip { get; set; }
 
-    /// <summary>For one frame, beginning with the notice of the end.</summary>
+    /// <summary>Whether the end of the clip was reported in this frame.</summary>
     public bool EndedThisFrame { get; private set; }
 
-    /// <summary>A new one for each playing.</summary>
+    /// <summary>An id that is new for each playback.</summary>
     public Guid Guid { get; private set; }
 
-    /// <summary>Whether the jump that is being announced is one of this clip's own timeline.</summary>
+    /// <summary>Whether the jump that is being announced happens in this clip's own timeline.</summary>
     protected bool IsOwnJump => TimelineSkipBehaviour.JumpingGraph == _graph;
 
     public override void Created(Playable playable)
@@ -38,17 +38,17 @@ public class ImprovedTimelineBehaviour : TimelineBehaviour
         game.StartRoutine(CheckForEnd(playable, info, _nextFrameCheck));
     }
 
-    /// <summary>Once, a frame after the last one of the clip. Jumps backwards, pauses and stops are no end.</summary>
+    /// <summary>Called once, in the frame after the clip's last one. Jumps backwards, pauses and stops do not count as the end.</summary>
     public virtual void OnBehaviourEnd(Playable playable, FrameInfo info)
     {
     }
 
     public bool IsWithinPlayBounds(Playable playable) => playable.GetRootTime() > Clip!.Start && playable.GetRootTime() < Clip.End;
 
-    /// <summary>Seconds since the clip's start.</summary>
+    /// <summary>Returns the time since the clip's start, in seconds.</summary>
     public double GetCurrentRunTime(Playable playable) => playable.GetRootTime() - Clip!.Start;
 
-    /// <param name="check">Deleted if the clip goes on in the meantime.</param>
+    /// <param name="check">A transient that is deleted if the clip continues in the meantime.</param>
     private IEnumerator CheckForEnd(Playable playable, FrameInfo info, Transient check)
     {
         var director = playable.GetDirector();

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Mixes the clips of a track that acts on a component of a known class.</summary>
+/// <summary>The base class of mixers for tracks that control a component of a certain type.</summary>
 public abstract class ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable> : TimelineBehaviour
     where tBinding : Component
     where tBehaviour : ImprovedTimelineBehaviour
@@ -38,7 +38,7 @@ public abstract class ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable> : T
             Update(playable, info, GetAllBehaviourInputs(playable));
     }
 
-    /// <summary>All clips of the track, in their order.</summary>
+    /// <summary>Returns the behaviours of all clips in the order of the track.</summary>
     public List<BehaviourInput<tBehaviour>> GetAllBehaviourInputs(Playable playable) => [.. Enumerable.Range(0, playable.InputCount)
         .Select(i => new BehaviourInput<tBehaviour>(playable.InputWeight(i), (tBehaviour)playable.Input(i)!.Behaviour))];
 
@@ -58,7 +58,7 @@ public abstract class ImprovedTimelineMixer<tBinding, tBehaviour, tPlayable> : T
     {
     }
 
-    // The next playing has a mixer of its own.
+    // Each playback has its own mixer, so this one no longer needs the events.
     private void Stop(TimelineDirector director)
     {
         OnStopped(director);

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Base of the program's tracks: tells each asset in which clip it lies.</summary>
+/// <summary>The base class of the game's timeline tracks, which gives each asset access to its clip.</summary>
 public abstract class ImprovedTimelineTrack : TimelineTrack
 {
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
@@ -22,7 +22,7 @@ public abstract class ImprovedTimelineTrack : TimelineTrack
         var playable = Playable.Create<tMixerBehaviour>(graph, inputCount);
         var mixer = (tMixerBehaviour)playable.Behaviour;
         var target = graph.Director.Outputs.FirstOrDefault(output => output.Track == this)?.Target;
-        // An object stands for the component that it carries.
+        // A track can also be bound to the object that has the component.
         mixer.InitializeBinding(target as tBinding ?? (target as SceneObject)?.Get<tBinding>());
         mixer.InternalInitialize([.. Clips.Select(static clip => clip.Asset as tPlayable)]);
         return playable;

@@ -1,6 +1,6 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>What the tap does to a timeline.</summary>
+/// <summary>The effects that a tap on the prompt button can have on the timeline.</summary>
 public enum PromptAction
 {
     Nothing,

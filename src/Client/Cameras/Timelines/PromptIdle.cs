@@ -1,11 +1,11 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>What a timeline does while it waits for a tap.</summary>
+/// <summary>The ways in which a timeline behaves while it waits for a tap.</summary>
 public enum PromptIdle
 {
     Loop,
     Pause,
 
-    /// <summary>It plays on, and the button may go away again.</summary>
+    /// <summary>The timeline continues, and the button may disappear again.</summary>
     None,
 }

@@ -1,6 +1,6 @@
 namespace Client.TimelineExtensions;
 
-/// <summary>Where in its clip a button appears.</summary>
+/// <summary>The parts of a clip at which the prompt button can appear.</summary>
 public enum PromptLocation
 {
     Start,

@@ -1,5 +1,6 @@
 namespace Client.TimelineExtensions;
 
+/// <summary>The ends of a clip between which a timeline can jump.</summary>
 public enum SkipLocation
 {
     Start = 0,

@@ -7,21 +7,21 @@ using Tech.Flow;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Leads from a clip that plays to the timeline as a whole.</summary>
+/// <summary>Extension methods that give a playing clip access to its whole timeline.</summary>
 public static class TimelineBehaviourExtension
 {
     public static TimelineDirector GetDirector(this Playable playable) => playable.Graph.GetDirector();
 
-    /// <summary>Carries the time of the timeline; tracks jump, pause and end it there.</summary>
+    /// <summary>Returns the root playable, which holds the time of the timeline and can pause or end it.</summary>
     public static Playable GetBasePlayable(this Playable playable) => playable.Graph.Root;
 
-    /// <summary>The time of the timeline in seconds.</summary>
+    /// <summary>Returns the time of the timeline, in seconds.</summary>
     public static double GetRootTime(this Playable playable) => playable.GetBasePlayable().Time;
 
-    /// <summary>Loads the sounds of a timeline, which then waits at its beginning.</summary>
+    /// <summary>Loads the sounds of a timeline, which is then paused at its beginning.</summary>
     public static IEnumerator PreLoadFmodEvents(this TimelineDirector director, Scope scope)
     {
-        // Only a timeline that plays has behaviours.
+        // A timeline creates its behaviours when it starts to play.
         director.Play();
         director.Pause();
         var loading = scope.SetDependant(new Barrier());

@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Shows the button of a <see cref="TimelineControlClip"/>, and steers the timeline until and after it is tapped.</summary>
+/// <summary>Shows the button of a <see cref="TimelineControlClip"/>, and controls the timeline before and after it is tapped.</summary>
 public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 {
     private int _triggerCount;
@@ -33,12 +33,12 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 
     public bool ShouldShowFadeDuringSkip { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration of the whole fade, in seconds.</summary>
     public float TotalFadeDuration { get; set; } = 0.4f;
 
     public Color FadeColour { get; set; } = Color.White;
 
-    /// <summary>How long the button is shown while the timeline plays on, in seconds; 0 shows it up to the clip's end.</summary>
+    /// <summary>How long the button is shown while the timeline continues, in seconds; 0 shows it until the clip ends.</summary>
     public float IdleDuration { get; set; }
 
     private bool MustLoopFirst => _promptTriggerCount < TriggerPromptAfterLoopCount;
@@ -46,7 +46,8 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
     public override void GraphStarted(Playable playable)
     {
         CancelPrompt();
-        _triggerCount = _promptTriggerCount = 0;
+        _triggerCount = 0;
+        _promptTriggerCount = 0;
     }
 
     public override void Removed(Playable playable) => CancelPrompt();
@@ -98,9 +99,11 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
 
     public void Prompt(Playable playable)
     {
-        if (_isPrompting || MustLoopFirst || MaxTriggerCount != 0 && _triggerCount >= MaxTriggerCount)
+        var isUsedUp = MaxTriggerCount != 0 && _triggerCount >= MaxTriggerCount;
+        if (_isPrompting || MustLoopFirst || isUsedUp)
             return;
-        _isPrompting = _hasBeenPrompted = true;
+        _isPrompting = true;
+        _hasBeenPrompted = true;
         _triggerCount++;
         _timeSpendIdling = 0;
         if (IdleDuringPrompt == PromptIdle.Pause)
@@ -142,17 +145,17 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
             Jump(playable, location);
     }
 
-    private static UiImage MakeVeil(Scene scene)
+    private static UiImage CreateFadeImage(Scene scene)
     {
         var canvas = scene.Roots.Select(static root => root.Get<UiCanvas>()).FirstOrDefault(static found => found != null)
             ?? GameCanvas.CreateCanvas(RuntimeInstance.Runtime!, scene);
-        var veil = new SceneObject("WhiteFade");
-        veil.Transform.SetParent(canvas.Transform, keepWorld: false);
-        var rect = veil.Add<UiRect>();
+        var fade = new SceneObject("WhiteFade");
+        fade.Transform.SetParent(canvas.Transform, keepWorld: false);
+        var rect = fade.Add<UiRect>();
         rect.AnchorMin = Vector2.Zero;
         rect.AnchorMax = Vector2.One;
         rect.SizeDelta = Vector2.Zero;
-        return veil.Add<UiImage>();
+        return fade.Add<UiImage>();
     }
 
     private void Jump(Playable playable, SkipLocation location) => TimelineSkipBehaviour.Skip(location, playable, Clip!);
@@ -166,16 +169,16 @@ public sealed class TimelineControlBehaviour : ImprovedTimelineBehaviour
     private IEnumerator JumpBehindFade(Playable playable, SkipLocation location)
     {
         var half = TotalFadeDuration / 2;
-        var veil = MakeVeil(playable.GetDirector().SceneObject.Scene!);
-        veil.Color = FadeColour;
-        veil.FadeAlpha(0, 0);
-        veil.FadeAlpha(1, half);
+        var fade = CreateFadeImage(playable.GetDirector().SceneObject.Scene!);
+        fade.Color = FadeColour;
+        fade.FadeAlpha(0, 0);
+        fade.FadeAlpha(1, half);
         yield return half;
         if (playable.IsValid)
             Jump(playable, location);
-        if (veil.Exists())
-            veil.FadeAlpha(0, half);
+        if (fade.Exists())
+            fade.FadeAlpha(0, half);
         yield return half;
-        veil.SceneObject.Destroy();
+        fade.SceneObject.Destroy();
     }
 }

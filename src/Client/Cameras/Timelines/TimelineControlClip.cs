@@ -2,17 +2,17 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>When a timeline asks for a tap, what it does meanwhile, and what follows.</summary>
+/// <summary>A clip that asks the player to tap a button, with the behaviour of the timeline before and after the tap.</summary>
 public sealed class TimelineControlClip : ImprovedPlayable
 {
     public PromptAction ActionAfterPrompt;
     public PromptIdle IdleDuringPrompt;
     public PromptLocation PromptLocation;
 
-    /// <summary>How often it asks in one playing; 0 is without limit.</summary>
+    /// <summary>How often the button may appear in one playback; 0 for no limit.</summary>
     public int MaxTriggerCount;
 
-    /// <summary>How often the clip repeats before it asks.</summary>
+    /// <summary>How often the clip repeats before the button appears.</summary>
     public int TriggerPromptAfterLoopCount;
 
     /// <summary>The name of the button among the director's references.</summary>
@@ -21,7 +21,7 @@ public sealed class TimelineControlClip : ImprovedPlayable
     public float TotalFadeDuration = 0.4f;
     public Color FadeColour = Color.White;
 
-    /// <summary>In seconds; 0 shows the button up to the clip's end.</summary>
+    /// <summary>How long the button is shown while the timeline continues, in seconds; 0 shows it until the clip ends.</summary>
     public float DurationToDisplayPromptWhenSetToNoIdle;
 
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner)

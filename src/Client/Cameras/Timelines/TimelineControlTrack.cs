@@ -2,7 +2,7 @@ using System;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Asks the child to tap a button before the timeline goes on.</summary>
+/// <summary>A timeline track that waits until the player has tapped a button.</summary>
 public sealed class TimelineControlTrack : ImprovedTimelineTrack
 {
     public override Type ClipType => typeof(TimelineControlClip);

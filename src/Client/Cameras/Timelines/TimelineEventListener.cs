@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Knows the behaviours of all timelines that play.</summary>
+/// <summary>A registry of the behaviours of all playing timelines.</summary>
 public static class TimelineEventListener
 {
     public static Dictionary<TimelineGraph, List<ImprovedTimelineBehaviour>> GraphBehaviourMap { get; } = [];
@@ -17,7 +17,8 @@ public static class TimelineEventListener
             throw new InvalidOperationException("[TimelineEventListener] Tried adding graph which is already done");
         if (!GraphBehaviourMap.TryGetValue(graph, out var behaviours))
         {
-            GraphBehaviourMap[graph] = behaviours = [];
+            behaviours = [];
+            GraphBehaviourMap[graph] = behaviours;
             _ = new Coroutine(() => ForgetOnceComplete(graph));
         }
 

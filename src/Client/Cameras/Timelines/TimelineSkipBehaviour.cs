@@ -3,18 +3,18 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Jumps when the playhead enters its clip, leaves it, or at once.</summary>
+/// <summary>Makes the timeline jump when it enters or leaves the clip, or at any frame within it.</summary>
 public sealed class TimelineSkipBehaviour : ImprovedTimelineBehaviour
 {
     private int _triggerCount;
 
-    /// <summary>Raised with the new time before any track of the program jumps.</summary>
+    /// <summary>Raised with the new time before a timeline jumps.</summary>
     public static event Action<double>? PreScrub;
 
-    /// <summary>Raised with the new time once the timeline is there.</summary>
+    /// <summary>Raised with the new time after a timeline has jumped.</summary>
     public static event Action<double>? PostScrub;
 
-    /// <summary>The timeline that jumps, set while <see cref="PreScrub"/> and <see cref="PostScrub"/> are raised. Other timelines ignore the events.</summary>
+    /// <summary>The timeline that is jumping. Listeners use it to ignore the events of other timelines.</summary>
     public static TimelineGraph? JumpingGraph { get; private set; }
 
     public bool SkipFromAnyFrame { get; set; }

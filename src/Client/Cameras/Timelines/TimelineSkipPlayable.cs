@@ -2,13 +2,14 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
+/// <summary>A clip at which the timeline jumps.</summary>
 public sealed class TimelineSkipPlayable : ImprovedPlayable
 {
     public bool SkipFromAnyFrame;
     public SkipLocation SkipTo = SkipLocation.End;
     public SkipLocation SkipFrom;
 
-    /// <summary>How often it jumps in one playing; 0 is without limit.</summary>
+    /// <summary>How often the clip may cause a jump in one playback; 0 for no limit.</summary>
     public int MaxTriggerCount;
 
     public override Playable CreatePlayable(TimelineGraph graph, SceneObject owner) => CreateBehaviour(graph, new TimelineSkipBehaviour

@@ -2,6 +2,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
+/// <summary>The behaviour of a <see cref="TrackedAnimationClip"/>.</summary>
 public sealed class TrackedAnimationBehaviour : ImprovedTimelineBehaviour
 {
     public AnimationClip? AnimationClip;

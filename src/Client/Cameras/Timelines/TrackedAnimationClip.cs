@@ -2,6 +2,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
+/// <summary>A clip that plays an animation on the track's object.</summary>
 public sealed class TrackedAnimationClip : ImprovedPlayable
 {
     public TrackedAnimationBehaviour Template = new();

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.TimelineExtensions;
 
-/// <summary>Shows the mixed clips of its track on the object of an animator, in place of all animators there.</summary>
+/// <summary>Blends the animation clips of its track on an object, and disables all animators in that object's hierarchy.</summary>
 public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, TrackedAnimationBehaviour, TrackedAnimationClip>
 {
     private readonly Dictionary<TrackedAnimationBehaviour, PlayedClip> _clips = [];
@@ -36,7 +36,11 @@ public sealed class TrackedAnimationMixer : ImprovedTimelineMixer<Animator, Trac
             if (behaviour.AnimationClip is not { } clip)
                 continue;
             if (!_clips.TryGetValue(behaviour, out var played))
-                _clips[behaviour] = played = player.Add(clip, NameOf(behaviour, clip));
+            {
+                played = player.Add(clip, NameOf(behaviour, clip));
+                _clips[behaviour] = played;
+            }
+
             played.Time = (float)behaviour.GetCurrentRunTime(playable);
             played.Weight = weight;
         }
