@@ -33,10 +33,10 @@ public sealed class DialogueEntry : DialogueNode
 
     public bool RandomizeResponseOrder { get; set; }
 
-    /// <summary>Whether the child has to choose after this line.</summary>
+    /// <summary>Whether the player has to choose a response after this line.</summary>
     public bool AsksForResponse => NextId == None && Responses is { Count: > 0 };
 
-    /// <summary>Called when the dialogue leaves this entry; there is nothing to clean up.</summary>
+    /// <summary>Called when the dialogue leaves this entry. It does nothing.</summary>
     public void Finish()
     {
     }

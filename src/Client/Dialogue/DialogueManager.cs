@@ -29,14 +29,14 @@ public sealed class DialogueManager
     /// <summary>Raised at the end of every run, including a reset or a forced quit.</summary>
     public event Action<DialogueSequence>? OnDialogueFinished;
 
-    /// <summary>After <see cref="OnDialogueFinished"/>, when the dialogue ended at a reset node.</summary>
+    /// <summary>Raised after <see cref="OnDialogueFinished"/> if the dialogue ended at a reset node.</summary>
     public event Action<DialogueSequence>? OnDialogueReset;
 
     public static DialogueManager? Instance { get; private set; }
 
     public DialogueSequence? Current { get; private set; }
 
-    /// <summary>Outlasts <see cref="Current"/> while the box slides away; no dialogue can start until it is null.</summary>
+    /// <summary>The dialogue's scope. It outlasts <see cref="Current"/> while the dialogue box closes, and blocks other dialogues until then.</summary>
     public ScopedDialogue? Dialogue { get; private set; }
 
     public bool DialogueInProgress => Current != null;
@@ -48,7 +48,7 @@ public sealed class DialogueManager
         Assert.True(Current == null, "Dialogue already running. Current: {0} new: {1}", Current, dialogue);
         ArgumentNullException.ThrowIfNull(dialogue);
         Assert.True(Dialogue == null, "There should not already be a dialogue scope active");
-        // A saved record can mark a stock dialogue as finished, but those may be run any number of times.
+        // A saved record can mark a stock dialogue as finished, but stock dialogues may run any number of times.
         var isRestoredStockDialogue = dialogue is { StoryThread.IsDefaultActorThread: true, State: not StoryState.NotStarted };
         if (dialogue.StoryThread != null && dialogue.State != StoryState.Current && !isRestoredStockDialogue)
             dialogue.Start();

@@ -32,7 +32,7 @@ public class DialogueNode
 
     public int Id { get; set; }
 
-    /// <summary>As it was written, perhaps with colour tags and <see cref="PlayerNameToken"/>.</summary>
+    /// <summary>The original text, which may contain colour tags and <see cref="PlayerNameToken"/>.</summary>
     public string? RawText { get; set; }
 
     /// <summary>The text with the player's name filled in.</summary>
@@ -58,7 +58,7 @@ public class DialogueNode
 
     public bool DontDisplayText { get; set; }
 
-    /// <summary>Makes the texts to show, with the name that the child has now.</summary>
+    /// <summary>Prepares the display texts with the player's current name.</summary>
     public void Prepare()
     {
         FormattedText = WithPlayerName(RawText ?? "");

@@ -2,19 +2,19 @@ using Client.Stories;
 
 namespace Client.Dialogue;
 
-/// <summary>An answer that the child can choose.</summary>
+/// <summary>A response that the player can choose.</summary>
 public sealed class DialogueResponse : DialogueNode
 {
     public DialogueResponse() => NextId = None;
 
     public DialogueResponse(DialogueNode other) : base(other) => NextId = other.NextId;
 
-    /// <summary>Who plays <see cref="ActorAnimation"/> when this is chosen.</summary>
+    /// <summary>The actor that plays <see cref="ActorAnimation"/> when the response is chosen.</summary>
     public ActorNames Actor { get; set; }
 
     public Animation? ActorAnimation { get; set; }
 
-    /// <summary>The key of a picture that stands on the button in place of the text.</summary>
+    /// <summary>The key of a picture that the button shows instead of the text.</summary>
     public object? IconResponse { get; set; }
 
     public override string ToString() => $"\"{RawText}\" goto: {NextId}";

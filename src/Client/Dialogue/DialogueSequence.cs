@@ -30,7 +30,7 @@ public sealed class DialogueSequence(StoryThreadNames? threadName, Guid id) : St
 
     public override string ToString() => $"{ShortName} - {Owner}";
 
-    /// <summary>A single line outside all stories.</summary>
+    /// <summary>Creates a dialogue of a single line that belongs to no story.</summary>
     internal static DialogueSequence OneLine(string text, object? voiceOverSpeech, ActorNames owner, ActorNames target) => new(null, Guid.NewGuid())
     {
         Owner = owner,

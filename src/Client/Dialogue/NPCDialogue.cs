@@ -3,12 +3,12 @@ using System.Collections.Generic;
 
 namespace Client.Dialogue;
 
-/// <summary>A stock of talks for one animal.</summary>
+/// <summary>The stock dialogues of one NPC.</summary>
 public sealed class NPCDialogue
 {
     public List<DialogueSequence> DefaultDialogue { get; } = [];
 
-    /// <summary>By the topic that they belong to.</summary>
+    /// <summary>The dialogues about a topic of the curriculum, by the topic's id.</summary>
     public Dictionary<Guid, List<DialogueSequence>> ChunkDefaultDialogue { get; } = [];
 
     public void AddDialogue(DialogueSequence dialogue) => DefaultDialogue.Add(dialogue);

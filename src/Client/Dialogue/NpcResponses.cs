@@ -7,16 +7,16 @@ namespace Client.Dialogue;
 /// <summary>Creates one-line dialogues at run time.</summary>
 public static class NpcResponses
 {
-    /// <summary>A greeting by name.</summary>
+    /// <summary>Creates a greeting with the player's name.</summary>
     public static DialogueSequence GenerateQuickDialogue(ActorNames actorName) =>
         DialogueSequence.OneLine(DialogueNode.WithPlayerName(DefaultDialogue._Generic), null, actorName, ActorNames.Player);
 
     public static DialogueSequence GetRandomSequence(ActorNames actorName) => GenerateQuickDialogue(actorName);
 
-    /// <summary>No animal has talks about a topic of the curriculum.</summary>
+    /// <summary>Whether an NPC has a dialogue about a topic of the curriculum; always false at present.</summary>
     public static bool HasChunkSpecificDialogue(ActorNames actorName) => GetImageForChunkSpecificDialogue(actorName) != null;
 
-    /// <summary>The picture key for such a dialogue; always null at present.</summary>
+    /// <summary>Returns the picture key for such a dialogue; always null at present.</summary>
     public static object? GetImageForChunkSpecificDialogue(ActorNames actorName) => null;
 
     public static DialogueSequence GetRandomData(List<DialogueSequence> list) => Rand.RandomItem(list);

@@ -11,7 +11,7 @@ using Velmont.Wrenfold.Shared.World;
 namespace Client.Dialogue;
 
 /// <summary>The scope that loads and runs one dialogue; <see cref="DialogueManager"/> relays its events.</summary>
-/// <remarks>Each line waits twice: for its text and voice to end, then for the child's tap or answer.</remarks>
+/// <remarks>Each line waits twice: for its text and voice to end, and then for the player's tap or answer.</remarks>
 public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreenActive: false)
 {
     private DialogueHud _masterHud = null!;
@@ -40,7 +40,7 @@ public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreen
     /// <summary>Null until the scope has loaded.</summary>
     public DialogueHud? HUD { get; private set; }
 
-    /// <summary>Ends the wait in progress, unless that is for an answer.</summary>
+    /// <summary>Ends the current wait, unless the dialogue is waiting for an answer.</summary>
     public void Continue()
     {
         var blocker = _entryBlocker;
@@ -50,7 +50,7 @@ public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreen
 
     public Transient WaitForContinue() => _entryBlocker = NewTransient("Dialogue Blocker");
 
-    /// <param name="setFinished">Whether the story goes on as if the talk had been heard to its end.</param>
+    /// <param name="setFinished">Whether the story continues as if the dialogue had been completed.</param>
     public void ForceQuit(bool setFinished)
     {
         if (setFinished)
@@ -70,10 +70,10 @@ public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreen
             .OfType<object>().Distinct().Select(icon => DialogueHud.LoadIcon(icon, this)).ToArray<object>();
         if (icons.Length > 0)
             yield return NewBarrier(icons);
-        NewCoroutine(Talk);
+        NewCoroutine(RunEntries);
     }
 
-    private IEnumerator Talk()
+    private IEnumerator RunEntries()
     {
         OnPrepareDialogueOwner?.Invoke(dialogue);
         OnPrepareDialogueParticipants?.Invoke(dialogue);

@@ -5,10 +5,10 @@ using Client.UIs.FormattedText;
 
 namespace Client.Dialogue;
 
-/// <summary>A word or phrase that a sentence teaches, and how such words are marked in it.</summary>
+/// <summary>A word or phrase that a sentence teaches, and the markup for such phrases.</summary>
 public sealed class TargetPhrase : IEquatable<TargetPhrase>
 {
-    /// <summary>Keeps the place of a picture in a text.</summary>
+    /// <summary>A placeholder for a picture in a text.</summary>
     public const string ImageMarker = "[X]";
 
     public const string WordSeparator = " ";
@@ -30,11 +30,12 @@ public sealed class TargetPhrase : IEquatable<TargetPhrase>
     public static string FormatSentence(string? sentence, List<FormattedWordData> wordData) =>
         formatSentence(sentence, wordData, EndTag, formatImage: true);
 
-    /// <summary>Puts the end tag behind each target word and its punctuation, then the marker of its picture.</summary>
+    /// <summary>Inserts the end tag after each target phrase and its punctuation, followed by the placeholder for its picture.</summary>
     public static string formatSentence(string? sentence, List<FormattedWordData> wordData, string formatEndTag, bool formatImage)
     {
         var phrases = wordData.ConvertAll(static data => new TargetPhrase(data.Word));
         var text = new StringBuilder();
+        // The words so far of a phrase that has begun but is not complete.
         string? open = null;
         foreach (var token in (sentence ?? "").Split(WordSeparator))
         {
@@ -44,8 +45,10 @@ public sealed class TargetPhrase : IEquatable<TargetPhrase>
             if (wordData.Find(data => data.Word == collected) is { } target)
             {
                 text.Append(formatEndTag);
-                if (target.Picture != null)
-                    text.Append(open != null ? WordSeparator + ImageMarker : formatImage ? UnseenImageMarker : "");
+                if (target.Picture != null && open != null)
+                    text.Append(WordSeparator + ImageMarker);
+                else if (target.Picture != null && formatImage)
+                    text.Append(UnseenImageMarker);
                 open = null;
             }
             else if (open != null || phrases.Exists(phrase => phrase.IsFirstWord(word)))

@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Where the bat lives and what it does there.</summary>
+/// <summary>The configuration of the bat.</summary>
 public sealed class BatNPCConfiguration() : NPCConfiguration(ActorNames.Bat, ObservatoryAreaData.Global.BatFirework)
 {
     public override Actor CreateActor(Scope scope) => new Bat(scope);

@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Where the bulldog lives and what it does there.</summary>
+/// <summary>The configuration of the bulldog.</summary>
 public sealed class BulldogNPCConfiguration() : NPCConfiguration(ActorNames.Bulldog, KitchenAreaData.Global.ChefHotspot)
 {
     public override Actor CreateActor(Scope scope) => new Bulldog(scope);

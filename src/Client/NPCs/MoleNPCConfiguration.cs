@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Where the mole lives and what it does there.</summary>
+/// <summary>The configuration of the mole.</summary>
 public sealed class MoleNPCConfiguration() : NPCConfiguration(ActorNames.Mole, WorldAreaData.Global.MoleHotspot)
 {
     public override Actor CreateActor(Scope scope) => new Mole(scope);

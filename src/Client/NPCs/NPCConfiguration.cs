@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Who an animal is, where it lives and what it does there.</summary>
+/// <summary>The configuration of an NPC: its name, its spot in the world, its actor and its behaviour.</summary>
 public abstract class NPCConfiguration(ActorNames actorName, RuntimeObjectNpcHotspot location)
 {
     public ActorNames ActorName { get; } = actorName;
@@ -16,6 +16,6 @@ public abstract class NPCConfiguration(ActorNames actorName, RuntimeObjectNpcHot
 
     public abstract Actor CreateActor(Scope scope);
 
-    /// <summary>Null for an NPC that does nothing by itself.</summary>
+    /// <summary>Creates the NPC's behaviour, or returns null for an NPC that does nothing by itself.</summary>
     public virtual NPCBehaviour? CreateNPCBehavior(Area areaScope, NPC npc) => null;
 }

@@ -17,6 +17,6 @@ public static class NPCConfigurationsFactory
         return all.ToDictionary(static configuration => configuration.ActorName);
     }
 
-    /// <summary>Null for an actor that is not an NPC of the world.</summary>
+    /// <summary>Creates the configuration of one NPC, or returns null if the actor is not an NPC of the world.</summary>
     public static NPCConfiguration? CreateSingle(ActorNames actorName) => Create().GetValueOrDefault(actorName);
 }

@@ -7,11 +7,12 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Sparkles around an animal that has something to say.</summary>
+/// <summary>A sparkle effect around an NPC that has something to say.</summary>
 public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physical(scope)
 {
     private static readonly Dictionary<EffectType, NPCInteractableEffect> Masters = [];
 
+    /// <summary>The kinds of effect.</summary>
     public enum EffectType
     {
         Interactable,
@@ -27,7 +28,7 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
         Masters[EffectType.Quest] = new NPCInteractableEffect(scope, Effects.NPCQuestEffect);
     }
 
-    /// <summary>Returns null in an edition that has not loaded the effects.</summary>
+    /// <summary>Shows an effect around an actor. Returns null in an edition that has not loaded the effects.</summary>
     public static NPCInteractableEffect? SpawnAndAttach(EffectType type, Actor actor)
     {
         if (Masters.GetValueOrDefault(type) is not { IsDeleted: false } master)
@@ -37,7 +38,7 @@ public sealed class NPCInteractableEffect(Scope scope, object prefabKey) : Physi
         return effect;
     }
 
-    /// <summary>Lets the last sparks fade before the effect goes.</summary>
+    /// <summary>Stops the emission, and deletes the effect when its last particles have faded.</summary>
     public static void Dispose(NPCInteractableEffect effect)
     {
         if (effect.IsDeleted)

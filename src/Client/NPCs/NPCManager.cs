@@ -33,15 +33,16 @@ public sealed class NPCManager
 
     public bool TryGet(ActorNames actorName, [NotNullWhen(true)] out NPC? npc) => NPCs.TryGetValue(actorName, out npc);
 
-    /// <summary>Creates the NPCs within one step. They load with the area's other physicals, and each appears once it has loaded.</summary>
+    /// <summary>Creates the NPCs in one step. They load with the area's other physicals, and appear as soon as they have loaded.</summary>
     public IEnumerator Populate()
     {
         foreach (var configuration in NPCConfigurationsFactory.Create().Values)
         {
             if (configuration.Location.Area != _area.AreaName)
                 continue;
-            var npc = NPCs[configuration.ActorName] = new NPC(_area, configuration);
-            npc.Actor.Loaded += () => Appear(npc.Actor, npc.Actor.DefaultTransform);
+            var npc = new NPC(_area, configuration);
+            NPCs[configuration.ActorName] = npc;
+            npc.Actor.Loaded += () => InstantiateIfAlive(npc.Actor, npc.Actor.DefaultTransform);
             npc.Actor.OnInteract += actor => HandleActorInteract(actor, npc);
         }
 
@@ -74,7 +75,7 @@ public sealed class NPCManager
     {
         if (DialogueManager.Instance is { DialogueInProgress: true })
             return;
-        // The previous dialogue's box may still be sliding out.
+        // The dialogue box of the previous dialogue may still be closing.
         var isBusy = ScreenManager.OwnsPopup() || ScreenManager.Current is TransitionScreen || DialogueManager.Instance?.Dialogue != null;
         if (!isBusy && _organizer.TryGet(npc, out var behaviour))
             behaviour.Interact(actor);
@@ -83,7 +84,7 @@ public sealed class NPCManager
     }
 
     /// <summary>Instantiates a loaded physical, unless it was deleted with its area while loading.</summary>
-    internal static void Appear(Physical physical, GeTransform place)
+    internal static void InstantiateIfAlive(Physical physical, GeTransform place)
     {
         if (!physical.IsDeleted)
             physical.Instantiate(place.Position, place.Rotation);

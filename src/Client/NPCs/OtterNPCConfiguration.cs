@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Where the otter lives and what it does there.</summary>
+/// <summary>The configuration of the otter.</summary>
 public sealed class OtterNPCConfiguration() : NPCConfiguration(ActorNames.Otter, FishingHoleAreaData.Global.TeacherHotspot)
 {
     public override Actor CreateActor(Scope scope) => new Otter(scope);

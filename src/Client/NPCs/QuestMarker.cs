@@ -8,13 +8,14 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>A sign that floats above an animal.</summary>
+/// <summary>A marker that floats above an NPC.</summary>
 public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) : Physical(scope)
 {
     private const float AboveHead = 0.3f;
 
     private static QuestMarker[] _masters = [];
 
+    /// <summary>The kinds of marker.</summary>
     public enum MarkerType
     {
         Standard,
@@ -56,11 +57,11 @@ public sealed class QuestMarker(Scope scope, QuestMarker.MarkerType markerType) 
         Show(queueUp: false);
     }
 
-    /// <param name="queueUp">Whether a marker that shows waits to be hidden, and then comes again.</param>
+    /// <param name="queueUp">Whether a visible marker waits until it has been hidden, and then appears again.</param>
     public void Show(bool queueUp) => NewCoroutine(() => ShowAsync(queueUp));
 
     /// <summary>Spins and shrinks the marker, then deletes it.</summary>
-    /// <param name="queueUp">Whether a marker that is hidden waits to be shown first.</param>
+    /// <param name="queueUp">Whether a hidden marker waits until it is shown, and then disappears.</param>
     public void Hide(bool queueUp) => NewCoroutine(() => HideAsync(queueUp));
 
     public IEnumerator ShowAsync(bool queueUp) => ShowSequence(queueUp);

@@ -9,7 +9,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Where the robot lives and what it does there.</summary>
+/// <summary>The configuration of the robot.</summary>
 public sealed class RobotNPCConfiguration() : NPCConfiguration(ActorNames.Robot, RobotStationAreaData.Global.RobotPositionGroup_RobotHotspot1)
 {
     public override Actor CreateActor(Scope scope) => new Robot(scope);

@@ -2,14 +2,14 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>An object that stands on an NPC's spot wherever that is, such as the mole's hill.</summary>
+/// <summary>An object that belongs to an NPC's spot, such as the mole's hill.</summary>
 public sealed class SpotFurniture : Physical
 {
-    /// <summary>It loads with its scope, and appears by itself.</summary>
+    /// <summary>Creates the object, which loads with its scope and then appears automatically.</summary>
     public SpotFurniture(Scope scope, object prefabKey, GeTransform spot) : base(scope)
     {
         PrefabKey = prefabKey;
-        Loaded += () => NPCManager.Appear(this, spot);
+        Loaded += () => NPCManager.InstantiateIfAlive(this, spot);
     }
 
     public override object PrefabKey { get; }

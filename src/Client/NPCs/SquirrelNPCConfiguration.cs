@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Where the squirrel lives and what it does there.</summary>
+/// <summary>The configuration of the squirrel.</summary>
 public sealed class SquirrelNPCConfiguration() : NPCConfiguration(ActorNames.Squirrel, WorldAreaData.Global.SquirrelHotspot)
 {
     public override Actor CreateActor(Scope scope) => new Squirrel(scope);

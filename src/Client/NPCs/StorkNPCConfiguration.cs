@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.NPCs;
 
-/// <summary>Where the stork lives and what it does there.</summary>
+/// <summary>The configuration of the stork.</summary>
 public sealed class StorkNPCConfiguration() : NPCConfiguration(ActorNames.Stork, Formal_GardenAreaData.Global.StorkHotspot)
 {
     public override Actor CreateActor(Scope scope) => new Stork(scope);

@@ -8,14 +8,14 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Stories;
 
-/// <summary>A story point that finishes when the child has walked to a place.</summary>
+/// <summary>A story point that finishes when the player has walked to its location.</summary>
 public sealed class ActionPoint(StoryThreadNames storyThreadName, Guid id) : StoryPoint(storyThreadName, id)
 {
     public string Description { get; set; } = "";
 
     public int ProgressTarget { get; set; }
 
-    /// <summary>How near to the place is near enough.</summary>
+    /// <summary>The distance from the location at which the player has arrived, in metres.</summary>
     public float Radius => (RuntimeObjectData as RuntimeObjectActionPoint)?.Radius ?? 0;
 
     public override string ToString() => $"{Name} {Progress}/{ProgressTarget}";
@@ -29,7 +29,7 @@ public sealed class ActionPoint(StoryThreadNames storyThreadName, Guid id) : Sto
     public override void Initialize(StoryState state)
     {
         base.Initialize(state);
-        // A restored point is never started, and would wait for ever.
+        // A restored point is not started again, so it would never finish without this.
         if (state == StoryState.Current)
             WatchForArrival();
     }
@@ -43,7 +43,7 @@ public sealed class ActionPoint(StoryThreadNames storyThreadName, Guid id) : Sto
             Finish();
     }
 
-    /// <summary>The watch ends with the point and with the runtime, which does not exist yet when saved points are restored.</summary>
+    /// <summary>Ends with the point and with the runtime, which does not exist yet when saved points are restored.</summary>
     private void WatchForArrival()
     {
         var watch = Running!.NewCoroutine(AwaitArrival, startImmediate: false);

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Stories;
 
-/// <summary>Shows on the ground where a story wants the child to go.</summary>
+/// <summary>A marker on the ground at the location of an <see cref="ActionPoint"/>.</summary>
 public sealed class ActionPointMarker(Scope scope) : Physical(scope)
 {
     private const float Height = 0.1f;

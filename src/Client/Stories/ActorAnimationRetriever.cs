@@ -18,7 +18,7 @@ namespace Client.Stories;
 /// <summary>Lists the animator states and parameters of an actor, for authoring dialogues.</summary>
 public static class ActorAnimationRetriever
 {
-    /// <summary>The class that names the actor's animator states.</summary>
+    /// <summary>Returns the class that lists the actor's animator states.</summary>
     public static Type FromActor(ActorNames actor) => actor switch
     {
         ActorNames.Mole => typeof(MoleControllerAnimations),

@@ -1,6 +1,6 @@
 namespace Client.Stories;
 
-/// <summary>All who can speak or be spoken to. Data refers to the numbers: new ones go to the end.</summary>
+/// <summary>All characters that can take part in a dialogue. Saved data refers to the numbers, so new members belong at the end.</summary>
 public enum ActorNames
 {
     Mole, Squirrel, Bulldog, Robot, Otter, Gremlin, Alien, Fox, Bat, Stork, Monkey,

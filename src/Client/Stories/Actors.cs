@@ -2,7 +2,7 @@ using System;
 
 namespace Client.Stories;
 
-/// <summary>The cast, in groups.</summary>
+/// <summary>Groups of characters.</summary>
 public static class Actors
 {
     public static readonly ActorNames[] NonHumanNames =
@@ -29,7 +29,7 @@ public static class Actors
     public static readonly ActorNames[] NamedStudentNames =
         [ActorNames.Tom, ActorNames.Ann, ActorNames.Sam, ActorNames.Kim, ActorNames.Dan, ActorNames.Jill];
 
-    /// <summary>A new array each time: the boys, then the girls.</summary>
+    /// <summary>A new array with the names of the boys, followed by those of the girls.</summary>
     public static ActorNames[] NpcStudentNames => [.. NpcStudentMaleNames, .. NpcStudentFemaleNames];
 
     public static ActorNames NameFromString(string name) =>

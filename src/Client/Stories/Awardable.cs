@@ -1,6 +1,6 @@
 namespace Client.Stories;
 
-/// <summary>Something that a story can give to the child.</summary>
+/// <summary>A reward that a story can give to the player.</summary>
 public abstract class Awardable
 {
     public abstract void Award();

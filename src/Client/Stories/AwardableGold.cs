@@ -3,9 +3,10 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Stories;
 
-/// <summary>A gift of coins.</summary>
+/// <summary>A reward of coins.</summary>
 public sealed class AwardableGold : Awardable
 {
+    /// <summary>The number of coins.</summary>
     public int Value { get; set; }
 
     public override void Award()

@@ -6,7 +6,7 @@ using static Client.Assets.World.UI_.EmojiIcons;
 
 namespace Client.Stories;
 
-/// <summary>The small talk of the animals, for when no story needs them.</summary>
+/// <summary>The stock dialogues of the NPCs, for when no story needs them.</summary>
 /// <remarks>The accounts know the story and its points by their GUIDs, which must never change.</remarks>
 public sealed class DefaultThreads : StoryThread
 {

@@ -6,10 +6,10 @@ using Client.UIs.FormattedText;
 
 namespace Client.Stories;
 
-/// <summary>Builds a dialogue line by line. Lines are numbered from 0, and each leads to the next unless it offers answers.</summary>
+/// <summary>Builds a dialogue line by line. Lines are numbered from 0, and each leads to the next unless it offers responses.</summary>
 internal sealed class Script(StoryThreadNames thread, ActorNames owner, string shortName, string name, string id)
 {
-    /// <summary>Where an answer leads that ends the talk.</summary>
+    /// <summary>The line number to which a response leads if it ends the dialogue.</summary>
     public const int End = DialogueNode.None;
 
     private readonly DialogueSequence _talk = new(thread, new Guid(id))
@@ -24,10 +24,10 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
 
     public static implicit operator DialogueSequence(Script script) => script._talk;
 
-    /// <param name="text">What is shown.</param>
-    /// <param name="voice">The recording; none for lines with the child's name, which nobody could record.</param>
-    /// <param name="speaker">What the animal does meanwhile.</param>
-    /// <param name="listener">What the child does meanwhile.</param>
+    /// <param name="text">The displayed text.</param>
+    /// <param name="voice">The recording; null for lines with the player's name, which cannot be recorded.</param>
+    /// <param name="speaker">The animation that the NPC plays during the line.</param>
+    /// <param name="listener">The animation that the player's avatar plays during the line.</param>
     public Script Say(string text, Enum? voice, string? speaker = null, string? listener = null)
     {
         var number = _talk.Entries.Count;
@@ -54,14 +54,14 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
         return this;
     }
 
-    /// <summary>Gives a word of the last line its picture and its sound.</summary>
+    /// <summary>Adds a target word of the last line, with its recording and picture.</summary>
     public Script Teach(string word, Narrator audio, Pictures picture)
     {
         Line.TargetWordData.Add(new FormattedWordData(word, audio, picture));
         return this;
     }
 
-    /// <summary>Offers an answer to the last line.</summary>
+    /// <summary>Adds a response to the last line.</summary>
     public Script Answer(int number, Enum icon, int leadsTo, string text = "", string? plays = null, bool hasVoice = true)
     {
         Line.Responses!.Add(new DialogueResponse
@@ -77,7 +77,7 @@ internal sealed class Script(StoryThreadNames thread, ActorNames owner, string s
         return this;
     }
 
-    /// <summary>Offers answers that all end the talk.</summary>
+    /// <summary>Adds responses that all end the dialogue.</summary>
     public Script EndWith(params ReadOnlySpan<Enum> icons)
     {
         for (var i = 0; i < icons.Length; i++)

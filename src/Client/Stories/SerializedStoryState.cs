@@ -3,5 +3,5 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Stories;
 
-/// <summary>How far one story point had come when it was saved.</summary>
+/// <summary>The saved state of one story point.</summary>
 public sealed record SerializedStoryState(Guid StoryThreadID, Guid StoryPointID, StoryState State);

@@ -8,7 +8,7 @@ using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
 
 namespace Client.Stories;
 
-/// <summary>The first story: each animal says who it is and sends the child on to the next.</summary>
+/// <summary>The first story, in which each NPC introduces itself and sends the player to the next one.</summary>
 /// <remarks>The accounts know the story and its points by their GUIDs, which must never change.</remarks>
 public sealed class StartActivityZindleTest : StoryThread
 {

@@ -13,10 +13,10 @@ namespace Client.Stories;
 /// <param name="id">The key of its saved state.</param>
 public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
 {
-    /// <summary>Its handlers are dropped when the point finishes; use <see cref="StoryThreads.StoryPointStateChanged"/> to see every change.</summary>
+    /// <summary>Raised when the state changes. The handlers are removed when the point finishes; <see cref="StoryThreads"/> reports every change.</summary>
     public event Action<StoryPoint>? StateChanged;
 
-    /// <summary>For changes that are to be saved; restoring a state raises none.</summary>
+    /// <summary>Raised for changes that must be saved, but not when a saved state is restored.</summary>
     public event Action<StoryPoint>? SyncStateChanged;
 
     public event Action<int>? Progressed;
@@ -37,7 +37,7 @@ public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
 
     public StoryState State { get; private set; }
 
-    /// <summary>Lives while the point runs.</summary>
+    /// <summary>A transient that exists while the point is current.</summary>
     public Transient? Running { get; private set; }
 
     public StoryThread? StoryThread => threadName == null ? null : StoryThreads.Instance.All.Find(thread => thread.EnumName == threadName);
@@ -67,7 +67,7 @@ public abstract class StoryPoint(StoryThreadNames? threadName, Guid id)
         Started?.Invoke(this);
     }
 
-    /// <summary>Puts the point into any state, without having that saved.</summary>
+    /// <summary>Sets any state without saving it.</summary>
     public virtual void Initialize(StoryState state)
     {
         var before = State;

@@ -7,7 +7,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Stories;
 
-/// <summary>A story: points that follow each other, the next starting when the current one finishes.</summary>
+/// <summary>A story: a sequence of points, each of which starts when the previous one has finished.</summary>
 /// <param name="id">Part of the key under which the states of its points are saved.</param>
 public class StoryThread(Guid id)
 {
@@ -45,18 +45,18 @@ public class StoryThread(Guid id)
         : StoryPoints.TrueForAll(static point => point.State == StoryState.Finished) ? StoryState.Finished
         : StoryState.NotStarted;
 
-    /// <summary>Whether it is a real story, and under way.</summary>
+    /// <summary>Whether the thread is a story, not stock dialogue, and in progress.</summary>
     internal bool IsActive => !IsDefaultActorThread && State == StoryState.Current;
 
     public static List<StoryThread> GetActiveStoryThreads() => StoryThreads.Instance.All.FindAll(static thread => thread.IsActive);
 
     public static StoryThread? GetDefaultStoryThread() => StoryThreads.Instance.All.Find(static thread => thread.IsDefaultActorThread);
 
-    /// <summary>The actor's current story dialogue, else its next stock dialogue, which advances the rotation.</summary>
+    /// <summary>Returns the actor's current story dialogue or, if there is none, the next stock dialogue, which advances the rotation.</summary>
     public static DialogueSequence? GetCurrentDialogueForActor(ActorNames actor) =>
         GetStoryDialogueForActor(actor) ?? GetDefaultDialogueSequence(actor);
 
-    /// <summary>The actor's current story dialogue, or null. Has no side effects.</summary>
+    /// <summary>Returns the actor's current story dialogue, or null. Has no side effects.</summary>
     public static DialogueSequence? GetStoryDialogueForActor(ActorNames actor) =>
         GetActiveStoryThreads().Select(static thread => thread.CurrentStoryPoint).OfType<DialogueSequence>()
             .FirstOrDefault(dialogue => dialogue.Owner == actor);
@@ -65,7 +65,7 @@ public class StoryThread(Guid id)
     public static bool HasDialogueForActor(ActorNames actor) =>
         GetStoryDialogueForActor(actor) != null || GetDefaultStoryThread()?.DialoguesOf(actor).Count > 0;
 
-    /// <summary>The actor's next stock dialogue; each call advances the rotation.</summary>
+    /// <summary>Returns the actor's next stock dialogue. Each call advances the rotation.</summary>
     public static DialogueSequence? GetDefaultDialogueSequence(ActorNames actor)
     {
         if (GetDefaultStoryThread() is not { } thread || thread.DialoguesOf(actor) is not { Count: > 0 } dialogues)
@@ -75,7 +75,7 @@ public class StoryThread(Guid id)
         return dialogues[index];
     }
 
-    /// <summary>Goes on from the current point, or else from the first that has not started.</summary>
+    /// <summary>Continues at the current point or, if there is none, at the first that has not started.</summary>
     public void Start()
     {
         StoryThreads.FireStoryThreadStarted(this);
@@ -86,7 +86,7 @@ public class StoryThread(Guid id)
         }
 
         FinishAllBefore(current);
-        Follow(current);
+        ContinueAfter(current);
     }
 
     public void MoveNext()
@@ -97,7 +97,7 @@ public class StoryThread(Guid id)
             return;
         }
 
-        Follow(next);
+        ContinueAfter(next);
         next.Start();
     }
 
@@ -124,7 +124,7 @@ public class StoryThread(Guid id)
     private List<DialogueSequence> DialoguesOf(ActorNames actor) =>
         [.. StoryPoints.OfType<DialogueSequence>().Where(dialogue => dialogue.Owner == actor)];
 
-    private void Follow(StoryPoint point)
+    private void ContinueAfter(StoryPoint point)
     {
         point.Finished -= MoveNext;
         point.Finished += MoveNext;

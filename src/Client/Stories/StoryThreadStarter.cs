@@ -8,7 +8,7 @@ namespace Client.Stories;
 /// <summary>Restores the saved story states and starts the threads that are in progress.</summary>
 public static class StoryThreadStarter
 {
-    /// <summary>The story that a new child begins with; not the small talk of <see cref="DefaultThreads"/>.</summary>
+    /// <summary>The story with which a new player begins, not the stock dialogues of <see cref="DefaultThreads"/>.</summary>
     public static StoryThread DefaultStoryThread => StoryThreads.Instance.StartActivityZindleTest;
 
     public static void Start(List<StoryThread> storyThreads, IEnumerable<SerializedStoryState>? serializedStoryStates)

@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client.Stories;
 
-/// <summary>All stories of the world. Each entry into the world begins with new ones, into which the saved states are put.</summary>
+/// <summary>All stories of the world. They are created again whenever the player enters the world, and then the saved states are restored.</summary>
 public sealed class StoryThreads
 {
     private static StoryThreads? _instance;
