@@ -2,12 +2,12 @@ using GameEngine;
 
 namespace Client.Animations;
 
-/// <summary>Which picture of an eye or mouth belongs to which moment of a clip.</summary>
+/// <summary>The curve that selects the texture of an eye or mouth for each moment of an animation clip.</summary>
 public sealed class AnimationCurveInfo
 {
-    /// <summary>The name of the clip.</summary>
+    /// <summary>The name of the animation clip.</summary>
     public string Name = "";
 
-    /// <summary>From seconds of the clip to the number of the picture.</summary>
+    /// <summary>Maps seconds of the clip to the number of the texture.</summary>
     public Curve? Curve;
 }

@@ -3,18 +3,22 @@ using GameEngine;
 
 namespace Client.Animations;
 
-/// <summary>The curves of one eye or mouth, one for each clip.</summary>
+/// <summary>The texture curves of one eye or mouth, one for each animation clip.</summary>
 public sealed class AnimationCurvesAuthoredAsset : AuthoredAsset
 {
     private readonly Dictionary<int, AnimationCurveInfo?> _curveDict = [];
 
     public List<AnimationCurveInfo> Curves = [];
 
-    /// <summary>The first curve with the name of the clip, or null. What was found, or not, stays so for each clip.</summary>
+    /// <summary>Returns the first curve with the name of the clip, or null. Each clip is looked up only once.</summary>
     public Curve? GetCurve(AnimationClip clip)
     {
         if (!_curveDict.TryGetValue(clip.Id, out var info))
-            _curveDict[clip.Id] = info = Curves.Find(curve => curve.Name == clip.Name);
+        {
+            info = Curves.Find(curve => curve.Name == clip.Name);
+            _curveDict[clip.Id] = info;
+        }
+
         return info?.Curve;
     }
 }

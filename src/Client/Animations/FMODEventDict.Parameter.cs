@@ -5,7 +5,7 @@ namespace Client.Animations;
 
 public abstract partial class FMODEventDict
 {
-    /// <summary>A parameter of a sound, which also has a text form: "Speed,FloatFixedValue,0.5".</summary>
+    /// <summary>A parameter of a sound event. It can be written as text: "Speed,FloatFixedValue,0.5".</summary>
     public sealed class Parameter
     {
         public Parameter()
@@ -18,11 +18,11 @@ public abstract partial class FMODEventDict
 
         public string Name { get; set; } = "";
 
-        /// <summary>A float, or a <see cref="RuntimeValue"/>.</summary>
+        /// <summary>The fixed value as a float, or the <see cref="RuntimeValue"/> that provides it.</summary>
         public object Value { get; set; } = 0f;
 
-        /// <summary>Takes over what the text says; one of fewer than three parts changes nothing.</summary>
-        /// <exception cref="System.FormatException">The fixed value is no number.</exception>
+        /// <summary>Reads the parameter from its text form. A text of fewer than three parts changes nothing.</summary>
+        /// <exception cref="System.FormatException">The fixed value is not a number.</exception>
         public void ParseFromString(string? text)
         {
             if (text?.Split(',') is not [var name, var type, var value, ..])

@@ -4,11 +4,12 @@ using GameEngine;
 
 namespace Client.Animations;
 
-/// <summary>Says which eyes and mouths of a model change their pictures. It stands on the root of the model.</summary>
+/// <summary>The table of a model's eyes and mouths whose textures are animated. This component belongs on the root of the model.</summary>
 public abstract class ModelTexAnimDict : ScriptComponent
 {
     public abstract List<Data> Make();
 
+    /// <summary>One animated eye or mouth.</summary>
     public sealed class Data
     {
         public string Name { get; set; } = "";
@@ -19,10 +20,10 @@ public abstract class ModelTexAnimDict : ScriptComponent
         /// <summary>The key of an <see cref="AnimationCurvesAuthoredAsset"/>.</summary>
         public object CurveAssetKey { get; set; } = null!;
 
-        /// <summary>The enumeration of the materials, one for each picture.</summary>
+        /// <summary>The enumeration of the materials, one for each texture.</summary>
         public Type MaterialGroupAssetKey { get; set; } = null!;
 
-        /// <summary>What the names of the materials begin with; three digits with the number of the picture follow.</summary>
+        /// <summary>The prefix of the material names. It is followed by the number of the texture in three digits.</summary>
         public string MaterialPrefixName { get; set; } = "";
 
         public Data Duplicate()

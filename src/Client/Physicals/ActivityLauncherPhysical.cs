@@ -13,7 +13,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The thing in the world that asks the child whether to play an activity, and starts it.</summary>
+/// <summary>An object in the world that asks the player whether to start an activity.</summary>
 public sealed class ActivityLauncherPhysical : Interactable
 {
     private ILearningElementTracker? _tracker;
@@ -34,7 +34,7 @@ public sealed class ActivityLauncherPhysical : Interactable
 
     public ActivityData ActivityData { get; private set; } = null!;
 
-    /// <summary>The little film in which it asked last, if it has one.</summary>
+    /// <summary>The latest cutscene in which the launcher has asked, if it has one.</summary>
     public ActivityLauncherSequence? Sequence { get; private set; }
 
     public override object? PrefabKey => ActivityLauncherRuntimeObject.RepresentativeObjectAssetKey;
@@ -44,7 +44,7 @@ public sealed class ActivityLauncherPhysical : Interactable
 
     public override float InteractRange => ActivityLauncherRuntimeObject.UseInteractionPoint ? 0 : base.InteractRange;
 
-    /// <summary>A launcher with a film stands for the film's object in the scene; any other still has to be loaded.</summary>
+    /// <summary>Creates a launcher. One with a cutscene wraps the cutscene's object in the scene; any other still has to be loaded.</summary>
     public static ActivityLauncherPhysical Create(
         Scope scope,
         RuntimeObjectActivityLauncher activityLauncherRuntimeObject,
@@ -53,8 +53,8 @@ public sealed class ActivityLauncherPhysical : Interactable
         ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker)
     {
-        var launcher = activityLauncherRuntimeObject.PlayableDirectorReference?.Object is { } film
-            ? new ActivityLauncherPhysical(film, scope)
+        var launcher = activityLauncherRuntimeObject.PlayableDirectorReference?.Object is { } cutscene
+            ? new ActivityLauncherPhysical(cutscene, scope)
             : new ActivityLauncherPhysical(scope);
         launcher.ActivityLauncherRuntimeObject = activityLauncherRuntimeObject;
         launcher.ActivityConfig = activityConfig;
@@ -64,7 +64,7 @@ public sealed class ActivityLauncherPhysical : Interactable
         return launcher;
     }
 
-    /// <summary>Not during an activity: some are played among the launchers of their area.</summary>
+    /// <summary>False during an activity, because some activities take place among the launchers of their area.</summary>
     public override bool CanInteract() => ActivityManager.Instance?.Current == null;
 
     public override void Interact(Actor actor)
@@ -81,8 +81,8 @@ public sealed class ActivityLauncherPhysical : Interactable
 
         var mode = CommonUI.CurrentDisplayMode;
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN, updateStats: false, muteSound: true);
-        if (ActivityLauncherRuntimeObject.PlayableDirectorReference?.Object is { } film)
-            AskInFilm(film, Refused);
+        if (ActivityLauncherRuntimeObject.PlayableDirectorReference?.Object is { } cutscene)
+            AskInCutscene(cutscene, Refused);
         else
             Ask(Refused);
 
@@ -98,9 +98,9 @@ public sealed class ActivityLauncherPhysical : Interactable
         LocalScale = record.LocalScale;
     }
 
-    private void AskInFilm(SceneObject film, Action refused)
+    private void AskInCutscene(SceneObject cutscene, Action refused)
     {
-        Sequence = ActivityLauncherSequence.Create(this, film, StartActivity, refused);
+        Sequence = ActivityLauncherSequence.Create(this, cutscene, StartActivity, refused);
         Sequence.Deleted += _ => EndInteraction();
     }
 

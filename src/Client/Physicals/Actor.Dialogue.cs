@@ -6,7 +6,7 @@ using Client.Stories;
 
 namespace Client.Physicals;
 
-// In a dialogue an actor takes its place, talks and listens by itself.
+// Makes the actor take part in dialogues: it goes to its place and plays the animations for talking and listening.
 public abstract partial class Actor
 {
     private bool _isInvolvedInDialogueSequence;

@@ -14,19 +14,20 @@ using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
 
 namespace Client.Physicals;
 
-/// <summary>Somebody who stands and walks in the world: a child or an animal.</summary>
+/// <summary>A character that can stand and walk in the world: a student or an NPC.</summary>
 public abstract partial class Actor(Scope scope, ActorNames actorName) : Interactable(scope)
 {
     public const float DialogueCrossfadeDuration = 0.2f;
 
-    /// <summary>How long turning towards something takes, in seconds.</summary>
+    /// <summary>The duration of a turn towards something, in seconds.</summary>
     public const float TurnDuration = 0.5f;
 
-    /// <summary>How far from a wanted place the ground may be.</summary>
+    /// <summary>How far an interaction point may be moved to reach the navmesh, in metres.</summary>
     private const float GroundReach = 2;
 
     private Transient? _lookAtTransient;
 
+    /// <summary>The main activities of an actor.</summary>
     public enum ActorState
     {
         Idle = 0,
@@ -38,22 +39,22 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public ActorState CurrentState { get; set; }
 
-    /// <summary>There is none before instantiation.</summary>
+    /// <summary>The controller, which is created when the actor is instantiated.</summary>
     public virtual ActorController ActorController { get; set; } = null!;
 
-    /// <summary>The portrait beside what the actor says, if there is one.</summary>
+    /// <summary>The portrait that is shown beside the actor's dialogue text, if there is one.</summary>
     public Sprite? ActorDialogueIcon { get; set; }
 
-    /// <summary>Where the actor belongs.</summary>
+    /// <summary>The place to which the actor returns.</summary>
     public GeTransform DefaultTransform { get; set; } = new();
 
-    /// <summary>Where the child stops, if not at the actor itself.</summary>
+    /// <summary>The place where the player stops to interact; null for the actor's own position.</summary>
     public GeTransform? CustomInteractionPointTransform { get; set; }
 
-    /// <summary>The box around the body, as it stood when it was made.</summary>
+    /// <summary>The bounds of the body when the actor was instantiated.</summary>
     public Bounds MeshBounds { get; private set; }
 
-    /// <summary>The top of its head when it stands still: name tags and quest markers hover above it.</summary>
+    /// <summary>The top of the head of the standing actor, above which name tags and quest markers float.</summary>
     public virtual Vector3 Top => Position + Vector3.UnitY * MeshBounds.Size.Y;
 
     public Shadow Shadow { get; private set; } = null!;
@@ -68,7 +69,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public virtual bool ForceUseDynamicCamera => false;
 
-    /// <summary>Whether a talk is filmed from wherever it takes place, and not by the camera of the actor's spot.</summary>
+    /// <summary>Whether the dialogue camera is placed where the dialogue happens, rather than at the actor's hotspot.</summary>
     public bool UseDynamicDialogueCamera => !ActorController.IsStatic || ForceUseDynamicCamera;
 
     public bool IsMoving => ActorController.IsMoving;
@@ -79,7 +80,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public override float InteractRange => 0.05f;
 
-    /// <summary>The point at a distance from the target, on the side of the other one; no number if both stand in one place.</summary>
+    /// <summary>Returns the point at a distance from the target in the direction of the moving object. It is NaN if both have the same position.</summary>
     public static Vector3 MakeSurroundingPosition(Vector3 target, Vector3 mobile, float range) =>
         target + Vector3.Normalize((mobile - target).SetY(0)) * range;
 
@@ -109,7 +110,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public Transient? LookAt(Physical target, bool tween) => LookAt(target.Position, tween);
 
-    /// <summary>The Euler angles with which the actor would face a point.</summary>
+    /// <summary>Returns the Euler angles with which the actor faces a point.</summary>
     public Vector3 FindLookAtRotation(Vector3 point) =>
         new(0, -float.RadiansToDegrees(MathF.Atan2(Position.Z - point.Z, Position.X - point.X)) - 90, 0);
 
@@ -140,7 +141,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public virtual void FinishInteraction() => CurrentState = ActorState.Idle;
 
-    /// <summary>Hears of each state before it is played.</summary>
+    /// <summary>Called with each animation before it is played.</summary>
     public virtual void OnPlayAnimation(Animation animation)
     {
     }
@@ -165,7 +166,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public bool IsPlayingAnimation(Animation[] animations) => Array.Exists(animations, IsPlayingAnimation);
 
-    /// <summary>Puts a prop into one of the two hands, in place of what that holds.</summary>
+    /// <summary>Puts a prop into one of the two hands, replacing the current one.</summary>
     public void AddProp(Props prop, bool propBone1 = true, float scale = 1)
     {
         var bone = propBone1 ? PropBone : PropBone2;
@@ -182,7 +183,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
         Hold(null, propBone1);
     }
 
-    /// <summary>Lets the child stop at a distance, on the side from which it comes.</summary>
+    /// <summary>Makes the player stop at a distance from the actor, on the side from which the player comes.</summary>
     public void MakeCustomInteractionPoint(float range)
     {
         var player = GameWorldRuntime.Player.Position;
@@ -210,7 +211,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
             TakePartInDialogues();
         Shadow = Shadow.Create(this, Shadow.Anchor.Feet);
         MeshBounds = new Bounds(Position, Position);
-        // Of the meshes at rest: their renderers claim room for every jump.
+        // Use the bounds of the meshes at rest, because those of the renderers include every jump.
         foreach (var renderer in SceneObject.GetBelow<SkinnedMeshRenderer>())
             MeshBounds = MeshBounds.With(renderer.SharedMesh?.Bounds.Transformed(renderer.Transform.ToWorld) ?? MeshBounds);
     }

@@ -2,15 +2,15 @@ using GameEngine;
 
 namespace Client.Physicals;
 
-/// <summary>How the animators of children and animals are played: a parameter tells them whether to go back to the default state.</summary>
+/// <summary>Extension methods for actors' animators, which return to their default state when a parameter tells them to.</summary>
 public static class ActorStates
 {
-    /// <summary>Another animation of the same name is an ordinary state.</summary>
+    /// <summary>Whether this is the default animation itself. Another animation with the same name is an ordinary state.</summary>
     public static bool IsDefault(this Animation animation) => ReferenceEquals(animation, ActorAnimations.Default);
 
-    /// <summary>Plays a state and stays there. The default state is not played: the animator finds its way back.</summary>
-    /// <param name="startTime">With a fade in seconds, without one as a share of the state's length.</param>
-    /// <param name="crossfadeDuration">In seconds; null cuts.</param>
+    /// <summary>Plays a state and stays in it. The default state is not played; the animator returns to it by itself.</summary>
+    /// <param name="startTime">The start time: in seconds with a crossfade, and as a fraction of the state's length without one.</param>
+    /// <param name="crossfadeDuration">The duration of the crossfade in seconds; null for none.</param>
     public static void PlayAndStay(this Animator animator, Animation animation, int layer, float? startTime, float? crossfadeDuration)
     {
         if (!animation.IsDefault())
@@ -28,7 +28,7 @@ public static class ActorStates
 
     public static void SetReturnToDefault(this Animator animator, bool returns) => animator.SetBool(ActorAnimations.Parameters.ReturnToDefault, returns);
 
-    /// <summary>Whether the animator can be seen, and plays a state or fades to it.</summary>
+    /// <summary>Whether the animator is active and is playing a state or fading to it.</summary>
     public static bool Shows(this Animator animator, Animation animation) =>
         animator.SceneObject.ActiveInScene && AnimationUtility.IsPlaying(animator, animation);
 }

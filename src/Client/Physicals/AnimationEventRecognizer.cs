@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>Receives the animation events of a model, and finds the table row that belongs to each.</summary>
+/// <summary>The base class for handlers of a model's animation events, which finds the table row of each event.</summary>
 public abstract class AnimationEventRecognizer
 {
     private readonly AnimationEventTrigger _eventTrigger;
@@ -30,8 +30,8 @@ public abstract class AnimationEventRecognizer
     protected Animator? Animator =>
         _animator.Exists() ? _animator : _animator = Model.GetBelow<Animator>(inactiveToo: true).FirstOrDefault();
 
-    /// <summary>The names of the clips that play, layer by layer, each layer's current clips before those that it fades to.</summary>
-    /// <returns>Null for a hidden model and for one without an animator. The list is reused by the next call.</returns>
+    /// <summary>Returns the names of the playing clips layer by layer, with the current clips of each layer before those that it fades to.</summary>
+    /// <returns>The names, or null if the model is hidden or has no animator. The list is reused by the next call.</returns>
     public List<string>? GetPlayingClipnames()
     {
         if (!Model.Exists() || !Model.Active || Animator is not { } animator)
@@ -50,7 +50,7 @@ public abstract class AnimationEventRecognizer
     {
     }
 
-    /// <summary>Calls a trigger at each event that a table names.</summary>
+    /// <summary>Subscribes a handler to each event that a table contains.</summary>
     protected void Listen<TRow>(Dictionary<string, Dictionary<string, TRow>> table, Action<string> trigger)
     {
         foreach (var eventName in table.Values.SelectMany(static rows => rows.Keys).Distinct())
@@ -83,11 +83,13 @@ public abstract class AnimationEventRecognizer
             _playingClips.Add(clips[i].Name);
     }
 
-    // Kept, because every footstep of a crowd asks for its key.
+    // Cached, because every footstep of a crowd needs its key.
     private string KeyOf(string clip, string eventName)
     {
-        if (!_keys.TryGetValue((clip, eventName), out var key))
-            _keys[(clip, eventName)] = key = clip + eventName;
+        if (_keys.TryGetValue((clip, eventName), out var known))
+            return known;
+        var key = clip + eventName;
+        _keys[(clip, eventName)] = key;
         return key;
     }
 }

@@ -12,12 +12,12 @@ using WorldKey = Client.FMOD.Banks.Master_Bank.sfx.World;
 
 namespace Client.Physicals;
 
-/// <summary>Sets the parameters of a model's sounds, some of them from the running game.</summary>
+/// <summary>Sets the parameters of a model's animation sounds. Some values are taken from the running game.</summary>
 public static class AnimationFMODEventParameterSetter
 {
     private static readonly FMODEventParameter[] FootstepParameters = CreateFootstepParameters();
 
-    /// <summary>What sets the parameters of a sound once it has loaded, or null if there are none.</summary>
+    /// <summary>Returns an action that sets the parameters of a loaded sound, or null if there are none.</summary>
     public static Action<FMODEvent>? CreateSetParameterFunc(IReadOnlyList<FMODEventDict.Parameter>? parameters) =>
         parameters is { Count: > 0 } ? sound => SetParameter(sound, parameters) : null;
 
@@ -33,7 +33,7 @@ public static class AnimationFMODEventParameterSetter
         }
     }
 
-    /// <summary>Sets a parameter whose value is known only now; one without a source keeps what it has.</summary>
+    /// <summary>Sets a parameter from the running game. If its source is not available, it keeps its value.</summary>
     public static void SetParameterRuntimeValue(FMODEvent sound, FMODEventDict.Parameter parameter)
     {
         switch ((FMODEventDict.RuntimeValue)parameter.Value)
@@ -52,7 +52,7 @@ public static class AnimationFMODEventParameterSetter
         }
     }
 
-    /// <summary>The parameters of a footstep that name the grounds, of which one is set at a time.</summary>
+    /// <summary>Returns the footstep parameters for the kinds of ground, of which one is set at a time.</summary>
     public static FMODEventParameter[] CreateFootstepParameters() =>
         [
             .. AssemblyUtil.GetStaticPropertiesOf<FMODEventParameter>(typeof(Footsteps.Parameters)).Values

@@ -7,7 +7,7 @@ using Tech.FMOD;
 
 namespace Client.Physicals;
 
-/// <summary>Plays the sounds of a model's animations.</summary>
+/// <summary>Plays the sounds of a model's animation events.</summary>
 public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
 {
     private readonly Dictionary<string, Dictionary<string, FMODEventDict.Data>> _fmodEventDict;
@@ -20,10 +20,10 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         Listen(_fmodEventDict, TriggerFMODEvent);
     }
 
-    /// <summary>The sounds made so far by clip and event: each is loaded once and then played again.</summary>
+    /// <summary>The sounds created so far, by clip and event. Each is loaded once and then reused.</summary>
     public Dictionary<string, FMODEvent> FMODEvents { get; } = [];
 
-    /// <summary>For the end of the model: the sounds belong to its scope, which may live much longer.</summary>
+    /// <summary>Deletes all sounds when the model is deleted. They belong to the model's scope, which may live much longer.</summary>
     public void DeleteSounds()
     {
         _stopEventAfterAnimationChanged?.Delete();
@@ -41,7 +41,7 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         {
             AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);
             sound.Play(force: true);
-            // Hiding the model has ended the watch over its clip, but not the sound.
+            // When the model was hidden, the watch over its clip ended, but not the sound.
             if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_stopEventAfterAnimationChanged))
                 StopAfterAnimation(sound);
             return;
@@ -53,9 +53,10 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         // A sound that is still loading plays when it has loaded; replacing it would lose track of it.
         if (sound is { IsDeleted: false })
             return;
-        sound = FMODEvents[key] = new FMODEvent(
+        sound = new FMODEvent(
             row.FMODEventKey, Scope, playOnLoad: true, fadeOutOnStop: true, transform: Model.Transform,
             setParamFunc: AnimationFMODEventParameterSetter.CreateSetParameterFunc(row.Parameters));
+        FMODEvents[key] = sound;
         if (row.StopEventAfterAnimation)
             StopAfterAnimation(sound);
     }

@@ -5,11 +5,11 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>Shows the effects of a model's animations.</summary>
+/// <summary>Shows the effects of a model's animation events.</summary>
 public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
 {
-    /// <summary>How often a one-off effect checks whether its clip still plays, in milliseconds.</summary>
-    private const int ClipCheck = 1000;
+    /// <summary>The interval at which a one-off effect checks whether its clip is still playing, in milliseconds.</summary>
+    private const int ClipCheckIntervalMs = 1000;
 
     private readonly Dictionary<string, Dictionary<string, FXEventDict.Data>> _fxEventDict;
     private string? _fxEventDidTriggerKey;
@@ -47,10 +47,11 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
 
     private void Spawn(string clip, string key, FXEventDict.Data row)
     {
-        // The model may be gone by the time its effect has loaded.
+        // The model may have been destroyed while its effect was loading.
         if (!Model.Exists())
             return;
-        var effect = _recentEffect = Effect.Spawn(Scope, row.AssetKey, Model, deleteWhenFinished: true);
+        var effect = Effect.Spawn(Scope, row.AssetKey, Model, deleteWhenFinished: true);
+        _recentEffect = effect;
         if (row.OneOff)
             EndWithClip(effect, clip, key);
         if (row.SpawnBone != "" && Model.Find(row.SpawnBone) is { } bone)
@@ -59,7 +60,7 @@ public sealed class AnimationFXEventTrigger : AnimationEventRecognizer
 
     private void EndWithClip(Effect effect, string clip, string key)
     {
-        effect.NewSchedule(ClipCheck, () =>
+        effect.NewSchedule(ClipCheckIntervalMs, () =>
         {
             if (GetPlayingClipnames()?.Contains(clip) != true)
                 effect.Delete();

@@ -3,7 +3,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>A service that steers one physical, and ends with it.</summary>
+/// <summary>The base class of services that control one physical and end with it.</summary>
 public abstract class Controller : Service
 {
     protected Controller(Physical owner)

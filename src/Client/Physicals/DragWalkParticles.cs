@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>The sparkles under a finger that leads the child about.</summary>
+/// <summary>The particles at the pointer while it steers the player.</summary>
 public sealed class DragWalkParticles(Scope scope) : Physical(scope)
 {
     private ParticleSystem _particles = null!;
@@ -21,7 +21,7 @@ public sealed class DragWalkParticles(Scope scope) : Physical(scope)
         _particles.Play();
     }
 
-    /// <summary>What sparkles already fades away.</summary>
+    /// <summary>Stops the emission. Existing particles fade out.</summary>
     public void Disable()
     {
         if (!_enabled)

@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>Something that the child can tap and use: it says where the child has to stand, and what happens then.</summary>
+/// <summary>The base class of everything that the player can tap and use. It defines where the player has to stand and what happens then.</summary>
 /// <remarks><see cref="PlayerController"/> leads through an interaction, which lasts until either side calls <see cref="EndInteraction"/>.</remarks>
 public abstract class Interactable : PhysicalAnimationEvent
 {
@@ -28,33 +28,33 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public event Action? OnInteractEnded;
 
-    /// <summary>Where the child walks to.</summary>
+    /// <summary>The point to which the player walks.</summary>
     public virtual Vector3 InteractionPoint => Position;
 
-    /// <summary>How near to that point is near enough, in metres on the ground.</summary>
+    /// <summary>The distance from <see cref="InteractionPoint"/> at which the player can interact, in metres on the ground.</summary>
     public virtual float InteractRange => 1;
 
     public virtual bool SnapToInteractPosition => false;
 
-    /// <summary>Whether the child turns to <see cref="InteractRotation"/> first.</summary>
+    /// <summary>Whether the player turns to <see cref="InteractRotation"/> first.</summary>
     public virtual bool FaceToInteract => true;
 
     public virtual Quaternion InteractRotation => Rotations.Looking(Position - GameWorldRuntime.Player.Position, Vector3.UnitY);
 
-    /// <summary>Whether a tap is answered at once, wherever the child stands.</summary>
+    /// <summary>Whether the player can interact from any distance.</summary>
     public virtual bool InteractAtDistance => false;
 
-    /// <summary>Whether a finger that rests on it has to lift first.</summary>
+    /// <summary>Whether the interaction starts only when the pointer is released.</summary>
     public virtual bool InteractionRequiresTapRelease => false;
 
-    /// <summary>Whether taps go through it.</summary>
+    /// <summary>Whether taps pass through the object.</summary>
     public bool IgnoreRaycast
     {
         get => _ignoreRaycast;
         set => SetCollisionLayer(value ? IgnoreRaycastLayer : InteractLayer);
     }
 
-    /// <summary>The tap has landed; the walk is still to come.</summary>
+    /// <summary>Called when the object has been tapped, before the player walks to it.</summary>
     public virtual void PreInteract(Actor actor) => OnPreInteract?.Invoke(actor);
 
     public virtual void Interact(Actor actor)
@@ -65,7 +65,7 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public virtual void EndInteraction() => OnInteractEnded?.Invoke();
 
-    /// <summary>What takes time in an interaction; begins inside <see cref="Interact"/>.</summary>
+    /// <summary>The asynchronous part of an interaction, which starts inside <see cref="Interact"/>.</summary>
     public virtual IEnumerator InteractAsync(Actor actor)
     {
         yield break;
@@ -77,7 +77,7 @@ public abstract class Interactable : PhysicalAnimationEvent
 
     public bool IsCloseEnough(Vector3 position) => position.Distance2D(InteractionPoint) <= InteractRange;
 
-    /// <summary>Takes the colliders anew and puts them on a layer.</summary>
+    /// <summary>Collects the colliders again and puts them on a layer.</summary>
     public void SetCollisionLayer(int layer)
     {
         _ignoreRaycast = layer == IgnoreRaycastLayer;

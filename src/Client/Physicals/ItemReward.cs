@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>The picture of something won, with its sparkles.</summary>
+/// <summary>The picture of a reward item, with its particles.</summary>
 public sealed class ItemReward(Scope scope) : Physical(scope)
 {
     public ItemRewardLayout Layout => field ??= new ItemRewardLayout(SceneObject);

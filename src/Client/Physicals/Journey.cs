@@ -7,19 +7,19 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>One walk of one actor. It ends when the walk is over, however that went, and never tries again by itself.</summary>
+/// <summary>One walk of one actor. It ends when the walk has succeeded or failed, and never tries again by itself.</summary>
 public sealed class Journey : Service
 {
-    /// <summary>From this distance on, the best pace is to run.</summary>
+    /// <summary>The distance from which <see cref="JourneySpeed.Best"/> is running, in metres.</summary>
     [EditorField]
     public const float WalkMaxDist = 1.35f;
 
     private const float StuckCheckSeconds = 1;
 
-    /// <summary>Who makes less than this share of the top speed is stuck.</summary>
+    /// <summary>The fraction of the maximum speed below which an actor is considered stuck.</summary>
     private const float LeastProgress = 0.25f;
 
-    /// <summary>Without a path, and further from the destination than this, the way is lost.</summary>
+    /// <summary>An actor without a path has lost its way if it is further from the destination than this, in metres.</summary>
     private const float LostDistance = 1;
 
     private readonly Actor _owner;
@@ -60,11 +60,12 @@ public sealed class Journey : Service
 
     public event Action<Journey, JourneyFailReason>? JourneyFailed;
 
-    /// <summary>Raised each second in which the actor hardly gets on. The journey goes on.</summary>
+    /// <summary>Raised for each second in which the actor has made little progress. The journey continues.</summary>
     public event Action<Journey>? JourneyStuck;
 
     public event Action<Journey>? PathFound;
 
+    /// <summary>The stages of a journey.</summary>
     public enum JourneyState
     {
         NotStarted = 0,
@@ -72,6 +73,7 @@ public sealed class Journey : Service
         Stopped = 2,
     }
 
+    /// <summary>The reasons for which a journey can fail.</summary>
     public enum JourneyFailReason
     {
         CannotFindPath = 0,
@@ -82,10 +84,10 @@ public sealed class Journey : Service
 
     public JourneyState CurrentState { get; private set; }
 
-    /// <summary>What the animator is told at top speed.</summary>
+    /// <summary>The animator's walk speed at the agent's maximum speed.</summary>
     public float MaxAnimSpeed { get; set; }
 
-    /// <summary>Who walks takes half of what is set here.</summary>
+    /// <summary>The agent's maximum speed. Setting it for a walk halves the value.</summary>
     public float MaxAgentSpeed
     {
         get => _agent.Speed;
@@ -102,14 +104,18 @@ public sealed class Journey : Service
         }
     }
 
-    /// <summary>How far before the destination the actor begins to slow down, in metres.</summary>
+    /// <summary>The distance from the destination at which the actor begins to slow down, in metres.</summary>
     public float DecelerateDist => _moveType == JourneySpeed.Run ? 0.15f : 0.01f;
 
     public float RemainingDistance => _agent.RemainingDistance;
 
-    public static void AdjustJourneySpeed(ref JourneySpeed speed, JourneySpeed preferred, Vector3 origin, Vector3 destination) =>
-        speed = preferred != JourneySpeed.Best ? preferred
-            : Vector3.Distance(origin, destination) < WalkMaxDist ? JourneySpeed.Walk : JourneySpeed.Run;
+    /// <summary>Sets the speed to the preferred one, or chooses walking or running by the distance if that is <see cref="JourneySpeed.Best"/>.</summary>
+    public static void AdjustJourneySpeed(ref JourneySpeed speed, JourneySpeed preferred, Vector3 origin, Vector3 destination)
+    {
+        speed = preferred;
+        if (preferred == JourneySpeed.Best)
+            speed = Vector3.Distance(origin, destination) < WalkMaxDist ? JourneySpeed.Walk : JourneySpeed.Run;
+    }
 
     public static float GetMaxAnimSpeed(JourneySpeed speed) => speed switch
     {
@@ -118,20 +124,20 @@ public sealed class Journey : Service
         _ => 0.5f,
     };
 
-    /// <param name="stopWalking">Without it the agent keeps its path and its speed, for the walk that follows.</param>
+    /// <param name="stopWalking">Whether the agent stops. Otherwise it keeps its path and speed for the next journey.</param>
     public void Delete(bool stopWalking)
     {
         _deleteStopsWalking = stopWalking;
         Delete();
     }
 
-    /// <summary>Whether there is a way within the limits of this journey.</summary>
-    /// <param name="path">Gets the way.</param>
+    /// <summary>Whether there is a path within the limits of this journey.</summary>
+    /// <param name="path">Receives the path.</param>
     public bool CanDoJourney(NavPath? path = null)
     {
         path ??= new NavPath();
         return _agent.IsOnMesh && _agent.FindPath(Destination, path)
-            && (path.Status == NavPathStatus.Complete || path.Status == NavPathStatus.Partial && _allowPartialPath)
+            && (path.Status == NavPathStatus.Complete || (path.Status == NavPathStatus.Partial && _allowPartialPath))
             && !(path.Corners.Count > _maxCorners) && !(NavigationHelper.GetTotalDist(path) > _maxDist);
     }
 
@@ -196,7 +202,7 @@ public sealed class Journey : Service
             yield break;
         }
 
-        SetOut();
+        StartMoving();
         while (!IsAtDestination())
         {
             if (!_agent.HasPath && Destination.Distance2D(_owner.Position) > LostDistance)
@@ -210,7 +216,7 @@ public sealed class Journey : Service
         Delete();
     }
 
-    private void SetOut()
+    private void StartMoving()
     {
         _agent.IsStopped = false;
         CurrentState = JourneyState.Moving;
@@ -224,9 +230,15 @@ public sealed class Journey : Service
         });
     }
 
-    // An agent without a path has no way left either, wherever it stands.
-    private bool IsAtDestination() => _agent.IsLive && (_closeEnough?.Invoke() == true
-        || _agent.RemainingDistance <= 0 && (_agent.HasPath || Destination.Distance2D(_owner.Position) <= LostDistance));
+    private bool IsAtDestination()
+    {
+        if (!_agent.IsLive)
+            return false;
+        if (_closeEnough?.Invoke() == true)
+            return true;
+        // An agent without a path also has a remaining distance of 0, wherever it stands.
+        return _agent.RemainingDistance <= 0 && (_agent.HasPath || Destination.Distance2D(_owner.Position) <= LostDistance);
+    }
 
     private void Fail(JourneyFailReason reason)
     {
@@ -250,7 +262,9 @@ public sealed class Journey : Service
             Halt();
         }
 
-        JourneySucceeded = JourneyStuck = PathFound = null;
+        JourneySucceeded = null;
+        JourneyStuck = null;
+        PathFound = null;
         JourneyFailed = null;
     }
 }

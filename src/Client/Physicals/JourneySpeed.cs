@@ -1,12 +1,12 @@
 namespace Client.Physicals;
 
-/// <summary>The pace of a walk.</summary>
+/// <summary>The speeds at which an actor can walk.</summary>
 public enum JourneySpeed
 {
-    /// <summary>Whatever the actor's controller prefers.</summary>
+    /// <summary>The default speed of the actor's controller.</summary>
     Default = 0,
 
-    /// <summary>Walks short ways and runs long ones.</summary>
+    /// <summary>Walking for short distances, and running for long ones.</summary>
     Best = 1,
     Walk = 2,
     Run = 3,

@@ -6,7 +6,7 @@ using Tech.General;
 
 namespace Client.Physicals;
 
-/// <summary>One eye or mouth, which shows the numbered picture that the curve of a clip asks for.</summary>
+/// <summary>Changes the texture of one eye or mouth according to the curve of the current animation clip.</summary>
 public sealed class ModelTextureAnimation(Renderer renderer, IReadOnlyDictionary<int, Material> materials, AnimationCurvesAuthoredAsset curves)
 {
     private Curve? _currentCurve;
@@ -14,10 +14,10 @@ public sealed class ModelTextureAnimation(Renderer renderer, IReadOnlyDictionary
 
     public void ChangedAnimationState(AnimationClip? clip) => _currentCurve = clip == null ? null : curves.GetCurve(clip);
 
-    /// <param name="time">In seconds; grows on while the clip loops.</param>
+    /// <param name="time">The time in seconds, which continues to increase while the clip loops.</param>
     public void UpdateFrame(float time, AnimationClip clip)
     {
-        // A clip that says nothing leaves the first picture.
+        // A clip without a curve shows the first texture.
         var frame = _currentCurve == null ? 0 : (int)Math.Abs(_currentCurve.At(time));
         if (frame == _currentFrame)
             return;

@@ -11,8 +11,8 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Changes the pictures of eyes and mouths with the clip that an animator plays.</summary>
-/// <remarks>First everything is added, then <see cref="WaitUntilLoaded"/>, then the renderers are bound.</remarks>
+/// <summary>Changes the textures of a model's eyes and mouth in sync with an animator or a timeline.</summary>
+/// <remarks>Add the curves and materials first, then run <see cref="WaitUntilLoaded"/>, and then bind the renderers.</remarks>
 public sealed class ModelTextureAnimator(Scope scope)
 {
     private const int DigitsOfFrame = 3;
@@ -30,12 +30,13 @@ public sealed class ModelTextureAnimator(Scope scope)
     public void AddCurveFile(object curveKey) => _assetLoadRequests.Add(
         Asset.LoadAsync<AnimationCurvesAuthoredAsset>(curveKey, scope, curves => _curves[curveKey] = curves));
 
-    /// <param name="materialGroup">An enumeration of asset keys. After the prefix, three digits say which picture each member is.</param>
+    /// <param name="materialGroup">An enumeration of asset keys. After the prefix, each member's name has the number of its texture in three digits.</param>
     public void AddMaterialGroup(Type materialGroup, string prefix)
     {
         if (_materials.ContainsKey(materialGroup))
             return;
-        var frames = _materials[materialGroup] = [];
+        var frames = new Dictionary<int, Material>();
+        _materials[materialGroup] = frames;
         foreach (var key in Enum.GetValues(materialGroup))
             _assetLoadRequests.Add(Asset.LoadAsync<Material>(key, scope, material => frames[FrameOf(key, prefix)] = material));
     }
@@ -63,7 +64,7 @@ public sealed class ModelTextureAnimator(Scope scope)
 
     public void SetAnimator(Animator? animator) => _animator = animator;
 
-    /// <summary>From now on the timeline says what plays: its first track of tracked movements.</summary>
+    /// <summary>Follows the first <see cref="TrackedAnimationTrack"/> of a timeline instead of the animator.</summary>
     public void SetTimeline(TimelineDirector director)
     {
         _director = director;
@@ -71,10 +72,10 @@ public sealed class ModelTextureAnimator(Scope scope)
         _timelineAnims = TimelineAnim.Of(track, static clip => (clip.Asset as TrackedAnimationClip)?.Template.AnimationClip);
     }
 
-    /// <summary>Reads the clips of an ordinary animation track, which may be inside a group.</summary>
-    /// <param name="director">Plays the timeline.</param>
-    /// <param name="lookUpTrackPrefixName">How the name of the track begins.</param>
-    /// <param name="lookUpAnimationTrackIndex">Its number among those; -1 for the first.</param>
+    /// <summary>Follows an ordinary animation track of a timeline, which may be inside a group.</summary>
+    /// <param name="director">The director that plays the timeline.</param>
+    /// <param name="lookUpTrackPrefixName">The prefix of the track's name.</param>
+    /// <param name="lookUpAnimationTrackIndex">The index of the track among those with the prefix; -1 for the first.</param>
     public void SetTimelineWithSpecificTrack(TimelineDirector director, string lookUpTrackPrefixName, int lookUpAnimationTrackIndex)
     {
         _director = director;
@@ -84,7 +85,7 @@ public sealed class ModelTextureAnimator(Scope scope)
         _timelineAnims = TimelineAnim.Of(track, static clip => clip.AnimationClip);
     }
 
-    /// <summary>Shows the pictures of this moment.</summary>
+    /// <summary>Updates the textures for the current time.</summary>
     public void Step()
     {
         if (_director.Exists())
@@ -116,7 +117,7 @@ public sealed class ModelTextureAnimator(Scope scope)
         if (director.State != DirectorState.Playing || !director.SceneObject.ActiveInScene)
             return;
         var time = director.Time;
-        // Between two clips the last picture stays.
+        // Between two clips, the last texture stays.
         if (AnimAt(time) is not { AnimationClip: { } clip } current)
             return;
         if (clip != _clip)
@@ -142,7 +143,7 @@ public sealed class ModelTextureAnimator(Scope scope)
             animation.ChangedAnimationState(clip);
     }
 
-    /// <param name="time">As a share of the clip's length.</param>
+    /// <param name="time">The time as a fraction of the clip's length.</param>
     private void Show(float time)
     {
         if (_clip == null)

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>An animal on its spot in an area.</summary>
+/// <summary>An NPC of an area: its actor, configuration and dialogue camera.</summary>
 public sealed class NPC
 {
     public NPC(Scope scope, NPCConfiguration npcConfig)

@@ -4,13 +4,13 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>Eases the walk of an animator towards the relative speed of a navigation agent.</summary>
+/// <summary>Smoothly adjusts an animator's walk speed to the relative speed of a navigation agent.</summary>
 public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
 {
-    /// <summary>The share of the difference that is made up per second while the walk gets faster.</summary>
+    /// <summary>The fraction of the speed difference that is made up per second while accelerating.</summary>
     public const float AccelLerp = 5;
 
-    /// <summary>The same while the walk gets slower.</summary>
+    /// <summary>The fraction of the speed difference that is made up per second while decelerating.</summary>
     public const float DecelLerp = 5;
 
     /// <summary>The distance to the end of the path at which the walk animation fades out, in metres.</summary>
@@ -29,7 +29,7 @@ public sealed class PathAnimator(Animator animator, NavAgent agent) : Service
         set => animator.SetFloat(ActorAnimations.Parameters.WalkSpeed, value);
     }
 
-    /// <summary>Starts with a brisk first step, however slowly the agent sets out.</summary>
+    /// <summary>Starts the walk animation, which makes a fast first step however slowly the agent starts.</summary>
     public void Accelerate()
     {
         _firstStepPending = true;

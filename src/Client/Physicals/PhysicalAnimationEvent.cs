@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A model whose animations are heard, throw sparks and change its face, as the tables on its object say.</summary>
+/// <summary>The base class of models whose animations trigger sounds, effects and texture changes, according to the tables on their object.</summary>
 public abstract class PhysicalAnimationEvent : Physical
 {
     private AnimationFXEventTrigger? _fxEventTrigger;
@@ -30,10 +30,10 @@ public abstract class PhysicalAnimationEvent : Physical
     {
     }
 
-    /// <summary>Null for a model whose animations are silent.</summary>
+    /// <summary>The sounds of the model's animations; null if it has none.</summary>
     internal AnimationFMODEventTrigger? AnimationSounds => _fmodEventPlayer;
 
-    /// <summary>Ends when the pictures of the face have loaded.</summary>
+    /// <summary>Waits until the textures of the face have loaded.</summary>
     public IEnumerator ReadyForPhotoShoot() => _modelTextureAnimator?.WaitUntilLoaded() ?? Enumerable.Empty<object>().GetEnumerator();
 
     protected override void PostInstantiate()
@@ -42,7 +42,7 @@ public abstract class PhysicalAnimationEvent : Physical
         ReadAnimationTables();
     }
 
-    /// <summary>Lets the animations be heard and seen as the tables on the object say. Whoever wraps an object of a scene that has tables calls this.</summary>
+    /// <summary>Reads the tables on the object. A class that wraps a scene object with tables must call this.</summary>
     protected void ReadAnimationTables()
     {
         if (SceneObject.Get<FXEventDict>() is { } effects)
@@ -66,14 +66,15 @@ public abstract class PhysicalAnimationEvent : Physical
 
     private void AnimateFaces(List<ModelTexAnimDict.Data> faces)
     {
-        var animator = _modelTextureAnimator = new ModelTextureAnimator(Scope);
+        var animator = new ModelTextureAnimator(Scope);
+        _modelTextureAnimator = animator;
         foreach (var face in faces)
         {
             animator.AddCurveFile(face.CurveAssetKey);
             animator.AddMaterialGroup(face.MaterialGroupAssetKey, face.MaterialPrefixName);
         }
 
-        // Ends with the model, so nothing is bound to one that is gone.
+        // Ends with the model, so that nothing is bound to a deleted one.
         NewCoroutine(() => Bind(animator, faces));
     }
 

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A place in the world that answers a tap from any distance. It has no shape before a collider is added.</summary>
+/// <summary>An invisible button in the world that can be tapped from any distance. It needs a collider to have a shape.</summary>
 public sealed class PhysicalButton : Interactable
 {
     public PhysicalButton(Scope scope, RuntimeObject record, bool faceToInteract) : base(scope)

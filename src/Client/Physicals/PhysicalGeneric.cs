@@ -10,7 +10,7 @@ public class PhysicalGeneric : Physical
 
     public PhysicalGeneric(Scope scope, object prefabKey) : base(scope) => _prefabKey = prefabKey;
 
-    /// <summary>Stands for an object that is there already.</summary>
+    /// <summary>Wraps an existing scene object.</summary>
     public PhysicalGeneric(Scope scope, SceneObject sceneObject, bool preserve) : base(sceneObject, scope, preserve)
     {
     }

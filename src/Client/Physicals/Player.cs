@@ -12,7 +12,7 @@ using Tech.Flow;
 
 namespace Client.Physicals;
 
-/// <summary>The child's own avatar, with the camera that follows it and the ear that it hears with.</summary>
+/// <summary>The player's avatar, with the camera that follows it and the audio listener.</summary>
 public sealed class Player : Student
 {
     private Material _highlightMaterial = null!;
@@ -24,12 +24,12 @@ public sealed class Player : Student
 
     public static int CollisionLayer => (int)Layers.Player;
 
-    /// <summary>The area that the child was last moved into.</summary>
+    /// <summary>The area into which the player was last moved.</summary>
     public AreaNames CurrentArea { get; private set; }
 
     public PlayerController Controller => (PlayerController)ActorController;
 
-    /// <summary>The game of classmates that the child has joined, if any.</summary>
+    /// <summary>The classmates' activity that the player has joined, if any.</summary>
     public Transient? WorldActivity { get; set; }
 
     private static IAvatarData Avatar => Pellora.WorldService!.Avatar;
@@ -48,7 +48,7 @@ public sealed class Player : Student
 
     public void MoveToTransform(RuntimeObject record) => MoveToTransform(record.Transform);
 
-    /// <summary>Loads what the avatar of the account wears.</summary>
+    /// <summary>Loads the materials of the outfit that is stored in the account.</summary>
     public IEnumerator SyncOutfit()
     {
         Avatar.StudentData.FillEmptySlots();
@@ -60,7 +60,7 @@ public sealed class Player : Student
     public override void ApplyOutfits()
     {
         base.ApplyOutfits();
-        // The outline shares the joined mesh, which is a new one now.
+        // The outline shares the combined mesh, which has just been replaced.
         SetPlayerOutlineActive(_outline?.Active ?? true, reinitialiseHighlight: true);
     }
 
@@ -69,12 +69,16 @@ public sealed class Player : Student
         if (enabled == (_listener != null))
             return;
         _listener?.Delete();
-        var listener = _listener = enabled ? SetDependant(new PlayerListener(this, Scope)) : null;
-        listener?.NewCoroutine(() => Listen(listener));
+        _listener = null;
+        if (!enabled)
+            return;
+        var listener = SetDependant(new PlayerListener(this, Scope));
+        _listener = listener;
+        listener.NewCoroutine(() => Listen(listener));
     }
 
-    /// <summary>Shows or hides the shape by which the child is seen behind houses and trees.</summary>
-    /// <param name="reinitialiseHighlight">Needed after a change of clothes.</param>
+    /// <summary>Shows or hides the outline that makes the player visible behind houses and trees.</summary>
+    /// <param name="reinitialiseHighlight">Whether to recreate the outline, which is necessary after a change of clothes.</param>
     public void SetPlayerOutlineActive(bool active, bool reinitialiseHighlight = false)
     {
         if (reinitialiseHighlight || _outline == null)
@@ -83,7 +87,7 @@ public sealed class Player : Student
         Customizer.Hat?.SetOutlineActive(active);
     }
 
-    /// <returns>Whether the child was taking part in something.</returns>
+    /// <returns>Whether the player was taking part in an activity.</returns>
     public bool DismissWorldActivity()
     {
         var activity = WorldActivity;

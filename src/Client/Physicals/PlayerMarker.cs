@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A ring on the ground that tells the child's own avatar from the others.</summary>
+/// <summary>A ring on the ground that distinguishes the player's avatar from other students.</summary>
 public sealed class PlayerMarker(Scope scope, Player player) : Physical(scope)
 {
     public override object PrefabKey => Assets.World.UI.PlayerMarker;

@@ -8,7 +8,7 @@ using Tech.General;
 
 namespace Client.Physicals;
 
-/// <summary>A bar that fills, with "4/10" on it if wanted. Its object has the children "FillMask/Fill" and "Text".</summary>
+/// <summary>A progress bar with an optional text such as "4/10". Its object must have the children "FillMask/Fill" and "Text".</summary>
 public sealed class ProgressBar : Physical
 {
     private readonly bool _displayText;
@@ -36,7 +36,7 @@ public sealed class ProgressBar : Physical
 
     public bool IsDisplayed => IsActive;
 
-    /// <summary>From 0 to 1.</summary>
+    /// <summary>The displayed progress, from 0 to 1.</summary>
     public float FillPercentage => Math.Clamp(LengthOf(_fill.SizeDelta) / LengthOf(_barFillSize), 0, 1);
 
     public void Display(bool shows) => SetActive(shows);
@@ -59,7 +59,7 @@ public sealed class ProgressBar : Physical
         _fill.SizeDelta = _barFillSize * (_isVertical ? new Vector2(1, percentage) : new Vector2(percentage, 1));
     }
 
-    /// <param name="duration">In milliseconds.</param>
+    /// <param name="duration">The duration of the animation, in milliseconds.</param>
     public IEnumerator UpdateFillAnimatedAsync(int fill, int duration)
     {
         yield return UpdateFillAnimatedAsync(ShareOf(fill), duration);

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A present that waits to be tapped.</summary>
+/// <summary>A mystery box that the player opens by tapping it.</summary>
 public sealed class RewardsBox(Scope scope) : Interactable(scope)
 {
     private bool _interactAtRange;

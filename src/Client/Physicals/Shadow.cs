@@ -7,28 +7,28 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>The soft round shadow under somebody, which goes wherever they go.</summary>
+/// <summary>The soft round shadow under a character, which follows it.</summary>
 public sealed class Shadow : Physical
 {
-    /// <summary>Keeps the shadow from flickering against the ground.</summary>
+    /// <summary>The height above the ground that prevents z-fighting, in metres.</summary>
     public const float ZFightingOffset = 0.002f;
 
     private const string BoneName = "skin_shadow_jnt";
     private const string BodyName = "skin_joint_group";
-    private const float GroundReach = 100;
+    private const float NavMeshSearchRadius = 100;
 
     private static Scope? _masterScope;
 
     private bool _hasShadowBone;
 
-    /// <summary>Animations carry it away from where its owner stands: into a bed, down a slide.</summary>
+    /// <summary>The body of the owner, which animations can move away from the owner's position: into a bed or down a slide.</summary>
     private Transform? _body;
 
     private Shadow(Scope scope) : base(scope)
     {
     }
 
-    /// <summary>The height at which a shadow lies.</summary>
+    /// <summary>The ways to determine the height of a shadow.</summary>
     public enum Anchor
     {
         Y0 = 0,
@@ -43,7 +43,7 @@ public sealed class Shadow : Physical
 
     public ShadowLayout Layout { get; private set; } = null!;
 
-    /// <summary>Makes the master of all shadows, which is loaded with the scope.</summary>
+    /// <summary>Creates the master of all shadows, which loads with the scope.</summary>
     public static Shadow Initialize(Scope scope) => new(_masterScope = scope);
 
     public static Shadow Create(Physical target, Anchor anchor = Anchor.Feet)
@@ -96,6 +96,6 @@ public sealed class Shadow : Physical
     private static Vector3 OnGround(Vector3 point)
     {
         var mask = AreaManager.Instance?.Current?.AreaName == AreaNames.World ? NavMeshMasks.AllAreas : NavMeshMasks.Area;
-        return Navigation.NearestPoint(point, GroundReach, mask, out var ground) ? ground : point.SetY(0);
+        return Navigation.NearestPoint(point, NavMeshSearchRadius, mask, out var ground) ? ground : point.SetY(0);
     }
 }

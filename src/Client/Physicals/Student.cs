@@ -14,10 +14,10 @@ using Moves = Client.Animations.World.Physicals.Actors.Player.StudentAnimControl
 
 namespace Client.Physicals;
 
-/// <summary>A child in the world. To dress it anew: change its data, wait for that to load, and call <see cref="ApplyOutfits"/>.</summary>
+/// <summary>A child in the world. To change its clothes, edit its data, wait for that to load, and call <see cref="ApplyOutfits"/>.</summary>
 public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
-    /// <summary>A turn of no more degrees than this needs no steps.</summary>
+    /// <summary>The largest turn, in degrees, that is made at once and without steps.</summary>
     private const float SmallTurn = 5;
 
     private const float TurnFade = 0.1f;
@@ -42,7 +42,7 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
         }
     }
 
-    /// <summary>Has to be off while meshes or materials change.</summary>
+    /// <summary>Combines the meshes of the body. It must be disabled while meshes or materials change.</summary>
     public SkinnedMeshCombiner MeshCombiner { get; set; } = null!;
 
     public override object PrefabKey => Assets.World.Physicals.Actors.Kid;
@@ -51,11 +51,11 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
 
     public override Transform PropBone2 => Layout.Prop2Transform;
 
-    /// <summary>Joins all meshes of a child but the mouth, whose material changes all the time. It is not enabled yet.</summary>
+    /// <summary>Creates a combiner, still disabled, for all meshes except the mouth, whose material changes constantly.</summary>
     public static SkinnedMeshCombiner CreateCombiner(Physical kid, KidLayout layout) =>
         new(kid, layout.MeshGroupParent, layout.ProbeAnchor, layout.RootBone, [layout.MouthRenderer]);
 
-    /// <summary>Keeps the meshes apart, so that single ones can change, until something ends.</summary>
+    /// <summary>Keeps the meshes separate, so that single ones can change, until a transient ends.</summary>
     public void KeepChangeable(Transient until)
     {
         MeshCombiner.Disable();
@@ -77,8 +77,8 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
 
     public override Transient LookAt(Vector3 point, bool tween) => LookAt(Rotations.FromEuler(FindLookAtRotation(point)), tween);
 
-    /// <summary>Turns on the spot, with small steps.</summary>
-    /// <param name="completed">Called unless another turn comes between.</param>
+    /// <summary>Turns the student on the spot, with small steps.</summary>
+    /// <param name="completed">Called at the end, unless another turn interrupts this one.</param>
     public Transient LookAt(Quaternion rotation, bool tween, Action? completed = null)
     {
         var target = new Vector3(0, Yaw.Of(rotation), 0);
@@ -96,7 +96,7 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
         var turn = Glidex.RotateTo(SceneObject, Glidex.Hash(
             "rotation", target, "time", TurnDuration, "easetype", Glidex.EaseType.linear, "oncomplete", (Action<object?>)(_ => completed?.Invoke())));
         turn.Deleted += _ => SetTurning(0, 0);
-        // Another tween has taken over: the steps must end all the same, and so must the wait for them.
+        // If another tween replaces this one, the steps and the wait for them must still end.
         turn.Canceled += static turn => turn.Delete();
         return RememberTurn(turn)!;
     }
@@ -116,12 +116,13 @@ public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, 
         if (IsClone)
             _data = new StudentData(_data) { Hat = _data.Hat };
         Layout = new KidLayout(SceneObject);
-        _data.StudentCustomizer = Customizer = new StudentCustomizer(this, Scope);
+        Customizer = new StudentCustomizer(this, Scope);
+        _data.StudentCustomizer = Customizer;
         MeshCombiner = CreateCombiner(this, Layout);
-        Deleted += _ => Undress();
+        Deleted += _ => ReleaseCustomizer();
     }
 
-    private void Undress()
+    private void ReleaseCustomizer()
     {
         Customizer.Hat?.Delete();
         if (Data.StudentCustomizer == Customizer)

@@ -5,7 +5,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Physicals;
 
-/// <summary>A child that is not the player. Whoever instantiates it dresses it, by <see cref="Student.ApplyOutfits"/>.</summary>
+/// <summary>A student other than the player. Call <see cref="Student.ApplyOutfits"/> after instantiating it.</summary>
 public class StudentBot : Student
 {
     public StudentBot(Scope scope, ActorNames? name = null, Gender? gender = null) : base(scope, name ?? ActorNames.Student)
@@ -19,7 +19,7 @@ public class StudentBot : Student
 
     public override bool CanInteract() => false;
 
-    /// <summary>Goes out of sight for an activity or comes back, unless it takes part.</summary>
+    /// <summary>Shows the student, or hides it for an activity in which it does not take part.</summary>
     public void Present(bool present)
     {
         if (HideOnActivityStart)

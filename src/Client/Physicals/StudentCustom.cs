@@ -10,7 +10,7 @@ using Controllers = Client.Assets.World.Physicals.Actors_.Player;
 
 namespace Client.Physicals;
 
-/// <summary>A child whose look, moves and props a data asset describes.</summary>
+/// <summary>A student whose appearance, animation and props are defined by an asset.</summary>
 public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scope)
 {
     private StudentHat? _hat;
@@ -21,7 +21,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
 
     private Animation? FirstAnimation => StudentCustomSO.AnimationName is "" or "None" ? null : new Animation(StudentCustomSO.AnimationName);
 
-    /// <summary>Chooses the look that the asset asks for.</summary>
+    /// <summary>Sets the appearance that the asset defines.</summary>
     public IEnumerator PrepareOutfit()
     {
         switch (StudentCustomSO.Select)
@@ -48,7 +48,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
         }
     }
 
-    /// <summary>Loads the hat, if the look has one.</summary>
+    /// <summary>Loads the hat, if there is one.</summary>
     public IEnumerator PrepareHat()
     {
         if (Data.Hat == null)
@@ -64,7 +64,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
         _runtimeAnimatorController = controller.Value;
     }
 
-    /// <summary>Puts on the hat that was loaded with the child.</summary>
+    /// <summary>Puts on the hat that was loaded with the student.</summary>
     public void ApplyHat()
     {
         // The loaded hat belongs to the master; clones load hats of their own.
@@ -72,7 +72,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
             Customizer.SetHat(_hat);
     }
 
-    /// <summary>Hangs a copy of each prop on its bone.</summary>
+    /// <summary>Attaches a copy of each prop to its bone.</summary>
     public void InstantiateProps()
     {
         _props = [];
@@ -80,7 +80,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
             _props.Add(Attach(StudentCustomSO.Props[i], StudentCustomSO.PropBones[i]));
     }
 
-    /// <summary>Lets the props play the states that go with the child's own.</summary>
+    /// <summary>Makes the props play the states that match the student's animation.</summary>
     public void PlayPropSyncAnimation(float crossfade)
     {
         for (var i = 0; i < StudentCustomSO.PropSyncAnims.Count && i < _props.Count; i++)
@@ -90,7 +90,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
         }
     }
 
-    /// <summary>Plays the state that the asset names, with the props in step.</summary>
+    /// <summary>Plays the animation that the asset defines, and the matching states of the props.</summary>
     public void PlayAnimation(float crossfade)
     {
         if (FirstAnimation is not { } animation)
@@ -99,7 +99,7 @@ public class StudentCustom(Scope scope, StudentCustomSO asset) : StudentBot(scop
         ActorController.PlayAnimation(animation, crossfadeDuration: crossfade);
     }
 
-    /// <returns>What ends with that state.</returns>
+    /// <returns>A transient that ends with the animation.</returns>
     public Transient NewAnimation(float crossfade)
     {
         if (FirstAnimation is not { } animation)

@@ -9,23 +9,24 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Physicals;
 
-// Choosing a look from the catalogue. None of this shows before it is applied.
+// Selects the appearance from the catalogue. Changes are visible only after they have been applied.
 public sealed partial class StudentData
 {
-    /// <summary>All colours of each model of a shelf, as often as the catalogue lists the model.</summary>
+    /// <summary>Returns all colours of each model in a category. A model that the catalogue lists several times is repeated.</summary>
     public static List<object> FetchOutfitOptions(OutfitCategory category) =>
         [.. OutfitData.GetAssetStringsForCollection(category).SelectMany(static asset => MembersOf(OutfitData.GetDataByObjectName(asset)!.Object.GetType()))];
 
     public static List<object> FetchOutfitExtras() => [.. FetchOutfitOptions(OutfitCategory.Glasses), .. FetchOutfitOptions(OutfitCategory.Accessories)];
 
-    /// <summary>The icons of all colours of an outfit's model.</summary>
+    /// <summary>Returns the icons of all colours of an outfit's model.</summary>
     public static List<object> GetIconOptions(object outfit) => [.. MembersOf(outfit.GetType().Assembly.GetType(outfit.GetType().FullName + "_.Icons"))];
 
     public void DefaultLooks()
     {
         Hair = Default(OutfitSlot.Hair);
         Extras = null;
-        SkinValue = EyeValue = 0;
+        SkinValue = 0;
+        EyeValue = 0;
         HairColor = HairColor.Black;
     }
 
@@ -55,7 +56,7 @@ public sealed partial class StudentData
 
     public void RandomizeHat() => Hat = Rand.NextBool(0.5f) ? null : AnyOf(OutfitCategory.Hat);
 
-    /// <summary>Anybody of this gender, now and then with a hat.</summary>
+    /// <summary>Randomizes the whole appearance except the gender. Only some students get a hat.</summary>
     public void RandomizeEverything()
     {
         RandomizeLooks();

@@ -16,13 +16,13 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Physicals;
 
-// The forms in which a look is kept: the avatar of an account, and a JSON text.
+// Converts the data to and from the avatar of an account and JSON.
 public sealed partial class StudentData
 {
-    /// <summary>An outfit as a text: the full name of its key.</summary>
+    /// <summary>Returns the text form of an outfit: the full name of its asset key.</summary>
     public static string GetOutfitOptionFromEnum(object? outfit) => outfit == null ? "null" : $"{outfit.GetType().FullName}.{outfit}";
 
-    /// <summary>The look that an account keeps. An outfit that the catalogue doesn't know is left off.</summary>
+    /// <summary>Reads the avatar of an account, without outfits that the catalogue does not contain.</summary>
     public static StudentData GetFromAvatar(Avatar avatar)
     {
         static object? Worn(string? key) => OutfitData.GetDataByKey(key)?.Object;
@@ -35,7 +35,7 @@ public sealed partial class StudentData
         };
     }
 
-    /// <param name="useDefaultForBrokenData">Whether hair and clothes that the catalogue doesn't have for the gender give way to its defaults.</param>
+    /// <param name="useDefaultForBrokenData">Whether hair and clothes that the catalogue does not offer for the gender are replaced with its defaults.</param>
     public static StudentData FromJson(string json, bool useDefaultForBrokenData = true)
     {
         var record = (JObject)Decode(json);
@@ -66,11 +66,11 @@ public sealed partial class StudentData
 
     public static StudentData LoadFromTextAsset(TextAsset textAsset, bool useDefaultForBrokenData = true) => FromJson(textAsset.Text, useDefaultForBrokenData);
 
-    /// <returns>Null if there is no such file.</returns>
+    /// <returns>The data, or null if the file does not exist.</returns>
     public static StudentData? LoadFromDisk(string path, bool useDefaultForBrokenData = true) =>
         File.Exists(path) ? LoadFromStream(File.OpenRead(path), useDefaultForBrokenData) : null;
 
-    /// <summary>Loads a look that comes with the content. The future ends without a value if the text is broken.</summary>
+    /// <summary>Loads data from the content pack. If the file is broken, the future ends without a value.</summary>
     public static Future<StudentData> LoadFromDisk_Engine(object assetKey, Scope scope)
     {
         var look = scope.NewFuture<StudentData>();
@@ -82,7 +82,7 @@ public sealed partial class StudentData
             }
             finally
             {
-                // Whoever waits must not wait for ever.
+                // Otherwise the caller would wait forever.
                 look.Delete();
             }
         });

@@ -14,8 +14,8 @@ using Parts = Client.Activities.Songs.KidMappingData.KidOutfitData;
 
 namespace Client.Physicals;
 
-/// <summary>The look and outfit of one child in the world. What is worn is named by asset keys; null is nothing.</summary>
-/// <remarks>Properties only store. What sets or applies shows on the model at once, if a customiser is attached.</remarks>
+/// <summary>The appearance of one child in the world. Outfits are identified by asset keys; null is nothing.</summary>
+/// <remarks>Setting a property does not change the model. The methods that set or apply do, if a customizer is attached.</remarks>
 public sealed partial class StudentData
 {
     private static readonly (OutfitSlot Slot, Parts Part)[] Slots =
@@ -55,7 +55,7 @@ public sealed partial class StudentData
         Extras = extras;
     }
 
-    /// <summary>A copy without the hat, attached to the same customiser.</summary>
+    /// <summary>Creates a copy without the hat, attached to the same customizer.</summary>
     public StudentData(StudentData other)
     {
         Copy(other);
@@ -63,7 +63,7 @@ public sealed partial class StudentData
         StudentCustomizer = other.StudentCustomizer;
     }
 
-    /// <summary>Raised when a hat has been loaded and sits on the head.</summary>
+    /// <summary>Raised when a hat has been loaded and put on.</summary>
     public event Action? HatWorn;
 
     public string? Name { get; set; } = "Student";
@@ -85,19 +85,19 @@ public sealed partial class StudentData
     /// <summary>Glasses, a watch or a bracelet.</summary>
     public object? Extras { get => GetOutfit(OutfitSlot.Extras); set => _outfits[(int)OutfitSlot.Extras] = value; }
 
-    /// <summary>A place from 0 to 1 among the colours of skins.</summary>
+    /// <summary>The position of the skin colour in the gradient of all skin colours, from 0 to 1.</summary>
     public float SkinValue { get; set; }
 
     public float EyeValue { get; set; }
 
     public HairColor HairColor { get; set; }
 
-    /// <summary>Where a named student is to be met.</summary>
+    /// <summary>The area in which a named student can be met.</summary>
     public AreaNames Area { get; set; }
 
     public StudentCustomizer? StudentCustomizer { get; set; }
 
-    /// <summary>Lets the next <see cref="Load"/> ask for all materials, also for those that its scope has.</summary>
+    /// <summary>Whether the next <see cref="Load"/> also loads the materials that its scope already has.</summary>
     public bool MarkToReloadMaterials { get; set; }
 
     public static Transient LoadMaterial(object key, Scope scope) => Asset.LoadAsync<Material>(key, scope);
@@ -120,7 +120,7 @@ public sealed partial class StudentData
         };
     }
 
-    /// <summary>Shows a hair that fits under the hat. The chosen one is kept, and comes back when the hat comes off.</summary>
+    /// <summary>Shows a hairstyle that fits under the hat. The chosen one is kept, and shown again when the hat is taken off.</summary>
     public void UpdateCompatibleHairForHat()
     {
         if (StudentCustomizer == null)
@@ -162,7 +162,7 @@ public sealed partial class StudentData
             StudentCustomizer?.SetHairColor(HairColor);
     }
 
-    /// <summary>Takes the name and what the mask names, but never the hat; nothing shows yet.</summary>
+    /// <summary>Copies the name and everything in the mask except the hat, without changing the model.</summary>
     public void Copy(StudentData source, Parts mask = KidMappingData.AllOutfitsEnabled)
     {
         Name = source.Name;
@@ -191,7 +191,7 @@ public sealed partial class StudentData
     }
 
     /// <summary>Loads the materials of the outfit that the scope lacks. They must be loaded before the outfit is applied.</summary>
-    /// <returns>Null if there is nothing to wait for.</returns>
+    /// <returns>A transient that ends when everything has loaded; null if there is nothing to load.</returns>
     public Transient? Load(Scope scope)
     {
         var loads = new List<Transient>();

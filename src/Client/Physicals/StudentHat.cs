@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A hat on the head of a child.</summary>
+/// <summary>A hat that a student wears.</summary>
 public sealed class StudentHat(Scope scope, object prefabKey) : Physical(scope)
 {
     private Material? _material;
@@ -14,7 +14,7 @@ public sealed class StudentHat(Scope scope, object prefabKey) : Physical(scope)
 
     public override object PrefabKey => CustomPrefabKey;
 
-    /// <summary>Gives the hat its share of the player's outline.</summary>
+    /// <summary>Creates the hat's part of the player's outline.</summary>
     public void InitialiseHighlight()
     {
         _outlineObject?.Destroy();

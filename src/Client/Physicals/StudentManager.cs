@@ -18,7 +18,7 @@ using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
 
 namespace Client.Physicals;
 
-/// <summary>The other children of an area: the child's real classmates, or else those of the stories, and nameless ones for the places left.</summary>
+/// <summary>Manages the other children of an area: real classmates or named story characters, and nameless students for the remaining places.</summary>
 public sealed class StudentManager
 {
     public const string BOT_DEFAULT_NAME = "student_bot_";
@@ -44,10 +44,10 @@ public sealed class StudentManager
         area.Deleted += _ => StopListening();
     }
 
-    /// <summary>Those of the child's own class. Activities may borrow from it.</summary>
+    /// <summary>The player's real classmates. Activities may remove students from the list for a while.</summary>
     public List<StudentNamed> Classmates { get; set; } = [];
 
-    /// <summary>In the order of their making.</summary>
+    /// <summary>All students in the order of their creation.</summary>
     public List<StudentBot> AllStudents
     {
         get
@@ -60,7 +60,7 @@ public sealed class StudentManager
 
     public StudentBehaviourOrganizer BehaviourOrganizer { get; }
 
-    /// <summary>Makes the crowd and gives everybody something to do. Nobody shows before the area is entered.</summary>
+    /// <summary>Creates the crowd and assigns the behaviours. Nobody is visible before the area is entered.</summary>
     public IEnumerator Populate(RuntimeObjectCrowdGroup? crowdGroup)
     {
         yield return LoadActorNameIcons();
@@ -69,7 +69,7 @@ public sealed class StudentManager
         var places = crowdGroup.TraversalNPC + crowdGroup.NonTraversalNPC;
         var bots = places - CreateStudentsWithNames(places);
         AllStudents.ForEach(static student => student.SetActive(false));
-        // An area without a crowd needs no looks to choose from.
+        // Created only now, because an area without a crowd does not need it.
         var master = new StudentBot(_areaScope);
         yield return master.Load();
         var dressing = _areaScope.NewBarrier();
@@ -103,7 +103,7 @@ public sealed class StudentManager
     public List<ActorNames> GetNamedStudentsInCurrentArea() =>
         [.. ActorOutfitData.Data.Where(preset => preset.Value.Area == _areaScope.AreaName).Select(static preset => preset.Key)];
 
-    /// <returns>False if that child is here already.</returns>
+    /// <returns>Whether the student was created; false if there already is one with that name.</returns>
     public bool CreateStudentNamed(ActorNames actorName, out StudentNamed student)
     {
         var name = actorName.ToString();
@@ -115,7 +115,7 @@ public sealed class StudentManager
         return true;
     }
 
-    /// <returns>False if a child of that name is here already.</returns>
+    /// <returns>Whether the student was created; false if there already is one with that name.</returns>
     public bool CreateStudentClassmate(ClassMatesData.ClassMateData classmate, out StudentNamed student)
     {
         var name = classmate.StudentData.Name ?? "";
@@ -126,7 +126,7 @@ public sealed class StudentManager
         return true;
     }
 
-    /// <summary>Makes a double that belongs to no crowd and has no name tag.</summary>
+    /// <summary>Creates a copy of a classmate that belongs to no crowd and has no name tag.</summary>
     public bool CreateStudentClassmateClone(StudentNamed origin, out StudentNamed student)
     {
         student = CloneAs(ActorNames.Classmate, origin.Data);
@@ -160,8 +160,8 @@ public sealed class StudentManager
         }
     }
 
-    /// <summary>Creates the child's classmates or, if there are none, the named students of the area.</summary>
-    /// <returns>How many places they take. Two classmates of one name appear as one, but take two places.</returns>
+    /// <summary>Creates the player's classmates or, if there are none, the named students of the area.</summary>
+    /// <returns>The number of places that they take. Two classmates with the same name appear as one, but take two places.</returns>
     private int CreateStudentsWithNames(int places)
     {
         if (Pellora.WorldService?.ClassMates.ClassmatesData is { Count: > 0 } classmates)
@@ -204,7 +204,7 @@ public sealed class StudentManager
 
         var look = bot.Data;
         look.Gender = Rand.RandomEnumVal<Gender>();
-        // On school days all wear the same.
+        // On school days, all students wear the default outfits.
         if (Clock.Now.DayOfWeek is DayOfWeek.Friday or DayOfWeek.Saturday or DayOfWeek.Sunday)
             look.RandomizeOutfits();
         else
@@ -218,7 +218,7 @@ public sealed class StudentManager
     private void Present(bool present)
     {
         _present = present;
-        // Also before a start: no behaviour may run twice.
+        // Also before a start, so that no behaviour runs twice.
         BehaviourOrganizer.Stop();
         foreach (var student in AllStudents)
             student.Present(present);

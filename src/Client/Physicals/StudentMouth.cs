@@ -10,7 +10,7 @@ using Tech.General;
 
 namespace Client.Physicals;
 
-/// <summary>Moves the lips of a child that is no actor. Its scope has to hold the shapes of mouths and their curves.</summary>
+/// <summary>Animates the mouth of a student model that is not an <see cref="Actor"/>. Its scope must contain the mouth textures and curves.</summary>
 public sealed class StudentMouth(Scope scope)
 {
     private readonly Dictionary<int, Material> _mouthMaterials = scope.Assets.GetGroup<Material, MouthShapes>().ToDictionary(
@@ -24,15 +24,15 @@ public sealed class StudentMouth(Scope scope)
     private AnimationClip? _currentAnimationClip;
     private StateInfo _currentAnimationState;
 
-    /// <summary>Shows the mouth of a moment of a clip.</summary>
-    /// <param name="time">In seconds.</param>
+    /// <summary>Shows the mouth for a certain time of a clip.</summary>
+    /// <param name="time">The time in seconds.</param>
     public void Update(AnimationClip? clip, float time, Renderer renderer)
     {
         _currentMouthCurve = clip == null ? null : _mouthAnimationCurves.GetCurve(clip);
         UpdateMouthFrame(_currentMouthCurve?.At(time) ?? 0, renderer);
     }
 
-    /// <summary>Shows the mouth for what an animator plays.</summary>
+    /// <summary>Shows the mouth for the current state of an animator.</summary>
     public void Update(Animator animator, Renderer renderer)
     {
         if (!animator.SceneObject.ActiveInScene)

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.Physicals;
 
-/// <summary>A classmate or teacher with a name, who dresses without help. One master can stand for many, one after the other.</summary>
+/// <summary>A named classmate or teacher, whose outfit is applied automatically. One master can create clones of different students.</summary>
 public class StudentNamed(Scope scope, ActorNames actorName) : StudentBot(scope, actorName)
 {
     private Animation? _customDialogueAnimation;
@@ -16,8 +16,8 @@ public class StudentNamed(Scope scope, ActorNames actorName) : StudentBot(scope,
 
     public override float InteractRange => 1;
 
-    /// <summary>Says who the next clone will be.</summary>
-    /// <param name="data">Null for the usual look of that actor.</param>
+    /// <summary>Sets the identity of the next clone.</summary>
+    /// <param name="data">The appearance; null for the default appearance of that actor.</param>
     public void ChangeTo(ActorNames actorName, Sprite? actorIcon, StudentData? data)
     {
         ActorName = actorName;

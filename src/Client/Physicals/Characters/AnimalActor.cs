@@ -12,10 +12,10 @@ using Tech.General;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>An animal with a name of its own, which stands on a tag above it.</summary>
+/// <summary>The base class of animal characters, whose names are shown on tags above them.</summary>
 public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration of a crossfade, in seconds.</summary>
     public const float CrossfadeDuration = 0.2f;
 
     private NPCNameTag? _npcNameTag;
@@ -25,7 +25,7 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
 
     public virtual bool UseNameTag { get; init; } = true;
 
-    /// <summary>How far it is heard, in metres.</summary>
+    /// <summary>The distance from which the animal can be heard, in metres.</summary>
     public virtual float SoundRange => 5;
 
     public override RuntimeObjectNpcHotspot GetDefaultLocation() => NPCConfigurationsFactory.CreateSingle(ActorName)?.Location ?? base.GetDefaultLocation();
@@ -34,7 +34,7 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
     /// <exception cref="NotImplementedException">The animal has no props.</exception>
     public virtual Pair<Physical, Physical> CreateProps(Animation animation) => throw new NotImplementedException();
 
-    /// <summary>Dresses it differently, if it can be.</summary>
+    /// <summary>Changes the texture of the animal. The default does nothing.</summary>
     public virtual void SetTexture(Texture texture)
     {
     }
@@ -55,7 +55,7 @@ public abstract class AnimalActor(Scope scope, ActorNames actorName) : Actor(sco
         yield return base.LoadInternal();
         if (!UseNameTag)
             yield break;
-        // Made and loaded here, because the animal may appear as soon as it has loaded itself.
+        // Created and loaded here, because the animal may be instantiated as soon as it has loaded itself.
         _npcNameTag = SetDependant(new NPCNameTag(Scope));
         yield return _npcNameTag.Load();
         if (!Enum.TryParse<ActorIcons>(ActorName.ToString(), ignoreCase: true, out var key))

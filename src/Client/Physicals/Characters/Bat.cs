@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Bat.BatController.BatCont
 
 namespace Client.Physicals.Characters;
 
-/// <summary>Flitch, who flutters about the observatory.</summary>
+/// <summary>The bat Flitch, who lives at the observatory.</summary>
 public sealed class Bat(Scope scope) : AnimalActor(scope, ActorNames.Bat)
 {
     public BatLayout Layout { get; private set; } = null!;

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>Brom, the cook.</summary>
+/// <summary>The bulldog Brom, who is a cook.</summary>
 public sealed class Bulldog(Scope scope) : AnimalActor(scope, ActorNames.Bulldog)
 {
     public BulldogLayout Layout { get; private set; } = null!;

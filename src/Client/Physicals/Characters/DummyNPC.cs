@@ -6,8 +6,8 @@ using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 
-/// <summary>An animal that only stands where it is put and plays what it is told: it neither walks nor talks.</summary>
-/// <param name="disableNavMesh">Whether it may stand off the ground.</param>
+/// <summary>The model of an NPC for cutscenes and activities. It neither walks nor talks by itself.</summary>
+/// <param name="disableNavMesh">Whether the model may stand outside the navmesh.</param>
 public class DummyNPC(Actors actor, Scope scope, bool disableNavMesh = false) : Physical(scope)
 {
     public Actors Actor { get; } = actor;
@@ -22,7 +22,7 @@ public class DummyNPC(Actors actor, Scope scope, bool disableNavMesh = false) : 
         Rotation = record.Rotation;
     }
 
-    /// <param name="crossfadeDuration">A share of the length of the state that is left.</param>
+    /// <param name="crossfadeDuration">The duration of the crossfade, as a fraction of the current state's length.</param>
     public void PlayAnimation(Animation animation, float crossfadeDuration) => AnimationUtility.Play(Animator, animation, 0, crossfadeDuration);
 
     /// <inheritdoc cref="ActorStates.PlayAndStay"/>

@@ -8,7 +8,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>Tamba, the tutor: a boy for boys and a girl for girls.</summary>
+/// <summary>The monkey Tamba, who is the tutor: a boy for boys and a girl for girls.</summary>
 public sealed class Monkey(Scope scope) : AnimalActor(scope, ActorNames.Monkey)
 {
     public MonkeyLayout Layout { get; private set; } = null!;

@@ -7,7 +7,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Otter.OtterController.Ott
 
 namespace Client.Physicals.Characters;
 
-/// <summary>Pebbin, who lives by the fishing hole.</summary>
+/// <summary>The otter Pebbin, who lives by the fishing hole.</summary>
 public sealed class Otter(Scope scope) : AnimalActor(scope, ActorNames.Otter)
 {
     public OtterLayout Layout { get; private set; } = null!;

@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>Bolto, whose face is a screen.</summary>
+/// <summary>The robot Bolto, whose face is a screen.</summary>
 public sealed class Robot(Scope scope) : AnimalActor(scope, ActorNames.Robot)
 {
     public RobotLayout RobotLayout { get; private set; } = null!;

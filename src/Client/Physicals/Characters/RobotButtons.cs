@@ -27,7 +27,7 @@ public sealed class RobotButtons(Scope scope) : Physical(scope)
         Layout.SliderSceneObject.Active = false;
     }
 
-    /// <summary>The lever is there for as long as the flap is not shut.</summary>
+    /// <summary>Opens or closes the flap. The lever is visible unless the flap is closed.</summary>
     public void SetActivated(bool activated)
     {
         var flap = Layout.SliderFlapSceneObject.Transform;

@@ -6,7 +6,7 @@ using Faces = Client.Assets.Activities.RobotTalk.UI;
 
 namespace Client.Physicals.Characters;
 
-/// <summary>What the robot can show on its screen in front of its own face.</summary>
+/// <summary>The canvas on the robot's screen, which shows its face, texts and activities.</summary>
 public sealed class RobotWorldCanvas(Scope scope) : Physical(scope)
 {
     public RobotWorldCanvasLayout Layout { get; private set; } = null!;

@@ -6,7 +6,7 @@ using Moves = Client.Animations.World.Physicals.Actors.Squirrel.SquirrelControll
 
 namespace Client.Physicals.Characters;
 
-/// <summary>Pipa, who waits under the big tree.</summary>
+/// <summary>The squirrel Pipa, who waits under the big tree.</summary>
 public sealed class Squirrel(Scope scope) : AnimalActor(scope, ActorNames.Squirrel)
 {
     public SquirrelLayout Layout { get; private set; } = null!;
@@ -19,7 +19,7 @@ public sealed class Squirrel(Scope scope) : AnimalActor(scope, ActorNames.Squirr
 
     public override Animation GetDialogueTalkAnimation() => Moves.TalkExcited;
 
-    /// <summary>She takes part in activities too, and has no time to talk there.</summary>
+    /// <summary>Starts a dialogue, but not during an activity in which she takes part.</summary>
     public override void Interact(Actor actor)
     {
         if (ScreenManager.Count < 2)

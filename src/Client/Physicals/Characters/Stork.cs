@@ -12,20 +12,20 @@ using Moves = Client.Animations.World.Physicals.Actors.Stork.StorkController.Sto
 
 namespace Client.Physicals.Characters;
 
-/// <summary>Corra, the painter in the garden.</summary>
+/// <summary>The stork Corra, who paints in the garden.</summary>
 public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
 {
     private const float CrouchSeconds = 0.375f;
     private const float ShortestJumpSeconds = 1;
     private const float JumpLength = 5;
 
-    /// <summary>In metres: the pose itself lifts her onto the art chest, while her position stays on the ground.</summary>
+    /// <summary>How far the sitting pose lifts her above her position, in metres.</summary>
     private const float SeatHeight = 0.5f;
 
     private Transient? _jump;
     private bool _isSitting;
 
-    /// <summary>There is one only during the art class.</summary>
+    /// <summary>Her behaviour in the art class; null outside it.</summary>
     public StorkArtClassBehaviour? ArtClassBehaviour { get; private set; }
 
     public StorkLayout Layout { get; private set; } = null!;
@@ -84,7 +84,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         PlayAnimation(ActorAnimations.Default);
     }
 
-    /// <summary>Puts her back on the art chest, wherever the art class has left her.</summary>
+    /// <summary>Puts her back onto the art chest after the art class.</summary>
     public void ReturnToSeat()
     {
         _jump?.Delete();
@@ -95,7 +95,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         ActorController.SetAsStatic();
     }
 
-    /// <summary>She flutters out of the picture while the art chest opens.</summary>
+    /// <summary>Makes her jump off the art chest, which then opens.</summary>
     public IEnumerator JumpOffBox(Scope scope)
     {
         SetSitting(false);
@@ -104,7 +104,7 @@ public sealed class Stork(Scope scope) : AnimalActor(scope, ActorNames.Stork)
         yield return ArtChest.Instance!.OpenChest(scope);
     }
 
-    /// <summary>Carries her forwards off the chest while the jump plays, and hides her at its end.</summary>
+    /// <summary>Moves her forwards during the jump, and hides her at its end.</summary>
     public IEnumerator MoveStorkForwards(Scope scope)
     {
         yield return CrouchSeconds;

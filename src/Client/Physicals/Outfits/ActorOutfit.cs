@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.GameData.Common;
 
-/// <summary>Knows what everybody looks like: those with a name always the same, all others by chance.</summary>
+/// <summary>Provides the appearance of all characters: fixed for named ones, and random for all others.</summary>
 public sealed class ActorOutfit
 {
     public static ActorOutfit Instance { get; private set; } = new();
@@ -15,7 +15,7 @@ public sealed class ActorOutfit
 
     public static void Initialize() => Instance = new ActorOutfit();
 
-    /// <returns>The preset itself, which all share, or a new look.</returns>
+    /// <returns>The shared preset of a named character, or a new random appearance.</returns>
     public StudentData Get(ActorNames actor, Gender? gender = null)
     {
         if (All.TryGetValue(actor, out var preset))

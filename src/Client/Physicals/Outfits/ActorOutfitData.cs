@@ -16,7 +16,7 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.GameData.Common;
 
-/// <summary>The looks of all who have a name, in the order in which they join a crowd.</summary>
+/// <summary>The appearance of all named characters, in the order in which they join a crowd.</summary>
 public static class ActorOutfitData
 {
     public static IReadOnlyDictionary<ActorNames, StudentData> Data { get; } = new OrderedDictionary<ActorNames, StudentData>

@@ -3,7 +3,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.GameData.Common;
 
-/// <summary>What is known of the children in the same class.</summary>
+/// <summary>Data about the player's real classmates.</summary>
 public static class ClassMatesData
 {
     /// <summary>The avatar of one classmate.</summary>

@@ -1,6 +1,6 @@
 namespace Client.CharacterCustomization;
 
-/// <summary>The shelves of the wardrobe, named as the folders of their materials are.</summary>
+/// <summary>The categories of the wardrobe, named after the folders of their materials.</summary>
 public enum OutfitCategory
 {
     Hair = 0,

@@ -11,15 +11,15 @@ using Tech.General;
 
 namespace Client.GameData.Common;
 
-// How the catalogue's file is written, and what a row of it has to be.
+// Validates rows of the catalogue and writes its file.
 public sealed partial class OutfitData
 {
-    /// <summary>The outfit of a row, or null with the reason. A hat may only name hairs of the rows above.</summary>
-    /// <param name="name">The sheet.</param>
-    /// <param name="list">The outfits of the rows above.</param>
+    /// <summary>Creates the outfit of a row, or returns null with the reason. A hat can only refer to hairstyles in the rows above.</summary>
+    /// <param name="name">The name of the sheet.</param>
+    /// <param name="list">The outfits from the rows above.</param>
     public static OutfitData? ValidateAndCreate(Buffer buffer, string name, IReadOnlyList<OutfitData> list, out string? error)
     {
-        error = FaultOf(buffer) ?? (buffer.Category == nameof(OutfitSlot.Hat) ? FaultOfHat(buffer, list) : null);
+        error = FindError(buffer) ?? (buffer.Category == nameof(OutfitSlot.Hat) ? FindHatError(buffer, list) : null);
         return error == null
             ? new OutfitData(buffer.Category!, buffer.Type!, buffer.Cost, buffer.Suit ?? "", buffer.Asset!, buffer.Param1, buffer.Param2)
             : null;
@@ -43,7 +43,7 @@ public sealed partial class OutfitData
 
     public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitData> outfits) => [.. outfits.Select(ParseDataToObject)];
 
-    /// <summary>Writes the catalogue of a sheet into the project of the engine's editor.</summary>
+    /// <summary>Writes the catalogue of a sheet into the asset folder of the editor project.</summary>
     public static void WriteJSON(string sheetName, IEnumerable<OutfitData> entries, IEnumerable<OutfitDataDeal> deals)
     {
         var catalogue = new Dictionary<string, object>
@@ -62,7 +62,7 @@ public sealed partial class OutfitData
         return (isInProject ? @"Assets\Resources\" : "../../../../EngineProject/Assets/Resources/") + MakeEnginePath(sheetName);
     }
 
-    /// <summary>Installs the catalogue at once, for tools.</summary>
+    /// <summary>Loads the catalogue immediately, for editor tools.</summary>
     public static void InitialiseForEditor()
     {
         var file = ContentPack.Load<TextAsset>(OutfitsGameDataFile) ?? throw new InvalidOperationException($"Cannot load {OutfitsGameDataFile}");
@@ -74,7 +74,7 @@ public sealed partial class OutfitData
 
     private static string TextOf(IReadOnlyDictionary<string, object?> map, string column) => Convert.ToString(map[column], CultureInfo.InvariantCulture) ?? "";
 
-    private static string? FaultOf(Buffer row)
+    private static string? FindError(Buffer row)
     {
         if (string.IsNullOrEmpty(row.Category))
             return "Invalid Category (), it should not be empty!";
@@ -87,7 +87,7 @@ public sealed partial class OutfitData
         return AssemblyUtil.EnumParseOrNull(typeof(OutfitData), row.Asset) != null ? null : $"Invalid Asset ({row.Asset}) doesn't exist, but it is expected!";
     }
 
-    private static string? FaultOfHat(Buffer row, IReadOnlyList<OutfitData> list)
+    private static string? FindHatError(Buffer row, IReadOnlyList<OutfitData> list)
     {
         if (string.IsNullOrEmpty(row.Param1))
             return "Invalid Param1 (), it should not be empty!";

@@ -2,7 +2,7 @@ namespace Client.GameData.Common;
 
 public sealed partial class OutfitData
 {
-    /// <summary>One row of the sheet in which outfits are written.</summary>
+    /// <summary>One row of the sheet that lists the outfits.</summary>
     public sealed class Buffer
     {
         public string? Category { get; set; }

@@ -13,7 +13,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.GameData.Common;
 
-// The catalogue: written once at the start. The order of its file decides about defaults and lists.
+// The catalogue, which is filled once at start-up. The order of its file determines the defaults and the order of lists.
 public sealed partial class OutfitData
 {
     public const Assets.Common.Data OutfitsGameDataAssetKey = Assets.Common.Data.OutfitsGameData;
@@ -31,7 +31,7 @@ public sealed partial class OutfitData
 
     public static bool IsInitialized { get; private set; }
 
-    /// <summary>Loads the catalogue; ends when it is there, or when that has failed.</summary>
+    /// <summary>Loads the catalogue. The result ends when that has succeeded or failed.</summary>
     public static Transient Initialize()
     {
         var (parsing, (entries, deals)) = LoadJSON(OutfitsGameDataAssetKey);
@@ -51,7 +51,7 @@ public sealed partial class OutfitData
         return loading;
     }
 
-    /// <summary>Reads a catalogue. The lists are filled when the transient ends, and stay empty if the file is broken.</summary>
+    /// <summary>Loads a catalogue file. The lists are filled when the transient ends, and stay empty if the file is broken.</summary>
     public static (Transient Loading, (List<OutfitData> Entries, List<OutfitDataDeal> Deals) Data) LoadJSON(object assetKey)
     {
         var loading = new Transient(Loading);
@@ -72,13 +72,13 @@ public sealed partial class OutfitData
         return (loading, (entries, deals));
     }
 
-    /// <summary>Reads a catalogue into two lists. One that the text lacks stays as it is.</summary>
+    /// <summary>Reads a catalogue into two lists. A list that is missing in the text is not changed.</summary>
     public static void Load(Stream stream, List<OutfitData> entries, List<OutfitDataDeal> deals)
     {
         using var reader = new StreamReader(stream);
         var text = reader.ReadToEnd();
         var file = text.Length == 0 ? [] : JObject.Parse(text);
-        // A bad row must not leave half a catalogue.
+        // Parse everything first, so that an invalid row does not leave half a catalogue.
         var newEntries = Rows(file["outfits"])?.ConvertAll(ParseObjectToData);
         var newDeals = Rows(file["deals"])?.ConvertAll(OutfitDataDeal.ParseObjectToData);
         Replace(entries, newEntries);
@@ -95,22 +95,22 @@ public sealed partial class OutfitData
         entries.ForEach(static entry => Collection[entry.Asset] = entry);
     }
 
-    /// <param name="objectName">An asset key as a text.</param>
+    /// <param name="objectName">The full name of an asset key.</param>
     public static OutfitData? GetDataByObjectName(string objectName) => Collection.GetValueOrDefault(objectName);
 
     public static OutfitData? GetDataByOutfitObject(object? outfit) => GetDataByObjectName(StudentData.GetOutfitOptionFromEnum(outfit));
 
     public static OutfitData? GetDataByKey(string? outfitKey) => Collection.Values.FirstOrDefault(outfit => outfit.OutfitKey == outfitKey);
 
-    /// <summary>What a slot offers, the cheapest first.</summary>
+    /// <summary>Returns the outfits for a slot, starting with the cheapest.</summary>
     public static List<OutfitData> GetOutfitData(OutfitSlot category, OutfitSuit suit, bool playerOutfitOnly) =>
-        [.. Fitting(category, suit).Where(outfit => outfit.IsPlayerOutfit || !playerOutfitOnly).OrderBy(static outfit => outfit.Cost)];
+        [.. OutfitsFor(category, suit).Where(outfit => outfit.IsPlayerOutfit || !playerOutfitOnly).OrderBy(static outfit => outfit.Cost)];
 
     public static OutfitData GetRandomOutfit(OutfitSuit suit, OutfitSlot slot) => GetOutfitData(slot, suit, true) is { Count: > 0 } outfits
         ? Rand.RandomItem(outfits)
         : throw new InvalidOperationException($"An outfit list of given requirements (slot={slot}, suit={suit}) doesn't have any items!");
 
-    /// <summary>The first free outfit of a slot.</summary>
+    /// <summary>Returns the first free outfit for a slot.</summary>
     public static OutfitData GetDefault(Gender gender, OutfitSlot slot)
     {
         var outfit = FindDefault(gender, slot);
@@ -118,11 +118,11 @@ public sealed partial class OutfitData
         return outfit;
     }
 
-    public static OutfitData? FindDefault(Gender gender, OutfitSlot slot) => Fitting(slot, SuitOf(gender)).FirstOrDefault(static outfit => outfit.Cost == 0);
+    public static OutfitData? FindDefault(Gender gender, OutfitSlot slot) => OutfitsFor(slot, SuitOf(gender)).FirstOrDefault(static outfit => outfit.Cost == 0);
 
-    /// <summary>The asset key that a text names, if the gender wears it there. Hats and extras have no default.</summary>
+    /// <summary>Returns the asset key with a given name if the gender can wear it in the slot; otherwise the default, except for hats and extras.</summary>
     public static object? GetValidOrDefaultAssetKey(Gender gender, OutfitSlot slot, string? text, bool useDefaultForBrokenData) =>
-        Fitting(slot, SuitOf(gender)).FirstOrDefault(outfit => outfit.Asset == text)?.Object
+        OutfitsFor(slot, SuitOf(gender)).FirstOrDefault(outfit => outfit.Asset == text)?.Object
         ?? (useDefaultForBrokenData && slot is not (OutfitSlot.Hat or OutfitSlot.Extras) ? GetDefault(gender, slot).Object : null);
 
     public static List<string> GetAssetStringsForCollection(OutfitCategory category) =>
@@ -130,7 +130,7 @@ public sealed partial class OutfitData
 
     public static OutfitDeal GetDeal(string category) => _masterDeal.Find(deal => deal.Category.ToString() == category)?.Deal ?? OutfitDeal.Sale;
 
-    /// <param name="key">An asset key as a text.</param>
+    /// <param name="key">The full name of an asset key.</param>
     public static bool IsFree(string key)
     {
         var outfit = GetDataByObjectName(key);
@@ -138,11 +138,11 @@ public sealed partial class OutfitData
         return outfit.Cost == 0;
     }
 
-    /// <summary>The hairs of a hat's list that the gender wears.</summary>
+    /// <summary>Returns the hairstyles in a hat's list that the gender can wear.</summary>
     public static List<object> ParseToStudentHairs(string? param, Gender gender) =>
-        [.. Split(param).Select(name => Fitting(OutfitSlot.Hair, SuitOf(gender)).FirstOrDefault(hair => hair.Type == name)?.Object).OfType<object>()];
+        [.. Split(param).Select(name => OutfitsFor(OutfitSlot.Hair, SuitOf(gender)).FirstOrDefault(hair => hair.Type == name)?.Object).OfType<object>()];
 
-    /// <summary>The states of a hat's list that the wardrobe knows.</summary>
+    /// <summary>Returns the animations in a hat's list that the wardrobe's animator has.</summary>
     public static List<Animation> ParseToStudentAnimations(string? param)
     {
         var states = AssemblyUtil.GetStaticPropertiesOf<Animation>(typeof(StudentWardrobeAnimControllerAnimations));
@@ -151,7 +151,7 @@ public sealed partial class OutfitData
 
     public static List<string> Split(string? text) => string.IsNullOrEmpty(text) ? [] : [.. text.Split(',').Select(static item => item.Trim('\r', '\n'))];
 
-    private static IEnumerable<OutfitData> Fitting(OutfitSlot slot, OutfitSuit suit) =>
+    private static IEnumerable<OutfitData> OutfitsFor(OutfitSlot slot, OutfitSuit suit) =>
         All.Where(outfit => outfit.OutfitCategory == slot && outfit.Fits(suit));
 
     private static List<Dictionary<string, object?>>? Rows(JToken? rows) => rows?.ToObject<List<Dictionary<string, object?>>>();

@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.GameData.Common;
 
-/// <summary>One thing to wear; the static members are the catalogue of them all.</summary>
+/// <summary>One piece of clothing, hairstyle or accessory. The static members form the catalogue of all outfits.</summary>
 public sealed partial class OutfitData(string category, string type, int cost, string suit, string asset, string? param1 = null, string? param2 = null)
 {
     /// <summary>The name of the slot.</summary>
@@ -15,30 +15,30 @@ public sealed partial class OutfitData(string category, string type, int cost, s
     /// <summary>The name of the outfit within its slot.</summary>
     public string Type { get; } = type;
 
-    /// <summary>In coins; below 0 for what only other children wear.</summary>
+    /// <summary>The price in coins; negative for outfits that only other students wear.</summary>
     public int Cost { get; } = cost;
 
     public string Suit { get; } = suit;
 
-    /// <summary>The asset key as a text.</summary>
+    /// <summary>The full name of the asset key.</summary>
     public string Asset { get; } = asset;
 
-    /// <summary>For hats: the hairs that fit under it, with commas between them.</summary>
+    /// <summary>For hats: the hairstyles that fit under it, separated by commas.</summary>
     public string? Param1 { get; } = param1;
 
-    /// <summary>For hats: what a child does who wears it, with commas between the states.</summary>
+    /// <summary>For hats: the animations that a student plays with the hat, separated by commas.</summary>
     public string? Param2 { get; } = param2;
 
     public OutfitSlot OutfitCategory { get; } = Parse<OutfitSlot>(category, "Outfit Category");
 
     public OutfitSuit OutfitSuit { get; } = Parse<OutfitSuit>(suit, "OutfitSuit");
 
-    /// <summary>The asset key by which avatars wear it; known once the catalogue is installed.</summary>
+    /// <summary>The asset key of the outfit; null until the catalogue has been loaded.</summary>
     public object Object { get; private set; } = null!;
 
     public object IconObject { get; private set; } = null!;
 
-    /// <summary>The name by which accounts know it.</summary>
+    /// <summary>The id that accounts store.</summary>
     public string OutfitKey { get; } = $"{suit[..Math.Min(1, suit.Length)]}-{category}-{type}";
 
     public bool IsPlayerOutfit => Cost >= 0;

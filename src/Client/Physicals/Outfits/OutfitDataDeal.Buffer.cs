@@ -2,7 +2,7 @@ namespace Client.GameData.Common;
 
 public sealed partial record OutfitDataDeal
 {
-    /// <summary>One row of the sheet in which deals are written.</summary>
+    /// <summary>One row of the sheet that lists the deals.</summary>
     public sealed class Buffer
     {
         public string? Category { get; set; }

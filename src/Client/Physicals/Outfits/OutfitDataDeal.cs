@@ -5,23 +5,28 @@ using Client.CharacterCustomization;
 
 namespace Client.GameData.Common;
 
-/// <summary>Says for all outfits of a slot whether they are bought or won.</summary>
+/// <summary>Defines whether the outfits for a slot are bought or won.</summary>
 public sealed partial record OutfitDataDeal(OutfitSlot Category, OutfitDeal Deal)
 {
-    /// <summary>The deal of a row, or null with the reason.</summary>
-    /// <param name="name">The sheet.</param>
-    /// <param name="list">The deals of the rows above.</param>
+    /// <summary>Creates the deal of a row, or returns null with the reason.</summary>
+    /// <param name="name">The name of the sheet.</param>
+    /// <param name="list">The deals from the rows above.</param>
     public static OutfitDataDeal? ValidateAndCreate(Buffer buffer, string name, IReadOnlyList<OutfitDataDeal> list, out string? error)
     {
-        var slot = OutfitSlot.Hair;
-        var deal = OutfitDeal.Sale;
-        error = string.IsNullOrEmpty(buffer.Category) ? "Category column should not be empty!"
-            : !TryParseName(buffer.Category, out slot) ? $"Invalid Category ({buffer.Category})"
-            : list.Any(known => known.Category == slot) ? $"Repeat Category ({slot})"
-            : string.IsNullOrEmpty(buffer.Deal) ? "Deal column should not be empty!"
-            : !TryParseName(buffer.Deal, out deal) ? $"Invalid Deal ({buffer.Deal})"
-            : null;
-        return error == null ? new OutfitDataDeal(slot, deal) : null;
+        error = null;
+        if (string.IsNullOrEmpty(buffer.Category))
+            error = "Category column should not be empty!";
+        else if (!TryParseName(buffer.Category, out OutfitSlot slot))
+            error = $"Invalid Category ({buffer.Category})";
+        else if (list.Any(known => known.Category == slot))
+            error = $"Repeat Category ({slot})";
+        else if (string.IsNullOrEmpty(buffer.Deal))
+            error = "Deal column should not be empty!";
+        else if (!TryParseName(buffer.Deal, out OutfitDeal deal))
+            error = $"Invalid Deal ({buffer.Deal})";
+        else
+            return new OutfitDataDeal(slot, deal);
+        return null;
     }
 
     public static OutfitDataDeal ParseObjectToData(IReadOnlyDictionary<string, object?> map) =>
@@ -32,7 +37,7 @@ public sealed partial record OutfitDataDeal(OutfitSlot Category, OutfitDeal Deal
 
     public static List<Dictionary<string, object?>> ParseDataListToObjectList(IEnumerable<OutfitDataDeal> deals) => [.. deals.Select(ParseDataToObject)];
 
-    // The enumeration's own parser also accepts any number.
+    // Enum.TryParse alone also accepts any number.
     private static bool TryParseName<T>(string text, out T value) where T : struct, Enum =>
         Enum.TryParse(text, ignoreCase: true, out value) && Enum.IsDefined(value);
 }

@@ -1,6 +1,6 @@
 namespace Client.CharacterCustomization;
 
-/// <summary>How a child comes by an outfit.</summary>
+/// <summary>The ways in which the player can get an outfit.</summary>
 public enum OutfitDeal
 {
     Sale = 0,

@@ -1,6 +1,6 @@
 namespace Client.CharacterCustomization;
 
-/// <summary>The places where an avatar wears something.</summary>
+/// <summary>The parts of an avatar's outfit, each of which holds one item.</summary>
 public enum OutfitSlot
 {
     Hair = 0,

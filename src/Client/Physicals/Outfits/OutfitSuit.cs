@@ -1,6 +1,6 @@
 namespace Client.CharacterCustomization;
 
-/// <summary>Who can wear an outfit.</summary>
+/// <summary>The genders that can wear an outfit.</summary>
 public enum OutfitSuit
 {
     Male = 0,

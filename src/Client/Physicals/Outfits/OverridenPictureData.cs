@@ -15,13 +15,14 @@ public sealed class OverridenPictureData
 
     private readonly Dictionary<string, AssetData> _assetDataList = new(StringComparer.OrdinalIgnoreCase);
 
+    /// <summary>The types of asset that a picture can have.</summary>
     public enum AssetType
     {
         Texture2D = 0,
         Sprite = 1,
     }
 
-    /// <summary>Loads the table, once.</summary>
+    /// <summary>Loads the table, unless it has been loaded before.</summary>
     public static IEnumerator Initialize(Scope scope)
     {
         if (_master != null)
@@ -31,7 +32,7 @@ public sealed class OverridenPictureData
         yield return ParseData(table.Value, scope);
     }
 
-    /// <summary>A routine that reads the table in one step. A row without a chunk belongs to that of the row above.</summary>
+    /// <summary>A routine that reads the table in one step. A row without a chunk belongs to the chunk of the row above.</summary>
     /// <param name="textAsset">The table as CSV.</param>
     /// <param name="scope">The owner of the table's asset.</param>
     public static IEnumerator ParseData(GameEngine.TextAsset textAsset, Scope scope)
@@ -41,7 +42,11 @@ public sealed class OverridenPictureData
         foreach (var row in CsvParser.Parse<DataBuffer>(textAsset.Text))
         {
             if (!string.IsNullOrEmpty(row.ChunkGuid) && !chunks.TryGetValue(Guid.Parse(row.ChunkGuid), out chunk))
-                chunks[Guid.Parse(row.ChunkGuid)] = chunk = new OverridenPictureData();
+            {
+                chunk = new OverridenPictureData();
+                chunks[Guid.Parse(row.ChunkGuid)] = chunk;
+            }
+
             if (chunk == null)
                 continue;
             var key = AssemblyUtil.EnumParseOrNull(typeof(OverridenPictureData), row.AssetKey);
@@ -57,8 +62,10 @@ public sealed class OverridenPictureData
 
     public AssetData? GetAssetData(string word) => _assetDataList.GetValueOrDefault(word);
 
+    /// <summary>The key and type of a picture.</summary>
     public sealed record AssetData(object assetKey, AssetType assetType);
 
+    /// <summary>One row of the table.</summary>
     private sealed class DataBuffer
     {
         public string ChunkGuid { get; set; } = "";

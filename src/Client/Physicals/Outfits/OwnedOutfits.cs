@@ -9,12 +9,12 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Physicals;
 
-/// <summary>The outfits that an account owns.</summary>
+/// <summary>The outfits that an account owns, stored in the backend.</summary>
 public sealed class OwnedOutfits(SecuredHttpClient client) : IOwnedOutfits
 {
     private const string Url = "Outfits/";
 
-    /// <summary>Between a failed write and its repetition, in milliseconds.</summary>
+    /// <summary>The pause between a failed write and its repetition, in milliseconds.</summary>
     private const int FirstPause = 5000;
     private const int LongestPause = 60000;
 
@@ -26,7 +26,7 @@ public sealed class OwnedOutfits(SecuredHttpClient client) : IOwnedOutfits
 
     public bool IsKnown => _load is { IsDone: true };
 
-    /// <summary>A failed load is repeated, or the child would pay again for what she owns.</summary>
+    /// <summary>Loads the owned outfits. A failed load is repeated, because the player could otherwise pay for an outfit twice.</summary>
     public IEnumerator Initialise()
     {
         Close();
@@ -71,7 +71,7 @@ public sealed class OwnedOutfits(SecuredHttpClient client) : IOwnedOutfits
         known?.Invoke(keys.Length == 0);
     }
 
-    /// <summary>Tells the account, again and again until it has heard: the child may have paid.</summary>
+    /// <summary>Writes a change to the account, and repeats that until it has succeeded, because the player may have paid.</summary>
     private IEnumerator Write(string key, bool isOwned)
     {
         // If the ownership has changed back in the meantime, another write reports that.

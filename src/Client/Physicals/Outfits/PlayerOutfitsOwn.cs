@@ -7,10 +7,10 @@ using Tech.General;
 
 namespace Client.Physicals;
 
-/// <summary>What the child owns of the catalogue, and what it could still get. Outfits are named by their asset texts.</summary>
+/// <summary>The outfits that the player owns and can still get. Outfits are identified by the full names of their asset keys.</summary>
 public sealed class PlayerOutfitsOwn
 {
-    /// <summary>A prize is one of so many cheapest outfits.</summary>
+    /// <summary>The number of cheapest outfits from which a prize is chosen.</summary>
     private const int PrizeChoice = 10;
 
     private readonly IOwnedOutfits _ownedOutfits;
@@ -19,7 +19,7 @@ public sealed class PlayerOutfitsOwn
 
     public static PlayerOutfitsOwn Instance { get; private set; } = null!;
 
-    /// <summary>Nothing is for sale until the account has said what the child owns already.</summary>
+    /// <summary>Whether the owned outfits have been loaded. Nothing can be bought before.</summary>
     public bool IsKnown => _ownedOutfits.IsKnown;
 
     public int OwnedCount => _ownedOutfits.OutfitsOwned.Count;
@@ -32,7 +32,7 @@ public sealed class PlayerOutfitsOwn
 
     public static void Initialize(IOwnedOutfits store) => Instance = Create(store);
 
-    /// <summary>Who owns nothing yet gets all that is free.</summary>
+    /// <summary>Creates an instance. A player who owns nothing yet gets all free outfits.</summary>
     public static PlayerOutfitsOwn Create(IOwnedOutfits store)
     {
         store.WhenKnown(ownsNothing =>
@@ -57,13 +57,13 @@ public sealed class PlayerOutfitsOwn
 
     public bool CanPurchaseSomething(int budget) => IsKnown && OutfitData.All.Exists(outfit => outfit.Cost > 0 && outfit.Cost <= budget && !Owns(outfit));
 
-    /// <summary>Hats never are: they have to be won.</summary>
+    /// <summary>Whether the player can buy an outfit. Hats can only be won.</summary>
     public bool IsItemAvailableToBuy(OutfitData outfit) => IsKnown && outfit is { OutfitCategory: not OutfitSlot.Hat, Cost: > 0 }
         && !Owns(outfit) && outfit.Fits(OutfitData.SuitOf(GameWorldRuntime.Player.Data.Gender));
 
     public bool AreItemsAvailableToBuy() => OutfitData.All.Exists(IsItemAvailableToBuy);
 
-    /// <summary>A prize; ask <see cref="AreItemsAvailableToBuy"/> first.</summary>
+    /// <summary>Returns a random outfit as a prize. Check <see cref="AreItemsAvailableToBuy"/> first.</summary>
     public OutfitData GetRandomOutfit() =>
         Rand.RandomItem(OutfitData.All.Where(IsItemAvailableToBuy).OrderBy(static outfit => outfit.Cost).Take(PrizeChoice).ToList());
 

@@ -1,32 +1,33 @@
 using System.Collections.Generic;
 using GameEngine;
 
-/// <summary>Describes a child of a scene: its look, what it does and what it holds.</summary>
+/// <summary>Defines the appearance, animation and props of a student in a scene.</summary>
 public sealed class StudentCustomSO : AuthoredAsset
 {
     public SelectMode Select;
 
-    /// <summary>Looks, of which one is taken.</summary>
+    /// <summary>The appearances from which one is chosen at random.</summary>
     public List<TextAsset> StudentOutfitJsons = [];
 
-    /// <summary>The name of a look among the custom outfits.</summary>
+    /// <summary>The asset key of a predefined appearance, without its type.</summary>
     public string CustomOutfitName = "";
 
     public string AnimatorController = "StudentAnimController";
 
-    /// <summary>Empty or "None" for no state.</summary>
+    /// <summary>The name of the animator state to play; empty or "None" for none.</summary>
     public string AnimationName = "";
 
     public bool BeginWithDefaultAnimation;
 
     public List<ObjectTemplate> Props = [];
 
-    /// <summary>For each prop the path of its bone.</summary>
+    /// <summary>The path of the bone for each prop.</summary>
     public List<string> PropBones = [];
 
-    /// <summary>For each prop the state that it plays along with the child.</summary>
+    /// <summary>The animator state that each prop plays together with the student.</summary>
     public List<string> PropSyncAnims = [];
 
+    /// <summary>The ways in which the appearance is chosen.</summary>
     public enum SelectMode
     {
         Default = 0,

@@ -12,11 +12,11 @@ using Velmont.Wrenfold.Shared.World;
 
 namespace Client.Character;
 
-/// <summary>Dresses one model of a child, which carries all meshes that anybody can wear. What is worn, its <see cref="StudentData"/> decides.</summary>
-/// <remarks>The enumeration of an outfit's key is named like its mesh; the key itself is that of its material.</remarks>
+/// <summary>Applies the outfit in a <see cref="StudentData"/> to one student model, which contains the meshes of all outfits.</summary>
+/// <remarks>The enumeration of an outfit's key has the name of its mesh. The key itself is that of its material.</remarks>
 public sealed class StudentCustomizer
 {
-    private const string Tint = "_ColorRecolor";
+    private const string TintProperty = "_ColorRecolor";
 
     private static Sprite? _skinGradient;
     private static Sprite? _eyeGradient;
@@ -44,12 +44,13 @@ public sealed class StudentCustomizer
             [layout.BoyLegsRenderer, layout.BoyArmsRenderer, layout.GirlLegsRenderer, layout.GirlArmsRenderer, layout.Head, layout.Hands];
         foreach (var skin in skins)
             skin.SharedMaterial = _skinMaterial;
-        _eyeBrowMaterial = layout.GirlEyebrows.Get<SkinnedMeshRenderer>()!.SharedMaterial = layout.BoyEyebrows.Get<SkinnedMeshRenderer>()!.Material;
+        _eyeBrowMaterial = layout.BoyEyebrows.Get<SkinnedMeshRenderer>()!.Material;
+        layout.GirlEyebrows.Get<SkinnedMeshRenderer>()!.SharedMaterial = _eyeBrowMaterial;
     }
 
     public StudentHat? Hat { get; set; }
 
-    /// <summary>Holds the materials of the outfits, and owns the hats.</summary>
+    /// <summary>The scope that contains the materials of the outfits and owns the hats.</summary>
     public Scope Scope { get; set; }
 
     public KidLayout KidLayout { get; }
@@ -62,7 +63,7 @@ public sealed class StudentCustomizer
 
     private bool IsBoy => StudentData.Gender == Gender.Boy;
 
-    /// <summary>Loads the colours of skins and eyes, which all children share.</summary>
+    /// <summary>Loads the skin and eye colours, which all students share.</summary>
     public static Barrier Initialize(Scope scope) => scope.NewBarrier(
         Asset.LoadAsync<Sprite>(Gradients.GradientSkin, scope, static gradient => _skinGradient = gradient),
         Asset.LoadAsync<Sprite>(Gradients.GradientRainbow, scope, static gradient => _eyeGradient = gradient));
@@ -84,8 +85,10 @@ public sealed class StudentCustomizer
     public void SetBody()
     {
         KidLayout.CommonBody.Active = true;
-        KidLayout.BoyBody.Active = KidLayout.BoyEyebrows.Active = IsBoy;
-        KidLayout.GirlBody.Active = KidLayout.GirlEyebrows.Active = !IsBoy;
+        KidLayout.BoyBody.Active = IsBoy;
+        KidLayout.BoyEyebrows.Active = IsBoy;
+        KidLayout.GirlBody.Active = !IsBoy;
+        KidLayout.GirlEyebrows.Active = !IsBoy;
         SetArmsVisibility(null);
         SetLegsVisibility(null);
     }
@@ -132,11 +135,11 @@ public sealed class StudentCustomizer
     }
 
     /// <param name="hat">The key of a hat, a loaded <see cref="StudentHat"/>, or null to take it off.</param>
-    /// <param name="done">Called when the hat sits on the head.</param>
+    /// <param name="done">Called when the hat has been put on.</param>
     /// <returns>Whether anything changes.</returns>
     public bool SetHat(object? hat, Action? done = null)
     {
-        if (hat == Hat || Hat != null && Hat.PrefabKey.Equals(hat))
+        if (hat == Hat || Hat?.PrefabKey.Equals(hat) == true)
             return false;
         Hat?.Delete();
         Hat = hat as StudentHat;
@@ -146,29 +149,30 @@ public sealed class StudentCustomizer
         }
         else if (hat != null)
         {
-            var loading = Hat = new StudentHat(Scope, hat);
-            // Under the hat, so that one which is taken off while it loads never appears.
+            var loading = new StudentHat(Scope, hat);
+            Hat = loading;
+            // The hat owns the routine, so that a hat that is taken off while loading never appears.
             loading.NewCoroutine(() => LoadAndPutOn(loading, done));
         }
 
         return true;
     }
 
-    public void SetSkinColor(float value) => _skinMaterial.SetColor(Tint, SkinColorOf(value));
+    public void SetSkinColor(float value) => _skinMaterial.SetColor(TintProperty, SkinColorOf(value));
 
-    public void SetEyeColor(float value) => EyeRenderer.Material!.SetColor(Tint, EyeColorOf(value));
+    public void SetEyeColor(float value) => EyeRenderer.Material!.SetColor(TintProperty, EyeColorOf(value));
 
     public void SetHairColor(HairColor colour)
     {
-        _hairMaterial?.SetColor(Tint, TintOf(colour));
-        _eyeBrowMaterial?.SetColor(Tint, TintOf(colour));
+        _hairMaterial?.SetColor(TintProperty, TintOf(colour));
+        _eyeBrowMaterial?.SetColor(TintProperty, TintOf(colour));
     }
 
-    /// <summary>Shows the mesh of an outfit and hides all others of its slot.</summary>
+    /// <summary>Shows the mesh of an outfit and hides all others for its slot.</summary>
     /// <param name="outfit">The outfit, or null for none.</param>
-    /// <param name="boyItems">The meshes for boys, or for everybody if there are none for girls.</param>
+    /// <param name="boyItems">The meshes for boys, or for everybody if there are no separate ones for girls.</param>
     /// <param name="girlItems">The meshes for girls.</param>
-    /// <param name="optional">Whether the slot becomes empty if the outfit has no mesh; otherwise it keeps what it showed.</param>
+    /// <param name="optional">Whether the slot becomes empty if the outfit has no mesh. Otherwise it keeps its current outfit.</param>
     /// <returns>Whether the outfit has a mesh.</returns>
     public bool SetOutfit(object? outfit, Transform boyItems, Transform? girlItems, bool optional)
     {
@@ -189,7 +193,7 @@ public sealed class StudentCustomizer
             mesh.SceneObject.Active = false;
     }
 
-    /// <summary>Shows a mesh with a material that the scope has loaded.</summary>
+    /// <summary>Shows a mesh and applies a material that the scope has loaded.</summary>
     public void SetTexture(Transform meshTransform, object textureKey)
     {
         meshTransform.SceneObject.Active = true;
@@ -197,10 +201,10 @@ public sealed class StudentCustomizer
             meshTransform.SceneObject.Get<SkinnedMeshRenderer>()!.SharedMaterial = material;
     }
 
-    /// <param name="top">Null for the one that was given last.</param>
+    /// <param name="top">The current top; null for the one that was passed last.</param>
     public void SetArmsVisibility(object? top) => ShowLimbs(_top = top ?? _top, KidLayout.BoyArms, KidLayout.GirlArms, "Tshirt");
 
-    /// <param name="bottom">Null for the one that was given last.</param>
+    /// <param name="bottom">The current bottom; null for the one that was passed last.</param>
     public void SetLegsVisibility(object? bottom) => ShowLimbs(_bottom = bottom ?? _bottom, KidLayout.BoyLegs, KidLayout.GirlLegs, "Shorts", "Skirt");
 
     public bool MaterialIsUniqueToThisInstance(Material material) => material == _skinMaterial || material == _hairMaterial || material == _eyeBrowMaterial;
@@ -215,13 +219,13 @@ public sealed class StudentCustomizer
 
     private static SceneObject? MeshOf(object? outfit, Transform items) => outfit == null ? null : items.SceneObject.Find(outfit.GetType().Name);
 
-    private void ShowLimbs(object? clothes, SceneObject boys, SceneObject girls, params string[] shortCuts)
+    private void ShowLimbs(object? clothes, SceneObject boys, SceneObject girls, params string[] shortClothes)
     {
         if (clothes == null)
             return;
-        var areBare = Array.Exists(shortCuts, clothes.GetType().Name.Contains);
-        boys.Active = areBare && IsBoy;
-        girls.Active = areBare && !IsBoy;
+        var areVisible = Array.Exists(shortClothes, clothes.GetType().Name.Contains);
+        boys.Active = areVisible && IsBoy;
+        girls.Active = areVisible && !IsBoy;
     }
 
     private IEnumerator LoadAndPutOn(StudentHat hat, Action? done)

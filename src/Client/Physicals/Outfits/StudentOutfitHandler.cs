@@ -10,7 +10,7 @@ using Velmont.Wrenfold.Shared.Account;
 
 namespace Client.Physicals;
 
-/// <summary>Dresses the model of a child that stands in a scene and is no actor.</summary>
+/// <summary>Applies an outfit to a student model in a scene that is not an <see cref="Actor"/>.</summary>
 public sealed class StudentOutfitHandler
 {
     /// <param name="layer">The layer of the hat.</param>
@@ -25,13 +25,13 @@ public sealed class StudentOutfitHandler
 
     public PhysicalGeneric StudentPhysical { get; }
 
-    /// <summary>Ends when the child is dressed.</summary>
+    /// <summary>A transient that ends when the outfit has been applied.</summary>
     public Transient Loading { get; }
 
     public static StudentOutfitHandler Create(Scope scope, StudentOutfitSpecifier specifier, Layers layer) =>
         new(scope, specifier.SceneObject, StudentData.LoadFromTextAsset(Rand.RandomItem(specifier.StudentOutfitJsons)), layer);
 
-    /// <summary>Dresses a model as it says itself, or else by chance.</summary>
+    /// <summary>Applies one of the outfits that the model's <see cref="StudentOutfitSpecifier"/> lists, or a random one.</summary>
     public static StudentOutfitHandler Create(Scope scope, SceneObject sceneObject, Layers layer)
     {
         if (sceneObject.Get<StudentOutfitSpecifier>() is { StudentOutfitJsons.Count: > 0 } specifier)

@@ -1,7 +1,7 @@
 using System.Collections.Generic;
 using GameEngine;
 
-/// <summary>Names the looks that the model of a child in a scene may have.</summary>
+/// <summary>Lists the appearances that a student model in a scene can have.</summary>
 public sealed class StudentOutfitSpecifier : ScriptComponent
 {
     public List<TextAsset> StudentOutfitJsons = [];
