@@ -21,7 +21,7 @@ using Footsteps = Client.FMOD.Generated.BankEvents.FMODBanks.World_Bank.Footstep
 
 namespace Client.Areas;
 
-/// <summary>One walkable place of the world: a scene, and the objects that its placement records put into it.</summary>
+/// <summary>The base class of areas. An area consists of a scene and the objects that its placement records add to it.</summary>
 /// <remarks>Several areas can be loaded at a time; at most one is current.</remarks>
 public abstract class Area : Scope
 {

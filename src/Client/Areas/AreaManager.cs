@@ -128,7 +128,7 @@ public sealed class AreaManager
         return EnterArea(target.Area, MakeSpawnPoint(place, target), transitionType);
     }
 
-    /// <summary>A spawn point that faces away from the trigger, or has the trigger's rotation if it lies on the interaction point.</summary>
+    /// <summary>Returns a spawn point that faces away from the trigger or, at the trigger's interaction point, has the trigger's rotation.</summary>
     public static GeTransform MakeSpawnPoint(Vector3 pos, RuntimeObjectTrigger target) =>
         new(pos, pos == target.InteractionPoint ? target.Rotation : Rotations.Looking(pos - target.InteractionPoint, Vector3.UnitY));
 
@@ -164,10 +164,12 @@ public sealed class AreaManager
         _nextArea = null;
     }
 
-    public Area GetLoadedArea(AreaNames areaName) =>
-        _nextArea?.AreaName == areaName ? _nextArea
-        : Current?.AreaName == areaName ? Current
-        : throw new InvalidOperationException("Area: " + areaName + " is not loaded or preloaded");
+    public Area GetLoadedArea(AreaNames areaName)
+    {
+        if (_nextArea?.AreaName == areaName)
+            return _nextArea;
+        return Current?.AreaName == areaName ? Current : throw new InvalidOperationException("Area: " + areaName + " is not loaded or preloaded");
+    }
 
     private static Transient Refuse()
     {

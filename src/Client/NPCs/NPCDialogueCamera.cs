@@ -62,7 +62,7 @@ public sealed class NPCDialogueCamera(NPC npc)
         return record;
     }
 
-    /// <summary>Whether anything but the two speakers stands in the line of sight or close beside it.</summary>
+    /// <summary>Whether anything except the two speakers blocks the view or is close beside it.</summary>
     public bool CheckForObstructions(Vector3 cameraPosition, Vector3 conversationDir, float distance)
     {
         var mask = ~(Layers.Player.ToMask() | Layers.NPC.ToMask());

@@ -101,7 +101,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
 
     public virtual RuntimeObjectNpcHotspot GetDefaultLocation() => throw new NotImplementedException($"{ActorName} has no spot of its own.");
 
-    /// <returns>The turn, if it takes time.</returns>
+    /// <returns>A transient that ends with the turn; null if the actor turns at once.</returns>
     public virtual Transient? LookAt(Vector3 point, bool tween)
     {
         EndTurn();
@@ -114,7 +114,7 @@ public abstract partial class Actor(Scope scope, ActorNames actorName) : Interac
     public Vector3 FindLookAtRotation(Vector3 point) =>
         new(0, -float.RadiansToDegrees(MathF.Atan2(Position.Z - point.Z, Position.X - point.X)) - 90, 0);
 
-    /// <returns>The turn, if it takes time.</returns>
+    /// <returns>A transient that ends with the turn; null if the actor turns at once.</returns>
     public Transient? RotateTo(Vector3 eulerAngles, bool tween)
     {
         if (tween)

@@ -37,28 +37,11 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         if (FindRow(_fmodEventDict, eventName, _fmodEventDidPlayKey, static row => row.OneOff) is not var (_, key, row))
             return;
         _fmodEventDidPlayKey = key;
-        if (FMODEvents.TryGetValue(key, out var sound) && sound is { IsLoaded: true, IsDeleted: false })
-        {
-            AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);
-            sound.Play(force: true);
-            // When the model was hidden, the watch over its clip ended, but not the sound.
-            if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_stopEventAfterAnimationChanged))
-                StopAfterAnimation(sound);
-            return;
-        }
-
-        if (row.FMODEventKey == null)
-            return;
-
-        // A sound that is still loading plays when it has loaded; replacing it would lose track of it.
-        if (sound is { IsDeleted: false })
-            return;
-        sound = new FMODEvent(
-            row.FMODEventKey, Scope, playOnLoad: true, fadeOutOnStop: true, transform: Model.Transform,
-            setParamFunc: AnimationFMODEventParameterSetter.CreateSetParameterFunc(row.Parameters));
-        FMODEvents[key] = sound;
-        if (row.StopEventAfterAnimation)
-            StopAfterAnimation(sound);
+        if (!FMODEvents.TryGetValue(key, out var sound) || sound.IsDeleted)
+            Create(key, row);
+        // A sound that is still loading plays by itself when it has loaded.
+        else if (sound.IsLoaded)
+            Replay(sound, row);
     }
 
     protected override void OnActiveChanged(bool active)
@@ -72,6 +55,27 @@ public sealed class AnimationFMODEventTrigger : AnimationEventRecognizer
         }
 
         _stopEventAfterAnimationChanged?.Delete();
+    }
+
+    private void Create(string key, FMODEventDict.Data row)
+    {
+        if (row.FMODEventKey == null)
+            return;
+        var sound = new FMODEvent(
+            row.FMODEventKey, Scope, playOnLoad: true, fadeOutOnStop: true, transform: Model.Transform,
+            setParamFunc: AnimationFMODEventParameterSetter.CreateSetParameterFunc(row.Parameters));
+        FMODEvents[key] = sound;
+        if (row.StopEventAfterAnimation)
+            StopAfterAnimation(sound);
+    }
+
+    private void Replay(FMODEvent sound, FMODEventDict.Data row)
+    {
+        AnimationFMODEventParameterSetter.SetParameter(sound, row.Parameters);
+        sound.Play(force: true);
+        // When the model was hidden, the watch over its clip ended, but not the sound.
+        if (row.StopEventAfterAnimation && Transient.IsNullOrDeleted(_stopEventAfterAnimationChanged))
+            StopAfterAnimation(sound);
     }
 
     private void StopAfterAnimation(FMODEvent sound) => _stopEventAfterAnimationChanged = Scope.NewCoroutine(

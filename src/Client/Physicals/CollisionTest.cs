@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Physicals;
 
-/// <summary>Finds the collider that a point lies in, by counting the surfaces on the way there and back.</summary>
+/// <summary>Finds the collider that contains a point, by counting the surfaces on a line to the point and back.</summary>
 public static class CollisionTest
 {
     private const int Mask = 1 << (int)Layers.Default | 1 << (int)Layers.IgnoreRaycast | 1 << (int)Layers.Water;

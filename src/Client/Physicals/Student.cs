@@ -17,7 +17,7 @@ namespace Client.Physicals;
 /// <summary>A child in the world. To change its clothes, edit its data, wait for that to load, and call <see cref="ApplyOutfits"/>.</summary>
 public abstract class Student(Scope scope, ActorNames actorName) : Actor(scope, actorName)
 {
-    /// <summary>The largest turn, in degrees, that is made at once and without steps.</summary>
+    /// <summary>The largest turn that is made immediately, without an animation, in degrees.</summary>
     private const float SmallTurn = 5;
 
     private const float TurnFade = 0.1f;

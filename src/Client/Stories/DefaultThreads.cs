@@ -7,7 +7,7 @@ using static Client.Assets.World.UI_.EmojiIcons;
 namespace Client.Stories;
 
 /// <summary>The stock dialogues of the NPCs, for when no story needs them.</summary>
-/// <remarks>The accounts know the story and its points by their GUIDs, which must never change.</remarks>
+/// <remarks>Accounts store the GUIDs of the story and its points, which must never change.</remarks>
 public sealed class DefaultThreads : StoryThread
 {
     public DefaultThreads() : base(new Guid("1e5c5de5-a298-48d1-9df6-847645935663"))

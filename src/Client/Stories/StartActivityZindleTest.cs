@@ -9,7 +9,7 @@ using Portraits = Client.Assets.Screens.Common_.QuestLog.ActorNames;
 namespace Client.Stories;
 
 /// <summary>The first story, in which each NPC introduces itself and sends the player to the next one.</summary>
-/// <remarks>The accounts know the story and its points by their GUIDs, which must never change.</remarks>
+/// <remarks>Accounts store the GUIDs of the story and its points, which must never change.</remarks>
 public sealed class StartActivityZindleTest : StoryThread
 {
     public StartActivityZindleTest() : base(new Guid("d30a699b-cab5-457e-b5ce-b80d0c217948"))

@@ -40,10 +40,16 @@ public class StoryThread(Guid id)
         }
     }
 
-    public StoryState State =>
-        IsDefaultActorThread || CurrentStoryPoint != null ? StoryState.Current
-        : StoryPoints.TrueForAll(static point => point.State == StoryState.Finished) ? StoryState.Finished
-        : StoryState.NotStarted;
+    public StoryState State
+    {
+        get
+        {
+            if (IsDefaultActorThread || CurrentStoryPoint != null)
+                return StoryState.Current;
+            var isFinished = StoryPoints.TrueForAll(static point => point.State == StoryState.Finished);
+            return isFinished ? StoryState.Finished : StoryState.NotStarted;
+        }
+    }
 
     /// <summary>Whether the thread is a story, not stock dialogue, and in progress.</summary>
     internal bool IsActive => !IsDefaultActorThread && State == StoryState.Current;

@@ -81,7 +81,7 @@ public sealed partial class BreadCrumbs
         _phonemeAudioClips = sounds.ConvertAll(static sound => sound.Available ? sound.Value.AudioClip : null);
     }
 
-    /// <summary>Lets the next letter that is laid continue the letters that are left on the trail.</summary>
+    /// <summary>Sets the next letter to place to the one that continues the letters on the trail.</summary>
     public void RecalculateNextLetterInMessage()
     {
         if (Message is not { } message)

@@ -52,7 +52,6 @@ public sealed partial class BreadCrumbs : Service
     private Transient? _stepBlocker;
     private bool _isLoaded;
     private bool _inValidArea;
-    private bool _forceNewPath;
     private bool _needNewPath = true;
     private bool _anyDotVisible;
 
@@ -74,7 +73,7 @@ public sealed partial class BreadCrumbs : Service
     public List<Transient> VisibleBlockers { get; } = [];
 
     /// <summary>Whether the trail will be rebuilt in its next step.</summary>
-    internal bool NeedsNewPath => _forceNewPath;
+    internal bool IsRebuildPending { get; private set; }
 
     /// <summary>Creates the trail for a player, replacing any earlier one.</summary>
     public static BreadCrumbs Create(Player player)
@@ -100,7 +99,7 @@ public sealed partial class BreadCrumbs : Service
     {
         _needNewPath = true;
         FreeUp(_finalCrumbs);
-        _forceNewPath = false;
+        IsRebuildPending = false;
         _goal.CalculateQuestNpc();
         TrailGoal.UpdateTargetedActivityLauncherPositions();
     }
@@ -111,7 +110,7 @@ public sealed partial class BreadCrumbs : Service
             return;
         base.Step();
         _visibleCrumbs.Clear();
-        if (_forceNewPath || (WrenfoldApp.Configuration.AllowCheats && Keyboard.IsHeld(Key.Space)))
+        if (IsRebuildPending || (WrenfoldApp.Configuration.AllowCheats && Keyboard.IsHeld(Key.Space)))
             ForceNewPath();
         if (IsNotNullAndNotDeleted(_stepBlocker))
             return;
@@ -178,7 +177,7 @@ public sealed partial class BreadCrumbs : Service
     private IEnumerator PrepareFor(Area area)
     {
         yield return LoadCurriculumWordAssets();
-        _forceNewPath = true;
+        IsRebuildPending = true;
         _inValidArea = area.AreaName is AreaNames.World or AreaNames.FishingHole or AreaNames.Observatory or AreaNames.Formal_Garden or AreaNames.RobotStation;
     }
 
@@ -191,7 +190,7 @@ public sealed partial class BreadCrumbs : Service
         void Established()
         {
             launchers.Established -= Established;
-            _forceNewPath = true;
+            IsRebuildPending = true;
         }
     }
 
@@ -199,7 +198,7 @@ public sealed partial class BreadCrumbs : Service
     {
         if (!StoryThreads.Instance.All.Exists(static thread => thread is { State: StoryState.Current, IsDefaultActorThread: false }))
             return;
-        _forceNewPath = true;
+        IsRebuildPending = true;
         SetActive(true);
     }
 

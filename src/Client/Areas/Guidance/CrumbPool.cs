@@ -26,7 +26,7 @@ internal sealed class CrumbPool(Scope scope)
         return physical;
     }
 
-    /// <summary>Takes back the object of a crumb, if it has one.</summary>
+    /// <summary>Returns the object of a crumb to the pool, if the crumb has one.</summary>
     public void Free(BreadCrumbs.Crumb crumb)
     {
         if (crumb.Physical is not { } physical)

@@ -47,7 +47,7 @@ public sealed class TrailGoal(Player player)
         return recent[^1];
     }
 
-    /// <summary>Targets the owner of the first dialogue at which an active story thread stands.</summary>
+    /// <summary>Targets the NPC whose dialogue is the current point of a story.</summary>
     public void CalculateQuestNpc()
     {
         // This runs in every frame in which there is no trail, so it avoids allocations.

@@ -7,7 +7,7 @@ using static Client.Areas.Guidance.BreadCrumbPhysical;
 
 namespace Client.Areas.Guidance;
 
-/// <summary>Spells a word along the trail: its letters one after another, then its picture, and so on.</summary>
+/// <summary>Places the letters of a word along the trail, followed by its picture, again and again.</summary>
 /// <param name="letters">The graphemes with their sounds, in spelling order.</param>
 /// <param name="wordSound">The recording of the word, which is played by the picture crumbs.</param>
 public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> letters, AudioClip? wordSound)
@@ -18,10 +18,10 @@ public sealed class WordTrail(IReadOnlyList<(string Text, AudioClip? Sound)> let
     /// <summary>The index of the letter to place next. Crumbs are placed from the destination towards the player, so it counts down.</summary>
     public int NextPhonicIndex { get; set; } = letters.Count - 1;
 
-    /// <summary>Sets the next letter to the one that precedes so many letters already on the trail.</summary>
+    /// <summary>Sets the next letter to the one that comes before the letters on the trail.</summary>
     public void ContinueAfter(int lettersOnTrail) => NextPhonicIndex = letters.Count - 1 - lettersOnTrail % letters.Count;
 
-    /// <summary>Marks as many whole messages as there is room for at the player's end, beginning with a picture.</summary>
+    /// <summary>Places as many complete words as there is room for at the player's end of the trail, each of which begins with its picture.</summary>
     /// <param name="crumbs">From the destination to the player.</param>
     public void Lay(ReadOnlySpan<BreadCrumbs.Crumb> crumbs)
     {

@@ -32,7 +32,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
     /// <summary>Whether the last <see cref="TryAdd"/> queued the step.</summary>
     public static bool HasBeenAdded { get; private set; }
 
-    /// <summary>The camera in which the intro ended; it stays until the tutor has gone.</summary>
+    /// <summary>The camera with which the intro ended. It stays until the tutor has left.</summary>
     public Cinecamera? CornerViewCamera { get; set; }
 
     /// <summary>Whether the tutor has not visited the bedroom in this run yet.</summary>
@@ -51,7 +51,7 @@ public sealed class MonkeyInstructions(UITutorialSpots tutorial) : TutorialPhysi
         return HasBeenAdded;
     }
 
-    /// <summary>Lets the next bedroom queue the step again.</summary>
+    /// <summary>Makes the next bedroom tutorial queue the step again.</summary>
     public static void Reset() => IsDue = true;
 
     public List<int> GetScriptIdsRegardCurrentStageQuest() => [_didWelcome ? GreetingLine : WelcomeLine];

@@ -7,7 +7,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 namespace Client.Areas.Tutorials;
 
 /// <summary>A tutorial step that points at an object in the bedroom until the player has used it. It pauses while another screen is open.</summary>
-/// <param name="waitSeconds">The time from a tap on the target until the hand comes back, if the player never got there.</param>
+/// <param name="waitSeconds">The time after which the hand appears again if the player has tapped the target but not reached it, in seconds.</param>
 public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFlag, float waitSeconds) : OnceStep(tutorial, doneFlag)
 {
     private Transient? _coverWatcher;

@@ -5,7 +5,7 @@ using Tech.Flow;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Tells a tutorial step when the first screen or a yes/no question covers the world, and when the last one has gone.</summary>
+/// <summary>Notifies a tutorial step when a screen or yes/no question covers the world, and when the world is visible again.</summary>
 internal sealed class ScreenCoverWatcher : Service
 {
     private readonly Action _covered;
@@ -25,7 +25,7 @@ internal sealed class ScreenCoverWatcher : Service
         };
     }
 
-    /// <summary>Whether any screen lies above the runtime screen, or a question waits for its answer.</summary>
+    /// <summary>Whether any screen is above the runtime screen, or a yes/no question is open.</summary>
     public static bool IsCovered => ScreenManager.Count > 1 || IsAsking;
 
     private static bool IsAsking => YesNoPrompt.Current is { IsDeleted: false };

@@ -13,7 +13,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Areas.Tutorials;
 
-/// <summary>Taps on the trail whenever the player stands near the fountain, until a walk has ended away from there.</summary>
+/// <summary>Shows a tapping hand on the trail while the player is near the fountain, until the player has walked away from there.</summary>
 public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial, Done)
 {
     /// <summary>The radius around the fountain, in metres.</summary>
@@ -22,7 +22,7 @@ public sealed class TappingToWalk(UITutorialSpots tutorial) : OnceStep(tutorial,
     private const InGameFlags Done = InGameFlags.WorldTutorial_DidTapToWalk;
     private const int FewestSettledCrumbs = 3;
 
-    // Lives as long as Begin runs; its deletion undoes everything that the step has set up.
+    // Exists while Begin runs. Its deletion reverts everything that the step has set up.
     private Transient? _run;
     private TappingCircle? _tappingCircle;
     private Transient? _tapping;

@@ -99,7 +99,7 @@ public sealed class FMODTimelineBehaviour : ImprovedTimelineBehaviour
             yield return _currentEvent.Loading;
         }
 
-        // The timeline may have gone on, or away, while the sound was loading.
+        // The timeline may have left the clip, or been destroyed, while the sound was loading.
         if (!playable.IsValid || !_isInside || !IsEventValid)
             yield break;
         _currentEvent.Pause(false);

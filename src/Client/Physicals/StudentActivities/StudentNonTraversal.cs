@@ -14,8 +14,8 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
     private const float MinRange = 0.6f;
     private const float MaxRange = 0.8f;
 
-    /// <summary>Two students closer than this, in metres, would stand inside each other.</summary>
-    private const float BodyWidth = 0.5f;
+    /// <summary>The smallest distance at which two students do not overlap, in metres.</summary>
+    private const float MinDistance = 0.5f;
 
     /// <summary>The maximum number of places that are tried, in case the ring is full.</summary>
     private const int MaxAttempts = 8;
@@ -57,7 +57,7 @@ public abstract class StudentNonTraversal(Area area, Student student, RuntimeObj
         var centre = new GeTransform(Spot.Position);
         var taken = Group.Where(other => other != Student && other.IsActive).Select(static other => other.Position).ToArray();
         var place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
-        for (var attempt = 1; attempt < MaxAttempts && taken.Any(other => other.Distance2D(place.Position) < BodyWidth); attempt++)
+        for (var attempt = 1; attempt < MaxAttempts && taken.Any(other => other.Distance2D(place.Position) < MinDistance); attempt++)
             place = Surrounding(centre, Rand.NextFloat(MinRange, MaxRange));
         return place;
     }

@@ -7,7 +7,7 @@ using Tech.General;
 
 namespace Client.Physicals.StudentActivities;
 
-/// <summary>Makes a student walk from one doorway to another, again and again with pauses.</summary>
+/// <summary>Makes a student walk repeatedly from one doorway to another, with pauses.</summary>
 public sealed class StudentTraversal(Area area, Student student) : StudentBehaviour(area, student)
 {
     /// <summary>Hides the student for 5 to 10 seconds.</summary>

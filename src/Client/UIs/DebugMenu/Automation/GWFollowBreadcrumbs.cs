@@ -41,7 +41,7 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
 
         if (AreaManager.CurrentAreaIs(AreaNames.Bedroom))
             return AreaManager.Instance!.Current!.GetDoorwayToArea(AreaNames.World)?.Position;
-        if (trail.NeedsNewPath)
+        if (trail.IsRebuildPending)
             return null;
 
         var destination = trail.CalculateDestination();
