@@ -71,6 +71,10 @@ public sealed class AreaEditor(EditorArea area)
             prop.InteractionPoint = prop.Transform.Position;
             prop.InteractionPointRotation = prop.Transform.Rotation;
         }
+
+        // Otherwise the prop would create its launcher only when its record is written, after the launchers have been listed.
+        if (added is InteractiveActivityLauncher)
+            Add($"{key}_ActivityLauncher", nameof(EditorObjectActivityLauncher), placement);
     }
 
     /// <summary>Removes an object, all objects below it and all references to them.</summary>

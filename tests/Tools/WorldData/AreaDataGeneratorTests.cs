@@ -51,6 +51,15 @@ public sealed class AreaDataGeneratorTests : EditorAreaTestBase
     }
 
     [Fact]
+    public void AreaDataGeneratorDeclaresTheLauncherOfAPropThatStartsAnActivity()
+    {
+        Add<InteractiveActivityLauncher>("Easel");
+        var code = Generate();
+        Assert.Contains("RuntimeObjectActivityLauncher Easel_ActivityLauncher = new();", code);
+        Assert.Contains("Easel.RuntimeActivityLauncher = BedroomAreaData.Global.Easel_ActivityLauncher;", code);
+    }
+
+    [Fact]
     public void AreaDataGeneratorLogsAndLeavesOutAKeyThatIsNoMemberName()
     {
         Add<EditorObjectFMODEventKey>("Music").FMODEventKey = new SerializableFieldInfo("null; Boom()");
