@@ -7,8 +7,8 @@ namespace Client.FMOD;
 /// <summary>Clicks when the control on its object is switched on.</summary>
 public sealed class WorldUISound : ScriptComponent
 {
-    /// <summary>Without one, the names of the objects above choose the click.</summary>
-    public Banks.UI.sfx.World? FmodEventKey { get; set; }
+    /// <summary>The click, which the template names if it is not the usual one.</summary>
+    public Banks.UI.sfx.World FmodEventKey { get; set; } = Banks.UI.sfx.World.ConfirmButton;
 
     public bool PlayOnAwake { get; set; }
 
@@ -31,7 +31,6 @@ public sealed class WorldUISound : ScriptComponent
 
     protected override void Wake()
     {
-        FmodEventKey ??= KeyByPlace();
         if (Get<UiToggle>() is { } toggle)
             toggle.Changed += Play;
     }
@@ -42,21 +41,5 @@ public sealed class WorldUISound : ScriptComponent
             PlayNow();
     }
 
-    private void PlayNow() => FMODEvent.PlayOneShot(RuntimeInstance.Runtime, FmodEventKey!);
-
-    private Banks.UI.sfx.World KeyByPlace()
-    {
-        for (var place = Transform; place != null; place = place.Parent)
-        {
-            var name = place.Name;
-            if (name.Contains("Tab"))
-                return Banks.UI.sfx.World.TabButton;
-            if (name.Contains("Hair"))
-                return Banks.UI.sfx.World.HairColourButton;
-            if (name.Contains("Gender"))
-                return Banks.UI.sfx.World.GenderSelectButton;
-        }
-
-        return Banks.UI.sfx.World.ConfirmButton;
-    }
+    private void PlayNow() => FMODEvent.PlayOneShot(RuntimeInstance.Runtime, FmodEventKey);
 }
