@@ -11,14 +11,14 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>The name and the logos that the screens show: ours, or those of the partner through whom an account came.</summary>
-/// <remarks>Our own logos begin to load when somebody first asks for any.</remarks>
+/// <summary>The product name and logos on the screens: the standard ones, or those of the partner through whom the account was created.</summary>
+/// <remarks>The standard logos begin to load with the first subscriber to <see cref="BrandingInitialized"/>, at the latest with the account.</remarks>
 public static class Branding
 {
     private const string StandardName = "Wrenfold";
     private const string FlashcardPage = "/Flashcards/Wrenfold/index.html";
 
-    // Each logo: ours, and the account's flag with the address of the partner's.
+    // Each logo has a standard picture, and an account flag that may hold the address of a partner's picture.
     private static readonly (object Key, string Flag, Action<Sprite> Show)[] Logos =
     [
         (Common.WrenfoldHorizontalPurpleStd, "StandardWhiteBg", static logo => StandardWhiteBg = logo),
@@ -33,7 +33,7 @@ public static class Branding
     private static Action? _brandingInitialized;
     private static bool _initialized;
 
-    /// <summary>Raised when our logos are there, and again when a partner's are. Who comes later is called at once.</summary>
+    /// <summary>Raised when the standard logos have loaded, and again when a partner's have. A handler that is added later is called at once.</summary>
     public static event Action BrandingInitialized
     {
         add
@@ -48,10 +48,10 @@ public static class Branding
 
     public static string BrandName { get; private set; } = StandardName;
 
-    /// <summary>"" if the deployment names none.</summary>
+    /// <summary>The address of the printable flashcards; empty if the deployment has none.</summary>
     public static string FlashcardPortalUrl { get; private set; } = "";
 
-    /// <summary>The logos are null until they have loaded.</summary>
+    /// <summary>The wide logo for white backgrounds. Like the other logos, it is null until it has loaded.</summary>
     public static Sprite? StandardWhiteBg { get; private set; }
 
     public static Sprite? StandardBlackBg { get; private set; }
@@ -62,14 +62,14 @@ public static class Branding
 
     public static Sprite? IconWhiteBg { get; private set; }
 
-    /// <summary>Takes the branding of the account that is now in use, which must be there.</summary>
+    /// <summary>Applies the branding of the current account, which must have loaded.</summary>
     public static IEnumerator Initialise()
     {
         LoadStandardBranding();
         ShowStandardBranding();
         if (!Pellora.BaseService!.ProductFlags.HasFlag("BrandingName"))
             yield break;
-        // Or a slow logo of ours would replace the partner's.
+        // Otherwise a standard logo that loads slowly would replace the partner's.
         yield return _standardBranding;
         yield return InitialiseCustomBranding();
     }
@@ -121,7 +121,7 @@ public static class Branding
         Finish();
     }
 
-    /// <summary>Accounts are data from outside, and must not lead to anything but web pages.</summary>
+    /// <summary>Returns the address only if it is that of a web page: account flags come from outside.</summary>
     private static string? WebAddress(string? text) =>
         Uri.TryCreate(text, UriKind.Absolute, out var address) && address.Scheme is ("http" or "https") ? address.AbsoluteUri : null;
 
