@@ -1,6 +1,6 @@
 using System;
 using System.Collections.Generic;
-using Client.Activities.Songs;
+using Client.Activities.Songs.Timelines.Stage;
 using Client.Areas;
 using Client.Character;
 using Client.CharacterCustomization;
@@ -10,7 +10,7 @@ using Tech.Engine;
 using Tech.Flow;
 using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.World;
-using Parts = Client.Activities.Songs.KidMappingData.KidOutfitData;
+using Parts = Client.Activities.Songs.Timelines.Stage.KidMappingData.KidOutfitData;
 
 namespace Client.Physicals;
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Client.Activities.Songs;
 
-/// <summary>The part of the songs activity that loads, plays and cleans up one chosen song.</summary>
+/// <summary>The base of the two beats that load, play and clean up the chosen song: one for song shows, one for timeline songs.</summary>
 public abstract class SongActivityBeat(SongsActivity activity) : ActivityBeat<SongsActivity>(activity)
 {
     public bool IsSuspended { get; private set; }

@@ -1,6 +1,6 @@
 namespace Client.Activities.Songs;
 
-/// <summary>The families of songs. The first two play as shows, the others as timeline songs.</summary>
+/// <summary>The families of songs. The first two are song shows, the others are timeline songs.</summary>
 public enum SongType
 {
     Hello,

@@ -20,10 +20,10 @@ namespace Client.Activities.Songs;
 /// <summary>Plays one sing-along song in the music room; without a song in its data, the child chooses one first.</summary>
 public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<SongActivityData>, SongActivityData>
 {
-    private readonly bool _musicMutedRestore;
+    private readonly bool _wasMusicMuted;
     private readonly Player? _player;
     private readonly SongSelection? _songSelection;
-    private bool _useLegacySongs;
+    private bool _isSongShow;
     private bool _isSongLoaded;
     private bool _hasRestoredGlobalState;
 
@@ -37,7 +37,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
         if (ActivityData.SongID == null)
             _songSelection = new SongSelection(GlobalScope.Instance!);
         _player = GameWorldRuntime.Player;
-        _musicMutedRestore = FMODController.Instance!.IsMusicMuted;
+        _wasMusicMuted = FMODController.Instance!.IsMusicMuted;
         FMODController.Instance.SetMusicMute(false);
 
         // Logging out deletes the activity without a clean-up.
@@ -108,7 +108,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
             yield return NewTransient();
         }
 
-        if (_useLegacySongs && AreaManager.Instance?.Current is MusicRoom room)
+        if (_isSongShow && AreaManager.Instance?.Current is MusicRoom room)
             room.SetStaticCurtainVisible(false);
         _player?.SetActive(false);
         commonUIBlocker.Delete();
@@ -137,7 +137,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
         Assert.NotNull(
             variant, "Songs: Failed to find song variant data for Song ID: {0}. Has it been defined in the Songs Spreadsheet?", ActivityData.SongID);
 
-        _useLegacySongs = variant.Song < SongType.Numbers;
+        _isSongShow = variant.Song is SongType.Hello or SongType.OldMacdonald;
         ActivityBeat = CreateBeat(songs.Value, variant);
 
         // Loading goes on during a pause, so the pause may have begun before the beat existed.
@@ -152,7 +152,7 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
 
     private SongActivityBeat CreateBeat(AllSongVariantData songs, SongVariantData variant)
     {
-        if (_useLegacySongs)
+        if (_isSongShow)
             return new LegacySongActivityBeat(this, ActivityData);
 
         return new NewSongActivityBeat(this, songs, variant);
@@ -187,6 +187,6 @@ public sealed class SongsActivity : ActivityMainLoopCustomArea<DummyAssetLoader<
         ShowPlayer();
         _songSelection?.Delete();
         if (FMODController.Instance is { IsDeleted: false } audio)
-            audio.SetMusicMute(_musicMutedRestore);
+            audio.SetMusicMute(_wasMusicMuted);
     }
 }

@@ -8,7 +8,7 @@ public static class SongsActivitySettings
 
     public static int MaximumSongVariationsToDisplay { get; } = 6;
 
-    /// <summary>With more variations than this the selection screen shows a second row.</summary>
+    /// <summary>The greatest number of songs in a single row. The selection screen shows more of them in two rows.</summary>
     public static int MaximumSongVariationsForOneRow { get; } = 4;
 
     /// <summary>Divides the wait for a card's exit animation when the screen does not wait for all of it.</summary>

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Authoring;
 
-/// <summary>Owns one preview of a song, in place of the songs activity.</summary>
+/// <summary>The scope of one song preview, which owns what otherwise belongs to the songs activity.</summary>
 public sealed class EditorSongScope(SongVariantData data, AllSongVariantData allSongVariantData) : Scope(keepScreenActive: false)
 {
     public SelectionUI SelectionUIMaster { get; private set; } = null!;

@@ -11,7 +11,7 @@ using Tech.General;
 
 namespace Client.Activities.Songs.Authoring;
 
-/// <summary>A song player that also gathers what an author wants to watch, and can press the board's play button by itself.</summary>
+/// <summary>A song player that records its state for the preview's debug panel, and can press the board's play button by itself.</summary>
 public sealed class SongPlayer_DebugInformation : SongPlayer
 {
     private const string EnableDebugOptionsKey = "EnableDebugOptions";
@@ -82,10 +82,10 @@ public sealed class SongPlayer_DebugInformation : SongPlayer
 
     private bool IsOn(string option) => True.Equals(_songDebugData.DebugData.GetValueOrDefault(option), StringComparison.OrdinalIgnoreCase);
 
-    /// <summary>What the song is.</summary>
+    /// <summary>The description of the song that is being played.</summary>
     public readonly record struct SongInfo(string SongName, string? ChunkName, int NumVerses, int LearningLevel);
 
-    /// <summary>What the song is doing in this frame.</summary>
+    /// <summary>The state of the song player in the current frame.</summary>
     public record struct RunTimeSongData(
         float SongTime,
         int CurrentVerse,

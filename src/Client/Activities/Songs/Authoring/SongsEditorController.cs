@@ -17,7 +17,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.Activities.Songs.Authoring;
 
-/// <summary>Previews a baked song scene that was opened on its own: starts as much of the program as a song needs, and shows a debug panel.</summary>
+/// <summary>Previews a timeline song whose baked scene was opened on its own: starts the services that a song needs, and shows a debug panel.</summary>
 /// <remarks>It does nothing when the scene is loaded into a running program.</remarks>
 public sealed class SongsEditorController : ScriptComponent
 {
@@ -42,7 +42,7 @@ public sealed class SongsEditorController : ScriptComponent
     /// <summary>The song type that the scene was baked for.</summary>
     public SongType Song { get; set; }
 
-    /// <summary>Reads what this build is, and tells the program and the asset bundles.</summary>
+    /// <summary>Reads the build manifest and passes it to the program and the asset bundles.</summary>
     public static void LoadBuildInfo()
     {
         BuildManifest = BaseGame.LoadBuildManifest();
@@ -155,7 +155,8 @@ public sealed class SongsEditorController : ScriptComponent
         yield return new AsyncOperationWrapper(Scenes.UnloadAsync(_songScene));
         var load = Scenes.LoadAsync(string.Format(NewSongActivityBeat.UnformattedBakedScenePath, Song, _variantName));
         yield return new AsyncOperationWrapper(load);
-        Scenes.Active = _songScene = load.Scene!;
+        _songScene = load.Scene!;
+        Scenes.Active = _songScene;
         yield return PlayPreview();
     }
 

@@ -19,11 +19,15 @@ public sealed class TestSongsActivity : Scope
     {
         Director = director;
         Instance = this;
-        Deleted += static harness => Instance = Instance == harness ? null : Instance;
+        Deleted += static harness =>
+        {
+            if (Instance == harness)
+                Instance = null;
+        };
         Loading.Deleted += _ => NewCoroutine(Run);
     }
 
-    /// <summary>The harness that was made last.</summary>
+    /// <summary>The harness that was created last; null once it is deleted.</summary>
     public static TestSongsActivity? Instance { get; private set; }
 
     /// <summary>Whether the space key has been pressed.</summary>
@@ -72,7 +76,8 @@ public sealed class TestSongsActivity : Scope
 
     protected override IEnumerator LoadAllContent()
     {
-        _songData = new SongData(FMOD.Banks.OldMacdonald.bgm.Songs.bgm_OldMacdonald, 4, [("Animal Type", ["bee", "bat", "cat", "dog", "rat", "pig"])]);
+        _songData = new SongData(
+            FMOD.Banks.OldMacdonald.bgm.Songs.bgm_OldMacdonald, NumVerses: 4, [("Animal Type", ["bee", "bat", "cat", "dog", "rat", "pig"])]);
         _song = new FMODEvent(_songData.SongKey, this, fadeOutOnStop: true);
         yield return _song.Loading;
         yield return base.LoadAllContent();

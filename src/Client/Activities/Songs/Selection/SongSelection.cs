@@ -56,7 +56,7 @@ public sealed class SongSelection : Physical
 
     private static int FirstRowLength => SongsActivitySettings.MaximumSongVariationsToDisplay / 2;
 
-    /// <summary>Keeps the songs drawn for each family until the next activity finishes.</summary>
+    /// <summary>Prepares the cache of the songs that were drawn for each family, which is cleared when the songs activity finishes.</summary>
     public static void CreateSelectedSongVariationCache()
     {
         _cachedSelectedSongVariations ??= [];
@@ -155,7 +155,10 @@ public sealed class SongSelection : Physical
     {
         var cache = _cachedSelectedSongVariations ??= [];
         if (!cache.TryGetValue(songName, out var variations))
-            cache[songName] = variations = DrawVariations(songName);
+        {
+            variations = DrawVariations(songName);
+            cache[songName] = variations;
+        }
 
         ClearExistingCards();
         var hasSecondRow = variations.Count > SongsActivitySettings.MaximumSongVariationsForOneRow;

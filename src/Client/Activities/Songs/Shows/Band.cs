@@ -56,7 +56,7 @@ public sealed class Band : ActivityBeat
             musician.PlayAnimation(role.PlayingAnim, startTime: 0, crossfadeDuration: FadeSeconds);
     }
 
-    /// <summary>Plays the closing flourish.</summary>
+    /// <summary>Plays the closing animation of each musician.</summary>
     /// <param name="key">The animation event that asks for it; ignored.</param>
     public void Ends(string? key = null)
     {

@@ -9,7 +9,7 @@ using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Client.Activities.Songs.Shows;
 
-/// <summary>Plays a song as a show: the one that its song document describes, or else the hand-written one of its name.</summary>
+/// <summary>Loads and runs a song show: the one that the song's document describes, or else the class that is named after the song.</summary>
 public sealed class LegacySongActivityBeat(SongsActivity activity, SongActivityData activityData) : SongActivityBeat(activity)
 {
     private readonly SongActivityData _activityData = activityData;
@@ -17,7 +17,7 @@ public sealed class LegacySongActivityBeat(SongsActivity activity, SongActivityD
     /// <summary>Null until loading has created it.</summary>
     public SongsShow? Show { get; private set; }
 
-    /// <summary>The creators of the hand-written shows, by class name.</summary>
+    /// <summary>The constructors of the song shows that are written in code, by class name.</summary>
     public static Dictionary<string, Func<SongsActivity, LegacySongSerializableChunk, SongsShow>> Factory() => new()
     {
         [nameof(HelloShow)] = static (activity, chunk) => new HelloShow(activity, chunk),

@@ -6,13 +6,13 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Shows;
 
-// What the actions of the document do.
+// Performs the actions of the song document.
 public sealed partial class SongsSequence
 {
     private const float StudentFadeSeconds = 0.2f;
 
-    /// <summary>Checks a node against the document.</summary>
-    /// <returns>What the clock runs when the node's group fires.</returns>
+    /// <summary>Checks a node against the document and prepares its action.</summary>
+    /// <returns>The delegate that the timeline calls when the node's group fires.</returns>
     public Action CreateEvent(SequenceNode node)
     {
         var document = Document!;

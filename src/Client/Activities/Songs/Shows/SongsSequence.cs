@@ -16,7 +16,7 @@ using SongsData = Client.Activities.Songs.Legacy.Data.Data;
 
 namespace Client.Activities.Songs.Shows;
 
-/// <summary>The show that a song document drives: it makes the document's physicals, and a clock fires the document's actions on them.</summary>
+/// <summary>The song show that a document describes: it creates the document's physicals, and a timeline runs the document's actions on them.</summary>
 public sealed partial class SongsSequence : SongsShow
 {
     private const int BoardRemovalMilliseconds = 500;
@@ -135,7 +135,8 @@ public sealed partial class SongsSequence : SongsShow
         var board = new SelectionUIExtended(scope) { ItemType = typeof(Texture) };
         for (var i = 0; i < _contentItems.Count; i++)
             board.Items[i] = PictureOf(_contentItems[i])!;
-        _physicals[name] = SelectionUI = board;
+        _physicals[name] = board;
+        SelectionUI = board;
         board.OnSelected += () => OnSelected(board, name);
     }
 

@@ -10,7 +10,7 @@ using Tech.FMOD;
 
 namespace Client.Activities.Songs.Shows;
 
-/// <summary>The base of the song shows, which owns music, camera, curtains and band and runs intro, choosing, rounds and ending.</summary>
+/// <summary>The base of all song shows, which owns the music, camera, curtains and band, and runs the intro, the choice, the rounds and the ending.</summary>
 public abstract class SongsShow : ActivityBeat
 {
     /// <summary>The marker key that matches every marker of the music.</summary>
@@ -68,7 +68,7 @@ public abstract class SongsShow : ActivityBeat
     /// <summary>The item of the round in progress.</summary>
     public int CurrentChosenIndex { get; private set; }
 
-    /// <summary>How many rounds have started.</summary>
+    /// <summary>The number of rounds that have started.</summary>
     public int RoundCount { get; private set; }
 
     public bool IsLastRound => ChosenIndexList.Count == 0;

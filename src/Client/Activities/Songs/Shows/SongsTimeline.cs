@@ -7,13 +7,13 @@ using Tech.FMOD;
 
 namespace Client.Activities.Songs.Shows;
 
-/// <summary>The clock of a document-driven show, which starts again at each music marker and fires the groups of that section.</summary>
+/// <summary>The timeline of a song document, which restarts at each marker of the music and runs the groups of actions of that section.</summary>
 /// <remarks>Its times have whole seconds before the point and sixtieths after it: 2.30 is 2.5 seconds.</remarks>
 public sealed class SongsTimeline : Timer
 {
     private const int PeriodMilliseconds = 1000;
 
-    /// <summary>What a whole second adds behind the point.</summary>
+    /// <summary>The increase in the time's fraction for each elapsed second, in this notation.</summary>
     private const float FractionPerSecond = 0.6f;
 
     private readonly Sequence _sequence;
@@ -22,8 +22,8 @@ public sealed class SongsTimeline : Timer
     private string? _currentSection;
     private int _second;
 
-    /// <param name="variables">What the scripts of the groups read and change.</param>
-    /// <param name="createEvent">Makes the action of a node.</param>
+    /// <param name="variables">The variables that the scripts of the groups read and change.</param>
+    /// <param name="createEvent">Creates the action of a node.</param>
     public SongsTimeline(Sequence sequence, Dictionary<string, object?> variables, Func<SequenceNode, Action> createEvent)
         : base(PeriodMilliseconds, onGoing: true, "SongsTimeline")
     {
@@ -44,7 +44,7 @@ public sealed class SongsTimeline : Timer
         Elapsed += OnElapsed;
     }
 
-    /// <summary>Turns seconds since a marker into the notation of the clock, to the nearest sixtieth.</summary>
+    /// <summary>Converts seconds since a marker into the timeline's notation, rounded to the nearest sixtieth.</summary>
     public static float ToNotation(double seconds)
     {
         var (whole, sixtieths) = Math.DivRem((int)Math.Round(seconds * 60), 60);
@@ -103,6 +103,9 @@ public sealed class SongsTimeline : Timer
         if (!_events.TryGetValue(_currentSection!, out var groups))
             return;
         foreach (var group in groups)
-            group.Fired &= !group.Repeat;
+        {
+            if (group.Repeat)
+                group.Fired = false;
+        }
     }
 }

@@ -3,10 +3,10 @@ using System.Collections.Generic;
 
 namespace Client.Activities.Songs.Shows;
 
-/// <summary>A group of a song document as the clock holds it: with ready-made actions, and whether it has fired.</summary>
+/// <summary>A group of a song document on the <see cref="SongsTimeline"/>, with its prepared actions.</summary>
 public sealed class SongsTimelineGroupNode(float time, bool repeat, string script)
 {
-    /// <summary>Whether the group has come due, whatever its script said.</summary>
+    /// <summary>Whether the group has been due, even if its script then stopped its actions.</summary>
     public bool Fired { get; set; }
 
     public float Time { get; } = time;

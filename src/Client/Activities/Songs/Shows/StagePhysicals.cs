@@ -11,7 +11,7 @@ internal static class StagePhysicals
     /// <summary>The cross-fade between two animations of a child.</summary>
     private const float FadeSeconds = 0.2f;
 
-    /// <summary>Places a child that only animations move, and that others would walk around.</summary>
+    /// <summary>Places a child that only animations move. It becomes an obstacle in the navmesh.</summary>
     public static void InstantiateOnStage(this Student kid)
     {
         kid.Instantiate();

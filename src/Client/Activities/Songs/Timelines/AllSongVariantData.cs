@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Client.Activities.Songs.Timelines;
 
-/// <summary>Everything parsed from the songs sheet and the audio parameter sheet.</summary>
+/// <summary>The parsed contents of the songs sheet and the audio parameter sheet.</summary>
 public sealed class AllSongVariantData(List<SongVariantData> allSongVariants, List<FMODParameterInfo> fmodParameterInfo)
 {
     public List<SongVariantData> AllSongVariants { get; } = allSongVariants;

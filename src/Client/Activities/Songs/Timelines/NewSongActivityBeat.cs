@@ -15,7 +15,7 @@ public sealed class NewSongActivityBeat : SongActivityBeat
     private TimelineDirector _director = null!;
     private SceneOperation? _sceneLoad;
     private AsyncOperationWrapper? _sceneLoader;
-    private Scene _ourScene = null!;
+    private Scene _songScene = null!;
 
     public NewSongActivityBeat(SongsActivity songsActivity, AllSongVariantData allSongVariantData, SongVariantData variantData) : base(songsActivity)
     {
@@ -49,14 +49,14 @@ public sealed class NewSongActivityBeat : SongActivityBeat
         _sceneLoad = Scenes.LoadAsync(SceneName);
         _sceneLoader = new AsyncOperationWrapper(_sceneLoad);
         yield return _sceneLoader;
-        _ourScene = _sceneLoad.Scene!;
-        _director = SongActivitySceneManager.FindDirector(_ourScene)!;
+        _songScene = _sceneLoad.Scene!;
+        _director = SongActivitySceneManager.FindDirector(_songScene)!;
     }
 
     public override IEnumerator PostLoad()
     {
         SongPlayer = new SongPlayer(
-            _selectionUIMaster, AllSongVariantData.FMODParameterInfo, _director, _ourScene, SongVariantData, Activity, runOnFinishLoad: false);
+            _selectionUIMaster, AllSongVariantData.FMODParameterInfo, _director, _songScene, SongVariantData, Activity, runOnFinishLoad: false);
         yield return SongPlayer.Loading;
     }
 

@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client.Activities.Songs.Timelines;
 
-/// <summary>One asset that a song scene shows or plays for an item, under a tag.</summary>
+/// <summary>An asset that a timeline song shows or plays for an item, at the places that carry its tag.</summary>
 public sealed class SongItemMapping(string tag, object? itemAssetKey, Type? itemType)
 {
     public const string NullString = "null";
@@ -24,9 +24,26 @@ public sealed class SongItemMapping(string tag, object? itemAssetKey, Type? item
         var keyTypeName = reader.ReadString();
         var memberName = reader.ReadString();
         var itemTypeName = reader.ReadString();
+
+        // The animations of labels have keys in another enumeration than the one that the files name.
         if (keyTypeName.EndsWith("LabelsAnim", StringComparison.Ordinal))
             keyTypeName += "Question";
+        if (FindItemKey(keyTypeName, memberName) is not { } key)
+            return null;
+        var itemType = itemTypeName == NullString ? null : typeof(SceneObject).Assembly.GetType(itemTypeName);
+        return new SongItemMapping(tag, key, itemType);
+    }
 
+    public void Save(BinaryWriter writer)
+    {
+        writer.Write(Tag);
+        writer.Write(ItemAssetKey?.GetType().FullName ?? NullString);
+        writer.Write(ItemAssetKey?.ToString() ?? NullString);
+        writer.Write(ItemType?.FullName ?? NullString);
+    }
+
+    private static object? FindItemKey(string keyTypeName, string memberName)
+    {
         object? key = null;
         if (keyTypeName is not (NullString or "") && memberName != NullString)
         {
@@ -39,17 +56,8 @@ public sealed class SongItemMapping(string tag, object? itemAssetKey, Type? item
             Enum.TryParse(keyType, memberName, ignoreCase: true, out key);
         }
 
-        if (key != null)
-            return new SongItemMapping(tag, key, itemTypeName == NullString ? null : typeof(SceneObject).Assembly.GetType(itemTypeName));
-        Log.Error("Failed to find ItemKey with name: " + memberName);
-        return null;
-    }
-
-    public void Save(BinaryWriter writer)
-    {
-        writer.Write(Tag);
-        writer.Write(ItemAssetKey?.GetType().FullName ?? NullString);
-        writer.Write(ItemAssetKey?.ToString() ?? NullString);
-        writer.Write(ItemType?.FullName ?? NullString);
+        if (key == null)
+            Log.Error("Failed to find ItemKey with name: " + memberName);
+        return key;
     }
 }

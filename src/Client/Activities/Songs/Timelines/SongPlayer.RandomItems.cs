@@ -55,8 +55,10 @@ public partial class SongPlayer
                     isRange = true;
                     break;
                 case >= '0' and <= '9':
-                    ref var number = ref isRange ? ref last : ref first;
-                    number = checked((number ?? 0) * 10 + (character - '0'));
+                    if (isRange)
+                        last = AppendDigit(last, character);
+                    else
+                        first = AppendDigit(first, character);
                     break;
                 case '|' or ']':
                     if (first != null || isRange)
@@ -74,6 +76,8 @@ public partial class SongPlayer
 
         return indices.Count > 0 ? indices : throw new FormatException("Failed to find valid parameters for random data: " + vocabItem);
     }
+
+    private static int AppendDigit(int? number, char digit) => checked((number ?? 0) * 10 + (digit - '0'));
 
     private static void AddRange(List<int> indices, int first, int last, int optionsCount, string selector)
     {

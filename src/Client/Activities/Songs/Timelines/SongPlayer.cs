@@ -12,7 +12,7 @@ using Tech.FMOD;
 
 namespace Client.Activities.Songs.Timelines;
 
-/// <summary>Plays one timeline song: the music's markers say when the child chooses and when each verse starts, and the scene follows.</summary>
+/// <summary>Plays a timeline song: the markers of the music decide when the child chooses and when each verse starts, and the scene follows.</summary>
 public partial class SongPlayer
 {
     public const string ChosenParam = "ChosenBool";

@@ -17,13 +17,19 @@ public sealed class SongVariantData
     public const string ResourcesRelativeFMODParameterDataCSVDataPath = @"Activities\Songs_New\Data\FMODParameterData";
     public const string UndefinedSongName = "Undefined";
 
-    /// <summary>How many items a song offers.</summary>
+    /// <summary>The number of items that a song offers.</summary>
     public const int SlotCount = 6;
 
     /// <summary>Begins an item that is drawn at random.</summary>
     public const char RandomItemMark = '*';
 
+    // The columns of the songs sheet.
+    private const int IdCell = 1;
+    private const int NameCell = 2;
     private const int SongTypeCell = 3;
+    private const int VariantCell = 4;
+    private const int VerseCountCell = 5;
+    private const int LearningLevelCell = 6;
     private const int FirstParameterCell = 7;
     private const int CellsPerParameter = 2 + SlotCount;
 
@@ -96,7 +102,7 @@ public sealed class SongVariantData
         return namesByType;
     }
 
-    /// <summary>For each of the six slots, its item name of every parameter type.</summary>
+    /// <summary>The item names of each of the six slots, one for every parameter type.</summary>
     public List<List<string>> GetObjectItemsForParameters()
     {
         var namesByType = GetObjectItemsDictionary().Values;
@@ -122,12 +128,12 @@ public sealed class SongVariantData
 
     private static SongVariantData ParseRow(string[] cells) => new()
     {
-        ChunkGuid = cells[1].Length == 0 ? Guid.Empty : Guid.Parse(cells[1]),
-        Name = cells[2],
+        ChunkGuid = cells[IdCell].Length == 0 ? Guid.Empty : Guid.Parse(cells[IdCell]),
+        Name = cells[NameCell],
         Song = ParseSongType(cells[SongTypeCell]),
-        Variant = cells[4],
-        NumVerses = int.Parse(cells[5], CultureInfo.InvariantCulture),
-        LearningLevel = int.Parse(cells[6], CultureInfo.InvariantCulture),
+        Variant = cells[VariantCell],
+        NumVerses = int.Parse(cells[VerseCountCell], CultureInfo.InvariantCulture),
+        LearningLevel = int.Parse(cells[LearningLevelCell], CultureInfo.InvariantCulture),
         Parameters =
         [
             .. cells[FirstParameterCell..].Chunk(CellsPerParameter)

@@ -46,7 +46,7 @@ public sealed class SongVocabItemMappings(SongType songType)
         return loaded;
     }
 
-    /// <summary>Where authoring tools keep the file.</summary>
+    /// <summary>The path of the file that authoring tools edit.</summary>
     public static string GetDataFilePath(SongType song) => $"{Application.DataFolder}/{string.Format(UnformattedDataFileProjectPath, song)}";
 
     /// <summary>Reads the authoring file, or creates an empty one.</summary>
@@ -56,7 +56,8 @@ public sealed class SongVocabItemMappings(SongType songType)
         if (File.Exists(path))
         {
             using var file = File.OpenRead(path);
-            return LoadedMappings = LoadFromStream(file);
+            LoadedMappings = LoadFromStream(file);
+            return LoadedMappings;
         }
 
         LoadedMappings = new SongVocabItemMappings(song);
@@ -95,7 +96,8 @@ public sealed class SongVocabItemMappings(SongType songType)
     {
         try
         {
-            result.Value = LoadedMappings = LoadFromStream(new MemoryStream(file.Bytes));
+            LoadedMappings = LoadFromStream(new MemoryStream(file.Bytes));
+            result.Value = LoadedMappings;
         }
         catch (Exception exception) when (!result.Available)
         {

@@ -7,7 +7,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Songs.Tutorials;
 
-/// <summary>The tutor introduces the selection board of a show that a song document drives.</summary>
+/// <summary>The tutor introduces the selection board of a song show that a song document describes.</summary>
 public sealed class MonkeyIntroducesSongsActivitySequence : SongsBaseTutorial
 {
     /// <summary>The name of the board among the physicals of a song document.</summary>

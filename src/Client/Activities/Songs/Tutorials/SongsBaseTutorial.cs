@@ -6,7 +6,7 @@ using Client.Activities.Songs.Selection;
 namespace Client.Activities.Songs.Tutorials;
 
 /// <summary>The tutor's introduction to the selection board, which is the same for all kinds of song.</summary>
-/// <remarks>The steps for the three song players only say how the board is found and when it has appeared.</remarks>
+/// <remarks>The derived steps only find the board and wait for it to appear.</remarks>
 public abstract class SongsBaseTutorial(UITutorialSpots tutorial, SongsActivity activity) : TutorialMonkeySequence(tutorial, activity)
 {
     private const int GreetingLine = 1;

@@ -1,6 +1,6 @@
 namespace Client.Activities.Songs.Shows.Documents;
 
-/// <summary>What an action of a song document does. Documents store the names; the values give the order of sorting.</summary>
+/// <summary>The kinds of action in a song document. Documents store the names; the values define the sort order.</summary>
 public enum ActionNodeType
 {
     Load = 0,

@@ -16,21 +16,21 @@ internal static class DocumentJson
 
     public static Guid RequiredGuid(this JObject map, string key) => Guid.Parse(map.RequiredText(key));
 
-    /// <summary>The value of an enumeration whose name the member holds, whatever the case of its letters.</summary>
+    /// <summary>The enumeration value whose name the member holds, ignoring case.</summary>
     public static T RequiredName<T>(this JObject map, string key) where T : struct, Enum
     {
         var name = map.RequiredText(key);
         return ParseName<T>(name) ?? throw new FormatException($"\"{name}\" is no {typeof(T).Name}");
     }
 
-    /// <summary>The value of exactly that name, ignoring case; numbers name nothing.</summary>
+    /// <summary>The value with the given name, ignoring case; null if there is none. Numbers are not accepted as names.</summary>
     public static T? ParseName<T>(string? name) where T : struct, Enum
     {
         var member = Array.Find(Enum.GetNames<T>(), member => member.Equals(name, StringComparison.OrdinalIgnoreCase));
         return member == null ? null : Enum.Parse<T>(member);
     }
 
-    /// <summary>The default text form of a value; empty for none.</summary>
+    /// <summary>The culture-independent text form of a value; empty for null.</summary>
     public static string TextOf(object? value) => Convert.ToString(value is JValue json ? json.Value : value, CultureInfo.InvariantCulture) ?? "";
 
     public static float ParseNumber(string text) => float.Parse(text, NumberStyle, CultureInfo.InvariantCulture);

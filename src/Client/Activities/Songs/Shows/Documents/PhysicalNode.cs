@@ -5,7 +5,7 @@ using Tech.General;
 
 namespace Client.Activities.Songs.Shows.Documents;
 
-/// <summary>Something that the actions of a song document act on.</summary>
+/// <summary>A scene object or another part of the show that the actions of a song document control.</summary>
 public sealed class PhysicalNode(Guid id, string? name, PhysicalNodeType type, string? asset = "", string? animatorController = "")
 {
     public Guid Id { get; } = id;

@@ -1,9 +1,9 @@
 namespace Client.Activities.Songs.Shows.Documents;
 
-/// <summary>What a physical of a song document stands for.</summary>
+/// <summary>The kinds of physical in a song document.</summary>
 public enum PhysicalNodeType
 {
-    /// <summary>Any object template.</summary>
+    /// <summary>An instance of any object template.</summary>
     Generic = 0,
 
     /// <summary>A named classmate.</summary>
@@ -14,7 +14,7 @@ public enum PhysicalNodeType
     /// <summary>The board on which the child chooses pictures.</summary>
     SelectionUI = 3,
 
-    /// <summary>The music.</summary>
+    /// <summary>The parameters of the music.</summary>
     FMODSetter = 4,
 
     /// <summary>The band and the curtains.</summary>

@@ -42,7 +42,11 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     {
         _kidOccupiedNames = [];
         _kidMaster = new StudentNamed(scope, UnoccupiedName);
-        _kidMaster.Deleted += static master => _kidMaster = _kidMaster == master ? null : _kidMaster;
+        _kidMaster.Deleted += static master =>
+        {
+            if (_kidMaster == master)
+                _kidMaster = null;
+        };
     }
 
     public void ChangeKidTo(ActorNames name)

@@ -16,7 +16,7 @@ namespace Client.Activities.Songs.Shows.Hello;
 /// <summary>The row of houses in the Hello show, with four doors, twelve windows and the classmates who live there.</summary>
 public sealed class Buildings : Physical
 {
-    /// <summary>How many classmates stay after the choice: one to answer and three to ask.</summary>
+    /// <summary>The number of classmates who stay after the choice: one to answer and three to ask.</summary>
     public const int KidMin = 4;
 
     public const int KidMax = 6;

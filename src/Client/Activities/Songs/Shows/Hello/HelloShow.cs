@@ -43,7 +43,7 @@ public sealed class HelloShow : SongsShow
         MainKid.PrepareProps(activity);
     }
 
-    /// <summary>How far the choosing has got. The show never sets PictureDisplayed or PictureSelected.</summary>
+    /// <summary>The progress of the child's choice. PictureDisplayed and PictureSelected are never set.</summary>
     public enum ShowState
     {
         NotStarted = 0,
@@ -182,9 +182,9 @@ public sealed class HelloShow : SongsShow
         PrepareAnswers();
         yield return RunSingingName();
         yield return WaitForFMODEventKey(FMODEventKeyAny);
-        for (var thing = 1; thing < _contentList.Count; thing++)
+        for (var parameterIndex = 1; parameterIndex < _contentList.Count; parameterIndex++)
         {
-            if (thing > 1)
+            if (parameterIndex > 1)
                 yield return WaitForFMODEventKey(FMODEventKeyAny);
             yield return RunSingingThing();
         }
@@ -218,7 +218,12 @@ public sealed class HelloShow : SongsShow
         var (assetType, keys) = BoardAssets[parameter];
         var board = new SelectionUI(scope) { ItemType = assetType };
         for (var i = 0; i < items.Count; i++)
-            board.Items[i] = EnumUtil.TryParse(keys, items[i], out var key) ? key! : throw new InvalidCastException($"{items[i]} is no value of {keys}.");
+        {
+            if (!EnumUtil.TryParse(keys, items[i], out var key))
+                throw new InvalidCastException($"{items[i]} is no value of {keys}.");
+            board.Items[i] = key!;
+        }
+
         return board;
     }
 

@@ -26,7 +26,7 @@ public static class HelloShowConst
     /// <summary>The camera shots for the interludes.</summary>
     public static readonly List<Animation> BandCams = [Shots.HelloBand1, Shots.HelloBand2, Shots.HelloBand3];
 
-    /// <summary>For each parameter name, the type of its pictures on the board and the enumeration of their keys.</summary>
+    /// <summary>The type of the pictures on the board, and the enumeration of their keys, by parameter name.</summary>
     public static readonly IReadOnlyDictionary<string, (Type AssetType, Type Keys)> BoardAssets = new Dictionary<string, (Type, Type)>
     {
         [nameof(ParameterType.Name)] = (typeof(Sprite), typeof(Portraits)),
@@ -37,7 +37,7 @@ public static class HelloShowConst
         [nameof(ParameterType.Description)] = (typeof(Texture), typeof(Pictures)),
     };
 
-    /// <summary>For each parameter name, the parameter of the music that chooses the sung word.</summary>
+    /// <summary>The parameters of the music that choose the sung words, by parameter name.</summary>
     public static readonly IReadOnlyDictionary<string, FMODEventParameter> MusicParametersByName = new Dictionary<string, FMODEventParameter>
     {
         [nameof(ParameterType.Name)] = MusicParameters.Name,
@@ -48,7 +48,7 @@ public static class HelloShowConst
         [nameof(ParameterType.Description)] = MusicParameters.Description,
     };
 
-    /// <summary>What the main kid can be asked about.</summary>
+    /// <summary>The topics that the main kid can be asked about.</summary>
     public enum ParameterType
     {
         Age = 0,
@@ -58,7 +58,7 @@ public static class HelloShowConst
         /// <summary>An instruction, such as "Sit down!".</summary>
         Action = 3,
 
-        /// <summary>What the kid is doing, such as "eating".</summary>
+        /// <summary>An activity of the kid, such as "eating".</summary>
         Action2 = 4,
 
         Description = 5,

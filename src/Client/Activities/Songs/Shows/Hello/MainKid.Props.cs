@@ -15,12 +15,12 @@ namespace Client.Activities.Songs.Shows.Hello;
 // The props of the answers. The loaded ones are masters, of which each answer gets clones.
 public sealed partial class MainKid
 {
-    /// <summary>The one emotion without a prop of its own: it gets a random fruit.</summary>
+    /// <summary>The only emotion without a prop of its own. The main kid gets a random fruit instead.</summary>
     public const string Hungry = "Hungry";
 
     private const string NameSign = nameof(NameProps.Name);
 
-    /// <summary>How the props with a placement of their own are turned on side B.</summary>
+    /// <summary>The rotation on side B of each prop that <see cref="PlaceCustom"/> places.</summary>
     private static readonly Dictionary<string, Vector3> EmotionPropFlippedRots = new()
     {
         [nameof(EmotionProps.Angry)] = new Vector3(0, 180, 0),
@@ -84,7 +84,11 @@ public sealed partial class MainKid
     {
         if (_nameProp != nameProp)
             return;
-        _ageProps = _fruitProps = _emotionProps = _actionProps = _descriptionProps = [];
+        _ageProps = [];
+        _fruitProps = [];
+        _emotionProps = [];
+        _actionProps = [];
+        _descriptionProps = [];
         _nameProp = null;
     }
 

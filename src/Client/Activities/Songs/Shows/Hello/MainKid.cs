@@ -45,7 +45,7 @@ public sealed partial class MainKid
 
     public static BuildingSide ExitSide => CurrentSide;
 
-    /// <summary>What the next answer is about.</summary>
+    /// <summary>The topic of the next answer.</summary>
     public static ParameterType CurrentParamType =>
         (Instance._responseList is [var next, ..] ? DocumentJson.ParseName<ParameterType>(next.Type) : null) ?? ParameterType.Name;
 
@@ -55,7 +55,7 @@ public sealed partial class MainKid
 
     private bool IsOnSideB => _currentSide == BuildingSide.B;
 
-    /// <param name="container">What carries the classmate about the stage.</param>
+    /// <param name="container">The animated object that carries the classmate across the stage.</param>
     /// <param name="animator">The animator of the container.</param>
     public static void Prepare(SceneObject container, Animator animator) => _instance = new MainKid(container, animator);
 

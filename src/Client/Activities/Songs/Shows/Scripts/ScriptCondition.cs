@@ -16,7 +16,8 @@ public sealed class ScriptCondition : ScriptStatement
         var closed = false;
         while (words.Count > 0)
         {
-            inBody |= TryTake(words, BodyStart);
+            if (TryTake(words, BodyStart))
+                inBody = true;
             if (words.Count == 0)
                 return IncompleteError;
             if (TryTake(words, BodyEnd))
@@ -30,7 +31,8 @@ public sealed class ScriptCondition : ScriptStatement
                 return null;
             }
 
-            if ((inBody ? ParseList(words, SubStatements) : ParseConditionStatement(words)) is { } error)
+            var error = inBody ? ParseList(words, SubStatements) : ParseConditionStatement(words);
+            if (error != null)
                 return error;
         }
 
@@ -41,7 +43,13 @@ public sealed class ScriptCondition : ScriptStatement
     public override object? Resolve(Dictionary<string, object?> variables, out string? error) =>
         Holds(variables, out error) ? EvaluateList(SubStatements, variables) : null;
 
-    private static bool TryTake(Queue<string> words, string word) => words.Peek() == word && words.TryDequeue(out _);
+    private static bool TryTake(Queue<string> words, string word)
+    {
+        if (words.Peek() != word)
+            return false;
+        words.Dequeue();
+        return true;
+    }
 
     private string? ParseConditionStatement(Queue<string> words)
     {
@@ -66,15 +74,12 @@ public sealed class ScriptCondition : ScriptStatement
             {
                 if (!isTrue)
                     return false;
+                continue;
             }
-            else if (isTrue)
-            {
+
+            if (isTrue)
                 return true;
-            }
-            else
-            {
-                failedAlternatives++;
-            }
+            failedAlternatives++;
         }
 
         return failedAlternatives < ConditionStatements.Count;

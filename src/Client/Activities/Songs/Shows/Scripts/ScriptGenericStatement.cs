@@ -6,7 +6,7 @@ namespace Client.Activities.Songs.Shows.Scripts;
 /// <summary>A statement of one variable, one operator and one value, which works by the type of the variable's current value.</summary>
 public sealed class ScriptGenericStatement : ScriptStatement
 {
-    /// <summary>How the statement joins the others of a condition.</summary>
+    /// <summary>The operator that joins the statement to the others of a condition.</summary>
     public ScriptLogicalOperator Logical { get; set; }
 
     public string Variable { get; private set; } = "";
@@ -84,31 +84,41 @@ public sealed class ScriptGenericStatement : ScriptStatement
         return null;
     }
 
+    /// <summary>The value of the referenced variable, or else the literal.</summary>
+    private object? FindOperand(object? literal, Dictionary<string, object?> variables) =>
+        ReferencedName is { } name ? variables.GetValueOrDefault(name) : literal;
+
+    private object? Store(object? value, Dictionary<string, object?> variables)
+    {
+        variables[Variable] = value;
+        return value;
+    }
+
     private object? ResolveText(string current, Dictionary<string, object?> variables, out string? error)
     {
-        var operand = (ReferencedName is { } name ? variables.GetValueOrDefault(name) : Value) as string;
+        var operand = FindOperand(Value, variables) as string;
         if (operand == null && ReferencedName != null)
             return FailForOperand("string", out error);
         error = null;
         return Operator switch
         {
-            ScriptOperator.ASSIGN => variables[Variable] = operand,
+            ScriptOperator.ASSIGN => Store(operand, variables),
             ScriptOperator.EQUALS => current == operand,
             ScriptOperator.NOT_EQUALS => current != operand,
-            ScriptOperator.ADDTION => variables[Variable] = current + operand,
+            ScriptOperator.ADDTION => Store(current + operand, variables),
             _ => FailForOperator(out error),
         };
     }
 
     private object? ResolveBoolean(bool current, Dictionary<string, object?> variables, out string? error)
     {
-        var value = ReferencedName is { } name ? variables.GetValueOrDefault(name) : bool.TryParse(ValueText, out var literal) ? literal : null;
-        if (value is not bool operand)
+        object? literal = bool.TryParse(ValueText, out var flag) ? flag : null;
+        if (FindOperand(literal, variables) is not bool operand)
             return FailForOperand("bool", out error);
         error = null;
         return Operator switch
         {
-            ScriptOperator.ASSIGN => variables[Variable] = operand,
+            ScriptOperator.ASSIGN => Store(operand, variables),
             ScriptOperator.EQUALS => current == operand,
             ScriptOperator.NOT_EQUALS => current != operand,
             _ => FailForOperator(out error),
@@ -117,21 +127,21 @@ public sealed class ScriptGenericStatement : ScriptStatement
 
     private object? ResolveNumber(float current, Dictionary<string, object?> variables, out string? error)
     {
-        var value = ReferencedName is { } name ? variables.GetValueOrDefault(name) : DocumentJson.TryParseNumber(ValueText, out var literal) ? literal : null;
-        if (value is not float operand)
+        object? literal = DocumentJson.TryParseNumber(ValueText, out var number) ? number : null;
+        if (FindOperand(literal, variables) is not float operand)
             return FailForOperand("float", out error);
         error = null;
         return Operator switch
         {
-            ScriptOperator.ASSIGN => variables[Variable] = operand,
+            ScriptOperator.ASSIGN => Store(operand, variables),
             ScriptOperator.EQUALS => current == operand,
             ScriptOperator.NOT_EQUALS => current != operand,
             ScriptOperator.GREATER_THAN => current > operand,
             ScriptOperator.GREATER_THAN_OR_EQUALS => current >= operand,
             ScriptOperator.LESS_THAN => current < operand,
             ScriptOperator.LESS_THAN_OR_EQUALS => current <= operand,
-            ScriptOperator.ADDTION => variables[Variable] = current + operand,
-            ScriptOperator.SUBTRACT => variables[Variable] = current - operand,
+            ScriptOperator.ADDTION => Store(current + operand, variables),
+            ScriptOperator.SUBTRACT => Store(current - operand, variables),
             _ => FailForOperator(out error),
         };
     }

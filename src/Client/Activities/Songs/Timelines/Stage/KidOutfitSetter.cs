@@ -11,7 +11,7 @@ using Tech.Engine;
 
 namespace Client.Activities.Songs.Timelines.Stage;
 
-/// <summary>Dresses one kid of a song scene as a classmate or a named actor, with the song's or the verse's outfit on top.</summary>
+/// <summary>Dresses one kid of a timeline song as a classmate or a named actor, and then in the outfit of the song or the verse.</summary>
 public sealed class KidOutfitSetter
 {
     private readonly Scope _scope;

@@ -88,7 +88,9 @@ public sealed partial class SongActivitySceneManager
         {
             if (kid.GetKidDynamicGO() is not { } avatar)
                 return;
-            if (!AttempteToUpdateMouthAnim(avatar, mouth, setter, isDynamic: true) && !AttempteToUpdateMouthAnim(kid.KidParentGO!, mouth, setter, false))
+            var isMoving = AttempteToUpdateMouthAnim(avatar, mouth, setter, isDynamic: true)
+                || AttempteToUpdateMouthAnim(kid.KidParentGO!, mouth, setter, isDynamic: false);
+            if (!isMoving)
                 mouth.Update(null, 0, setter.Layout.MouthRenderer);
         };
     }
@@ -138,14 +140,26 @@ public sealed partial class SongActivitySceneManager
         return [.. students.Where(static student => student.Avatar != null).Select(static student => new ClassMatesData.ClassMateData(student.Avatar!))];
     }
 
-    private string DynamicMessageKey(SceneObject avatar) =>
-        _dynamicMessageKeys.TryGetValue(avatar, out var key) ? key : _dynamicMessageKeys[avatar] = avatar.Name + " (Dynamic)";
+    private string DynamicMessageKey(SceneObject avatar)
+    {
+        if (!_dynamicMessageKeys.TryGetValue(avatar, out var key))
+        {
+            key = avatar.Name + " (Dynamic)";
+            _dynamicMessageKeys[avatar] = key;
+        }
+
+        return key;
+    }
 
     private string ClipMessage(TimelineTrack track, AnimationClip clip)
     {
-        if (_clipMessages.TryGetValue((track, clip), out var message))
-            return message;
-        var prefix = track is DynamicAnimationTrack ? "Found data for Dynamic Animation Track: " : "Found data for Animation Track: ";
-        return _clipMessages[(track, clip)] = $"{prefix}{track.Name}. Clip Name = {clip.Name}";
+        if (!_clipMessages.TryGetValue((track, clip), out var message))
+        {
+            var prefix = track is DynamicAnimationTrack ? "Found data for Dynamic Animation Track: " : "Found data for Animation Track: ";
+            message = $"{prefix}{track.Name}. Clip Name = {clip.Name}";
+            _clipMessages[(track, clip)] = message;
+        }
+
+        return message;
     }
 }

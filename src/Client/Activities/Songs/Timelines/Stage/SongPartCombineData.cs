@@ -5,25 +5,25 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Stage;
 
-/// <summary>Says how the tracks of a song's timeline combine with the chosen items and with the chosen song.</summary>
+/// <summary>Describes how the tracks of a song's timeline depend on the chosen items and on the chosen song.</summary>
 public sealed class SongPartCombineData : ScriptComponent
 {
     public List<TrackData> ItemTrackData = [];
 
-    /// <summary>What a track takes from the choice.</summary>
+    /// <summary>The ways in which a track depends on the choice.</summary>
     public enum TrackMode
     {
         /// <summary>At each verse the track is bound to an instance of the verse's item.</summary>
         ObjectReplacement,
 
-        /// <summary>Each item has an animation clip for the tag.</summary>
+        /// <summary>The track plays the animation clip that the verse's item has for the tag.</summary>
         DynamicAnimation,
 
         /// <summary>The track is bound to the object that belongs to the chosen song.</summary>
         ChunkObject,
     }
 
-    /// <summary>How one track combines with the choice.</summary>
+    /// <summary>The settings of one track that depends on the choice.</summary>
     public sealed class TrackData : IEquatable<TrackData>
     {
         private const int HashSeed = 832;
@@ -52,18 +52,18 @@ public sealed class SongPartCombineData : ScriptComponent
 
         public TrackMode Mode { get; set; }
 
-        /// <summary>Which of the tag's instances the track is bound to.</summary>
+        /// <summary>The index of the tag's instance to which the track is bound.</summary>
         public int DynamicItemIndex { get; set; }
 
         /// <summary>The clips that <see cref="SongActivitySceneManager.SwapTrackClipsForAnimation"/> replaces.</summary>
         public List<string> TimelineClipNames { get; set; }
 
-        /// <summary>For each of those clips, whether it takes the length of its replacement.</summary>
+        /// <summary>Whether each of the <see cref="TimelineClipNames"/> takes the length of its replacement.</summary>
         public List<bool> AdjustTimelineClipsLength { get; set; }
 
         public List<SceneObject> ChunkObjects { get; set; } = [];
 
-        /// <summary>For each chunk object, the ids of the songs that show it.</summary>
+        /// <summary>The ids of the songs that show each of the <see cref="ChunkObjects"/>.</summary>
         public List<GuidList> ChunkGuids { get; set; } = [];
 
         public TrackData Clone() => new(Track, ItemTag, [.. TimelineClipNames], [.. AdjustTimelineClipsLength])
@@ -75,12 +75,17 @@ public sealed class SongPartCombineData : ScriptComponent
             ChunkGuids = ChunkGuids.ConvertAll(static guids => new GuidList(guids)),
         };
 
-        public bool Equals(TrackData? other) => other != null && Track == other.Track && ItemTag == other.ItemTag && Mode == other.Mode && Mode switch
+        public bool Equals(TrackData? other)
         {
-            TrackMode.DynamicAnimation => TimelineClipNames.SequenceEqual(other.TimelineClipNames),
-            TrackMode.ChunkObject => ChunkObjects == other.ChunkObjects && ChunkGuids.SequenceEqual(other.ChunkGuids),
-            _ => true,
-        };
+            if (other == null || Track != other.Track || ItemTag != other.ItemTag || Mode != other.Mode)
+                return false;
+            return Mode switch
+            {
+                TrackMode.DynamicAnimation => TimelineClipNames.SequenceEqual(other.TimelineClipNames),
+                TrackMode.ChunkObject => ChunkObjects == other.ChunkObjects && ChunkGuids.SequenceEqual(other.ChunkGuids),
+                _ => true,
+            };
+        }
 
         public override bool Equals(object? obj) => Equals(obj as TrackData);
 

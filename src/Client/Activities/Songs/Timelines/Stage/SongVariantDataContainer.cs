@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Stage;
 
-/// <summary>Lists the item anchors and the kids of a song scene.</summary>
+/// <summary>Lists the item anchors and the kids in the baked scene of a timeline song.</summary>
 public sealed class SongVariantDataContainer : ScriptComponent
 {
     public List<SongVariantItemData> SongItemData

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Stage;
 
-/// <summary>The anchor objects of a song scene under which the items of one tag are placed.</summary>
+/// <summary>The anchor objects in a timeline song's scene at which the items of one tag are placed.</summary>
 public sealed class SongVariantItemData
 {
     public SongVariantItemData(string tag)

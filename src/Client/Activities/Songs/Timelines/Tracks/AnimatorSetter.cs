@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>Sets a parameter on the animator of the verse's item while its switch is on; a timeline animates the switch.</summary>
+/// <summary>Sets a parameter on the animator of the verse's item while <see cref="TriggerParameter"/> is on, which a timeline animates.</summary>
 public sealed class AnimatorSetter : ScriptComponent
 {
     private Animator? _animator;
@@ -20,14 +20,14 @@ public sealed class AnimatorSetter : ScriptComponent
     /// <summary>A note for authors; nothing reads it at run time.</summary>
     public bool IsSongsDynamicObjectsSetter { get; set; }
 
-    /// <summary>Which of the item's objects carries the animator.</summary>
+    /// <summary>The index of the item's object that has the animator.</summary>
     public int DynamicItemIndex { get; set; }
 
     public ParamType ParameterType { get; set; }
 
     public string ParameterName { get; set; } = "";
 
-    /// <summary>Whether the parameter is set once for each switch-on, instead of in every frame.</summary>
+    /// <summary>Whether the parameter is set only in the first frame in which the switch is on.</summary>
     public bool FireEventOneTime { get; set; } = true;
 
     public float FloatToSet { get; set; }
@@ -36,7 +36,7 @@ public sealed class AnimatorSetter : ScriptComponent
 
     public bool BoolToSet { get; set; }
 
-    /// <summary>The switch.</summary>
+    /// <summary>The switch that the timeline animates.</summary>
     public bool TriggerParameter { get; set; }
 
     public void UpdateAnimatorBinding(int verseNumber)

@@ -10,7 +10,7 @@ public sealed class DirectorTimelineBehaviour : TimelineBehaviour
 
     public TransitionConditions GoToTimeCondition;
 
-    /// <summary>In frames of 1/60 second.</summary>
+    /// <summary>The target time of the jump, in frames of 1/60 second.</summary>
     public double GoToTime;
 
     public override void OnBehaviourPlay(Playable playable, FrameInfo info)

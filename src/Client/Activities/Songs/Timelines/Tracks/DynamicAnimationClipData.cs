@@ -3,12 +3,12 @@ using GameEngine;
 
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>Plays one dynamic clip on an avatar, with a song clock and a clip player of its own.</summary>
+/// <summary>Plays the clip of one <see cref="DynamicAnimationClip"/> on an avatar, and keeps its own song time.</summary>
 public sealed class DynamicAnimationClipData : IDisposable
 {
     private const string OutputName = "Animation";
 
-    private ClipPlayer? _graph;
+    private ClipPlayer? _clipPlayer;
     private PlayedClip? _playedClip;
     private double _totalTime;
 
@@ -56,26 +56,26 @@ public sealed class DynamicAnimationClipData : IDisposable
         else if (wasPlaying && !IsPlaying)
         {
             SongsLogger.Log("Dynamic Clip => Evaluate Graph At Time: " + _totalTime);
-            _graph?.Sample();
+            _clipPlayer?.Sample();
             DestroyGraph();
         }
     }
 
     public void CreateGraph()
     {
-        _graph = Animator.SceneObject.Add<ClipPlayer>();
+        _clipPlayer = Animator.SceneObject.Add<ClipPlayer>();
         CurrentlyPlayingClip = SongPlayer.GetAnimationClipForTag(Data.Tag);
         if (CurrentlyPlayingClip == null)
             return;
-        _playedClip = _graph.Add(CurrentlyPlayingClip, OutputName);
+        _playedClip = _clipPlayer.Add(CurrentlyPlayingClip, OutputName);
         _playedClip.Enabled = true;
-        _graph.Sample();
+        _clipPlayer.Sample();
     }
 
     public void DestroyGraph()
     {
-        _graph?.Destroy();
-        _graph = null;
+        _clipPlayer?.Destroy();
+        _clipPlayer = null;
         _playedClip = null;
         CurrentlyPlayingClip = null;
     }
@@ -96,6 +96,6 @@ public sealed class DynamicAnimationClipData : IDisposable
     private void EvaluateGraph()
     {
         _playedClip?.Time = (float)(_totalTime - StartTime);
-        _graph?.Sample();
+        _clipPlayer?.Sample();
     }
 }

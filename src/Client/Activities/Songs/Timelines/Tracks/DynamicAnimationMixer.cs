@@ -69,7 +69,7 @@ public sealed class DynamicAnimationMixer : TimelineBehaviour
         _associatedAnimator.Enabled = !isAnyPlaying;
     }
 
-    /// <summary>Of the clips that are playing, the one that started last, with the seconds since its start.</summary>
+    /// <summary>The playing clip that started last, with the seconds since its start.</summary>
     public (AnimationClip? Clip, float Time) GetCurrentlyPlayingAnimationClip()
     {
         DynamicAnimationClipData? latest = null;

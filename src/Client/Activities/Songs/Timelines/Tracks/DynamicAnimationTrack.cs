@@ -13,11 +13,16 @@ public sealed class DynamicAnimationTrack : TimelineTrack
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
     {
         var playable = Playable.Create<DynamicAnimationMixer>(graph, inputCount);
-        var mixer = _mixer = (DynamicAnimationMixer)playable.Behaviour;
+        var mixer = (DynamicAnimationMixer)playable.Behaviour;
         mixer.Initialise([.. Clips]);
+        _mixer = mixer;
 
         // The track outlives the run, and the next run may have started already.
-        mixer.Ended += () => _mixer = _mixer == mixer ? null : _mixer;
+        mixer.Ended += () =>
+        {
+            if (_mixer == mixer)
+                _mixer = null;
+        };
         return playable;
     }
 

@@ -12,7 +12,7 @@ public sealed class SongFlowControlData : TimelineBehaviour
     /// <summary>The display names of the clips that the song may jump to. The first whose condition holds is taken.</summary>
     public string[] TargetDataNames { get; set; } = [];
 
-    /// <summary>For each target the audio parameter of its condition; empty for a target without one.</summary>
+    /// <summary>The audio parameter in the condition of each target; empty for a target without a condition.</summary>
     public string[] TargetDataConditionKeys { get; set; } = [];
 
     public float[] TargetDataConditionValues { get; set; } = [];

@@ -16,11 +16,16 @@ public sealed class SongFlowControlTrack : TimelineTrack
     public override Playable CreateTrackMixer(TimelineGraph graph, SceneObject owner, int inputCount)
     {
         var playable = Playable.Create<SongFlowControlMixer>(graph, inputCount);
-        var mixer = _mixer = (SongFlowControlMixer)playable.Behaviour;
+        var mixer = (SongFlowControlMixer)playable.Behaviour;
         mixer.SetClips(Clips);
+        _mixer = mixer;
 
         // The track outlives the run, and the next run may have started already.
-        mixer.Ended += () => _mixer = _mixer == mixer ? null : _mixer;
+        mixer.Ended += () =>
+        {
+            if (_mixer == mixer)
+                _mixer = null;
+        };
         return playable;
     }
 }

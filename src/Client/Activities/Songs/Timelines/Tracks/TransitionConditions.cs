@@ -1,6 +1,6 @@
 namespace Client.Activities.Songs.Timelines.Tracks;
 
-/// <summary>When a clip of a <see cref="DirectorTimelineTrack"/> jumps.</summary>
+/// <summary>The conditions under which a clip of a <see cref="DirectorTimelineTrack"/> jumps.</summary>
 public enum TransitionConditions
 {
     /// <summary>Always.</summary>

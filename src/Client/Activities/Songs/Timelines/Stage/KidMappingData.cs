@@ -4,19 +4,24 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
 
-namespace Client.Activities.Songs;
+namespace Client.Activities.Songs.Timelines.Stage;
 
-/// <summary>One kid of a song scene, and how the song dresses it.</summary>
+/// <summary>A kid on the stage of a timeline song, with the settings of its outfit.</summary>
 public sealed class KidMappingData
 {
+    /// <summary>The combination of all parts of a kid's look.</summary>
     public const KidOutfitData AllOutfitsEnabled = (KidOutfitData)1023;
 
-    /// <summary>Where a kid's outfit comes from.</summary>
+    /// <summary>The source of a kid's outfit.</summary>
     public enum OutfitMode
     {
-        /// <summary>The classmate's or actor's own.</summary>
+        /// <summary>The kid wears the outfit of its classmate or actor.</summary>
         Automatic,
+
+        /// <summary>One outfit replaces parts of the kid's own for the whole song.</summary>
         PresetPerSong,
+
+        /// <summary>The outfit of each verse's item replaces parts of the kid's own.</summary>
         DynamicPerVerse,
     }
 
@@ -60,6 +65,6 @@ public sealed class KidMappingData
         return StudentData.LoadFromDisk_Engine(Enum.Parse(keyType, SongCustomOutfitAssetKey[(dot + 1)..]), scope);
     }
 
-    /// <summary>The avatar, which dynamic animation tracks play on; null without a kid object.</summary>
+    /// <summary>The kid's avatar, on which the dynamic animation tracks play; null if there is no kid object.</summary>
     public SceneObject? GetKidDynamicGO() => KidParentGO.Exists() ? KidParentGO.Transform.Child(0).SceneObject : null;
 }

@@ -10,13 +10,13 @@ using SongParameters = System.Collections.Generic.Dictionary<string, System.Coll
 
 namespace Client.Activities.Songs.Legacy.Data;
 
-/// <summary>The song data file: one chunk for each song, and the word list of each song parameter.</summary>
+/// <summary>Reads and writes the song data file: one chunk for each song, and the word list of each song parameter.</summary>
 public static class Data
 {
     public const string LocalPath = @"Activities\Songs\SongsData";
     public const string EnginePath = @"Activities\Songs\SongsData.bytes";
 
-    /// <summary>Where <see cref="Save()"/> writes.</summary>
+    /// <summary>The path of the file that <see cref="Save()"/> writes.</summary>
     public static string EditorPath =>
         Directory.GetCurrentDirectory().Contains("EngineProject", StringComparison.Ordinal) ? @"Assets\Resources\" + EnginePath : "SongsData.bytes";
 
