@@ -8,11 +8,11 @@ namespace Client.Activities.Storybook;
 internal static class ScriptJson
 {
     /// <exception cref="FormatException">There is no such field.</exception>
-    public static JToken Needed(this JToken parent, string field) =>
+    public static JToken Required(this JToken parent, string field) =>
         parent[field] is { Type: not JTokenType.Null } value ? value : throw new FormatException($"the field \"{field}\" is missing");
 
     /// <summary>The text form of a field, with a decimal point.</summary>
     /// <exception cref="FormatException">There is no such field.</exception>
-    public static string NeededText(this JToken parent, string field) =>
-        Convert.ToString(((JValue)parent.Needed(field)).Value, CultureInfo.InvariantCulture)!;
+    public static string RequiredText(this JToken parent, string field) =>
+        Convert.ToString(((JValue)parent.Required(field)).Value, CultureInfo.InvariantCulture)!;
 }

@@ -93,25 +93,25 @@ public sealed partial class ScriptPart
         {
             return LoadDataJSON(new MemoryStream(text.Bytes)) ?? new ScriptPart();
         }
-        catch (Exception fault)
+        catch (Exception exception)
         {
-            Log.Error($"The storybook script {key.GetType().FullName}.{key} can't be read: {fault.Message}");
+            Log.Error($"The storybook script {key.GetType().FullName}.{key} can't be read: {exception.Message}");
             return new ScriptPart();
         }
     }
 
     private static ScriptPart ParseScriptPartFromObject(JObject page)
     {
-        var speech = page.Needed("speechData");
-        _version = ushort.Parse(speech.NeededText("version"));
-        var speechParts = speech.Needed("speechParts").Select(ScriptPartSpeechData.ParseFromObject).OfType<ScriptPartSpeechData>();
-        var pictures = page.Needed("pictureButtons").Select(static item => FindPicture(item.NeededText("itemType"), item.NeededText("itemValue")));
+        var speech = page.Required("speechData");
+        _version = ushort.Parse(speech.RequiredText("version"));
+        var speechParts = speech.Required("speechParts").Select(ScriptPartSpeechData.ParseFromObject).OfType<ScriptPartSpeechData>();
+        var pictures = page.Required("pictureButtons").Select(static item => FindPicture(item.RequiredText("itemType"), item.RequiredText("itemValue")));
         return new ScriptPart
         {
             SpeechParts = [.. speechParts],
             PictureButtons = [.. pictures.OfType<object>()],
-            AllowMultipleAnswers = bool.Parse(page.NeededText("allowAnyAnswer")),
-            Text = page.NeededText("text").Replace(WrittenOutLineBreak, "\n"),
+            AllowMultipleAnswers = bool.Parse(page.RequiredText("allowAnyAnswer")),
+            Text = page.RequiredText("text").Replace(WrittenOutLineBreak, "\n"),
         };
     }
 

@@ -20,7 +20,7 @@ public sealed partial class ScriptPart
 
     public string Text { get; set; } = "";
 
-    /// <summary>In the order in which they are said.</summary>
+    /// <summary>The parts of the speech, in the order in which they are spoken.</summary>
     public List<ScriptPartSpeechData> SpeechParts { get; set; } = [];
 
     /// <summary>The asset keys of the pictures to choose from. The first is the answer.</summary>
@@ -29,7 +29,7 @@ public sealed partial class ScriptPart
     /// <summary>Whether any picture counts as the answer.</summary>
     public bool AllowMultipleAnswers { get; set; }
 
-    /// <summary>What the child may say. With any of these the page asks for speech instead of a picture.</summary>
+    /// <summary>The spoken answers that are accepted. If there are any, the page asks for speech instead of a picture.</summary>
     public List<string> SpeechAnswers { get; set; } = [];
 
     /// <summary>The entry of <see cref="PictureButtons"/> that is the answer; null if any picture counts.</summary>
@@ -38,7 +38,7 @@ public sealed partial class ScriptPart
     /// <summary>The enumerations of recorded voices.</summary>
     public static IEnumerable<Type> GetVoiceOverTypes() => typeof(Narrator).GetEnumTypesInTypeNamespace();
 
-    /// <summary>A routine that prepares the speech. The scope must have the clips already.</summary>
+    /// <summary>A routine that prepares the speech. The scope must already have loaded the clips.</summary>
     public IEnumerator LoadAudio(Scope scope)
     {
         _audioPlaybackData = [];
@@ -62,7 +62,7 @@ public sealed partial class ScriptPart
         }
     }
 
-    /// <summary>A routine that says everything. Each part begins its offset after the end of the one before, which may be before that end.</summary>
+    /// <summary>A routine that plays all parts of the speech. The offset of a part is the pause before it; with a negative one it overlaps the previous part.</summary>
     /// <param name="scope">The owner of the sounds.</param>
     /// <param name="parent">Deleting it ends the speech.</param>
     public IEnumerator PlayAudio(Scope scope, Transient parent)

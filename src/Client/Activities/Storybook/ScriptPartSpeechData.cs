@@ -12,13 +12,13 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>One thing that is said on a page: a recorded clip, or a word that is spelt sound by sound.</summary>
+/// <summary>One part of the speech of a page: a recorded clip, or a word that is spelt sound by sound.</summary>
 public sealed class ScriptPartSpeechData
 {
-    /// <summary>Where authors keep the recorded clips, with Windows separators.</summary>
+    /// <summary>The authors' folder of recorded clips, with Windows separators.</summary>
     public const string VoiceOverPath = @"..\..\..\..\EngineProject\Assets\Resources\Activities\VoiceOver\";
 
-    /// <summary>Authors let a part begin on a multiple of this, in seconds.</summary>
+    /// <summary>The interval, in seconds, to which authors align the start of a part.</summary>
     public const float OffsetSegment = 0.5f;
 
     public const string LogPrefix = "#ScriptPartSpeechData#[ScriptPartSpeechData] ";
@@ -54,7 +54,7 @@ public sealed class ScriptPartSpeechData
             audioQueue.Arrived += _ => Duration = audioQueue.StoredValue.GetTotalDuration();
     }
 
-    /// <summary>The gap after the end of the part before, in seconds. If it is negative, the two overlap.</summary>
+    /// <summary>The gap after the end of the previous part, in seconds. If it is negative, the two overlap.</summary>
     public float AudioOffset { get; private set; }
 
     public bool IsPhonospell { get; }
@@ -90,10 +90,10 @@ public sealed class ScriptPartSpeechData
     /// <returns>Null for a part that can't be said.</returns>
     public static ScriptPartSpeechData? ParseFromObject(JToken part)
     {
-        var offset = float.Parse(part.NeededText("audioOffset"), CultureInfo.InvariantCulture);
-        return bool.Parse(part.NeededText("isPhonospell"))
-            ? ParsePhonospell(part.Needed("phonospell"), offset)
-            : FindClip(part.NeededText("clipType"), () => part.NeededText("clipValue"), offset);
+        var offset = float.Parse(part.RequiredText("audioOffset"), CultureInfo.InvariantCulture);
+        return bool.Parse(part.RequiredText("isPhonospell"))
+            ? ParsePhonospell(part.Required("phonospell"), offset)
+            : FindClip(part.RequiredText("clipType"), () => part.RequiredText("clipValue"), offset);
     }
 
     /// <summary>Reads a part in its binary form, which can't hold words that are spelt.</summary>
@@ -123,7 +123,7 @@ public sealed class ScriptPartSpeechData
         var part = new JObject { ["audioOffset"] = AudioOffset, ["isPhonospell"] = IsPhonospell };
         if (IsPhonospell)
             return part;
-        var (type, value) = FileClip();
+        var (type, value) = StoreClip();
         part["clipType"] = type;
         part["clipValue"] = value;
         return part;
@@ -136,7 +136,7 @@ public sealed class ScriptPartSpeechData
         writer.Write(IsPhonospell);
         if (IsPhonospell)
             return;
-        var (type, value) = FileClip();
+        var (type, value) = StoreClip();
         writer.Write(type);
         writer.Write(value);
     }
@@ -152,42 +152,42 @@ public sealed class ScriptPartSpeechData
 
     private static ScriptPartSpeechData? ParsePhonospell(JToken phonospell, float offset)
     {
-        if (int.Parse(phonospell.NeededText("version")) != PhonospellVersion)
+        if (int.Parse(phonospell.RequiredText("version")) != PhonospellVersion)
         {
             Log.Error(LogPrefix + "Phonospell data version of older then 3 receieved! We no longer support it, please use Storybook tool to update it.");
             return null;
         }
 
-        var id = phonospell.NeededText("wordID");
+        var id = phonospell.RequiredText("wordID");
         if (CollectionManager.CurriculumWordCollection.FirstOrDefault(word => word.ID == (DocumentID)id) is not { } word)
         {
             Log.Error($"{LogPrefix}Word ID of {id} couldn't be found!");
             return null;
         }
 
-        var emphasis = int.Parse(phonospell.NeededText("emphasisIndex"));
+        var emphasis = int.Parse(phonospell.RequiredText("emphasisIndex"));
         if (emphasis >= word.Phonics?.Count)
             Log.Error($"This can't be right! emphasisIndex={emphasis} is out of range \"{word.Name}\".Phonics.Count={word.Phonics.Count}");
         return new ScriptPartSpeechData(word.LoadPhonicAudioQueue(emphasis), offset);
     }
 
-    /// <summary>Returns the names under which a script refers to the clip, after moving a newly recorded file to where they lead.</summary>
-    private (string Type, string Value) FileClip()
+    /// <summary>Moves a newly recorded file to the folder of its voice, and returns the names by which a script refers to the clip.</summary>
+    private (string Type, string Value) StoreClip()
     {
         if (ClipFileLocation == "")
             return (ClipKey?.GetType().FullName ?? "", ClipKey?.ToString() ?? "");
 
         var (voice, name) = (ClipFileLocationVoice, ClipFileLocationName);
         var target = $@"{VoiceOverPath}{voice}\{name}.wav";
-        if (target != ClipFileLocation && File.Exists(OnThisSystem(ClipFileLocation)))
+        if (target != ClipFileLocation && File.Exists(ToLocalPath(ClipFileLocation)))
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(OnThisSystem(target))!);
-            File.Move(OnThisSystem(ClipFileLocation), OnThisSystem(target), overwrite: true);
+            Directory.CreateDirectory(Path.GetDirectoryName(ToLocalPath(target))!);
+            File.Move(ToLocalPath(ClipFileLocation), ToLocalPath(target), overwrite: true);
         }
 
         ClipFileLocation = target;
         return (VoiceOverNamespace + AssetHelper.SanitizeMemberName(voice), AssetHelper.SanitizeMemberName(name));
     }
 
-    private static string OnThisSystem(string path) => path.Replace('\\', Path.DirectorySeparatorChar);
+    private static string ToLocalPath(string path) => path.Replace('\\', Path.DirectorySeparatorChar);
 }

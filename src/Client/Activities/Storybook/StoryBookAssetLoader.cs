@@ -11,7 +11,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>Finds the covers of the topics' books. The pages load what they need by themselves.</summary>
+/// <summary>Loads the covers of the topics' books. The pages load their own assets.</summary>
 public sealed class StoryBookAssetLoader : ActivityAssetLoader<TopicStorybookActivityData>
 {
     /// <summary>The topics whose cover differs with the variety of English.</summary>

@@ -21,7 +21,7 @@ public sealed partial class StoryBookPage
     /// <summary>The pause after an answer and at the end of a page, in milliseconds.</summary>
     private const int EndOfPageWaitTime = 500;
 
-    /// <summary>How far the sentence makes way for the pictures, in units of the canvas in perspective.</summary>
+    /// <summary>The distance by which the sentence moves up to make room for the pictures, in world units of the perspective canvas.</summary>
     private const float TextPushUp = 15;
 
     private static readonly Vector3 RecordButtonPosition = new(458, -290, 0);

@@ -40,9 +40,16 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     private Vector3 _cachedRightTextPosition;
     private List<Button> _buttons = [];
 
-    public override object PrefabKey => FindKeys("", _name.Replace("_", "")) is { } keys && Enum.TryParse(keys, _name.Replace("_", ""), true, out var key)
-        ? key
-        : throw UnknownBook();
+    public override object PrefabKey
+    {
+        get
+        {
+            var book = _name.Replace("_", "");
+            if (FindKeys("", book) is not { } keys || !Enum.TryParse(keys, book, ignoreCase: true, out var key))
+                throw UnknownBook();
+            return key;
+        }
+    }
 
     public override bool CanvasObject => true;
 
@@ -54,7 +61,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
 
     public bool LeftPage => !RightPage;
 
-    /// <summary>Whether the child turns the leaf after this page, which is also true for the title page.</summary>
+    /// <summary>Whether the child turns over after this page. This is also true for the title page.</summary>
     public bool RightPage => PageNumber % 2 != 0;
 
     public bool IsOnTitlePage => PageNumber == TitlePage;
@@ -103,7 +110,8 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
         if (RightPage && !IsOnTitlePage)
             return;
         _layout.LeftText.Transform.LocalPosition = _cachedLeftTextPosition;
-        _layout.LeftText.Text = _layout.RightText.Text = "";
+        _layout.LeftText.Text = "";
+        _layout.RightText.Text = "";
         _buttons = [];
         if (!IsOnTitlePage)
             SetToFirstFrame();
@@ -164,7 +172,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
     private InvalidOperationException UnknownBook() =>
         new("Error getting enum type from storybook name: " + AssetHelper.SanitizeMemberName(_name));
 
-    /// <summary>Loads the script of a page and then everything that it names. A page without a script gets an empty one.</summary>
+    /// <summary>Loads the script of a page and then the assets that it names. A page without a script gets an empty one.</summary>
     private void LoadPage(Type scripts, int page, Barrier loading)
     {
         _scriptParts[page] = new ScriptPart();
@@ -172,12 +180,13 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
             return;
         var script = ScriptPart.LoadDataEngine(key!);
 
-        // What the script names joins the barrier before the script leaves it, so the barrier can't end in between.
+        // The assets join the barrier before the script leaves it, so that the barrier cannot end in between.
         script.Arrived += _ =>
         {
             if (IsDeleted || loading.IsDeleted)
                 return;
-            var part = _scriptParts[page] = script.StoredValue;
+            var part = script.StoredValue;
+            _scriptParts[page] = part;
             foreach (var clip in part.SpeechParts.Where(static speech => !speech.IsPhonospell))
                 loading.Add(LoadAsync<AudioClip>(clip.ClipKey!));
             foreach (var picture in part.PictureButtons)

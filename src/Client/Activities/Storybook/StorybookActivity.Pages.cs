@@ -1,6 +1,4 @@
-using System;
 using System.Collections;
-using System.Collections.Generic;
 using System.Numerics;
 using Client.Enums;
 using Tech.Engine.Easing;
@@ -8,20 +6,18 @@ using Tech.Flow;
 
 namespace Client.Activities.Storybook;
 
-// The page loop: prepares each page, plays it, and turns the leaf when the child asks for it.
+// The page loop: prepares each page, plays it, and turns over when the child presses the button.
 public sealed partial class StorybookActivity
 {
     private const float TutorialScale = 0.9f;
 
-    /// <summary>How far a page moves out of sight for the frame in which it takes its first pose.</summary>
+    /// <summary>The distance by which a page moves out of sight for the frame in which it takes its first pose.</summary>
     private const float OutOfSight = 1000;
 
-    private readonly Dictionary<int, StoryBookPage> _createdPages = [];
     private StoryBookPage? _currentPage;
     private StoryBookPage _nextPage = null!;
     private int _displayedPageIndex = StoryBookPage.TitlePage;
     private bool _pageClicked;
-    private bool _turnPageRight = true;
     private bool _hasOpenedStorybook;
 
     private IEnumerator RunStorybook()
@@ -29,7 +25,6 @@ public sealed partial class StorybookActivity
         _displayedPageIndex = StoryBookPage.TitlePage;
         _pageClicked = false;
         _currentPage = null;
-        _createdPages.Clear();
         _storybookTutorial = (StorybookTutorial)_masterPageCurlTutorial.CloneInstantiate();
         _storybookTutorial.SetCanvasAsParent();
         _storybookTutorial.LocalScale = new Vector3(TutorialScale);
@@ -47,18 +42,18 @@ public sealed partial class StorybookActivity
             if (isRightPage)
                 yield return WaitForUserInput(page);
 
-            var shownIndex = _displayedPageIndex;
-            HandlePageTurn(page);
+            _displayedPageIndex++;
+            _pageClicked = false;
             if (_displayedPageIndex >= _masterPage.PageCount - 1)
                 break;
             yield return CreateNextPage();
-            if (isRightPage || !_turnPageRight)
+            if (isRightPage)
                 yield return FlipPage(page);
-            CleanupPage(page, shownIndex);
+            CleanupPage(page);
         }
     }
 
-    /// <summary>Lays the page curl over the place of the pages, with the first spread as its picture.</summary>
+    /// <summary>Places the page curl over the pages, with the first spread as its picture.</summary>
     private void FitPageCurl()
     {
         var page = _masterPage.Spawn(0);
@@ -76,22 +71,16 @@ public sealed partial class StorybookActivity
         // Hiding a spread resets its animator, which would show the title for a moment.
         if (_nextPage.LeftPage)
             _nextPage.SetToFirstFrame();
-        return _currentPage = _nextPage;
+        _currentPage = _nextPage;
+        return _currentPage;
     }
 
-    private void HandlePageTurn(StoryBookPage page)
+    private void CleanupPage(StoryBookPage page)
     {
-        var step = _turnPageRight ? 1 : page.RightPage ? -3 : -2;
-        _displayedPageIndex = Math.Clamp(_displayedPageIndex + step, StoryBookPage.TitlePage, _masterPage.PageCount - 1);
-        _pageClicked = false;
-    }
-
-    private void CleanupPage(StoryBookPage page, int shownIndex)
-    {
-        if (shownIndex != _displayedPageIndex && page.SceneObject != _nextPage.SceneObject)
+        // A right page is on the same spread as the left page before it.
+        if (page.SceneObject != _nextPage.SceneObject)
             page.ClearButtons();
         InteractiveButtonsParent.SceneObject.Active = true;
-        _turnPageRight = true;
     }
 
     private IEnumerator CreateNextPage()
@@ -99,23 +88,12 @@ public sealed partial class StorybookActivity
         if (_currentPage != null)
             PageCurl.SetAndApplyMaterialsToPages(Capture(_currentPage, "storybook_currpages"), doApplyToNextPages: false);
 
-        var index = _displayedPageIndex;
-        if (_createdPages.TryGetValue(index, out var page))
-        {
-            page.SetActive(true);
-            page.Initialize(index);
-            page.Transform.MoveToLast();
-        }
-        else
-        {
-            page = _createdPages[index] = _masterPage.Spawn(index);
-        }
-
+        var page = _masterPage.Spawn(_displayedPageIndex);
         _nextPage = page;
         if (page.IsOnTitlePage || page.LeftPage)
         {
             var place = page.Position;
-            page.Position = new Vector3(10 * OutOfSight);
+            page.Position += new Vector3(0, OutOfSight, 0);
             yield return null;
             page.Position = place;
 
@@ -156,7 +134,7 @@ public sealed partial class StorybookActivity
         _hasOpenedStorybook = true;
     }
 
-    /// <summary>Keeps the open book hidden until the camera is above it. Before, it would swing past behind the pages.</summary>
+    /// <summary>Hides the open book until the camera is above it. Otherwise it would be seen moving behind the pages.</summary>
     private static void ShowBookAfter(Transient cameraMove, Physicals.Storybook storybook)
     {
         storybook.SetActive(false);
@@ -211,7 +189,7 @@ public sealed partial class StorybookActivity
         PageCurl.SetEnabled(true, false);
         _pageTurnSound.Play(force: true);
         _storybookTutorial!.HandlePageTurn();
-        yield return PageCurl.TurnPage(_turnPageRight ? BookPageCurl.PageTurnDirection.Right : BookPageCurl.PageTurnDirection.Left);
+        yield return PageCurl.TurnPage(BookPageCurl.PageTurnDirection.Right);
 
         NewCoroutine(HidePageCurl);
         page.Transform.MoveToLast();

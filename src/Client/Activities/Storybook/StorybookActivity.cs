@@ -19,17 +19,17 @@ using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>Reads the picture book of a topic aloud. Some pages ask a question, and the child turns each leaf.</summary>
+/// <summary>Reads the picture book of a topic aloud. Some pages ask a question, and the child turns the pages.</summary>
 /// <remarks>A 3D book lies in front of the world's camera, and its pages are drawn exactly over it on the canvas.</remarks>
 public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetLoader, TopicStorybookActivityData>
 {
     /// <summary>The reading camera's height above the book, in metres.</summary>
     public const float CamPosOffsetFromBook = 2.2376416f;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The time in which the book opens, in seconds.</summary>
     public const float OpenBookTime = 2;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The time in which the book closes, in seconds.</summary>
     public const float CloseBookTime = 1.5f;
 
     public const bool EnableLeftPageTurnDefault = false;
@@ -75,7 +75,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
         }
     }
 
-    /// <summary>The element below which the answers of a page stand.</summary>
+    /// <summary>The parent of the buttons that answer a page's question.</summary>
     public UiRect InteractiveButtonsParent { get; private set; } = null!;
 
     public BookPageCurl PageCurl { get; private set; } = null!;
@@ -107,7 +107,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
     public void OnPageClick(bool turnRight)
     {
         if (turnRight)
-            _pageClicked = _turnPageRight = true;
+            _pageClicked = true;
     }
 
     public void SetTutorialActive(bool active) => _storybookTutorial?.SetActive(active);
@@ -185,7 +185,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
         Completed = true;
     }
 
-    /// <summary>Switches the projection of the canvas. Places on the pages are measured in the units of the canvas in perspective.</summary>
+    /// <summary>Switches the projection of the canvas. Positions on the pages are measured in world units of the perspective canvas.</summary>
     private void SetCanvasPerspective(bool isPerspective)
     {
         if (_isCanvasInPerspective == isPerspective || !GameCanvas.CanvasCamera.Exists())
@@ -195,7 +195,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
         UiCanvas.UpdateNow();
     }
 
-    /// <summary>Hands the open pages over from the canvas to the 3D book, which closes with them.</summary>
+    /// <summary>Puts pictures of the open pages into the 3D book, which then closes with them.</summary>
     private void PutLastPagesIntoBook(StoryBookPage page)
     {
         page.ClearButtons();

@@ -18,7 +18,7 @@ public sealed class StorybookActivityConfiguration : ActivityConfiguration
         ILearningElementTracker? learningElementTracker) =>
         new StorybookActivity(activityData as TopicStorybookActivityData, activitySequence, activitySequence.ActivityLauncher?.SceneObject);
 
-    /// <summary>Returns data without a book, which the activity refuses. Whoever starts a storybook names the book.</summary>
+    /// <summary>Returns data without a book, which the activity refuses: storybooks only start with data that names the book.</summary>
     public override ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         TopicActivityData.DefaultTopic;
 }

@@ -10,7 +10,7 @@ namespace Client.Activities.Storybook;
 /// <summary>Reads a storybook outside the world, in a lesson or from the library, on a table and with a book of its own.</summary>
 public sealed class StorybookClassroomBeat : StorybookPlatformBeat
 {
-    /// <summary>High above any area, so that nothing stands between the book and the camera, nor casts a shadow on it.</summary>
+    /// <summary>The book's position, high above any area, so that nothing hides the book or casts a shadow on it.</summary>
     private static readonly Vector3 BookPosition = new(0, 500, 0);
 
     private readonly Future<Physicals.Storybook> _storybook;

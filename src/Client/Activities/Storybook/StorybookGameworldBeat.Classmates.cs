@@ -13,21 +13,20 @@ using Tech.General;
 
 namespace Client.Activities.Storybook;
 
-// How two classmates come, sit down beside the child, and run off in the end.
+// The two classmates who sit down beside the child to listen, and run off at the end.
 public sealed partial class StorybookGameworldBeat
 {
     public const int NumClassMates = 2;
     public const string BotName = "storybook_bot";
     public const string StoryNamePrefix = "Storybook";
 
-    // All distances are in metres and all times in seconds.
-    private const float StartDistance = 5;
-    private const float SeatTowardsBook = 0.5f;
-    private const float CloseEnough = 1;
-    private const float CloseEnoughAfter = 4;
-    private const float LongestWalk = 10;
+    private const float StartDistanceMetres = 5;
+    private const float SeatTowardsBookMetres = 0.5f;
+    private const float CloseEnoughMetres = 1;
+    private const float CloseEnoughAfterSeconds = 4;
+    private const float MaxWalkSeconds = 10;
     private const float TurnSeconds = 0.3f;
-    private const float RunOffDistance = 6;
+    private const float RunOffMetres = 6;
     private const float RunOffSeconds = 3;
 
     private readonly List<StudentBot> _storybookStudents = [];
@@ -71,7 +70,7 @@ public sealed partial class StorybookGameworldBeat
         _storybookStudents.Clear();
     }
 
-    /// <summary>Doubles of the child's own classmates come first. If there are too few, children of the stories take their places.</summary>
+    /// <summary>Prefers clones of the child's own classmates. If there are too few, named students fill the places.</summary>
     private void ChooseClassmates()
     {
         var manager = CurrentArea.StudentManager;
@@ -81,7 +80,7 @@ public sealed partial class StorybookGameworldBeat
             if (!manager.CreateStudentClassmateClone(Rand.PopRandom(classmates), out var clone))
                 continue;
             clone.SceneObjectName += "Clone";
-            Welcome(clone);
+            AddStudent(clone);
         }
 
         var names = Actors.NamedStudentNames.ToList();
@@ -90,11 +89,11 @@ public sealed partial class StorybookGameworldBeat
             if (!manager.CreateStudentNamed(Rand.PopRandom(names), out var guest))
                 continue;
             guest.SceneObjectName = BotName;
-            Welcome(guest);
+            AddStudent(guest);
         }
     }
 
-    private void Welcome(StudentBot student)
+    private void AddStudent(StudentBot student)
     {
         _storybookStudents.Add(student);
 
@@ -114,9 +113,9 @@ public sealed partial class StorybookGameworldBeat
         student.HideOnActivityStart = false;
         Activity.Deleted += _ => student.HideOnActivityStart = hides;
 
-        var start = player.Position - StartDistance * player.Transform.Forward + side;
+        var start = player.Position - StartDistanceMetres * player.Transform.Forward + side;
         var seat = player.Position + side;
-        seat += SeatTowardsBook * Vector3.Normalize(_storybookSceneObject.Transform.Position - seat);
+        seat += SeatTowardsBookMetres * Vector3.Normalize(_storybookSceneObject.Transform.Position - seat);
         var lookPoint = player.Position + player.Transform.Forward;
         var controller = student.ActorController;
         controller.Warp(start, Facing(start, player.Position));
@@ -130,7 +129,8 @@ public sealed partial class StorybookGameworldBeat
         var walk = controller.WalkToWorldPoint(seat, allowPartialPath: false, JourneySpeed.Run, closeEnough: () =>
         {
             var elapsed = Clock.Game - startTime;
-            return elapsed > LongestWalk || elapsed > CloseEnoughAfter && Vector3.Distance(student.Position, seat) < CloseEnough;
+            var isCloseEnough = elapsed > CloseEnoughAfterSeconds && Vector3.Distance(student.Position, seat) < CloseEnoughMetres;
+            return isCloseEnough || elapsed > MaxWalkSeconds;
         });
         if (walk == null)
             return DeletedTransient();
@@ -157,15 +157,8 @@ public sealed partial class StorybookGameworldBeat
         if (Player is not { } player)
             return null;
         var towardsPlayer = Vector3.Normalize(player.Position - (student.Position - 2 * player.Transform.Forward));
-        var target = CurrentArea.AreaName switch
-        {
-            AreaNames.Kitchen => new Vector3(-6, -1, 1.3f),
-            AreaNames.FishingHole => new Vector3(0.82f, 1.6f, 4.7f),
-            AreaNames.Formal_Garden => new Vector3(0, 0, 4) - 0.5f * towardsPlayer,
-            _ => student.Position - RunOffDistance * towardsPlayer,
-        };
         student.PlayAnimation(ActorAnimations.Default);
-        var run = Run(student, target);
+        var run = Run(student, RunOffTarget(student, towardsPlayer));
         if (run == null || run.CanDoJourney())
             return run;
 
@@ -175,6 +168,15 @@ public sealed partial class StorybookGameworldBeat
             run.Delete();
         return run;
     }
+
+    /// <summary>Returns the point that a classmate runs to. Some areas have a fixed one, because they have little free space.</summary>
+    private static Vector3 RunOffTarget(StudentBot student, Vector3 towardsPlayer) => CurrentArea.AreaName switch
+    {
+        AreaNames.Kitchen => new Vector3(-6, -1, 1.3f),
+        AreaNames.FishingHole => new Vector3(0.82f, 1.6f, 4.7f),
+        AreaNames.Formal_Garden => new Vector3(0, 0, 4) - 0.5f * towardsPlayer,
+        _ => student.Position - RunOffMetres * towardsPlayer,
+    };
 
     private static Journey? Run(StudentBot student, Vector3 target)
     {

@@ -14,7 +14,7 @@ namespace Client.Activities.Storybook;
 /// <summary>Reads a storybook where it lies in the world: the child sits down beside it, and two classmates come to listen.</summary>
 public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
 {
-    /// <summary>In seconds.</summary>
+    /// <summary>The cross-fade to the sitting animation, in seconds.</summary>
     public const float PlayerSitCrossfadeTime = 0.5f;
 
     private const float ZoomSeconds = 1;
@@ -22,7 +22,7 @@ public sealed partial class StorybookGameworldBeat : StorybookPlatformBeat
     private readonly SceneObject _storybookSceneObject;
     private RuntimeObjectCamera? _originalCameraPosition;
 
-    // Set when the child has been let go, or stays seated because the book is read again.
+    // True once the player can walk again, or stays seated because the book is read again.
     private bool _isDoneWithPlayer;
 
     public StorybookGameworldBeat(StorybookActivity activity, SceneObject bookProp) : base(activity)

@@ -22,17 +22,17 @@ public sealed class StorybookPageAudio : Service
 
     public Scope Scope { get; }
 
-    /// <summary>Ends when the speech can be played.</summary>
+    /// <summary>Ends when the speech has been loaded.</summary>
     public Transient Loading { get; }
 
-    /// <summary>A routine that says everything.</summary>
+    /// <summary>A routine that plays the whole speech.</summary>
     public IEnumerator Play(Scope scope)
     {
         _playback = NewTransient();
         return ScriptPart.PlayAudio(scope, _playback);
     }
 
-    /// <summary>Ends the speech at once, with what has not been said yet.</summary>
+    /// <summary>Stops the speech at once, including the parts that have not started yet.</summary>
     public void Silence()
     {
         _playback?.Delete();

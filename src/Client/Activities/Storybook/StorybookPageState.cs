@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>Remembers which objects of a spread are shown at first, because the page animations switch them.</summary>
+/// <summary>Remembers which objects of a spread are active at first, because the page animations switch them on and off.</summary>
 public sealed class StorybookPageState
 {
     private readonly List<StateData> _states;
@@ -32,15 +32,15 @@ public sealed class StorybookPageState
             state.SceneObject.Active = state.IsActive;
     }
 
-    /// <summary>Records the objects anew, as they are below another root.</summary>
+    /// <summary>Records the state of the same objects below another root.</summary>
     public void SaveState(SceneObject root)
     {
         foreach (var state in _states)
         {
-            if (root.Find(state.TransformPath) is not { } thing)
+            if (root.Find(state.TransformPath) is not { } sceneObject)
                 continue;
-            state.SceneObject = thing;
-            state.IsActive = thing.Active;
+            state.SceneObject = sceneObject;
+            state.IsActive = sceneObject.Active;
         }
     }
 

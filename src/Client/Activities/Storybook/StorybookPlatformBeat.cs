@@ -8,16 +8,16 @@ using Tech.Flow;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>The part of a storybook that depends on where it is read: the book itself, the way to it, and what is around it.</summary>
+/// <summary>The part of the storybook activity that depends on where the book is read: the book object, the camera and the surroundings.</summary>
 public abstract class StorybookPlatformBeat : ActivityBeat<StorybookActivity>
 {
     public const float NearClippingPlane = 0.2f;
     public const float FarClippingPlane = 1000;
 
-    /// <summary>In degrees. The book's size below the canvas page follows from it.</summary>
+    /// <summary>The camera's field of view in degrees, which decides how large the book appears below the pages on the canvas.</summary>
     public const float StorybookCameraFoV = 20;
 
-    /// <summary>In metres.</summary>
+    /// <summary>The distance of the zoomed camera from the book, in metres.</summary>
     public const float ZoomedOutCamPosOffsetFromBook = 10;
 
     private readonly int _storybookCullingMask = Layers.Storybook.ToMask();
@@ -31,7 +31,7 @@ public abstract class StorybookPlatformBeat : ActivityBeat<StorybookActivity>
     /// <summary>Whether the child sees how the book opens.</summary>
     public abstract bool ShouldDoOpenBookAnimation { get; }
 
-    /// <summary>Returns a camera of the storybook, which stays where it is.</summary>
+    /// <summary>Returns a fixed camera with the settings of the storybook.</summary>
     public static RuntimeObjectCamera RuntimeObjectCamera(Vector3 position, Quaternion rotation) => new()
     {
         Mode = CameraMode.Fixed,

@@ -22,7 +22,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
     private Timer? _animTimer;
     private TutorialAnim _currentAnim;
 
-    /// <summary>What the hand shows.</summary>
+    /// <summary>The gestures that the hand can show.</summary>
     public enum TutorialAnim
     {
         PageTurn = 0,
@@ -49,7 +49,7 @@ public sealed class StorybookTutorial(Scope scope) : Physical(scope)
         StopAnimation();
     }
 
-    /// <summary>Hides the hand and lets it appear anew.</summary>
+    /// <summary>Hides the hand, and shows it again after the usual delay.</summary>
     public void ResetTimer()
     {
         if (_animTimer is { IsDeleted: true })

@@ -11,17 +11,17 @@ using Tech.FMOD;
 
 namespace Client.Activities.Storybook.Physicals;
 
-/// <summary>One picture among the answers to a page's question. It says its word when it is tapped.</summary>
+/// <summary>A picture button that answers a page's question, and says its word when it is tapped.</summary>
 public sealed class Button(Scope scope) : Physical(scope)
 {
-    // Distances between the middles of buttons, in units of the canvas in perspective.
+    // The distances between the centres of buttons, in world units of the perspective canvas.
     public const float Xspacing = 19;
     public const float Yspacing = 23;
 
-    /// <summary>How far the buttons stand above the middle of the sentence.</summary>
+    /// <summary>The distance of the buttons above the middle of the sentence.</summary>
     public const float TextHeight = 3.5f;
 
-    private const int MostInARow = 4;
+    private const int MaxButtonsInRow = 4;
     private const float ArrivalSeconds = 0.1f;
 
     private ButtonLayout _layout = null!;
@@ -51,7 +51,7 @@ public sealed class Button(Scope scope) : Physical(scope)
     /// <summary>Returns a button's distance from the middle of the sentence. The rows are as equal as possible.</summary>
     public static Vector2 PlaceOf(int index, int count)
     {
-        var rows = (count + MostInARow - 1) / MostInARow;
+        var rows = (count + MaxButtonsInRow - 1) / MaxButtonsInRow;
         var perRow = (count + rows - 1) / rows;
         var (row, column) = Math.DivRem(index, perRow);
         var inThisRow = row == rows - 1 ? count - perRow * row : perRow;
@@ -60,7 +60,7 @@ public sealed class Button(Scope scope) : Physical(scope)
         return new Vector2(x, y);
     }
 
-    /// <summary>Makes a button of this master.</summary>
+    /// <summary>Creates a button from this master.</summary>
     /// <inheritdoc cref="Initialize"/>
     public Button Spawn(object picture, object? answer, int index, int count, Vector3 centre, bool isSpeechQuestion)
     {
@@ -71,7 +71,7 @@ public sealed class Button(Scope scope) : Physical(scope)
 
     /// <param name="picture">The asset key of a picture that the scope has loaded with its sound.</param>
     /// <param name="answer">The key of the right picture; null if any counts.</param>
-    /// <param name="index">The button's place among all buttons.</param>
+    /// <param name="index">The index of the button among all buttons.</param>
     /// <param name="count">The number of buttons.</param>
     /// <param name="centre">The middle of the sentence, in the world.</param>
     /// <param name="isSpeechQuestion">Whether the button hides its picture behind a question mark until it is tapped.</param>

@@ -54,7 +54,7 @@ public sealed class Storybook : Physical
         yield return owner.NewTimerf(duration);
     }
 
-    /// <summary>Shows the book open, without a movement.</summary>
+    /// <summary>Shows the book open, without playing an animation.</summary>
     public void ShowOpened()
     {
         SetActive(true);
@@ -71,27 +71,27 @@ public sealed class Storybook : Physical
 
     public void SetTitlePageEnabled(bool enable) => _layout.TitlepageMeshSkinnedMeshRenderer.SceneObject.Active = enable;
 
-    /// <summary>Sets what the title page shows; null for nothing.</summary>
+    /// <summary>Sets the picture of the title page; null removes it.</summary>
     public void SetMaterial(Material? material) => SetMaterial(_layout.TitlepageMeshSkinnedMeshRenderer, material);
 
-    /// <param name="title">What the title page shows.</param>
+    /// <param name="title">The picture of the title page.</param>
     /// <param name="left">Not used.</param>
     public void SetMaterial(Material? title, Material? left) => SetMaterial(title);
 
-    /// <summary>Prints pictures on the two pages on which the book opens and closes; null leaves a page blank.</summary>
-    /// <param name="left">Moves with the front cover.</param>
-    /// <param name="right">Lies below the title page.</param>
+    /// <summary>Sets the pictures of the two pages that are visible while the book opens and closes; null hides a page.</summary>
+    /// <param name="left">The picture of the page that moves with the front cover.</param>
+    /// <param name="right">The picture of the page below the title page.</param>
     public void SetPages(Material? left, Material? right)
     {
-        Print(_layout.EndpageMeshSkinnedMeshRenderer, left);
-        Print(RightPage, right);
+        SetPicture(_layout.EndpageMeshSkinnedMeshRenderer, left);
+        SetPicture(RightPage, right);
     }
 
     protected override IEnumerator LoadInternal()
     {
         yield return base.LoadInternal();
 
-        // The scope loads a book that is in the scene already once more.
+        // For a book that is already in the scene, the scope calls this a second time.
         _multiPageFlipSound ??= new FMODEvent(Sounds.book_page_flip, Scope, fadeOutOnStop: true);
         yield return _multiPageFlipSound.Loading;
     }
@@ -109,7 +109,7 @@ public sealed class Storybook : Physical
         page.SharedMaterials.Add(material);
     }
 
-    private static void Print(SkinnedMeshRenderer page, Material? picture)
+    private static void SetPicture(SkinnedMeshRenderer page, Material? picture)
     {
         SetMaterial(page, picture);
         page.SceneObject.Active = picture != null;

@@ -9,7 +9,7 @@ using Misc = Client.Assets.Activities.Storybook.Misc;
 
 namespace Client.Activities.Storybook.Physicals;
 
-/// <summary>The table on which the book lies when it is read outside the world.</summary>
+/// <summary>The picture of a table, on which the book lies when it is read outside the world.</summary>
 /// <remarks>It has a canvas of its own, which hangs behind the book in the view of the world's camera. The game canvas would cover the book.</remarks>
 public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(scope)
 {
@@ -25,7 +25,7 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
 
     public override bool CanvasObject => true;
 
-    /// <summary>Shows the background, if this place needs one.</summary>
+    /// <summary>Shows or hides the background; without effect if the book is read in the world.</summary>
     public void SetBackgroundActive(bool active) => _layout.TeacherPlatformBackground.SceneObject.Active = active && _shouldShowBackground;
 
     protected override IEnumerator LoadInternal()
@@ -42,7 +42,7 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
         _layout.TeacherPlatformBackground.Texture = _storybookBackgroundTexture;
         SetBackgroundActive(false);
         if (_shouldShowBackground)
-            HangBehindBook();
+            PlaceBehindBook();
     }
 
     protected override void Step()
@@ -52,7 +52,7 @@ public sealed class StorybookHud(Scope scope, bool showBackground) : Physical(sc
             FillView(_canvas);
     }
 
-    private void HangBehindBook()
+    private void PlaceBehindBook()
     {
         _canvas = Scope.NewSceneObject("Storybook Background").Add<UiCanvas>();
         _canvas.Mode = UiCanvasMode.World;
