@@ -3,7 +3,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities.ByeByeSong;
 
-/// <summary>The song that ends a lesson, with one button to stop and start it. It lasts until the teacher goes on.</summary>
+/// <summary>The goodbye song at the end of a lesson, with a button that stops and starts it. It lasts until the teacher goes on.</summary>
 public sealed class ByeByeSongActivity : ActivityMainLoop<ByeByeSongActivityData>
 {
     private readonly ByeByeSongUI _ui;

@@ -6,6 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities.ByeByeSong;
 
+/// <summary>Describes and creates <see cref="ByeByeSongActivity"/>.</summary>
 public sealed class ByeByeSongActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.ByeByeSong;

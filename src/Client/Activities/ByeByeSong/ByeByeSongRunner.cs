@@ -6,7 +6,7 @@ using GoodbyeSongs = Client.FMOD.Banks.GoodbyeSong.bgm.Songs;
 
 namespace Client.Activities.ByeByeSong;
 
-/// <summary>Starts and stops the song; it always starts at its beginning.</summary>
+/// <summary>Starts and stops the goodbye song, which always starts from the beginning.</summary>
 public sealed class ByeByeSongRunner(ByeByeSongType songType, ActivityMainLoop activity) : ActivityBeat(activity)
 {
     public event Action<SongState>? SongStateChanged;

@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.ByeByeSong;
 
-/// <summary>The friends who wave goodbye, and the button of the song.</summary>
+/// <summary>The picture of friends who wave goodbye, and the button that stops and starts the song.</summary>
 public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
 {
     private ByeByeSongUILayout _layout = null!;
@@ -34,7 +34,7 @@ public sealed class ByeByeSongUI(Scope scope) : Physical(scope)
         MoveToInterface(_layout.PauseButton);
     }
 
-    /// <summary>Puts a button on the interface's layer, above the activity. The friends stay behind it.</summary>
+    /// <summary>Moves a button to the canvas layer above the activity. The picture stays below it.</summary>
     private void MoveToInterface(UiButton button)
     {
         GameCanvas.ParentToCanvas(button.Transform, parentToMainContainer: false, worldPositionStays: true);

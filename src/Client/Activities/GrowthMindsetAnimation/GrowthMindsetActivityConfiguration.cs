@@ -6,6 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.GrowthMindsetAnimation;
 
+/// <summary>Describes and creates <see cref="GrowthMindsetActivity"/>.</summary>
 public sealed class GrowthMindsetActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.GrowthMindset;

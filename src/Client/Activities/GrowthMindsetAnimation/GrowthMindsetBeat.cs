@@ -6,7 +6,7 @@ using GameEngine;
 
 namespace Client.Activities.GrowthMindsetAnimation;
 
-/// <summary>Hands the characters of a story's scene over to its timeline, and gives them shadows.</summary>
+/// <summary>Prepares the characters of a story's scene for its timeline: disables their navigation and gives them shadows.</summary>
 public class GrowthMindsetBeat : ActivityBeat<GrowthMindsetActivity>
 {
     protected readonly List<NavAgent> allActors;
@@ -27,7 +27,7 @@ public class GrowthMindsetBeat : ActivityBeat<GrowthMindsetActivity>
 
     public bool AutoDisableAgents { get; init; } = true;
 
-    /// <summary>Loads what the scene lacks.</summary>
+    /// <summary>Loads assets that the scene does not contain.</summary>
     public virtual IEnumerator InternalLoad()
     {
         yield break;

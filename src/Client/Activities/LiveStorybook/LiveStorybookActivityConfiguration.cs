@@ -5,6 +5,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.LiveStorybook;
 
+/// <summary>Describes and creates <see cref="LiveStorybookActivity"/>.</summary>
 public sealed class LiveStorybookActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.LiveStorybook;

@@ -4,7 +4,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities.LiveVideo;
 
-/// <summary>Shows a lesson's film from the web, and ends with it.</summary>
+/// <summary>Plays a lesson's video from the web, and ends with it.</summary>
 public sealed class LiveVideoActivity(VideoActivityData data, ActivitySequence sequence) : ActivityMainLoop2D<LiveVideoScene, VideoActivityData>(data, sequence)
 {
     private LiveVideoUI _screen = null!;

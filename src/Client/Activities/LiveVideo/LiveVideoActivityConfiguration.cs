@@ -5,6 +5,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.LiveVideo;
 
+/// <summary>Describes and creates <see cref="LiveVideoActivity"/>.</summary>
 public sealed class LiveVideoActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.LiveVideo;

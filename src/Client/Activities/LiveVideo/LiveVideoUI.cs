@@ -6,11 +6,11 @@ using Tech.Flow;
 
 namespace Client.Activities.LiveVideo;
 
-/// <summary>The screen of a film, which deletes itself when the film has ended.</summary>
+/// <summary>Plays a video from the web, and deletes itself when the video has ended.</summary>
 public sealed class LiveVideoUI(Scope scope) : Physical(scope)
 {
     private const int MillisecondsPerDot = 1000;
-    private const int MostDots = 3;
+    private const int MaxDots = 3;
 
     private LiveVideoUILayout _layout = null!;
     private Transient? _dots;
@@ -36,7 +36,7 @@ public sealed class LiveVideoUI(Scope scope) : Physical(scope)
             _layout.ScreenVideoPlayer.Play();
     }
 
-    /// <summary>Opens the film, and plays it as soon as its first picture has come.</summary>
+    /// <summary>Opens the video, and plays it as soon as its first frame has arrived.</summary>
     public void PlayVideo()
     {
         var player = _layout.ScreenVideoPlayer;
@@ -52,7 +52,7 @@ public sealed class LiveVideoUI(Scope scope) : Physical(scope)
     public void TickEllipsis()
     {
         var dots = _layout.LoadingEllipsis;
-        dots.Text = dots.Text.Length < MostDots ? dots.Text + "." : ".";
+        dots.Text = dots.Text.Length < MaxDots ? dots.Text + "." : ".";
     }
 
     protected override void PostInstantiate()
@@ -74,12 +74,12 @@ public sealed class LiveVideoUI(Scope scope) : Physical(scope)
         screen.Color = Color.White;
         screen.SceneObject.Get<UiAspectFitter>()!.Ratio = (float)player.Texture!.Width / player.Texture.Height;
         player.EndReached += Delete;
-        // While the activity is suspended, resuming it starts the film.
+        // While the activity is suspended, resuming it starts the video.
         if (Running)
             player.Play();
     }
 
-    /// <summary>Stays until somebody leaves the activity, because a film that was not seen does not count as played.</summary>
+    /// <summary>Shows a message and stays until the user leaves the activity, because a video that was not seen does not count as played.</summary>
     private void ShowFailure()
     {
         _dots?.Delete();

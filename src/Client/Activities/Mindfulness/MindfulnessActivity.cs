@@ -7,9 +7,11 @@ using Client.TimelineExtensions;
 
 namespace Client.Activities.Mindfulness;
 
-/// <summary>A child, another one each time, shows how to breathe calmly.</summary>
+/// <summary>A breathing exercise that a different child demonstrates each time.</summary>
 public sealed class MindfulnessActivity(ActivityData data, ActivitySequence sequence) : ActivityMainLoop2D<MindfulnessScene>(data, sequence)
 {
+    private static readonly Vector3 KidPosition = new(0, 0.03f, 0);
+
     public override object BackgroundMusicFMODKey => FMOD.Banks.MindfulBreathing.sfx.Activities.MindfulBreathing.mindfulBreathing;
 
     protected override IEnumerator LoadAllContent()
@@ -17,7 +19,7 @@ public sealed class MindfulnessActivity(ActivityData data, ActivitySequence sequ
         yield return base.LoadAllContent();
         var layout = ActivityScene.SceneLayout;
         layout.SkipButton.SceneObject.Active = false;
-        layout.KidTransform.Position = new Vector3(0, 0.03f, 0);
+        layout.KidTransform.Position = KidPosition;
         yield return new StageKid(this, layout.KidSceneObject, layout.Timeline, track: 0).Loading;
         yield return layout.Timeline.PreLoadFmodEvents(this);
     }

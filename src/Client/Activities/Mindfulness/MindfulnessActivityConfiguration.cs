@@ -5,6 +5,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.Mindfulness;
 
+/// <summary>Describes and creates <see cref="MindfulnessActivity"/>.</summary>
 public sealed class MindfulnessActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.MindfulBreathing;

@@ -1,6 +1,6 @@
 namespace Client.Activities;
 
-/// <summary>What a text is that leads to subtitles.</summary>
+/// <summary>The meaning of a text argument that specifies subtitles: the path of a subtitle file, or its content.</summary>
 public enum AssArgType
 {
     PathToFile = 0,

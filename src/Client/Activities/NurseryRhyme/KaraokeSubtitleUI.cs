@@ -10,30 +10,30 @@ using Tech.General;
 
 namespace Client.Activities;
 
-/// <summary>Shows the line that is being sung, and colours each of its words as it comes.</summary>
+/// <summary>Shows the line that is being sung, and highlights each word when it is sung.</summary>
 public sealed class KaraokeSubtitleUI : Physical
 {
-    private const int CentisecondsFactor = 100;
+    private const int CentisecondsPerSecond = 100;
 
     private readonly List<AssDocument.Event> _events;
-    private readonly List<List<Pair<string, int>>> _texts;
+    private readonly List<List<Pair<string, int>>> _lineWords;
 
-    // Each line as it looks at each of its words.
-    private readonly List<List<string>> _coloured;
+    // By line and word index: the line's text, in which all words up to that one are highlighted.
+    private readonly List<List<string>> _highlightedLines;
     private KaraokeSubtitleUILayout _layout = null!;
     private TimelineDirector? _timeline;
     private int _start;
-    private int _event;
-    private int _text;
+    private int _lineIndex;
+    private int _wordIndex;
 
     /// <param name="scope">The owner.</param>
     /// <param name="document">The subtitles, or the path of their file.</param>
-    /// <param name="type">Which of the two it is.</param>
+    /// <param name="type">Whether the document is given by its content or by its path.</param>
     public KaraokeSubtitleUI(Scope scope, string document, AssArgType type) : base(scope)
     {
         _events = (type == AssArgType.Content ? AssDocument.Parse(document) : AssDocument.ParseFromFile(document)).Events;
-        _texts = _events.ConvertAll(AssDocument.CreateTextAndTimeList);
-        _coloured = _texts.ConvertAll(static parts => parts.Select((_, last) => Coloured(parts, last)).ToList());
+        _lineWords = _events.ConvertAll(AssDocument.CreateTextAndTimeList);
+        _highlightedLines = _lineWords.ConvertAll(static parts => parts.Select((_, last) => Highlight(parts, last)).ToList());
     }
 
     public override object PrefabKey => Assets.Activities.NurseryRhyme_.UIs.KaraokeSubtitleUI;
@@ -62,37 +62,37 @@ public sealed class KaraokeSubtitleUI : Physical
             Update(Centiseconds(_timeline.Time));
     }
 
-    private static int Centiseconds(double seconds) => (int)Math.Round(seconds * CentisecondsFactor, MidpointRounding.ToEven);
+    private static int Centiseconds(double seconds) => (int)Math.Round(seconds * CentisecondsPerSecond, MidpointRounding.ToEven);
 
-    /// <summary>Passes at most one word or line a frame.</summary>
+    /// <summary>Shows the state of the subtitles at a time in centiseconds. It advances by at most one word or line in each call.</summary>
     private void Update(int time)
     {
         if (time < _start)
             return;
-        if (_event >= _events.Count)
+        if (_lineIndex >= _events.Count)
         {
             Show("");
             return;
         }
 
-        var line = _events[_event];
-        var parts = _texts[_event];
-        if (_start + line.End < time || _text >= parts.Count)
+        var line = _events[_lineIndex];
+        var parts = _lineWords[_lineIndex];
+        if (_start + line.End < time || _wordIndex >= parts.Count)
         {
-            _text = 0;
-            _event++;
+            _wordIndex = 0;
+            _lineIndex++;
         }
-        else if (_start + line.Start + parts[_text].B >= time)
+        else if (_start + line.Start + parts[_wordIndex].B >= time)
         {
-            Show(_coloured[_event][_text]);
+            Show(_highlightedLines[_lineIndex][_wordIndex]);
         }
         else
         {
-            _text++;
+            _wordIndex++;
         }
     }
 
-    /// <summary>Without a text the ribbon is hidden too.</summary>
+    /// <summary>Shows a text on the ribbon, or hides the ribbon if the text is empty.</summary>
     private void Show(string text)
     {
         if (_layout.TextGly.Text != text)
@@ -100,7 +100,7 @@ public sealed class KaraokeSubtitleUI : Physical
         SetActive(text != "");
     }
 
-    private static string Coloured(List<Pair<string, int>> parts, int last)
+    private static string Highlight(List<Pair<string, int>> parts, int last)
     {
         var text = new StringBuilder();
         for (var i = 0; i < parts.Count; i++)

@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.Activities;
 
-/// <summary>Three children sing and dance a rhyme, and its words light up. It ends with the song.</summary>
+/// <summary>A nursery rhyme that three children sing and dance, with karaoke subtitles. The activity ends with the song.</summary>
 public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, ActivitySequence sequence)
     : ActivityMainLoop2D<NurseryRhymeScene, NurseryRhymeActivityData>(data, sequence)
 {
@@ -17,7 +17,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
     private KaraokeSubtitleUI _subtitles = null!;
     private bool _playerWasActive;
 
-    /// <summary>Null until one has been chosen.</summary>
+    /// <summary>The stage of the rhyme; null until a rhyme has been chosen.</summary>
     public RhymePhysical? Rhyme { get; private set; }
 
     private Transform SceneCamera => ActivityScene.SceneLayout.MainCameraTransform;
@@ -40,8 +40,8 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
         return true;
     }
 
-    /// <summary>Shows what the rhyme's own camera sees, if it has one.</summary>
-    /// <remarks>The scene's camera does the drawing, since it follows the window and the bar of a lesson.</remarks>
+    /// <summary>Gives the scene's camera the view of the rhyme's own camera. Returns false if the rhyme has none.</summary>
+    /// <remarks>The scene's camera renders, because it adapts to the window and to the lesson bar.</remarks>
     public bool TryPromoteCameraFromRhymePhysical()
     {
         if (Rhyme?.FindCamera() is not { } own)
@@ -56,7 +56,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
         return true;
     }
 
-    /// <summary>Puts the scene's camera where the rhyme wants it, if it says so.</summary>
+    /// <summary>Moves the scene's camera to the position that the rhyme specifies. Returns false if it specifies none.</summary>
     public bool TryParentSceneCameraToRhymePhysicalCameraContainer()
     {
         if (Rhyme?.CameraContainerTransform is not { } container)
@@ -77,7 +77,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
         yield return Asset.LoadAsync<NurseryRhymeSO>(Client.Assets.Activities.NurseryRhyme.NurseryRhymeSO, this, catalogue => _catalogue = catalogue);
         yield return base.LoadAllContent();
         if (Rhyme != null)
-            yield return RaiseCurtain(Rhyme);
+            yield return ShowStage(Rhyme);
     }
 
     protected override void CreatePhysicals()
@@ -97,7 +97,7 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
             _selection.Selected += name => CreateRhymeAndSubtitle(name);
             yield return _selection.Ask();
             yield return _subtitles.Load();
-            yield return RaiseCurtain(Rhyme!);
+            yield return ShowStage(Rhyme!);
         }
 
         _subtitles.Instantiate();
@@ -107,8 +107,8 @@ public sealed class NurseryRhymeActivity(NurseryRhymeActivityData data, Activity
             yield return null;
     }
 
-    /// <summary>Nobody is seen before they are dressed and stand as the song begins.</summary>
-    private IEnumerator RaiseCurtain(RhymePhysical rhyme)
+    /// <summary>Dresses the singers, and only then shows the stage.</summary>
+    private IEnumerator ShowStage(RhymePhysical rhyme)
     {
         yield return rhyme.SetActorOutfits();
         rhyme.SetActive(true);

@@ -7,6 +7,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
+/// <summary>Describes and creates <see cref="NurseryRhymeActivity"/>.</summary>
 public sealed class NurseryRhymeActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.NurseryRhyme;

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities;
 
-/// <summary>All rhymes: their names and, in the same order, their templates.</summary>
+/// <summary>The catalogue of nursery rhymes: their names and, in the same order, their templates.</summary>
 public sealed class NurseryRhymeSO : AuthoredAsset
 {
     public List<string> IncludedRhymeNames = [];

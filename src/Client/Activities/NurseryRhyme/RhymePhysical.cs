@@ -10,7 +10,7 @@ namespace Client.Activities;
 /// <summary>The stage of one rhyme, with its timeline and its singers.</summary>
 public sealed class RhymePhysical : Physical
 {
-    /// <summary>Those that the suspension stopped.</summary>
+    /// <summary>The animators that the current suspension has stopped.</summary>
     private Animator[] _stoppedAnimators = [];
 
     public RhymePhysical(SceneObject stage, Scope scope) : base(stage, scope, preserveSceneObject: false) => Initialise();
@@ -19,7 +19,7 @@ public sealed class RhymePhysical : Physical
 
     public TimelineDirector Timeline { get; private set; } = null!;
 
-    /// <summary>Where the scene's camera shall stand, if the rhyme says so.</summary>
+    /// <summary>The position that the rhyme specifies for the scene's camera; null if it specifies none.</summary>
     public Transform? CameraContainerTransform { get; private set; }
 
     /// <summary>The rhyme's own camera, or null.</summary>

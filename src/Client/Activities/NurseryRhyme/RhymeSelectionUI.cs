@@ -6,10 +6,10 @@ using Tech.Engine;
 
 namespace Client.Activities;
 
-/// <summary>Lists the rhymes, with the one that was sung last switched on.</summary>
+/// <summary>Lets the user choose a nursery rhyme. The last choice is preselected.</summary>
 public sealed class RhymeSelectionUI(Scope scope, List<string> options) : SingleSelectionUI<string>(scope)
 {
-    private static string _remembered = "";
+    private static string _lastChoice = "";
 
     private readonly RhymeItem _item = new(scope);
 
@@ -19,8 +19,8 @@ public sealed class RhymeSelectionUI(Scope scope, List<string> options) : Single
     {
         base.PostInstantiate();
         var layout = new RhymeSelectionUILayout(SceneObject);
-        Selected += static name => _remembered = name;
-        Offer(options, _remembered, layout.ContentToggleGroup, layout.Button, MakeToggle);
+        Selected += static name => _lastChoice = name;
+        Offer(options, _lastChoice, layout.ContentToggleGroup, layout.Button, MakeToggle);
     }
 
     private UiToggle MakeToggle(string rhymeName, Color color)

@@ -14,10 +14,10 @@ public sealed class PageData : AuthoredAsset
     public List<string> Text = [];
     public List<AudioClip?> Clips = [];
 
-    /// <summary>For each clip, the index of the line that it narrates.</summary>
+    /// <summary>The index of the line that each clip narrates.</summary>
     public List<int> ClipsIndex = [];
 
-    /// <summary>For each clip, the milliseconds of silence before it.</summary>
+    /// <summary>The silence before each clip, in milliseconds.</summary>
     public List<int> AudioClipDelays = [];
 
     /// <summary>Gives every clip an existing line and a delay; to be called before the page is saved.</summary>

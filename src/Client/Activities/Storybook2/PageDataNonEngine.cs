@@ -11,10 +11,10 @@ public sealed class PageDataNonEngine
 
     public List<AudioClip?> Clips { get; init; } = [];
 
-    /// <summary>For each clip, the index of the line that it narrates.</summary>
+    /// <summary>The index of the line that each clip narrates.</summary>
     public List<int> ClipsIndex { get; init; } = [];
 
-    /// <summary>For each clip, the milliseconds of silence before it.</summary>
+    /// <summary>The silence before each clip, in milliseconds.</summary>
     public List<int> AudioClipDelays { get; init; } = [];
 
     /// <summary>The asset that the page comes from; null for a page from the web.</summary>

@@ -1,6 +1,6 @@
 namespace Client.Activities.Storybook2;
 
-/// <summary>Where a speech bubble lies as seen from the speaker, which decides how its picture is mirrored.</summary>
+/// <summary>The position of a speech bubble relative to its speaker, which decides how the bubble's picture is mirrored.</summary>
 public enum SpeechBubbleDirection
 {
     UpperLeft = 0,

@@ -8,6 +8,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.Storybook2;
 
+/// <summary>Describes and creates <see cref="Storybook2Activity"/>.</summary>
 public sealed class Storybook2ActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.Storybook2;

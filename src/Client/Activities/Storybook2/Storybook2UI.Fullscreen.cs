@@ -25,7 +25,7 @@ public sealed partial class Storybook2UI
 
     private static bool IsWidescreen => Rounded(GameCanvas.AspectRatio) >= WidescreenRatio;
 
-    /// <summary>Whether the screen is higher than the book, and the place where the user is lets the text fill the rest.</summary>
+    /// <summary>Whether the text below the picture may fill the rest of a screen that is higher than the book. Only the parent dashboard allows it.</summary>
     private bool FillsScreenBelow =>
         ParentDashboardModel.IsInDashboard && FitterRectTransform.Size.Y < RenderTextureCanvasRectTransform.Size.Y;
 

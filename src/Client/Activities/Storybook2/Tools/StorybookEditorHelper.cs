@@ -10,7 +10,7 @@ public abstract class StorybookEditorHelper : ScriptComponent
 
     public UiRect Rect => Get<UiRect>()!;
 
-    /// <summary>Takes over the new place; to be called when the author has finished moving or resizing the object.</summary>
+    /// <summary>Saves the new position; to be called when the author has finished moving or resizing the object.</summary>
     public void Done()
     {
         Rect.AnchorsToCorners();

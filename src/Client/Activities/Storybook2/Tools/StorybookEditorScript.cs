@@ -29,7 +29,7 @@ public sealed class StorybookEditorScript : ScriptComponent
 
     public static string TeachingCultureString { get; set; } = "";
 
-    /// <summary>Where books are loaded from and saved to; null in the program itself.</summary>
+    /// <summary>The store from which books are loaded and to which they are saved; null in the program itself.</summary>
     public IStorybookEditorAssets? Assets { get; set; }
 
     /// <summary>The objects of the current spread's speech bubbles, in the order of their records.</summary>
@@ -138,7 +138,7 @@ public sealed class StorybookEditorScript : ScriptComponent
 
     public void DeleteInteractable(int index) => Change(data => data.Interactables.RemoveAt(index));
 
-    /// <summary>Takes over the texts and places of the speech bubbles into their records.</summary>
+    /// <summary>Copies the texts and positions of the speech bubbles into their records.</summary>
     public void SaveSpeechBubbles()
     {
         for (var i = 0; i < SpeechBubbles.Count; i++)
@@ -149,7 +149,7 @@ public sealed class StorybookEditorScript : ScriptComponent
         }
     }
 
-    /// <summary>Takes over the places of the regions into their records.</summary>
+    /// <summary>Copies the positions of the regions into their records.</summary>
     public void SaveInteractables()
     {
         for (var i = 0; i < Interactables.Count; i++)
@@ -189,17 +189,17 @@ public sealed class StorybookEditorScript : ScriptComponent
         _interactableTemplate = ContentPack.Load<ObjectTemplate>(TemplateFolder + nameof(Storybook2InvisibleButton));
     }
 
-    private static void DestroyAll(List<SceneObject> things)
+    private static void DestroyAll(List<SceneObject> sceneObjects)
     {
-        things.ForEach(static thing => thing.Destroy());
-        things.Clear();
+        sceneObjects.ForEach(static sceneObject => sceneObject.Destroy());
+        sceneObjects.Clear();
     }
 
-    private static (Rect Rect, Vector2 AnchorMin, Vector2 AnchorMax) PlaceOf(SceneObject thing)
+    private static (Rect Rect, Vector2 AnchorMin, Vector2 AnchorMax) PlaceOf(SceneObject sceneObject)
     {
-        var rect = thing.Get<UiRect>()!;
+        var rect = sceneObject.Get<UiRect>()!;
         rect.AnchorsToCorners();
-        var position = thing.Transform.LocalPosition;
+        var position = sceneObject.Transform.LocalPosition;
         return (new Rect(position.X, position.Y, rect.Size.X, rect.Size.Y), rect.AnchorMin, rect.AnchorMax);
     }
 
@@ -235,17 +235,17 @@ public sealed class StorybookEditorScript : ScriptComponent
 
     private SceneObject Show(ObjectTemplate template, Rect area, Vector2 anchorMin, Vector2 anchorMax)
     {
-        var thing = template.Instantiate(parent: SceneObject.Require(FitterPath).Transform);
-        var rect = thing.Get<UiRect>()!;
+        var sceneObject = template.Instantiate(parent: SceneObject.Require(FitterPath).Transform);
+        var rect = sceneObject.Get<UiRect>()!;
         Storybook2Overlay.CoverAnchors(rect, anchorMin, anchorMax);
 
         // A new record has a size, but its anchors still lie in one point.
         if (anchorMin == anchorMax)
             Storybook2Overlay.SetSize(rect, area.Width, area.Height);
-        return thing;
+        return sceneObject;
     }
 
-    /// <summary>Changes the records, and shows the spread anew so that every record has its object.</summary>
+    /// <summary>Changes the records, and rebuilds the spread so that every record has its object.</summary>
     private void Change(Action<SpreadData> change)
     {
         SaveAll();
