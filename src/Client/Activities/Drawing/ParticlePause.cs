@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.Activities.Drawing;
 
-/// <summary>Freezes particle systems while their owner is suspended, and afterwards continues those that were playing.</summary>
+/// <summary>Pauses particle systems while their owner is suspended, and then resumes those that were playing.</summary>
 internal sealed class ParticlePause(params ParticleSystem[] systems)
 {
     private readonly List<ParticleSystem> _paused = [];

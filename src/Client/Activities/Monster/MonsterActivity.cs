@@ -89,7 +89,7 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
 
     public LittleCreaturesContainer CreaturesContainer { get; }
 
-    /// <summary>From 1 to 3 while a question is asked, and 4 after the last miss.</summary>
+    /// <summary>The number of the monster's stop point: 1 to 3 while a question is asked, and 4 after the last miss.</summary>
     public int CurrentMonsterStopPoint { get; private set; }
 
     /// <summary>The current round; null between rounds.</summary>

@@ -61,7 +61,7 @@ public sealed class Door(Scope scope) : Physical2D(scope)
 
     /// <summary>A routine that opens or closes the door.</summary>
     /// <param name="open">Whether to open the door.</param>
-    /// <param name="time">In seconds.</param>
+    /// <param name="time">The duration in seconds.</param>
     public IEnumerator LerpDoorOpen(bool open, float time) =>
         LerpScale(_layout.DoorAnchorTransform, open ? _initialScale with { X = 0 } : _initialScale, time);
 

@@ -34,7 +34,7 @@ public sealed class DictaphoneButton : Physical
         /// <summary>A part of a storybook's script, which the button cannot play yet.</summary>
         ScriptPart = 0,
 
-        /// <summary>One recording.</summary>
+        /// <summary>A single recording.</summary>
         Speech = 1,
     }
 

@@ -47,7 +47,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
 
     public float RecognitionThreshold { get; set; } = GlobalActivitySettings.SpeechRecognitionThreshold;
 
-    /// <summary>Whether the countdown runs.</summary>
+    /// <summary>Whether the countdown is running.</summary>
     public bool IsRecording { get; private set; }
 
     public bool OverridePromptRunning => _question is { IsDeleted: false };
@@ -120,7 +120,7 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     }
 
     /// <summary>Starts one recording, unless one is running.</summary>
-    /// <param name="duration">In seconds.</param>
+    /// <param name="duration">The length of the recording in seconds.</param>
     public void ActivateButton(float duration)
     {
         Assert.NotNull(TargetSentence, "You must specify what speech is expected from the record button");
@@ -137,8 +137,8 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new MicrophoneOverlayLayout(SceneObject);
-        _layout.DidWellButton.OnClick += () => Answer(OnDidWell);
-        _layout.TryAgainButton.OnClick += () => Answer(OnTryAgain);
+        _layout.DidWellButton.OnClick += () => EndQuestion(OnDidWell);
+        _layout.TryAgainButton.OnClick += () => EndQuestion(OnTryAgain);
         SetSignPictureSprite(null);
         SetActive(false);
     }
@@ -218,11 +218,11 @@ public sealed class MicrophonePrompt(Scope scope) : Physical(scope)
         return question;
     }
 
-    private void Answer(Action? listeners)
+    private void EndQuestion(Action? answerEvent)
     {
         if (!OverridePromptRunning)
             return;
-        listeners?.Invoke();
+        answerEvent?.Invoke();
         _question!.Delete();
     }
 

@@ -50,7 +50,7 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         return _gestures.GetValueOrDefault(type);
     }
 
-    /// <summary>Shows a gesture over an object of the world, turned towards a target.</summary>
+    /// <summary>Shows a gesture over an object in the world, pointing at a target if there is one.</summary>
     public Transient Gesture(GestureType type, SceneObject anchor, SceneObject? targetObject = null, bool follow = false, bool targetInCanvas = false)
     {
         return Show(type, Place, follow ? () => anchor.Exists() : null);
@@ -65,10 +65,10 @@ public sealed class TutorialHand(Scope scope) : Physical(scope)
         }
     }
 
-    /// <summary>Shows a gesture where a point of the world is seen now.</summary>
+    /// <summary>Shows a gesture at the present screen position of a point in the world.</summary>
     public Transient Gesture(GestureType type, Vector3 worldPoint) => Show(type, () => StandOver(worldPoint), null);
 
-    /// <summary>Shows a gesture on an element of the canvas, turned towards another one.</summary>
+    /// <summary>Shows a gesture on an element of the canvas, pointing at another element if there is one.</summary>
     public Transient Gesture2D(GestureType type, SceneObject objectA, SceneObject? objectB = null, bool follow = false) =>
         Gesture2DWithOffset(type, objectA, Vector3.Zero, objectB, follow);
 

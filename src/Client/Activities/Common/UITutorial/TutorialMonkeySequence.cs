@@ -55,7 +55,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
 
     protected override IEnumerator Await()
     {
-        // The activity has usually loaded before its tutorial is made.
+        // The activity has usually loaded before its tutorial is created.
         while (MainLoop.IsLoading)
             yield return null;
         if (!MonkeyTutorial.IsLoaded)
@@ -92,7 +92,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         if (MonkeyTutorial.IsInstatiated)
             return;
         MonkeyTutorial.Instantiate();
-        // The hand must stay visible where it points at something behind the tutor. A hand that is made later lies above him anyway.
+        // The hand must stay in front of the tutor. If it does not exist yet, it will be in front of him anyway.
         if (Tutorial.IsInstatiated)
             Tutorial.MakeMeOnTopOfEverything();
         _monkeyState = MonkeyState.Instantiated;
@@ -157,7 +157,7 @@ public abstract class TutorialMonkeySequence(UITutorialSpots tutorial, ActivityM
         _monkeyState = MonkeyState.Exited;
     }
 
-    /// <summary>Asks whether the child wants to be shown how to play. A question that goes away unanswered counts as yes.</summary>
+    /// <summary>Asks whether the child wants to be shown how to play. If the question disappears without an answer, that counts as yes.</summary>
     protected IEnumerator MonkeyOffersTutorial(Action onAccept, Action? onReject = null)
     {
         var script = MonkeyScriptData.LoadJSON(Assets.Common.Data.GeneralGWMonkeyScript);

@@ -4,7 +4,7 @@ using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGame
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>After the introduction, the tutor asks whether the child wants to hear it once more.</summary>
+/// <summary>The step in which the tutor asks after the introduction whether the child wants to hear it once more.</summary>
 public sealed class MonkeyOffersDrawingTutorial(UITutorialSpots tutorial, DrawingActivity activity) : DrawingBaseTutorial(tutorial, activity)
 {
     public static bool TryAdd(UITutorialSpots tutorial, DrawingActivity activity)

@@ -4,7 +4,7 @@ using ActivityGameState = Client.Activities.Drawing.DrawingActivity.ActivityGame
 
 namespace Client.Activities.Drawing.Tutorials;
 
-/// <summary>The tutor counts wrong answers, and gives advice after two in a row.</summary>
+/// <summary>The step in which the tutor counts wrong answers, and gives advice after two in a row.</summary>
 public sealed class MonkeyTracksDrawing(UITutorialSpots tutorial, DrawingActivity activity) : TapToListen(tutorial, activity)
 {
     private const int FailuresBeforeAdvice = 2;

@@ -37,7 +37,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
     /// <summary>The word that the answer stands for; for a phonic, the word that is being spelled.</summary>
     public CurriculumWord? CurriculumWord { get; set; }
 
-    /// <summary>Null unless the answer is a phonic.</summary>
+    /// <summary>The phonic that the answer stands for; null for a whole word.</summary>
     public PhonemeAnswer? PhonemeAnswer { get; set; }
 
     /// <summary>The avatar that holds the answer, until it explodes.</summary>
@@ -56,7 +56,7 @@ public abstract class Answer(MonsterActivity activity) : Interactable(activity)
         }
     }
 
-    /// <summary>From 0 for the spell's small look to 1 for its full look.</summary>
+    /// <summary>The blend of the spell's two looks, from 0 for the small one to 1 for the full one.</summary>
     public float Emission
     {
         get => _max.Emission;

@@ -14,7 +14,7 @@ public abstract class AnswerParticle(Scope scope) : Physical(scope)
     private List<LerpRenderer> _renderLerps = [];
     private float _emission;
 
-    /// <summary>How strongly the effect shows, from 0 to 1.</summary>
+    /// <summary>The strength of the effect, from 0 to 1.</summary>
     public float Emission
     {
         get => _emission;

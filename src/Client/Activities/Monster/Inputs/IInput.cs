@@ -8,7 +8,7 @@ using Sfx = Client.FMOD.Banks.Monster.sfx.Activities.Monster;
 
 namespace Client.Activities.Monster.Inputs;
 
-/// <summary>Base of the ways in which the child answers the monster's question: by swiping or by speaking.</summary>
+/// <summary>Base of the inputs with which the child answers the monster's question, by swiping or by speaking.</summary>
 public abstract class IInput(MonsterActivity activity) : Physical(activity)
 {
     private const float CrossfadeSeconds = 0.2f;

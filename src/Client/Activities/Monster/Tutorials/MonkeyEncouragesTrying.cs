@@ -4,7 +4,7 @@ using static Client.Activities.Monster.MonsterActivity;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The tutor comforts a child who has missed several throws in a row.</summary>
+/// <summary>The step in which the tutor comforts a child who has missed several throws in a row.</summary>
 public sealed class MonkeyEncouragesTrying(UITutorialSpots tutorial, MonsterActivity activity) : MonsterBaseTutorial(tutorial, activity)
 {
     private int _missesInARow;

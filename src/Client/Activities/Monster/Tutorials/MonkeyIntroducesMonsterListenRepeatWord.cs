@@ -4,7 +4,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The tutor explains a first round in which the child repeats the word that it hears.</summary>
+/// <summary>The step in which the tutor explains a first round in which the child repeats the word that it hears.</summary>
 public sealed class MonkeyIntroducesMonsterListenRepeatWord(UITutorialSpots tutorial, MonsterActivity activity)
     : MonsterBaseTutorialWithMonkey(tutorial, activity)
 {

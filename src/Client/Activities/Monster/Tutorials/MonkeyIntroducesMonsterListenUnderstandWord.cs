@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The tutor explains a first round in which the child throws the picture of the word that it hears.</summary>
+/// <summary>The step in which the tutor explains a first round in which the child throws the picture of the word that it hears.</summary>
 public sealed class MonkeyIntroducesMonsterListenUnderstandWord(UITutorialSpots tutorial, MonsterActivity activity)
     : GuidedThrowTutorial(tutorial, activity)
 {

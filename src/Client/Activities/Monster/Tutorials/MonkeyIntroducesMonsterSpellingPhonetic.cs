@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The tutor explains a first round in which the child spells the word by throwing its phonics at the sign.</summary>
+/// <summary>The step in which the tutor explains a first round in which the child spells the word by throwing its phonics at the sign.</summary>
 public sealed class MonkeyIntroducesMonsterSpellingPhonetic(UITutorialSpots tutorial, MonsterActivity activity)
     : GuidedThrowTutorial(tutorial, activity)
 {

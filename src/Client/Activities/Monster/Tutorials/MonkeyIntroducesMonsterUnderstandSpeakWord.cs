@@ -4,7 +4,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Monster.Tutorials;
 
-/// <summary>The tutor explains a first round in which the child says the word that the sign shows.</summary>
+/// <summary>The step in which the tutor explains a first round in which the child says the word that the sign shows.</summary>
 public sealed class MonkeyIntroducesMonsterUnderstandSpeakWord(UITutorialSpots tutorial, MonsterActivity activity)
     : MonsterBaseTutorialWithMonkey(tutorial, activity)
 {

@@ -5,7 +5,7 @@ using Keys = Client.Assets.Activities.Monster.Physicals;
 
 namespace Client.Activities.Monster.Variants;
 
-/// <summary>The cloud stage: a cockatrice is after the flying blobs.</summary>
+/// <summary>The templates of the cloud stage, on which a cockatrice hunts flying blobs.</summary>
 public sealed class MonsterActivityMonsterClouds : MonsterActivityVariant
 {
     public override object HUD => Keys.WingAccumulation;

@@ -5,7 +5,7 @@ using Keys = Client.Assets.Activities.Monster.Physicals;
 
 namespace Client.Activities.Monster.Variants;
 
-/// <summary>The garden stage: a beetle is after the blobs.</summary>
+/// <summary>The templates of the garden stage, on which a beetle hunts blobs.</summary>
 public sealed class MonsterActivityMonsterGarden : MonsterActivityVariant
 {
     public override object HUD => Keys.SnailAccumulation;

@@ -5,7 +5,7 @@ using Keys = Client.Assets.Activities.Monster.Physicals;
 
 namespace Client.Activities.Monster.Variants;
 
-/// <summary>The kitchen stage: a gremlin is after the green blobs.</summary>
+/// <summary>The templates of the kitchen stage, on which a gremlin hunts green blobs.</summary>
 public sealed class MonsterActivityMonsterKitchen : MonsterActivityVariant
 {
     public override object HUD => Keys.CakeAccumulation;

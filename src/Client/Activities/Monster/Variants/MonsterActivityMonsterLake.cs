@@ -5,7 +5,7 @@ using Keys = Client.Assets.Activities.Monster.Physicals;
 
 namespace Client.Activities.Monster.Variants;
 
-/// <summary>The lake stage: a toad is after the dino blobs.</summary>
+/// <summary>The templates of the lake stage, on which a toad hunts dinosaur blobs.</summary>
 public sealed class MonsterActivityMonsterLake : MonsterActivityVariant
 {
     public override object HUD => Keys.DragonflyAccumulation;

@@ -4,7 +4,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.RobotTalk.Tutorials;
 
-/// <summary>The tutor asks whether the child wants an explanation of the game.</summary>
+/// <summary>The step in which the tutor asks whether the child wants an explanation of the game.</summary>
 public sealed class MonkeyOffersTutorial(UITutorialSpots tutorial, RobotTalkActivity activity) : RobotTalkBaseTutorial(tutorial, activity)
 {
     private const InGameFlags Struggling = InGameFlags.PlayerIsStillStruggling_RobotTalkActivity;

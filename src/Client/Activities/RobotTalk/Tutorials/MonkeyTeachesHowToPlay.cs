@@ -6,7 +6,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.RobotTalk.Tutorials;
 
-/// <summary>The tutor explains the first round of robot talk, and suspends the game whenever he speaks.</summary>
+/// <summary>The step in which the tutor explains the first round of robot talk, and suspends the game whenever he speaks.</summary>
 public sealed class MonkeyTeachesHowToPlay(UITutorialSpots tutorial, RobotTalkActivity activity) : MonkeyAsks(tutorial, activity, activity.HUD.Microphone)
 {
     private const InGameFlags Done = InGameFlags.PlayerHasCompleted_MonkeyTeachesHowToPlay;

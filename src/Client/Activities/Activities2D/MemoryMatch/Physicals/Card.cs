@@ -13,7 +13,7 @@ using Tuning = Client.Activities.Activities2D.MemoryMatch.MemoryMatchDevSettings
 
 namespace Client.Activities.Activities2D.MemoryMatch.Physicals;
 
-/// <summary>A card of the memory game. Its animations replace each other.</summary>
+/// <summary>A card of the memory game. A new animation of a card replaces the one that is running.</summary>
 public sealed class Card(Scope scope) : Physical2D(scope)
 {
     /// <summary>The share of the largest fitting font size that is used, so that the text keeps a distance from the border.</summary>

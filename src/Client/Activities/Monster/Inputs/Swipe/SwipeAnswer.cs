@@ -146,7 +146,7 @@ public sealed class SwipeAnswer(MonsterActivity activity) : Answer(activity)
         }
     }
 
-    /// <summary>Pulls like a rubber band: freely near the rest position, and not at all beyond the swipe radius.</summary>
+    /// <summary>Limits a drag like a rubber band: the spell follows freely near its rest position, but never leaves the swipe radius.</summary>
     private Vector3 LimitPull(Vector3 pointer)
     {
         var pull = pointer.SetY(_defaultPosition.Y) - _defaultPosition;
