@@ -33,7 +33,10 @@ public sealed class MonsterActivity : ActivityMainLoopCustomArea<GenericActivity
     public const int LastStopPoint = 3;
 
     private const float StanceCrossfadeSeconds = 0.35f;
+
+    /// <summary>The pause after a change of state in which the tutor can suspend the game.</summary>
     private const int TutorReactionMs = 10;
+
     private const int AfterDefeatMs = 1000;
     private const int AfterKidnapMs = 2000;
     private const int BeforeResultMs = 2000;

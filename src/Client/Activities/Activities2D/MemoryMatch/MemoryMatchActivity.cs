@@ -66,6 +66,7 @@ public sealed partial class MemoryMatchActivity : WordGame<MemoryMatchScene>
         }
         else if (RuntimeInstance.Runtime is { } runtime)
         {
+            // The difficulty is kept until the root scope ends. An earlier game may have subscribed already.
             runtime.Deleted -= MemoryMatchLevel.ResetDifficulty;
             runtime.Deleted += MemoryMatchLevel.ResetDifficulty;
         }

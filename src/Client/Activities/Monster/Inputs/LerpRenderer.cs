@@ -22,6 +22,7 @@ public sealed class LerpRenderer(Renderer renderer, Vector3 minScale, Vector3 ma
     {
         set
         {
+            // The name shows the emission to a developer who inspects the scene.
             Renderer.SceneObject.Name = value.ToString(CultureInfo.InvariantCulture);
             Renderer.Enabled = tiebreaker ? value >= Threshold : value > Threshold;
             if (Renderer.Enabled)
