@@ -4,10 +4,10 @@ using Tech.Flow;
 
 namespace Client.Activities;
 
-/// <summary>A part of an activity's logic that hears of the input and the focus of its screen.</summary>
+/// <summary>One stage of an activity's logic. It receives the input and the focus events of the activity's screen.</summary>
 public class ActivityBeat : Transient
 {
-    /// <summary>A beat that belongs to nothing and hears of nothing.</summary>
+    /// <summary>Creates a beat without an activity, which receives no events.</summary>
     public ActivityBeat()
     {
     }
@@ -20,7 +20,7 @@ public class ActivityBeat : Transient
         sequence.GainingFocus += GainedFocus;
         sequence.HandlingInput += HandleInput;
 
-        // The screen outlives the beats of a run that was restarted.
+        // A restart deletes the beats of the old run, but keeps the screen.
         Deleted += _ =>
         {
             sequence.LosingFocus -= LostFocus;
@@ -44,7 +44,7 @@ public class ActivityBeat : Transient
     {
     }
 
-    /// <summary>A routine that ends the input. Who overrides it runs this too.</summary>
+    /// <summary>Stops the input to this beat. An override must also run this base routine.</summary>
     public virtual IEnumerator Cleanup()
     {
         Activity?.ActivitySequence.HandlingInput -= HandleInput;

@@ -1,6 +1,6 @@
 namespace Client.Activities;
 
-/// <summary>A beat that knows the class of its main loop.</summary>
+/// <summary>An <see cref="ActivityBeat"/> with typed access to its activity's main loop.</summary>
 public class ActivityBeat<T>(T activity) : ActivityBeat(activity)
     where T : ActivityMainLoop
 {

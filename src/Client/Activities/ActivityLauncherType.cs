@@ -1,11 +1,11 @@
 namespace Client.Activities;
 
-/// <summary>Who chooses what an activity is played with.</summary>
+/// <summary>The way in which a launcher's activity gets its content.</summary>
 public enum ActivityLauncherType
 {
-    /// <summary>What the child should learn next decides.</summary>
+    /// <summary>The learning model chooses what the child should learn next.</summary>
     Dynamic,
 
-    /// <summary>Always the same content.</summary>
+    /// <summary>The content is always the same.</summary>
     Static,
 }

@@ -16,7 +16,7 @@ using Tech.Localisation;
 
 namespace Client.Activities;
 
-/// <summary>The base of every activity's logic. It lasts for one run: a restart makes a new one.</summary>
+/// <summary>The base class of every activity's logic. An instance lasts for one run; a restart creates a new one.</summary>
 public abstract class ActivityMainLoop : Scope
 {
     private Coroutine? _run;
@@ -29,7 +29,7 @@ public abstract class ActivityMainLoop : Scope
 
     public ActivitySequence ActivitySequence { get; }
 
-    /// <summary>Whether the child has played to the end; set it, and the result, before the run ends.</summary>
+    /// <summary>Whether the child has played the activity to its end. Set it and the result before the run ends.</summary>
     public bool Completed { get; set; }
 
     public ActivityResult? Result { get; private set; }
@@ -38,7 +38,7 @@ public abstract class ActivityMainLoop : Scope
 
     public Cinecamera? ActivityCamera { get; protected set; }
 
-    /// <summary>The classmate who plays along, if any.</summary>
+    /// <summary>The computer-controlled classmate who plays along, or null.</summary>
     public Student? StudentNPC { get; protected set; }
 
     public TeachingCulture CurrentTeachingCulture => LocalisationManager.TeachingCulture;
@@ -47,22 +47,22 @@ public abstract class ActivityMainLoop : Scope
 
     public virtual bool DestroyActivityCameraAtFinish => true;
 
-    /// <summary>Whether the tutor may praise the child's effort afterwards.</summary>
+    /// <summary>Whether the growth mindset sequence, in which the tutor praises the child's effort, may follow the activity.</summary>
     public virtual bool DisplayGMSequenceOnExit => true;
 
     public virtual bool PlayerReturnToOriginalPositionOnComplete => true;
 
     public virtual CommonUI.DisplayMode CommonUIDisplayMode => CommonUI.DisplayMode.InGame;
 
-    /// <summary>Whether the sounds of the world fall silent.</summary>
+    /// <summary>Whether the sounds of the world are muted during the activity.</summary>
     public virtual bool CullWorldSfx => true;
 
     public virtual object? BackgroundMusicFMODKey => null;
 
-    /// <summary>Whether it takes the child to an area of its own.</summary>
+    /// <summary>Whether the activity is played in an area of its own.</summary>
     public virtual bool IsCustomArea => false;
 
-    /// <summary>Null leaves the view as it is.</summary>
+    /// <summary>Returns the camera's view at the start of the activity, or null to keep the current view.</summary>
     public virtual RuntimeObjectCamera? GetStartCameraData() => null;
 
     public virtual LerpMode GetStartLerpMode() => LerpMode.Smooth;
@@ -71,7 +71,7 @@ public abstract class ActivityMainLoop : Scope
 
     public virtual bool UsingMicrophoneInputOnly() => false;
 
-    /// <summary>What the wow moment still needs.</summary>
+    /// <summary>Returns the transients that the wow moment still needs after the run. <see cref="DeleteAllPhysicals"/> can spare them.</summary>
     public virtual List<Transient> GetTransientsToExcludeFromPhysicalsReset() => [];
 
     public virtual void CreateActivityCamera()
@@ -87,18 +87,18 @@ public abstract class ActivityMainLoop : Scope
 
     public virtual void StopActivity() => _run?.Delete();
 
-    /// <summary>A routine for after the run, however that ended. It also comes if the activity is quit before it ran.</summary>
+    /// <summary>Runs after the activity, however it ended, and also when it is quit before its run.</summary>
     public virtual IEnumerator Cleanup()
     {
         yield break;
     }
 
-    /// <summary>Called before the run on a main loop that a restart has made.</summary>
+    /// <summary>Called on a main loop that a restart has created, before its run.</summary>
     public virtual void RestartingActivity()
     {
     }
 
-    /// <summary>A routine in which a new main loop, not loaded yet, takes over from the old one.</summary>
+    /// <summary>Takes over state from the main loop that a restart replaces, before this one has loaded.</summary>
     public IEnumerator Transplant(ActivityMainLoop oldMainLoop) => TransplantInternal(oldMainLoop);
 
     public IEnumerator ExitActivity() => ExitActivityInternal();
@@ -116,10 +116,10 @@ public abstract class ActivityMainLoop : Scope
     public void SetResult(int correctAnswers, int totalQuestions, bool didSomeCheat = false) =>
         Result = new ActivityResult(correctAnswers, totalQuestions, didSomeCheat);
 
-    /// <param name="pair">The right answers, and the questions.</param>
+    /// <param name="pair">The number of correct answers, and the number of questions.</param>
     public void SetResult(Pair<int, int> pair) => SetResult(pair.A, pair.B);
 
-    /// <summary>Clears the stage. Masters stay, so that the wow moment can make clones of them.</summary>
+    /// <summary>Deletes what the activity has created, except for masters, which the wow moment may clone.</summary>
     public void DeleteAllPhysicals(bool excludeSpecificPhysicals)
     {
         var spared = excludeSpecificPhysicals ? GetTransientsToExcludeFromPhysicalsReset() : [];
@@ -135,7 +135,7 @@ public abstract class ActivityMainLoop : Scope
     {
     }
 
-    /// <summary>The run itself. Who overrides it runs this first, which lets the common interface appear.</summary>
+    /// <summary>Runs the activity itself. An override must first run this base routine, which lets the common UI appear.</summary>
     protected virtual IEnumerator RunActivityInternal()
     {
         IsRunning = true;
@@ -152,7 +152,7 @@ public abstract class ActivityMainLoop : Scope
         yield break;
     }
 
-    /// <summary>How a run went.</summary>
+    /// <summary>The score of one run.</summary>
     public sealed record ActivityResult(int CorrectAnswers, int TotalQuestions, bool DidSomeCheat = false)
     {
         public bool ShouldGiveMysteryBox => !DidSomeCheat && TotalQuestions == CorrectAnswers;

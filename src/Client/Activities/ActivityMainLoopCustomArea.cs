@@ -8,6 +8,6 @@ public abstract class ActivityMainLoopCustomArea(
     ActivityData? activityData, ActivitySequence activitySequence, ActivityVariationExecutor activityVariationExecutor)
     : ActivityMainLoopCustomArea<DummyAssetLoader<ActivityData>, ActivityData>(activityData, activitySequence, activityVariationExecutor, null)
 {
-    /// <summary>Development tools set it: all activities that know this area are played there.</summary>
+    /// <summary>An area that development tools force on all activities that can be played there.</summary>
     public static AreaNames DebugArea { get; set; } = AreaNames.Undefined;
 }

@@ -10,7 +10,7 @@ using Tech.FMOD;
 
 namespace Client.Activities;
 
-/// <summary>An activity that takes the child to an area made for it, and brings it back at the end.</summary>
+/// <summary>An activity that is played in an area of its own. It takes the child there, and back at the end.</summary>
 public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : ActivityMainLoop<TAssetLoader, TActivityData>, ICustomAreaActivity
     where TAssetLoader : ActivityAssetLoader<TActivityData>, new()
     where TActivityData : ActivityData
@@ -26,9 +26,9 @@ public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : 
         : base(activityData, activitySequence, learningElementTracker)
     {
         _restarted = activitySequence.IsRestarting;
-        var forced = ActivityMainLoopCustomArea.DebugArea;
-        (SelectedAreaName, SelectedAreaDetail) = activityVariationExecutor.GetAreaCollection().TryGetValue(forced, out var detail)
-            ? new(forced, detail)
+        var debugArea = ActivityMainLoopCustomArea.DebugArea;
+        (SelectedAreaName, SelectedAreaDetail) = activityVariationExecutor.GetAreaCollection().TryGetValue(debugArea, out var detail)
+            ? new(debugArea, detail)
             : activityVariationExecutor.GetVariant();
     }
 
@@ -52,7 +52,7 @@ public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : 
 
     public override LerpMode GetStartLerpMode() => LerpMode.Snap;
 
-    /// <summary>Plays a sound that differs from area to area.</summary>
+    /// <summary>Plays a sound that has a variant for each area.</summary>
     public FMODEvent PlayOneShot(object fmodKey, FMODEventParameter paramKey) =>
         FMODEvent.PlayOneShot(this, fmodKey, setParamFunc: sound => sound.SetFloat(paramKey, SelectedAreaDetail.FMODVariantParam));
 
@@ -77,10 +77,12 @@ public abstract class ActivityMainLoopCustomArea<TAssetLoader, TActivityData> : 
 
     protected override IEnumerator RunActivityInternal()
     {
-        while (AreaManager.Instance?.Current is { IsDeleted: false } area && area.AreaName != SelectedAreaName || ActivityCamera == null)
+        while (IsInAnotherArea() || ActivityCamera == null)
             yield return null;
         yield return base.RunActivityInternal();
     }
 
     protected override IEnumerator ExitActivityInternal() => _areaHandler.SendPlayerBackToOriginalArea(this);
+
+    private bool IsInAnotherArea() => AreaManager.Instance?.Current is { IsDeleted: false } area && area.AreaName != SelectedAreaName;
 }

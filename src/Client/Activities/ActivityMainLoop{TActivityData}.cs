@@ -4,7 +4,7 @@ using Tech.General;
 
 namespace Client.Activities;
 
-/// <summary>A main loop that plays with data of exactly one class.</summary>
+/// <summary>A main loop whose activity data must be of exactly one type.</summary>
 public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
     where TActivityData : ActivityData
 {
@@ -22,6 +22,6 @@ public abstract class ActivityMainLoop<TActivityData> : ActivityMainLoop
 
     public TActivityData ActivityData { get; }
 
-    /// <summary>Who counts the child's answers; nobody does in the classroom.</summary>
+    /// <summary>Records the child's answers for the learning model, or null if nothing is recorded, as in the classroom.</summary>
     public ILearningElementTracker? LearningElementTracker { get; }
 }

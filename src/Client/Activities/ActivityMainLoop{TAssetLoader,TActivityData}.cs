@@ -3,7 +3,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities;
 
-/// <summary>A main loop with a loader for the pictures and sounds of its data.</summary>
+/// <summary>A main loop with a loader for the pictures and sounds of its activity data.</summary>
 public abstract class ActivityMainLoop<TAssetLoader, TActivityData> : ActivityMainLoop<TActivityData>
     where TAssetLoader : ActivityAssetLoader<TActivityData>, new()
     where TActivityData : ActivityData

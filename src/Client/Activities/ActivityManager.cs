@@ -3,63 +3,63 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities;
 
-/// <summary>Knows which activity runs, and tells how it goes. There is no manager before a runtime has made one.</summary>
+/// <summary>Holds the current activity, and raises events about its progress. No instance exists until a runtime has initialized one.</summary>
 public sealed class ActivityManager
 {
-    /// <summary>An activity in the world begins to load.</summary>
+    /// <summary>Raised when an activity in the world begins to load.</summary>
     public event Action<ActivitySequence>? ActivityPreStarted;
 
-    /// <summary>An activity in the world is about to run.</summary>
+    /// <summary>Raised when an activity in the world is about to run.</summary>
     public event Action<ActivitySequence>? ActivityStarted;
 
-    /// <summary>Also after each restart.</summary>
+    /// <summary>Raised before each run of a main loop, also after a restart.</summary>
     public event Action<ActivityMainLoop>? ActivityMainLoopStarted;
 
-    /// <summary>With the old main loop.</summary>
+    /// <summary>Raised with the old main loop before a restart replaces it.</summary>
     public event Action<ActivityMainLoop>? ActivityMainLoopRestarting;
 
-    /// <summary>With the new one.</summary>
+    /// <summary>Raised with the new main loop once a restart has loaded it.</summary>
     public event Action<ActivityMainLoop>? ActivityMainLoopRestarted;
 
     public event Action<ActivitySequence>? ActivityMainLoopRunFinished;
 
-    /// <summary>An activity in the world that had started has left the screen.</summary>
+    /// <summary>Raised when an activity in the world that had started has left the screen.</summary>
     public event Action<ActivitySequence>? ActivityFinished;
 
     public event Action? NextRoundVisible;
 
-    /// <summary>The child asked to hear the word again.</summary>
+    /// <summary>Raised when the child asks to hear the word again.</summary>
     public event Action? ManualVocalisation;
 
     public static ActivityManager? Instance { get; private set; }
 
-    /// <summary>Whether anybody is told.</summary>
+    /// <summary>Whether the events are raised.</summary>
     public static bool Enabled { get; set; } = true;
 
     public ActivitySequence? Current { get; internal set; }
 
-    private static ActivityManager? Listened => Enabled ? Instance : null;
+    private static ActivityManager? EnabledInstance => Enabled ? Instance : null;
 
-    /// <summary>Makes a new manager, to which nobody listens yet.</summary>
+    /// <summary>Replaces the instance by a new one, which has no event handlers yet.</summary>
     public static void Initialize() => Instance = new ActivityManager();
 
-    public static void FireActivityPreStarted(ActivitySequence activity) => FireInWorld(Listened?.ActivityPreStarted, activity);
+    public static void FireActivityPreStarted(ActivitySequence activity) => FireInWorld(EnabledInstance?.ActivityPreStarted, activity);
 
-    public static void FireActivityStarted(ActivitySequence activity) => FireInWorld(Listened?.ActivityStarted, activity);
+    public static void FireActivityStarted(ActivitySequence activity) => FireInWorld(EnabledInstance?.ActivityStarted, activity);
 
-    public static void FireActivityMainLoopStarted(ActivityMainLoop activity) => Listened?.ActivityMainLoopStarted?.Invoke(activity);
+    public static void FireActivityMainLoopStarted(ActivityMainLoop activity) => EnabledInstance?.ActivityMainLoopStarted?.Invoke(activity);
 
-    public static void FireActivityMainLoopRestarting(ActivityMainLoop activity) => Listened?.ActivityMainLoopRestarting?.Invoke(activity);
+    public static void FireActivityMainLoopRestarting(ActivityMainLoop activity) => EnabledInstance?.ActivityMainLoopRestarting?.Invoke(activity);
 
-    public static void FireActivityMainLoopRestarted(ActivityMainLoop activity) => Listened?.ActivityMainLoopRestarted?.Invoke(activity);
+    public static void FireActivityMainLoopRestarted(ActivityMainLoop activity) => EnabledInstance?.ActivityMainLoopRestarted?.Invoke(activity);
 
-    public static void FireActivityMainLoopRunFinished(ActivitySequence sequence) => Listened?.ActivityMainLoopRunFinished?.Invoke(sequence);
+    public static void FireActivityMainLoopRunFinished(ActivitySequence sequence) => EnabledInstance?.ActivityMainLoopRunFinished?.Invoke(sequence);
 
-    public static void FireActivityFinished(ActivitySequence activity) => FireInWorld(Listened?.ActivityFinished, activity);
+    public static void FireActivityFinished(ActivitySequence activity) => FireInWorld(EnabledInstance?.ActivityFinished, activity);
 
-    public static void FireNextRoundVisible() => Listened?.NextRoundVisible?.Invoke();
+    public static void FireNextRoundVisible() => EnabledInstance?.NextRoundVisible?.Invoke();
 
-    public static void FireManualVocalisation() => Listened?.ManualVocalisation?.Invoke();
+    public static void FireManualVocalisation() => EnabledInstance?.ManualVocalisation?.Invoke();
 
     private static void FireInWorld(Action<ActivitySequence>? handlers, ActivitySequence activity)
     {

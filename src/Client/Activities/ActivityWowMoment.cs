@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Activities;
 
-/// <summary>The little celebration after a run in the world. It loads together with the activity.</summary>
+/// <summary>The short celebration after an activity in the world. It loads together with the activity.</summary>
 public abstract class ActivityWowMoment(ActivityMainLoop activity) : Scope(keepScreenActive: false)
 {
     private readonly List<Actor> _actorsWithPushedController = [];
@@ -20,7 +20,7 @@ public abstract class ActivityWowMoment(ActivityMainLoop activity) : Scope(keepS
     /// <summary>Gives an actor another animator controller until <see cref="Cleanup"/>, or until the celebration is cut short.</summary>
     protected Transient PushAnimatorController(Actor actor, object controller)
     {
-        // A quit deletes the wow moment without cleaning it up.
+        // Quitting the activity deletes the wow moment without running its cleanup.
         if (_actorsWithPushedController.Count == 0)
             Deleted += _ => StartPopping();
 
@@ -28,7 +28,7 @@ public abstract class ActivityWowMoment(ActivityMainLoop activity) : Scope(keepS
         return actor.ActorController.PushAnimatorController(controller);
     }
 
-    /// <summary>Pops the controllers that <see cref="PushAnimatorController"/> has pushed, and waits for their fades.</summary>
+    /// <summary>Removes the controllers that <see cref="PushAnimatorController"/> has added, and waits until the actors have faded back.</summary>
     protected IEnumerator PopAnimatorControllers()
     {
         if (_actorsWithPushedController.Count > 0)

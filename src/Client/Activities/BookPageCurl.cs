@@ -7,7 +7,6 @@ using GameEngine;
 using Tech.Engine;
 using Tech.Engine.Motions;
 using Tech.General;
-using Motion = Tech.Engine.Motions.Motion;
 
 namespace Client.Activities;
 
@@ -21,7 +20,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     /// <summary>The progress of a turn per second.</summary>
     public const float TurnSpeedMultiplier = 1.5f;
 
-    /// <summary>The corner that is lifted at the start of a turn, as a share of the page's width.</summary>
+    /// <summary>The size of the corner that is lifted at the start of a turn, as a share of the page's width.</summary>
     private const float CornerShare = 0.15f;
 
     /// <summary>The progress from which the shadows fade.</summary>
@@ -33,7 +32,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     private Dictionary<PageType, Material?> _pageMaterials = [];
     private Dictionary<PageTurnDirection, TurnPageVariables> _turnPageVariables = [];
 
-    // As the template has them; turns fade the shadows and narrow the lower ones.
+    // The values of the template, which each turn starts from. It fades the shadows and narrows the lower ones.
     private float _shadowLeftAlpha;
     private float _shadowRightAlpha;
     private float _shadowLeftUnderAlpha;
@@ -49,7 +48,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         RightNext = 3,
     }
 
-    /// <summary>Which page is lifted.</summary>
+    /// <summary>The page that is lifted.</summary>
     public enum PageTurnDirection
     {
         Left = 0,
@@ -72,7 +71,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
     /// <summary>Returns the alpha or width of a fading shadow: full at half of the turn, and nothing at its end.</summary>
     public static float CalcAlpha(float progress, float maxAlpha) => maxAlpha + (progress - FadeStart) * -2 * maxAlpha;
 
-    /// <summary>Lays the book over an element.</summary>
+    /// <summary>Gives the book the position, size and scale of an element.</summary>
     public void SetRectTransform(UiRect rectToCopy)
     {
         Position = rectToCopy.Transform.PointToWorld(new Vector3(rectToCopy.Rect.Centre, 0));
@@ -108,8 +107,8 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         capture.Deleted += _ => _managedRenderTextures.Remove(capture);
 
         var corners = rectTransform.WorldCorners;
-        var lowerLeft = PlaceInCapture(corners[0]);
-        var halfSize = (PlaceInCapture(corners[2]) - lowerLeft) * new Vector2(0.5f, 1);
+        var lowerLeft = WorldToCapture(corners[0]);
+        var halfSize = (WorldToCapture(corners[2]) - lowerLeft) * new Vector2(0.5f, 1);
         var middle = lowerLeft + new Vector2(halfSize.X, 0);
         return new Pair<Material, Material>(Half("_left", lowerLeft), Half("_right", middle));
 
@@ -152,7 +151,7 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
             RenderTexture.ReleaseTemporary(picture);
     }
 
-    /// <summary>A routine after which the next pages are seen.</summary>
+    /// <summary>Turns a page, after which the book shows the next pages.</summary>
     public IEnumerator TurnPage(PageTurnDirection pageTurnDirection)
     {
         SetEnabled(true, nextPage: true);
@@ -161,7 +160,6 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         clip.Pivot = turn.PageClipPivot;
 
         var corner = CornerShare * turn.PageRectTransform.Rect.Width;
-        var clipStart = turn.MakePageClipInitPos(Book.Size, corner);
         var curve = turn.MakePageCurvePoints(Book.Size, corner);
         ResetShadows(pageTurnDirection);
         turn.PageNextStay.Transform.MoveToFirst();
@@ -175,9 +173,8 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
             turn.PageStay.Transform.SetParent(Transform);
             turn.PageNextFlip.Transform.SetParent(Transform);
             PlaceShadows(turn, progress);
-            Place(turn.PageNextFlipRectTransform, BezierCurveTo.MakeBezierCurve(curve, progress), turn.PageCurveInitRot, progress);
-            Place(clip, Motion.GetVector3AtProgress(clipStart, Vector3.Zero, progress), turn.PageClipInitRot, progress);
-            FitFold(clip, turn);
+            turn.PageNextFlipRectTransform.AnchoredPosition = BezierCurveTo.MakeBezierCurve(curve, progress).AsVector2();
+            PlaceFold(clip, turn);
 
             turn.Shadow.Transform.SetParent(turn.PageNextFlip.Transform);
             turn.ShadowUnder.Transform.SetParent(turn.PageNextStay.Transform);
@@ -225,32 +222,27 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         _shadowRightUnderWidth = _layout.ShadowRightUnderRectTransform.SizeDelta.X;
     }
 
-    private static Vector2 PlaceInCapture(Vector3 point)
+    private static Vector2 WorldToCapture(Vector3 point)
     {
         var camera = GameCanvas.CanvasCamera;
         return camera.Viewport.Position + camera.WorldToViewport(point).AsVector2() * camera.Viewport.Size;
-    }
-
-    private static void Place(UiRect element, Vector3 position, Vector3 startRotation, float progress)
-    {
-        element.AnchoredPosition = position.AsVector2();
-        element.Transform.LocalRotation = Rotations.FromEuler(Motion.GetVector3AtProgress(startRotation, Vector3.Zero, progress));
     }
 
     private static void SetWidth(UiRect element, float width) => element.SizeDelta = element.SizeDelta with { X = width };
 
     private static void SetAlpha(UiImage image, float alpha) => image.Color = image.Color.WithAlpha(alpha);
 
-    /// <summary>Folds the page where paper would fold, half-way between the lifted corner and its old place, whatever the book's proportions are.</summary>
-    private void FitFold(UiRect clip, TurnPageVariables turn)
+    /// <summary>Places the clip along the fold, and turns the page's back to match.</summary>
+    /// <remarks>Paper folds half-way between the lifted corner and the place where it lay flat, whatever the book's proportions are.</remarks>
+    private void PlaceFold(UiRect clip, TurnPageVariables turn)
     {
-        var flatCorner = new Vector2(turn.PageClipPivot.X - 0.5f, -0.5f) * Book.Size;
+        var flatCorner = turn.MakePageClipInitPos(Book.Size, 0).AsVector2();
         var back = turn.PageNextFlip.Transform;
         var liftedCorner = back.LocalPosition.AsVector2();
-        var way = liftedCorner - flatCorner;
-        var lean = float.RadiansToDegrees(MathF.Atan2(way.Y, MathF.Abs(way.X))) * MathF.Sign(turn.PageClipInitRot.Z);
-        clip.Transform.LocalRotation = Rotations.FromEuler(0, 0, lean);
-        back.LocalRotation = Rotations.FromEuler(0, 0, 2 * lean);
+        var lift = liftedCorner - flatCorner;
+        var foldAngle = float.RadiansToDegrees(MathF.Atan2(lift.Y, MathF.Abs(lift.X)));
+        clip.Transform.LocalRotation = Rotations.FromEuler(0, 0, foldAngle * MathF.Sign(turn.PageClipInitRot.Z));
+        back.LocalRotation = Rotations.FromEuler(0, 0, 2 * foldAngle * MathF.Sign(turn.PageCurveInitRot.Z));
         clip.AnchoredPosition = (flatCorner + liftedCorner) / 2;
     }
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Client.Activities;
 
-/// <summary>For activities that end without a celebration.</summary>
+/// <summary>An empty wow moment for activities that end without a celebration.</summary>
 public sealed class DummyWowMoment(ActivityMainLoop activity) : ActivityWowMoment(activity)
 {
     protected override IEnumerator RunWowSequenceInternal()

@@ -1,8 +1,8 @@
 namespace Client.Activities;
 
-/// <summary>What all activities share.</summary>
+/// <summary>Settings that all activities share.</summary>
 public static class GlobalActivitySettings
 {
-    /// <summary>The accuracy from which on a spoken answer counts.</summary>
+    /// <summary>The lowest recognition accuracy at which a spoken answer counts as correct.</summary>
     public static float SpeechRecognitionThreshold { get; set; } = 0.15f;
 }

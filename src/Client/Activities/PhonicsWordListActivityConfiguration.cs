@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities;
 
-/// <summary>An activity about the sounds of words; unless told otherwise, about their first ones.</summary>
+/// <summary>The base configuration of activities about the sounds in words. By default it emphasises the first sound of each word.</summary>
 public abstract class PhonicsWordListActivityConfiguration : ActivityConfiguration
 {
     public override Type ActivityDataType => typeof(PhonicsWordListActivityData);

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Activities;
 
-/// <summary>The parts and the path of one direction in which <see cref="BookPageCurl"/> turns a page.</summary>
+/// <summary>The page objects and the path with which <see cref="BookPageCurl"/> turns a page in one direction.</summary>
 public sealed record TurnPageVariables
 {
     /// <summary>The pivot of the page clip, which lies on its edge along the fold.</summary>
@@ -13,16 +13,16 @@ public sealed record TurnPageVariables
     /// <summary>The rectangle of the page that is lifted.</summary>
     public required UiRect PageRectTransform { get; init; }
 
-    /// <summary>Returns the clip's first position from the size of the open book and the size of the lifted corner.</summary>
+    /// <summary>Returns the clip's position at the start of a turn, from the size of the open book and the size of the lifted corner.</summary>
     public required Func<Vector2, float, Vector3> MakePageClipInitPos { get; init; }
 
-    /// <summary>The clip's first rotation, in degrees.</summary>
+    /// <summary>The clip's rotation at the start of a turn, in degrees.</summary>
     public required Vector3 PageClipInitRot { get; init; }
 
-    /// <summary>Returns the control points of the path of the page's back, from the same two sizes.</summary>
+    /// <summary>Returns the control points of the Bézier curve of the page's back, from the same sizes as <see cref="MakePageClipInitPos"/>.</summary>
     public required Func<Vector2, float, Vector3[]> MakePageCurvePoints { get; init; }
 
-    /// <summary>The first rotation of the page's back, in degrees.</summary>
+    /// <summary>The rotation of the page's back at the start of a turn, in degrees.</summary>
     public required Vector3 PageCurveInitRot { get; init; }
 
     /// <summary>The next page that appears below the lifted one.</summary>
@@ -43,7 +43,7 @@ public sealed record TurnPageVariables
 
     public required UiImage ShadowImage { get; init; }
 
-    /// <summary>The shadow's distance from the fold, as a share of its width.</summary>
+    /// <summary>The distance of <see cref="Shadow"/> from the fold, as a share of its width.</summary>
     public required float ShadowShiftRatio { get; init; }
 
     /// <summary>The shadow that the lifted page casts on the one below.</summary>
@@ -53,5 +53,6 @@ public sealed record TurnPageVariables
 
     public required UiImage ShadowUnderImage { get; init; }
 
+    /// <summary>The distance of <see cref="ShadowUnder"/> from the fold, as a share of its width.</summary>
     public required float ShadowUnderShiftRatio { get; init; }
 }

@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>An activity that is played with a list of words.</summary>
+/// <summary>The base configuration of activities that are played with a list of words.</summary>
 public abstract class WordListActivityConfiguration : ActivityConfiguration
 {
     public override Type ActivityDataType => typeof(WordListActivityData);

@@ -3,15 +3,15 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>What an activity is to play with. Each kind of activity has a class of its own.</summary>
+/// <summary>The content that an activity is played with. Activities with special content derive their own class.</summary>
 public class ActivityData
 {
-    /// <summary>For activities that need nothing.</summary>
+    /// <summary>The data of activities that need no content.</summary>
     public static readonly ActivityData Default = new();
 
     public virtual string? DisplayName { get; set; }
 
-    /// <summary>Shown in place of the activity's own icon.</summary>
+    /// <summary>An icon that replaces the activity's own icon, or null.</summary>
     public CurriculumIcon? IconOverride { get; set; }
 
     public virtual string? Description { get; set; }

@@ -5,13 +5,13 @@ using Client.Learning;
 
 namespace Client.Activities;
 
-/// <summary>Leads from the names that launchers carry to the documents of what they offer.</summary>
+/// <summary>Maps the data source names of launchers to curriculum documents.</summary>
 public static partial class ActivityDataSourceMapper
 {
     public static Guid GetActivityDataSourceGuid(Names name) =>
         (Sources.TryGetValue(name, out var source) ? source : Sources[default]).Document;
 
-    /// <summary>What the launchers of each kind of activity may offer.</summary>
+    /// <summary>Returns the data source names that the launchers of each activity type can use.</summary>
     public static Dictionary<EngineActivityType, List<Names>> GetCollection() =>
         Sources.GroupBy(static source => source.Value.Activity, static source => source.Key)
             .ToDictionary(static group => group.Key, static group => group.ToList());

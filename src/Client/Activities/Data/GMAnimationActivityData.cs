@@ -1,5 +1,6 @@
 namespace Client.Activities;
 
+/// <summary>The growth mindset animation that an activity shows.</summary>
 public sealed class GMAnimationActivityData : ActivityData
 {
     public GMAnimationActivityData(GMAnimationType animation)

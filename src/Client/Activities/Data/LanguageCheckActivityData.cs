@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities;
 
-/// <summary>Questions with their answers, and sentences that stand alone.</summary>
+/// <summary>The content of a language check: questions with their answers, and sentences without a question.</summary>
 public sealed class LanguageCheckActivityData : ActivityData
 {
     public LanguageCheckActivityData()

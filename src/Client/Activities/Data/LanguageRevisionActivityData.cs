@@ -6,11 +6,12 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Activities;
 
+/// <summary>The question and the answers of a language revision.</summary>
 public sealed class LanguageRevisionActivityData : ActivityData
 {
     public LanguageRevisionActivityData(LanguageRevisionInputData data) => LanguageRevisionData = data;
 
-    /// <summary>The narrator asks, whoever answers.</summary>
+    /// <summary>Reads a curriculum document. The narrator asks the question; the document names the speaker of the answers.</summary>
     public LanguageRevisionActivityData(LanguageRevisionDataSourceDocument document)
         : this(new LanguageRevisionInputData())
     {

@@ -5,14 +5,14 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Activities;
 
-/// <summary>A question, and what may be answered.</summary>
+/// <summary>A question and its possible answers.</summary>
 public sealed class LanguageRevisionInputData
 {
     public SentenceInputData? Question { get; set; }
 
     public List<SentenceInputData> Responses { get; set; } = [];
 
-    /// <summary>Reads the former binary form, of which only the question is still of use.</summary>
+    /// <summary>Reads the old binary format, of which only the question is still used.</summary>
     public void Read(BinaryReader reader)
     {
         if (reader.ReadInt32() == 1)

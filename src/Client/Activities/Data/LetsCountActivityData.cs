@@ -7,6 +7,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
+/// <summary>The words and the number of cards of a counting game.</summary>
 public sealed class LetsCountActivityData : WordListActivityData
 {
     public const int DefaultCardCount = 6;
@@ -26,7 +27,7 @@ public sealed class LetsCountActivityData : WordListActivityData
 
     public LetsCountMode LetsCountMode { get; private set; }
 
-    /// <summary>The document's own title; without one, the words.</summary>
+    /// <summary>The title of the curriculum document, or the list of words if it has none.</summary>
     public override string? DisplayName
     {
         get => field ?? base.DisplayName;

@@ -5,6 +5,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Activities;
 
+/// <summary>The nursery rhyme that an activity plays.</summary>
 public sealed class NurseryRhymeActivityData : ActivityData
 {
     public NurseryRhymeActivityData(CurriculumNurseryRhyme rhyme)
@@ -19,6 +20,6 @@ public sealed class NurseryRhymeActivityData : ActivityData
         DisplayName = names?.Now();
     }
 
-    /// <summary>The name of the rhyme among the assets.</summary>
+    /// <summary>The name under which the rhyme's assets are found.</summary>
     public string? NurseryRhymeID { get; }
 }

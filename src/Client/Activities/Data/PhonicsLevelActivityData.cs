@@ -2,6 +2,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Activities;
 
+/// <summary>The phonics level that an activity teaches.</summary>
 public sealed class PhonicsLevelActivityData : ActivityData
 {
     public PhonicsLevelActivityData(WrenfoldPhonicsLevel level)

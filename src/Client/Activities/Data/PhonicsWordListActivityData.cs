@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Words with the letters to listen for.</summary>
+/// <summary>Words, each with the phonic in it that the activity emphasises.</summary>
 public sealed class PhonicsWordListActivityData : ActivityData
 {
     public PhonicsWordListActivityData(IEnumerable<WordWithPhonicEmphasis> words, string? displayName)
@@ -15,7 +15,7 @@ public sealed class PhonicsWordListActivityData : ActivityData
         DisplayName = displayName;
         foreach (var pair in words)
         {
-            // A word without such letters belongs to no group.
+            // A word without an emphasised phonic belongs to no group.
             if (pair.Phonic == null)
                 continue;
             if (!WordsGroupByEmphasisPhonic.TryGetValue(pair.Phonic, out var group))

@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Activities;
 
-/// <summary>A sentence, who says it, and the words that may stand for "{0}" in it.</summary>
+/// <summary>A sentence with its speaker, and the words that can replace "{0}" in it.</summary>
 public sealed class SentenceInputData
 {
     public TeachingTranslatable<string> Text { get; set; } = new("");

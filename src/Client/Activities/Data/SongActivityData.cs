@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities;
 
-/// <summary>One song; without an id the child chooses.</summary>
+/// <summary>The song that an activity plays. Without an ID, the child chooses a song.</summary>
 public sealed class SongActivityData : ActivityData
 {
     public SongActivityData()

@@ -1,6 +1,6 @@
 namespace Client.Activities;
 
-/// <summary>Who says a sentence of the language revision.</summary>
+/// <summary>The speaker of a sentence in the language revision.</summary>
 public enum Speaker
 {
     Narrator = 0,

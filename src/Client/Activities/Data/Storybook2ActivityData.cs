@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Activities;
 
-/// <summary>One of the books that are ordered by level.</summary>
+/// <summary>The book that an activity reads, identified by its reading level.</summary>
 public sealed class Storybook2ActivityData : ActivityData
 {
     public Storybook2ActivityData(CurriculumStorybook2 book)
@@ -33,7 +33,7 @@ public sealed class Storybook2ActivityData : ActivityData
 
     public WrenfoldStorybookSubLevel StorybookSubLevel { get; }
 
-    /// <summary>Read the simpler pages, if the book has them.</summary>
+    /// <summary>Whether to read the simplified pages, if the book has them.</summary>
     public bool Simplified { get; }
 
     public TeachingTranslatable<string> TeachingCultureDependentDisplayName { get; } = new();

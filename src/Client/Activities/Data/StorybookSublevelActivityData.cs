@@ -2,6 +2,7 @@ using Velmont.Curriculum.Data;
 
 namespace Client.Activities;
 
+/// <summary>The reading level whose book an activity reads.</summary>
 public sealed class StorybookSublevelActivityData : ActivityData
 {
     public StorybookSublevelActivityData(WrenfoldStorybookSubLevel subLevel)

@@ -5,18 +5,18 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Activities;
 
-/// <summary>The book of a topic.</summary>
+/// <summary>The storybook of a curriculum topic.</summary>
 public sealed class TopicStorybookActivityData : ActivityData
 {
     private readonly TeachingTranslatable<string>? _displayNames;
     private readonly Translatable<string>? _descriptions;
     private readonly bool _followsCulture;
 
-    /// <summary>Its name is always that of the present teaching culture.</summary>
+    /// <summary>Reads a document. The display name and description follow changes of the teaching culture and the language.</summary>
     public TopicStorybookActivityData(TopicStorybookActivityDataDocument document)
         : this(document.ID.ToString(), document.BookID, document.DisplayName, document.Description) => _followsCulture = true;
 
-    /// <summary>Its name stays as it is now.</summary>
+    /// <summary>Reads a curriculum object. The display name and description are translated once and then stay the same.</summary>
     public TopicStorybookActivityData(CurriculumTopicStorybook book)
         : this(book.Id, book.BookId, book.DisplayName, book.Description) => SetLocalisedDisplayValues();
 
@@ -48,7 +48,7 @@ public sealed class TopicStorybookActivityData : ActivityData
 
     private string? CurrentDescription => _descriptions?.Now();
 
-    /// <summary>Most books are called like their topic.</summary>
+    /// <summary>Returns the ID of a topic's storybook, which in most cases is the name of the topic.</summary>
     public static string GetTopicStorybookID(WrenfoldTopic topic) => topic switch
     {
         WrenfoldTopic.Numbers1To6 => "HowMany",

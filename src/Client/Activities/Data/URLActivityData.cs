@@ -1,5 +1,6 @@
 namespace Client.Activities;
 
+/// <summary>The web address of the content that an activity shows.</summary>
 public sealed class URLActivityData : ActivityData
 {
     public URLActivityData(string? displayName, string? contentUrl)

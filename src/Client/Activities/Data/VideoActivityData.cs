@@ -5,7 +5,7 @@ using Velmont.Curriculum.Data.Translatables;
 
 namespace Client.Activities;
 
-/// <summary>One video in three qualities.</summary>
+/// <summary>The addresses of a video in three qualities.</summary>
 public sealed class VideoActivityData(VideoDataSourceDocument document) : ActivityData
 {
     private readonly TeachingTranslatable<string>? _displayNames = document.DisplayName;

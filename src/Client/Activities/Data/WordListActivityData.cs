@@ -6,17 +6,17 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Some words; its name lists them.</summary>
+/// <summary>A list of words, which also serves as the display name.</summary>
 public class WordListActivityData : ActivityData
 {
     public WordListActivityData()
     {
     }
 
-    /// <param name="name">Of no use: the words are the name.</param>
+    /// <param name="name">Not used: the display name always lists the words.</param>
     public WordListActivityData(List<CurriculumWord?> words, string? name) => CurriculumWords = words;
 
-    /// <exception cref="InvalidDataException">The document has no words, or empty places among them.</exception>
+    /// <exception cref="InvalidDataException">The document has no list of words, or the list contains null.</exception>
     public WordListActivityData(WordListDataSourceDocument document)
     {
         SourceCurriculumDocumentId = document.ID.ToString();

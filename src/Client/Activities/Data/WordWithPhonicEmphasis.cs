@@ -2,7 +2,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>A word, and the letters in it that matter.</summary>
+/// <summary>A word, and the phonic in it that an activity emphasises.</summary>
 public sealed class WordWithPhonicEmphasis
 {
     public CurriculumPhonic? Phonic { get; set; }

@@ -10,12 +10,12 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>Describes one kind of activity and makes its parts. It keeps no state, so one serves every run.</summary>
+/// <summary>Describes one type of activity and creates the parts of its runs. It is stateless, so all runs share one instance.</summary>
 public abstract class ActivityConfiguration
 {
     public abstract EngineActivityType Type { get; }
 
-    /// <summary>The class of data that the activity wants, exactly.</summary>
+    /// <summary>The exact type of activity data that the activity accepts.</summary>
     public virtual Type ActivityDataType => typeof(ActivityData);
 
     public virtual bool RequiresMicrophone => false;
@@ -26,26 +26,27 @@ public abstract class ActivityConfiguration
         ActivityVariationExecutor? activityVariationExecutor,
         ILearningElementTracker? learningElementTracker);
 
-    /// <summary>What words must be like to be played with; null if anything goes.</summary>
+    /// <summary>Returns the conditions that words must meet to be played with, or null if there are none.</summary>
     public virtual List<ActivityRequirement>? CreateActivityRequirements() => null;
 
-    /// <summary>Data from words that were chosen for a child.</summary>
-    /// <param name="learningElements">Null if the requirements ask for none.</param>
+    /// <summary>Creates activity data from words that were chosen for a child.</summary>
+    /// <param name="learningElements">The chosen words, or null if the requirements ask for no words.</param>
     public virtual ActivityData CreateActivityData(TrackedLearningCategory learningCategory, List<LearningElement>? learningElements) =>
         throw new NotImplementedException("ActivityType=" + Type);
 
-    /// <summary>Data from a rhyme, a book or a list of the curriculum.</summary>
+    /// <summary>Creates activity data from a curriculum object, such as a rhyme, a book or a word list.</summary>
     public virtual ActivityData CreateActivityData(CurriculumObject activityDataSource) =>
         throw new NotImplementedException("ActivityType=" + Type);
 
-    /// <summary>Null if the activity is the same everywhere.</summary>
+    /// <summary>Creates the object that chooses the activity's place, or returns null if the activity is the same everywhere.</summary>
     public virtual ActivityVariationExecutor? CreateActivityVariationExecutor() => null;
 
     public virtual ActivityWowMoment CreateActivityWowMoment(ActivityMainLoop activityMainLoop) => new DummyWowMoment(activityMainLoop);
 
     public virtual UITutorial CreateActivityTutorial(ActivityMainLoop activityMainLoop) => new DummyTutorial(activityMainLoop);
 
-    /// <summary>Null without requirements; requirements that name no categories are a mistake.</summary>
+    /// <summary>Returns the learning categories that the activity can practise, or null if it has no requirements.</summary>
+    /// <exception cref="InvalidOperationException">There are requirements, but none of them names learning categories.</exception>
     public TrackedLearningCategory[]? GetRequireLearningCategories() =>
         CreateActivityRequirements()?.OfType<RequireLearningCategory>().First().LearningCategories;
 }

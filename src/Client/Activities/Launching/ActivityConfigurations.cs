@@ -5,7 +5,7 @@ using Client.Learning;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>The kinds of activities that can be played.</summary>
+/// <summary>The configurations of all activities that can be played, by activity type.</summary>
 public sealed class ActivityConfigurations
 {
     private static ActivityConfigurations? _instance;

@@ -14,19 +14,20 @@ using LearningContent = System.Tuple<
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>Which words a child gets to play with.</summary>
+/// <summary>The choice of the words that an activity is played with.</summary>
 public sealed partial class ActivityLauncherManager
 {
-    /// <summary>Finds further words when there are too few.</summary>
+    /// <summary>Finds additional words for a selection that has too few.</summary>
     public delegate List<LearningElement> ExtraLearningElementResolver(
         LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
         List<DocumentID> possibleCurriculumWordIDs);
 
-    /// <summary>First what is still open from earlier levels, then what the child knows already.</summary>
+    /// <summary>The sources of additional words, in the order of use: words of earlier levels that are not mastered yet, then any possible word.</summary>
     public static IReadOnlyList<ExtraLearningElementResolver> Resolvers { get; } =
         [GetExtraLearningElementsFromNonMasteredWordsInPreviousLevels, GetExtraLearningElementsFromGivenPossibleWordIDs];
 
-    /// <returns>Null if the requirements can't be met; a category without a list if they ask for no words.</returns>
+    /// <summary>Chooses a learning category and words of that category that meet an activity's requirements.</summary>
+    /// <returns>Null if there are too few suitable words. The list of words is null if the requirements ask for none.</returns>
     public static Future<LearningContent?> SelectLearningContent(
         List<ActivityRequirement>? requirements,
         List<LearningElement> learningElements,
@@ -51,10 +52,12 @@ public sealed partial class ActivityLauncherManager
                 yield break;
             }
 
-            var category = RichestCategory(categories, candidates);
+            var category = FindLargestCategory(categories, candidates);
             var selection = candidates.FindAll(element => element.Category == category);
-            foreach (var resolver in extraLearningElementResolvers.TakeWhile(_ => selection.Count < needed))
+            foreach (var resolver in extraLearningElementResolvers)
             {
+                if (selection.Count >= needed)
+                    break;
                 var extra = resolver(category, selection, false, possibleCurriculumWordIDs);
                 yield return filter.Apply(extra);
                 selection.AddRange(extra.Take(needed - selection.Count));
@@ -78,8 +81,8 @@ public sealed partial class ActivityLauncherManager
         AdaptiveLearning.GetInstance().GetLearningElements(
             possibleCurriculumWordIDs, noCategorySpecified ? null : selectedLearningCategory, selectedLearningElements);
 
-    /// <summary>Of equal ones the last; if all are empty, any.</summary>
-    private static LearningCategory RichestCategory(LearningCategory[] categories, List<LearningElement> candidates) =>
+    /// <summary>Returns the category with the most candidates: the last one of several equals, or a random one if there are no candidates.</summary>
+    private static LearningCategory FindLargestCategory(LearningCategory[] categories, List<LearningElement> candidates) =>
         candidates.Exists(element => categories.Contains(element.Category))
             ? Enumerable.Reverse(categories).MaxBy(category => candidates.Count(element => element.Category == category))
             : Rand.RandomItem(categories.ToList());

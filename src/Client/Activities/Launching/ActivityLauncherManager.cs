@@ -16,33 +16,36 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>Puts the launchers of one area in their places, each with what it is to be played with.</summary>
-/// <remarks>A launcher whose activity does not exist, or has nothing to play with, is left out.</remarks>
+/// <summary>Creates the activity launchers of one area, and chooses the content of their activities.</summary>
+/// <remarks>A launcher is left out if its activity does not exist or has no content.</remarks>
 public sealed partial class ActivityLauncherManager(Scope scope, RuntimeObjectGroup? runtimeObjectGroup)
 {
     private readonly List<RuntimeObjectActivityLauncher> _records = [.. (runtimeObjectGroup?.Objects ?? []).Cast<RuntimeObjectActivityLauncher>()];
     private Coroutine? _establishing;
 
-    /// <summary>All launchers can be seen.</summary>
+    /// <summary>Raised when all launchers have appeared.</summary>
     public event Action? Established;
 
     public List<ActivityLauncherPhysical> Launchers { get; } = [];
 
-    /// <summary>What the child has just learnt may change what is offered.</summary>
+    /// <summary>Creates the launchers anew, because what the child has just learnt may change what they offer.</summary>
     public static void OnActivityFinished(ActivitySequence activitySequence)
     {
         if (!activitySequence.MainLoop.IsCustomArea)
             AreaManager.Instance?.Current?.ActivityLauncherManager.Refresh();
     }
 
-    /// <summary>A routine that makes the launchers, unless they are there.</summary>
+    /// <summary>Creates the launchers, unless they exist or are being created.</summary>
     public IEnumerator Establish()
     {
-        if (Launchers.Count == 0 && _records.Count > 0 && Transient.IsNullOrDeleted(_establishing))
-            yield return _establishing = scope.NewCoroutine(Spawn);
+        if (Launchers.Count > 0 || _records.Count == 0 || Transient.IsNotNullAndNotDeleted(_establishing))
+            yield break;
+        _establishing = scope.NewCoroutine(Spawn);
+        yield return _establishing;
     }
 
-    /// <returns>What ends when the characters of the activities look as usual again.</returns>
+    /// <summary>Deletes all launchers.</summary>
+    /// <returns>A barrier that ends when the NPCs of the activities wear their usual outfits again.</returns>
     public Barrier Teardown()
     {
         _establishing?.Delete();

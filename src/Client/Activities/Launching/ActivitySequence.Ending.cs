@@ -13,7 +13,7 @@ using Tech.Flow;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>How an activity ends: with its rewards, or because somebody quits.</summary>
+/// <summary>The end of an activity, with its rewards or because somebody quits.</summary>
 public sealed partial class ActivitySequence
 {
     private Transition? _exitTransition;
@@ -25,10 +25,10 @@ public sealed partial class ActivitySequence
 
     public Transient? ExitingTransitionFinish { get; private set; }
 
-    /// <summary>Coins are for free play in the world.</summary>
+    /// <summary>Whether a completed activity earns coins, which only free play in the world does.</summary>
     public static bool ShouldRunRewardSequence() => BaseGame.Instance != null && WrenfoldApp.IsWorld && GameManager.Mode == GameMode.FreePlay;
 
-    /// <summary>Ends the activity at any time, also before it has begun. The activity manager has no current one once it has.</summary>
+    /// <summary>Ends the activity at any time, also before it has started. Once it has ended, the activity manager has no current activity.</summary>
     public void Quit()
     {
         GlobalScope.Instance!.NewCoroutine(QuitAndWait);
@@ -48,11 +48,11 @@ public sealed partial class ActivitySequence
             yield return _mayBeDeleted ? QuitBeforeStart() : QuitRun();
     }
 
-    /// <summary>Leaves the stack of screens, in a routine that outlives the sequence.</summary>
+    /// <summary>Leaves the activity and removes its screen.</summary>
     public void Finish()
     {
         if (!IsExiting)
-            _ = new Coroutine(FinishActivity);
+            _ = new Coroutine(FinishActivity); // It has no owner, because it outlives the sequence.
     }
 
     private IEnumerator QuitBeforeStart()
@@ -64,7 +64,7 @@ public sealed partial class ActivitySequence
             yield return MainLoop.Cleanup();
         }
 
-        // A run uncovers the picture and lets input through again. An activity that never runs has to do so here.
+        // The enter transition ends when the activity runs. An activity that never runs has to end it here.
         yield return EnteringTransitionStart;
         _enterTransition?.Finish();
         Finish();
@@ -77,9 +77,9 @@ public sealed partial class ActivitySequence
         KillWowMoment();
         KillTutorial();
 
-        // A frozen celebration would never get to the end.
+        // A suspended celebration would never end.
         if (_runHasEnded)
-            Thaw();
+            ResumeSuspendedServices();
         yield return this;
         MainLoop.DestroyActivityCamera();
     }
@@ -92,7 +92,7 @@ public sealed partial class ActivitySequence
         _backgroundMusic = null;
         if (!IsTeacherPlatformActivity)
         {
-            // Who quits meanwhile waits for the step that runs, and for no other.
+            // Quitting during the celebration finishes its current step and skips the others.
             for (var steps = Celebrate(); !IsQuiting && steps.MoveNext();)
                 yield return steps.Current;
         }
@@ -122,7 +122,7 @@ public sealed partial class ActivitySequence
             yield return _player.Controller.WalkToWorldPointUninterruptible(PlayerOriginalPosition);
     }
 
-    /// <returns>What ends when the picture is covered; null if nothing covers it, or something does already.</returns>
+    /// <returns>A transient that ends when the screen is covered, or null if no transition is needed or one has already started.</returns>
     private Transient? StartExitTransition()
     {
         if (_exitTransition != null)
@@ -146,7 +146,7 @@ public sealed partial class ActivitySequence
         LeaveScreen();
         if (hadStarted)
             ActivityManager.FireActivityFinished(this);
-        StopBeingCurrent();
+        ClearCurrentActivity();
         if (_externalExitTransition == null)
             ExitingTransitionFinish = _exitTransition?.Finish(true);
         if (MainLoop.Completed && ShouldRunRewardSequence())
@@ -168,8 +168,8 @@ public sealed partial class ActivitySequence
         ContentPack.ReleaseUnused();
     }
 
-    // Whoever heard of the end may have started the next one.
-    private void StopBeingCurrent()
+    // An event handler may have started the next activity already.
+    private void ClearCurrentActivity()
     {
         if (ActivityManager.Instance?.Current == this)
             ActivityManager.Instance.Current = null;

@@ -25,13 +25,13 @@ using Tech.General;
 namespace Client.Entities.ActivityLauncher;
 
 /// <summary>The screen that owns one run of one activity, from its loading to its rewards.</summary>
-/// <remarks>Make it, call <see cref="StartWhenReady"/> and wait for its end. Never delete it: <see cref="Quit"/> it.</remarks>
+/// <remarks>Create it, call <see cref="StartWhenReady"/> and wait for its end. To end it early, call <see cref="Quit"/> and never delete it.</remarks>
 public sealed partial class ActivitySequence : Screen
 {
     private readonly ILearningElementTracker? _learningElementTracker;
     private readonly Transition? _enterTransition;
     private readonly Transition? _externalExitTransition;
-    private readonly List<Service> _suspended = [];
+    private readonly List<Service> _suspendedServices = [];
     private Transient? _startBlocker;
     private FMODEvent? _cullWorldSfx;
     private FMODEvent? _backgroundMusic;
@@ -40,9 +40,9 @@ public sealed partial class ActivitySequence : Screen
     private Vector3? _playerOriginalPositionOverride;
     private bool _mayBeDeleted = true;
 
-    /// <summary>Puts itself on the stack of screens.</summary>
-    /// <param name="externalEnterTransition">In place of the activity's own.</param>
-    /// <param name="externalExitTransition">In place of the activity's own; who gives it finishes it.</param>
+    /// <summary>Creates the sequence, and puts it on top of the screen stack.</summary>
+    /// <param name="externalEnterTransition">Replaces the activity's own enter transition.</param>
+    /// <param name="externalExitTransition">Replaces the activity's own exit transition. The caller has to finish it.</param>
     public ActivitySequence(
         ActivityConfiguration activityConfig,
         ActivityData? activityData,
@@ -71,9 +71,9 @@ public sealed partial class ActivitySequence : Screen
         }
         catch
         {
-            // Or nobody could ever start another activity, nor restart the program.
+            // Otherwise no other activity could be started, nor the program restarted.
             Delete();
-            StopBeingCurrent();
+            ClearCurrentActivity();
             throw;
         }
 
@@ -83,7 +83,7 @@ public sealed partial class ActivitySequence : Screen
         EnteringTransitionStart?.Deleted += _ => OnFadeToBlackCompleted?.Invoke();
     }
 
-    /// <summary>The enter transition has covered the picture.</summary>
+    /// <summary>Raised when the enter transition has covered the screen.</summary>
     public event Action? OnFadeToBlackCompleted;
 
     public ActivityConfiguration ActivityConfig { get; }
@@ -92,30 +92,30 @@ public sealed partial class ActivitySequence : Screen
 
     public ActivityVariationExecutor? ActivityVariationExecutor { get; }
 
-    /// <summary>What the child touched in the world, if that is how it began.</summary>
+    /// <summary>The launcher in the world that started the activity, or null if it was started elsewhere.</summary>
     public ActivityLauncherPhysical? ActivityLauncher { get; }
 
     public ActivitySequenceConfiguration ActivitySequenceConfig { get; }
 
     public EngineActivityType Type => ActivityConfig.Type;
 
-    /// <summary>Played outside the world: it waits for <see cref="SetReady"/>, and has neither tutorial nor rewards.</summary>
+    /// <summary>Whether the activity is played outside the world. It then waits for <see cref="SetReady"/>, and has neither tutorial nor rewards.</summary>
     public bool IsTeacherPlatformActivity { get; }
 
-    /// <summary>A restart replaces it, and the wow moment and the tutorial too.</summary>
+    /// <summary>The logic of the current run. A restart replaces it, the wow moment and the tutorial.</summary>
     public ActivityMainLoop MainLoop { get; private set; }
 
     public ActivityWowMoment WowMoment { get; private set; }
 
-    /// <summary>Null until the main loop has loaded.</summary>
+    /// <summary>The tutorial of the current run, or null until the main loop has loaded.</summary>
     public UITutorial? Tutorial { get; private set; }
 
     public Transient? EnteringTransitionStart { get; }
 
-    /// <summary>Judges whether the child tries hard. The game itself attaches none.</summary>
+    /// <summary>Judges whether the child tries hard. It is null unless something attaches one.</summary>
     public EffortTracker? EffortTracker { get; set; }
 
-    /// <summary>The common interface does not appear while any of these lives.</summary>
+    /// <summary>The transients that keep the common UI hidden until all of them have ended.</summary>
     public List<Transient> CommonUIBlockers { get; } = [];
 
     public bool HasStarted { get; private set; }
@@ -130,10 +130,10 @@ public sealed partial class ActivitySequence : Screen
 
     public bool IsMainLoopRunning => MainLoop.IsRunning;
 
-    /// <summary>The owner of what shall last for one run.</summary>
+    /// <summary>The owner of everything that lasts for one run.</summary>
     public Scope MainLoopScope => MainLoop;
 
-    /// <summary>Where the child goes back to afterwards.</summary>
+    /// <summary>The position to which the player's avatar returns after the activity.</summary>
     public Vector3 PlayerOriginalPosition => _playerOriginalPositionOverride ?? _playerOriginalPosition;
 
     public static bool ShouldRunInClassroomMode() =>
@@ -142,16 +142,22 @@ public sealed partial class ActivitySequence : Screen
     public void StartWhenReady()
     {
         if (IsTeacherPlatformActivity)
+        {
             _startBlocker = new Transient("Teacher Platform Start Blocker");
+        }
         else
-            LoadingIcon.Show(Loading); // The scopes below count their loads only once they create their physicals, which may take seconds.
+        {
+            // The main loop would show the icon only once it creates its physicals, which may take seconds.
+            LoadingIcon.Show(Loading);
+        }
+
         Loading.Deleted += _ => NewCoroutine(Start);
     }
 
-    /// <summary>Lets an activity outside the world begin.</summary>
+    /// <summary>Starts an activity outside the world, as soon as it has loaded.</summary>
     public void SetReady() => _startBlocker?.Delete();
 
-    /// <summary>A routine for those who choose the moment themselves; it does not wait for the activity.</summary>
+    /// <summary>Starts the activity at a moment chosen by the caller. The routine does not wait for the activity to end.</summary>
     public IEnumerator Start()
     {
         if (_startBlocker is { IsDeleted: false })
@@ -183,20 +189,20 @@ public sealed partial class ActivitySequence : Screen
 
     public override void Suspend() => Suspend(servicesToExcludeFromSuspension: null);
 
-    /// <summary>Freezes all that runs below the sequence, but not the sequence itself.</summary>
+    /// <summary>Suspends all running services that depend on the sequence, but not the sequence itself.</summary>
     public void Suspend(IEnumerable<Service>? servicesToExcludeFromSuspension)
     {
         Assert.False(IsSuspended, "Can't Suspend Activity when already suspended!");
         var excluded = (servicesToExcludeFromSuspension ?? []).Where(static service => service.Running).ToList();
-        foreach (var service in ServicesBelow())
+        foreach (var service in GetDependantServices())
         {
             if (!service.Running || excluded.Contains(service))
                 continue;
             service.Suspend();
-            _suspended.Add(service);
+            _suspendedServices.Add(service);
         }
 
-        // Their owners have frozen them all the same.
+        // Suspending their owners has suspended them too.
         excluded.ForEach(static service => service.Resume());
         IsSuspended = true;
     }
@@ -204,10 +210,10 @@ public sealed partial class ActivitySequence : Screen
     public override void Resume()
     {
         Assert.True(IsSuspended, "Can't Resume Activity when not suspended!");
-        Thaw();
+        ResumeSuspendedServices();
     }
 
-    /// <param name="specifiedTutorial">Null means the current one.</param>
+    /// <param name="specifiedTutorial">The tutorial to delete, or null for the current one.</param>
     public void KillTutorial(UITutorial? specifiedTutorial = null)
     {
         if ((specifiedTutorial ?? Tutorial) is not { IsDeleted: false } tutorial)
@@ -287,11 +293,11 @@ public sealed partial class ActivitySequence : Screen
             GameCanvas.GraphicRayCaster.Enabled = false;
             yield return MainLoop.Cleanup();
             Tutorial?.Cleanup();
-            var again = IsRestarting && !IsQuiting;
-            if (again)
+            var runAgain = IsRestarting && !IsQuiting;
+            if (runAgain)
                 yield return Rebuild();
             GameCanvas.GraphicRayCaster.Enabled = true;
-            if (!again)
+            if (!runAgain)
                 break;
         }
 
@@ -309,14 +315,14 @@ public sealed partial class ActivitySequence : Screen
             Tutorial.Instantiate();
         PlayBackgroundMusic();
         ActivityManager.FireActivityMainLoopStarted(MainLoop);
-        var showing = NewCoroutine(TurnOnCommonUIWhenReady);
+        var showingCommonUI = NewCoroutine(TurnOnCommonUIWhenReady);
         if (_enterTransition != null)
             yield return _enterTransition.Finish(true);
 
-        // Who quit or restarted meanwhile found no run to stop.
+        // If the activity was quit or restarted during the transition, there was no run to stop yet.
         if (!IsQuiting && !IsRestarting)
             yield return MainLoop.RunActivity();
-        showing.Delete();
+        showingCommonUI.Delete();
     }
 
     private void CountStickerPoints()
@@ -366,26 +372,26 @@ public sealed partial class ActivitySequence : Screen
         yield return PrepareMainLoop();
         yield return ReCreateTutorial();
 
-        // The music goes on when the run does.
-        _suspended.Remove(_backgroundMusic!);
-        Thaw();
+        // The music is resumed when the new run starts.
+        _suspendedServices.Remove(_backgroundMusic!);
+        ResumeSuspendedServices();
         ActivityManager.FireActivityMainLoopRestarted(MainLoop);
         yield return transition?.Finish(true);
     }
 
-    private void Thaw()
+    private void ResumeSuspendedServices()
     {
-        foreach (var service in _suspended)
+        foreach (var service in _suspendedServices)
         {
             if (!service.IsDeleted)
                 service.Resume();
         }
 
-        _suspended.Clear();
+        _suspendedServices.Clear();
         IsSuspended = false;
     }
 
-    private List<Service> ServicesBelow()
+    private List<Service> GetDependantServices()
     {
         try
         {

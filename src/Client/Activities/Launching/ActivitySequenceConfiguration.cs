@@ -1,6 +1,6 @@
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>What belongs to the run of an activity.</summary>
+/// <summary>The options of an activity's run.</summary>
 public sealed class ActivitySequenceConfiguration
 {
     public static ActivitySequenceConfiguration Default { get; } = new();

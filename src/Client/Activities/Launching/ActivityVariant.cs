@@ -2,10 +2,10 @@ using Client.Dialogue;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>How the character of an activity looks and greets in one of its places.</summary>
+/// <summary>The looks and the greeting of an activity's NPC in one of the activity's areas.</summary>
 public abstract class ActivityVariant
 {
-    /// <summary>An asset key, or null for the character's own looks.</summary>
+    /// <summary>The asset key of the NPC's outfit texture, or null for the usual outfit.</summary>
     public virtual object? NPCOutfitTexture => null;
 
     public virtual DialogueSequence? NPCStartActivityDialogue => null;

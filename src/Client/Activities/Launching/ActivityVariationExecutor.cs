@@ -5,17 +5,17 @@ using Tech.General;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>Chooses the place where an activity is played and dresses its character for it. The choice stays until it is reset.</summary>
+/// <summary>Chooses the area in which an activity is played, and dresses the activity's NPC for it. The choice stays until it is reset.</summary>
 public abstract class ActivityVariationExecutor
 {
     public AreaNames AreaName { get; private set; } = AreaNames.Undefined;
 
-    /// <summary>Null while nothing is chosen.</summary>
+    /// <summary>The details of the chosen area, or null while none is chosen.</summary>
     public CustomAreaDetail? CustomAreaDetail { get; private set; }
 
     public abstract Dictionary<AreaNames, CustomAreaDetail> GetAreaCollection();
 
-    /// <summary>Whether a launcher shall choose a place now.</summary>
+    /// <summary>Whether a launcher should choose an area when it appears.</summary>
     public virtual bool IsVariantValid() => true;
 
     public IEnumerator Initialise()
@@ -38,15 +38,20 @@ public abstract class ActivityVariationExecutor
         AreaName = AreaNames.Undefined;
     }
 
-    /// <param name="areaToExclude">Not drawn by lot, unless it is the only one.</param>
+    /// <summary>Returns the chosen area. If none is chosen yet, chooses one first.</summary>
+    /// <param name="areaToExclude">An area that is not chosen at random, unless it is the only one.</param>
     public KeyValuePair<AreaNames, CustomAreaDetail> GetVariant(AreaNames? areaToExclude = null)
     {
         if (CustomAreaDetail == null)
-            Choose(SelectAreaNameByCustomLogic() is var preset and not AreaNames.Undefined ? preset : DrawArea(areaToExclude));
+        {
+            var preset = SelectAreaNameByCustomLogic();
+            Choose(preset == AreaNames.Undefined ? ChooseRandomArea(areaToExclude) : preset);
+        }
+
         return new(AreaName, CustomAreaDetail!);
     }
 
-    /// <summary>The place that it has to be, if any.</summary>
+    /// <summary>Returns the area that must be chosen, or <see cref="AreaNames.Undefined"/> to choose one at random.</summary>
     protected virtual AreaNames SelectAreaNameByCustomLogic() => AreaNames.Undefined;
 
     protected virtual IEnumerator UpdateNPCOutfit(object? textureAssetKey)
@@ -65,7 +70,7 @@ public abstract class ActivityVariationExecutor
         AreaName = areaName;
     }
 
-    private AreaNames DrawArea(AreaNames? areaToExclude)
+    private AreaNames ChooseRandomArea(AreaNames? areaToExclude)
     {
         var areas = GetAreaCollection();
         var excluded = new List<AreaNames>();

@@ -2,10 +2,10 @@ using Client.EditorWorldData;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>One of the places in which an activity is played.</summary>
+/// <summary>An area in which an activity can be played, with its cameras, music and variant.</summary>
 public class CustomAreaDetail
 {
-    /// <summary>Where the child stands.</summary>
+    /// <summary>The position of the player's avatar.</summary>
     public required RuntimeObject Player { get; init; }
 
     public RuntimeObjectCamera? AreaCamera { get; init; }
@@ -16,7 +16,7 @@ public class CustomAreaDetail
 
     public RuntimeObjectFMODEventKey? Bgm { get; init; }
 
-    /// <summary>The number by which sounds tell the places apart.</summary>
+    /// <summary>The value of the sound parameter that selects the variant for this area.</summary>
     public int FMODVariantParam { get; init; }
 
     public ActivityVariant? Variant { get; init; }

@@ -10,7 +10,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>All filters that the requirements of one activity ask for, over the curriculum as it is loaded.</summary>
+/// <summary>Removes the words that do not meet the requirements of an activity.</summary>
 internal sealed class LearningContentFilter
 {
     private readonly List<ActivityRequirement> _requirements;
@@ -20,13 +20,13 @@ internal sealed class LearningContentFilter
     public LearningContentFilter(List<ActivityRequirement> requirements)
     {
         _requirements = requirements;
-        var asking = new Dictionary<DocumentID, CurriculumQuestion>();
+        var questionsBySentence = new Dictionary<DocumentID, CurriculumQuestion>();
         foreach (var question in _questions)
-            asking.TryAdd(question.QuestionStructure!.ID, question);
-        RequiresNoneQuestionStructure.RejectStructuresThatAreQuestions(ref _structures, asking);
+            questionsBySentence.TryAdd(question.QuestionStructure!.ID, question);
+        RequiresNoneQuestionStructure.RejectStructuresThatAreQuestions(ref _structures, questionsBySentence);
     }
 
-    /// <summary>A routine that takes out of the list what the activity can't play with.</summary>
+    /// <summary>Removes the words that the activity can't use from the list.</summary>
     public IEnumerator Apply(List<LearningElement> elements)
     {
         var passed = elements.ToList();

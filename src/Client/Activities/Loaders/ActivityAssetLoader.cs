@@ -12,24 +12,25 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Loads pictures and sounds of the curriculum for one run of an activity, and finds them again by their documents.</summary>
+/// <summary>Loads curriculum pictures and sounds for one run of an activity, and keeps them by the ID of their curriculum document.</summary>
 public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
     where TActivityData : ActivityData
 {
     public TActivityData ActivityData { get; private set; } = null!;
 
-    /// <summary>The owner of all that is loaded.</summary>
+    /// <summary>The owner of all loaded assets.</summary>
     public Scope Scope { get; private set; } = null!;
 
     public List<ActivityRequirement>? ActivityRequirements { get; private set; }
 
-    /// <summary>Null stands for what is on its way.</summary>
+    /// <summary>The assets by document ID. The value is null while a document's assets are loading.</summary>
     public virtual Dictionary<DocumentID, MappingInstance?> LoadedAssets { get; set; } = [];
 
     public virtual MappingInstance? this[DocumentID id] => LoadedAssets[id];
 
-    /// <returns>Null while it is on its way, or if it is of another kind.</returns>
-    /// <exception cref="KeyNotFoundException">Nobody has asked for it.</exception>
+    /// <summary>Returns the assets of a document.</summary>
+    /// <returns>Null while the assets are loading, or if they are of another type.</returns>
+    /// <exception cref="KeyNotFoundException">The assets were never requested.</exception>
     public virtual TAsset? Get<TAsset>(DocumentID id) where TAsset : MappingInstance => this[id] as TAsset;
 
     /// <inheritdoc cref="Get{TAsset}(DocumentID)"/>
@@ -44,7 +45,7 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
         DataSet();
     }
 
-    /// <summary>Loads a document's assets once. Who asks again does not wait for the first.</summary>
+    /// <summary>Loads a document's assets, unless they have been requested before. A repeated call does not wait for the first load.</summary>
     public Transient LoadCurriculumAssets<TMapping, TAssets>(ICurriculumDocument document, IEnumerable<DocumentID>? dependents = null)
         where TMapping : CurriculumAssetMapping<TAssets>
         where TAssets : MappingInstance
@@ -56,9 +57,9 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
         return loading;
     }
 
-    /// <summary>Loads recordings of a sentence, and adds them to those that are there.</summary>
-    /// <param name="dependents">The words that matter; null for all.</param>
-    /// <param name="voTypes">The voices that matter; null for all.</param>
+    /// <summary>Loads recordings of a sentence, and adds them to those that are already loaded.</summary>
+    /// <param name="dependents">The words in the sentence whose recordings are loaded, or null for all.</param>
+    /// <param name="voTypes">The types of voices whose recordings are loaded, or null for all.</param>
     public Transient LoadStructureCurriculumAssets(CurriculumStructure structure, IEnumerable<DocumentID>? dependents, IEnumerable<Type>? voTypes)
     {
         var mapping = CurriculumAssetMap.LoadMappingData<StructureAssetMapping>(structure.ID, Scope);
@@ -76,7 +77,7 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
         }
     }
 
-    /// <summary>The data has been set.</summary>
+    /// <summary>Called when the activity data has been set.</summary>
     protected virtual void DataSet()
     {
     }
@@ -85,6 +86,6 @@ public abstract class ActivityAssetLoader<TActivityData> : IAssetContainer
 
     protected Transient LoadPhoneme(CurriculumPhoneme phoneme) => LoadCurriculumAssets<PhonemeAssetMapping, PhonemeAssets>(phoneme);
 
-    /// <summary>Starts all loads at once.</summary>
-    protected Barrier Together(IEnumerable<Transient> loads) => Scope.NewBarrier([.. loads]);
+    /// <summary>Waits for several loads, which run at the same time.</summary>
+    protected Barrier WaitForAll(IEnumerable<Transient> loads) => Scope.NewBarrier([.. loads]);
 }

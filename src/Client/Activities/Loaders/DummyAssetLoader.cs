@@ -1,5 +1,5 @@
 namespace Client.Activities;
 
-/// <summary>For activities that load nothing of the curriculum.</summary>
+/// <summary>An empty loader for activities that need no curriculum assets.</summary>
 public sealed class DummyAssetLoader<TActivityData> : ActivityAssetLoader<TActivityData>
     where TActivityData : ActivityData;

@@ -13,7 +13,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Loads what belongs to a list of words: their pictures and sounds, sentences with them, and the questions that those answer.</summary>
+/// <summary>Loads the assets of a list of words: pictures and sounds, sentences with the words, and the questions that these sentences answer.</summary>
 public class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoader<TActivityData>
     where TActivityData : WordListActivityData
 {
@@ -21,12 +21,13 @@ public class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoader<TAc
     private Dictionary<CurriculumWord, CurriculumQuestion>? _questions;
     private RequireQuestion? _requiresQuestion;
     private RequireClozeStructure? _requiresClozeStructure;
-    private RequiresStructureWithStartWords? _requiresStructurWithStartWords;
+    private RequiresStructureWithStartWords? _requiresStructureWithStartWords;
 
-    /// <summary>Words without a fitting sentence are not in it.</summary>
+    /// <summary>The sentence for each word. Words without a suitable sentence are missing.</summary>
     public Dictionary<CurriculumWord, CurriculumStructure> Structures =>
         _structures ?? throw new InvalidOperationException("Please call LoadStructures if you intend to utilize Structures");
 
+    /// <summary>The question for each word. Words without a suitable question are missing.</summary>
     public Dictionary<CurriculumWord, CurriculumQuestion> Questions =>
         _questions ?? throw new InvalidOperationException("Please call LoadQuestions if you intend to utilize Questions");
 
@@ -35,36 +36,36 @@ public class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoader<TAc
         base.SetActivityData(scope, activityData, activityRequirements);
         _requiresQuestion = activityRequirements.FirstOf<RequireQuestion>();
         _requiresClozeStructure = activityRequirements.FirstOf<RequireClozeStructure>();
-        _requiresStructurWithStartWords = activityRequirements.FirstOf<RequiresStructureWithStartWords>();
+        _requiresStructureWithStartWords = activityRequirements.FirstOf<RequiresStructureWithStartWords>();
     }
 
     public IEnumerator LoadWords()
     {
-        yield return Together(Words().Select(LoadWord));
+        yield return WaitForAll(GetWords().Select(LoadWord));
     }
 
     public IEnumerator LoadPhonemes()
     {
-        var phonics = Words().SelectMany(static word => word.Phonics ?? []);
-        yield return Together(phonics.Select(static phonic => phonic?.Phoneme).OfType<CurriculumPhoneme>().Select(LoadPhoneme));
+        var phonics = GetWords().SelectMany(static word => word.Phonics ?? []);
+        yield return WaitForAll(phonics.Select(static phonic => phonic?.Phoneme).OfType<CurriculumPhoneme>().Select(LoadPhoneme));
     }
 
-    /// <param name="voTypes">The voices that matter; null for all.</param>
+    /// <param name="voTypes">The types of voices whose recordings are loaded, or null for all.</param>
     public IEnumerator LoadStructures(Type[]? voTypes) => LoadStructures(FindStructure, voTypes);
 
-    /// <summary>A routine that loads only sentences that are not questions.</summary>
+    /// <summary>Loads one sentence for each word, but no questions.</summary>
     public IEnumerator LoadNoneQuestionStructures(Type[]? voTypes) => LoadStructures(FindNoneQuestionStructure, voTypes);
 
     public IEnumerator LoadQuestions(Type[]? voTypes)
     {
         _questions = [];
-        foreach (var word in Words())
+        foreach (var word in GetWords())
         {
             if (FindStructure(word.ID) is { } answer && FindQuestion(answer) is { } question)
                 _questions[word] = question;
         }
 
-        yield return Together(_questions.Values.Distinct().Select(question => LoadStructureCurriculumAssets(question.QuestionStructure!, null, voTypes)));
+        yield return WaitForAll(_questions.Values.Distinct().Select(question => LoadStructureCurriculumAssets(question.QuestionStructure!, null, voTypes)));
     }
 
     public CurriculumStructure? FindStructure(DocumentID wordId) =>
@@ -73,28 +74,35 @@ public class GenericActivityAssetLoader<TActivityData> : ActivityAssetLoader<TAc
     public CurriculumStructure? FindNoneQuestionStructure(DocumentID wordId) => SelectStructureByRequirements(
         StructureCollection.FindNoneQuestionByInputWord(CollectionManager.StructureCollection, wordId, CollectionManager.QuestionCollection));
 
-    /// <summary>The first that the activity can play with, or null.</summary>
-    public CurriculumStructure? SelectStructureByRequirements(List<CurriculumStructure>? structures) => structures?.Find(structure =>
-        (_requiresQuestion == null || RequireQuestion.QuestionExistsForStructureID(structure.ID, CollectionManager.QuestionCollection))
-        && (_requiresClozeStructure == null || RequireClozeStructure.ClozeExistsForStructureID(structure.ID, CollectionManager.ClozeStructureCollection))
-        && (_requiresStructurWithStartWords is not { } start || RequiresStructureWithStartWords.StructureStartsWith(structure, start.StartWordsList)));
+    /// <summary>Returns the first sentence that meets the activity's requirements, or null.</summary>
+    public CurriculumStructure? SelectStructureByRequirements(List<CurriculumStructure>? structures) => structures?.Find(MeetsRequirements);
 
     private static CurriculumQuestion? FindQuestion(CurriculumStructure answer) =>
         CollectionManager.QuestionCollection.FirstOrDefault(question => question.AnswerStructures.Exists(structure => structure?.ID == answer.ID));
 
+    private bool MeetsRequirements(CurriculumStructure structure)
+    {
+        if (_requiresQuestion != null && !RequireQuestion.QuestionExistsForStructureID(structure.ID, CollectionManager.QuestionCollection))
+            return false;
+        if (_requiresClozeStructure != null && !RequireClozeStructure.ClozeExistsForStructureID(structure.ID, CollectionManager.ClozeStructureCollection))
+            return false;
+        return _requiresStructureWithStartWords == null
+            || RequiresStructureWithStartWords.StructureStartsWith(structure, _requiresStructureWithStartWords.StartWordsList);
+    }
+
     private IEnumerator LoadStructures(Func<DocumentID, CurriculumStructure?> find, Type[]? voTypes)
     {
         _structures = [];
-        foreach (var word in Words())
+        foreach (var word in GetWords())
         {
             if (find(word.ID) is { } structure)
                 _structures[word] = structure;
         }
 
-        yield return Together(_structures.Select(pair => LoadStructureCurriculumAssets(pair.Value, [pair.Key.ID], voTypes)));
+        yield return WaitForAll(_structures.Select(pair => LoadStructureCurriculumAssets(pair.Value, [pair.Key.ID], voTypes)));
     }
 
-    private IEnumerable<CurriculumWord> Words()
+    private IEnumerable<CurriculumWord> GetWords()
     {
         Assert.NotNull(ActivityData, "ActivityData was null");
         Assert.NotNull(ActivityData.CurriculumWords, "CurriculumWords was null in ActivityData");

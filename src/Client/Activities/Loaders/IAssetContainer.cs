@@ -3,7 +3,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Activities;
 
-/// <summary>Finds the loaded pictures and sounds of an activity's documents.</summary>
+/// <summary>Provides the loaded pictures and sounds of curriculum documents.</summary>
 public interface IAssetContainer
 {
     MappingInstance? this[DocumentID id] { get; }

@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Loads questions, answers and sentences in every way in which they can be filled.</summary>
+/// <summary>Loads the recordings and pictures of questions, answers and sentences, for every combination of words that can fill their gaps.</summary>
 public sealed class LanguageCheckAssetLoader : ActivityAssetLoader<LanguageCheckActivityData>
 {
     public IEnumerator LoadAll()
@@ -15,18 +15,18 @@ public sealed class LanguageCheckAssetLoader : ActivityAssetLoader<LanguageCheck
         var structures = ActivityData.Questions.OfType<CurriculumQuestion>()
             .SelectMany(static question => question.AnswerStructures.Prepend(question.QuestionStructure))
             .Concat(ActivityData.Structures);
-        yield return Together(structures.OfType<CurriculumStructure>().SelectMany(LoadAllPermutations));
+        yield return WaitForAll(structures.OfType<CurriculumStructure>().SelectMany(LoadAllPermutations));
     }
 
     private IEnumerable<Transient> LoadAllPermutations(CurriculumStructure structure)
     {
-        var ways = structure.GetAllPermutations().ConvertAll(static way => way.OfType<CurriculumWord>().ToList());
-        if (ways.Count == 0)
+        var permutations = structure.GetAllPermutations().ConvertAll(static words => words.OfType<CurriculumWord>().ToList());
+        if (permutations.Count == 0)
             return [LoadStructureCurriculumAssets(structure, null, null)];
         return
         [
-            .. ways.SelectMany(static way => way).Distinct().Select(LoadWord),
-            .. ways.Select(way => LoadStructureCurriculumAssets(structure, way.ConvertAll(static word => word.ID), null)),
+            .. permutations.SelectMany(static words => words).Distinct().Select(LoadWord),
+            .. permutations.Select(words => LoadStructureCurriculumAssets(structure, words.ConvertAll(static word => word.ID), null)),
         ];
     }
 }

@@ -4,12 +4,12 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Loads the words that may stand in the answers.</summary>
+/// <summary>Loads the words that can fill the answers of a language revision.</summary>
 public sealed class LanguageRevisionAssetLoader : ActivityAssetLoader<LanguageRevisionActivityData>
 {
     public IEnumerator LoadWords()
     {
         var words = ActivityData.LanguageRevisionData.Responses.SelectMany(static response => response.InputResponses);
-        yield return Together(words.OfType<CurriculumWord>().Select(LoadWord));
+        yield return WaitForAll(words.OfType<CurriculumWord>().Select(LoadWord));
     }
 }

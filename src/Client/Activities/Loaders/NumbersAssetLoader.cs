@@ -9,7 +9,7 @@ using Tech.Engine;
 
 namespace Client.Activities;
 
-/// <summary>Loads the spoken names and the pictures of the numbers from one on, up to twenty.</summary>
+/// <summary>Loads the spoken names and the pictures of the numbers from one to at most twenty.</summary>
 public sealed class NumbersAssetLoader
 {
     private static readonly string[] Names =
@@ -41,6 +41,7 @@ public sealed class NumbersAssetLoader
             add(asset.Value);
         }
 
+        // A caller that asks for too many numbers can still use the ones that exist.
         ArgumentOutOfRangeException.ThrowIfGreaterThan(count, Names.Length);
     }
 }

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities;
 
-/// <summary>Loads words, and the sounds to listen for in them.</summary>
+/// <summary>Loads the assets of words and of the phonemes that are emphasised in them.</summary>
 public sealed class PhonicsWordListAssetLoader : ActivityAssetLoader<PhonicsWordListActivityData>
 {
     public IEnumerator LoadAssets() => LoadAssets(ActivityData.WordsGroupByEmphasisPhonic);
@@ -15,6 +15,6 @@ public sealed class PhonicsWordListAssetLoader : ActivityAssetLoader<PhonicsWord
     {
         var phonemes = wordGroups.Keys.Select(static phonic => phonic.Phoneme).OfType<CurriculumPhoneme>();
         var words = wordGroups.Values.SelectMany(static group => group).OfType<CurriculumWord>();
-        yield return Together(phonemes.Select(LoadPhoneme).Concat(words.Select(LoadWord)));
+        yield return WaitForAll(phonemes.Select(LoadPhoneme).Concat(words.Select(LoadWord)));
     }
 }

@@ -12,8 +12,8 @@ using Path = System.IO.Path;
 
 namespace Client.Activities;
 
-/// <summary>Fetches single pictures, texts and sounds from the web, and keeps copies for as long as the server has nothing newer.</summary>
-/// <remarks>What can't be had arrives as null. Without a scope, what has arrived lives on.</remarks>
+/// <summary>Downloads pictures, texts and sounds, and caches them on disk until the server has a newer version.</summary>
+/// <remarks>The result is null if the asset can't be downloaded or decoded. An asset that is loaded without a scope is never destroyed automatically.</remarks>
 public static class RemoteAssetsLoader
 {
     private const int Attempts = 5;
@@ -25,11 +25,11 @@ public static class RemoteAssetsLoader
     public static Future<string?> LoadText(Scope? scope, string url, bool retry) =>
         Load(url, retry, static bytes => Encoding.UTF8.GetString(bytes).TrimStart('\uFEFF'));
 
-    /// <summary>The sound says itself whether it is a WAV or an Ogg Vorbis file.</summary>
+    /// <summary>Loads a WAV or an Ogg Vorbis file.</summary>
     public static Future<AudioClip?> LoadAudioClip(Scope? scope, string url, bool retry) =>
         Load(url, retry, bytes => OwnedBy(scope, AudioClip.Decode(bytes, url)));
 
-    // Named by a hash: an address comes from outside, and must not choose where on the disk we write.
+    // The file name is a hash, because a URL from outside must not be able to choose a path on the disk.
     internal static string CacheFile(string url) =>
         Path.Combine(Application.PersistentFolder, "RemoteAssets", Convert.ToHexString(SHA256.HashData(Encoding.UTF8.GetBytes(url))));
 
@@ -107,14 +107,14 @@ public static class RemoteAssetsLoader
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
         {
-            // A full disk costs the next start a download, and no more.
+            // Without a copy, the asset is simply downloaded again next time.
             Log.Warning($"Can't keep a copy of {url}: {exception.Message}");
         }
     }
 
     private static T OwnedBy<T>(Scope? scope, T asset) where T : EngineObject
     {
-        // A scope that has ended would never free it.
+        // A deleted scope would never destroy the asset.
         if (scope is { IsDeleted: true })
             asset.Destroy();
         else

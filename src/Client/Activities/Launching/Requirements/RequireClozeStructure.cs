@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>A word must fit a sentence that can be shown with gaps.</summary>
+/// <summary>Requires that a word fits a sentence that can be shown with gaps.</summary>
 public sealed class RequireClozeStructure : ActivityRequirement
 {
     public static void FilterLearningElementsByClozeStructure(

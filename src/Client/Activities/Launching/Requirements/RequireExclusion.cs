@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>The words of a list are not asked for in the world.</summary>
+/// <summary>Excludes the words of a curriculum list in the world edition.</summary>
 public sealed class RequireExclusion(DocumentID listID) : ActivityRequirement
 {
     public static readonly DocumentID GlobalGameWorldExclusionID = "b6bc3ea2-f621-4452-ae2f-0100fee51814";

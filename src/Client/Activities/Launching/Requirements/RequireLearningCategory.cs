@@ -3,7 +3,7 @@ using Velmont.Wrenfold.Shared.Learning;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>The ways of knowing a word that the activity can practise.</summary>
+/// <summary>Names the learning categories that the activity can practise.</summary>
 public sealed class RequireLearningCategory(params LearningCategory[] learningCategories) : ActivityRequirement
 {
     public RequireLearningCategory(List<LearningCategory> learningCategories) : this(learningCategories.ToArray())

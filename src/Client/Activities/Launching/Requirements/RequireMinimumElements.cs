@@ -1,6 +1,6 @@
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>The activity needs so many words.</summary>
+/// <summary>Requires a minimum number of words.</summary>
 public sealed class RequireMinimumElements(int minimumElements) : ActivityRequirement
 {
     public int Number { get; } = minimumElements;

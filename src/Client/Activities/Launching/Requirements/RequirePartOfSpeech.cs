@@ -7,7 +7,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>Only some kinds of words will do.</summary>
+/// <summary>Allows only words of some parts of speech.</summary>
 public sealed class RequirePartOfSpeech(List<PartOfSpeech> partOfSpeeches) : ActivityRequirement
 {
     public RequirePartOfSpeech(PartOfSpeech partOfSpeech) : this([partOfSpeech])

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>A word must fit a sentence that belongs to a question.</summary>
+/// <summary>Requires that a word fits a sentence that asks or answers a question.</summary>
 public sealed class RequireQuestion : ActivityRequirement
 {
     public static void FilterLearningElementByQuestion(

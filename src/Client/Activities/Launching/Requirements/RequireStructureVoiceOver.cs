@@ -11,24 +11,26 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>A certain voice must have recorded the first sentence that a word fits.</summary>
+/// <summary>Requires that a certain voice has recorded the first sentence that a word fits.</summary>
 public sealed class RequireStructureVoiceOver(Type voiceOverType) : ActivityRequirement
 {
     public Type VoiceOverType { get; } = voiceOverType;
 
-    /// <summary>A routine that takes the words without such recordings out of the list.</summary>
+    /// <summary>Removes the words without recordings by all of the voices from the list.</summary>
     public static IEnumerator FilterLearningElementsByVoiceOverTypes(
         List<LearningElement> elements, List<CurriculumStructure> structures, List<Type> voiceOverTypes)
     {
         if (voiceOverTypes.Count == 0)
             yield break;
         var recorded = new HashSet<LearningElement>();
-        yield return new Barrier([.. elements.Select(element => StructureVoiceOversExist(element.CurriculumObject.ID, structures, voiceOverTypes, exist =>
+        yield return new Barrier([.. elements.Select(FindRecordings)]);
+        elements.RemoveAll(element => !recorded.Contains(element));
+
+        IEnumerator FindRecordings(LearningElement element) => StructureVoiceOversExist(element.CurriculumObject.ID, structures, voiceOverTypes, exist =>
         {
             if (exist)
                 recorded.Add(element);
-        }))]);
-        elements.RemoveAll(element => !recorded.Contains(element));
+        });
     }
 
     public static IEnumerator StructureVoiceOversExist(
@@ -58,7 +60,7 @@ public sealed class RequireStructureVoiceOver(Type voiceOverType) : ActivityRequ
         }
         catch (KeyNotFoundException)
         {
-            // The map has logged it.
+            // The asset map has logged the missing sentence.
             return null;
         }
     }

@@ -2,7 +2,7 @@ using System;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>The activity is played with a ready-made object of the curriculum, not with chosen words.</summary>
+/// <summary>Requires a curriculum object of a certain type instead of chosen words.</summary>
 public sealed class RequiresCurriculumObject(Type curriculumObject) : ActivityRequirement
 {
     public Type CurriculumObject { get; } = curriculumObject;

@@ -4,10 +4,10 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>The activity wants sentences that ask nothing. Words are always chosen by those.</summary>
+/// <summary>Requires sentences that are not questions. All activities choose their words by such sentences.</summary>
 public sealed class RequiresNoneQuestionStructure : ActivityRequirement
 {
-    /// <param name="questionIndex">The questions by the ids of the sentences that ask them.</param>
+    /// <param name="questionIndex">The questions by the IDs of the sentences that ask them.</param>
     public static void RejectStructuresThatAreQuestions(ref List<CurriculumStructure> structures, Dictionary<DocumentID, CurriculumQuestion> questionIndex) =>
         structures = structures.FindAll(structure => !questionIndex.ContainsKey(structure.ID));
 }

@@ -6,7 +6,7 @@ using Velmont.Curriculum.Data.Documents;
 
 namespace Client.Entities.ActivityLauncher.Requirements;
 
-/// <summary>A word must fit a sentence that begins in one of some ways, letter for letter.</summary>
+/// <summary>Requires that a word fits a sentence that starts with one of several word sequences. Upper and lower case matter.</summary>
 public sealed class RequiresStructureWithStartWords(List<string[]> startWordsList) : ActivityRequirement
 {
     public List<string[]> StartWordsList { get; } = startWordsList;
