@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>One letter in the table to choose from.</summary>
+/// <summary>The button of one letter in the alphabet selection.</summary>
 public sealed class AlphabetButton(Scope scope) : Physical(scope)
 {
     private AlphabetButtonLayout _layout = null!;
@@ -16,7 +16,7 @@ public sealed class AlphabetButton(Scope scope) : Physical(scope)
 
     public UiToggle Toggle => _layout.AlphabetButtonToggle;
 
-    /// <summary>The letter, of which the label shows both forms.</summary>
+    /// <summary>The letter of the button. The label shows it in upper and in lower case.</summary>
     public char Alphabet
     {
         get => _alphabet;

@@ -25,8 +25,8 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
     private readonly bool _isDataSupplied;
     private readonly char _preselectedLetter;
 
-    /// <summary>Each step, and what removes all that it shows.</summary>
-    private readonly List<Pair<Func<IEnumerator>, Action>> _steps = [];
+    /// <summary>The steps of the chosen letter, in order.</summary>
+    private readonly List<PresentationStep> _steps = [];
 
     private AlphabetSelectionUI _selection = null!;
     private LetterText _letterText = null!;
@@ -46,7 +46,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
 
     private static object FmodKeyVocabItems => InTeachingCulture(NarrationUk.VocabItems, NarrationUs.VocabItems);
 
-    /// <summary>Prepares the steps of a letter.</summary>
+    /// <summary>Prepares the steps that present a letter.</summary>
     public void PopulateContentForAlphabet(char letter)
     {
         _letterText.Letter = letter;
@@ -59,7 +59,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         _navigation.IndexIntervened += LeaveStep;
     }
 
-    /// <summary>The keys of some of a letter's words, in any order. A letter with too few words repeats them.</summary>
+    /// <summary>Returns the keys of random words of a letter. A letter with too few words repeats them.</summary>
     public static List<object> MakeVocabList(char letter)
     {
         var keys = Enum.GetValues(AlphabetPhonicsStaticData.MakeAlphabetFolderFactory()[char.ToUpperInvariant(letter)]).Cast<object>().ToList();
@@ -75,7 +75,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         return words;
     }
 
-    /// <summary>A word in small letters, and the place of a letter in it.</summary>
+    /// <summary>Returns the word of an asset key, and the index of a letter's first occurrence in it.</summary>
     public static Pair<string, int> FindVocabAndFocusedIndex(object wordKey, char letter)
     {
         var word = string.Concat(wordKey.ToString()!.Replace(WordKeyPrefix, "").Where(static sign => !char.IsAsciiDigit(sign) && sign != '-'));
@@ -85,7 +85,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
     public override void StopActivity()
     {
         base.StopActivity();
-        // It would go on to show its word in a scene that is gone.
+        // Otherwise the step would continue in a scene that no longer exists.
         _step?.Delete();
     }
 
@@ -115,7 +115,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         _letterText.Instantiate();
         while (_navigation.Index < _steps.Count)
         {
-            _step = NewCoroutine(_steps[_navigation.Index].A);
+            _step = NewCoroutine(_steps[_navigation.Index].Present);
             yield return _step;
             _navigation.EndStep();
         }
@@ -123,7 +123,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
 
     private void LeaveStep(int previousIndex, int newIndex)
     {
-        _steps[previousIndex].B();
+        _steps[previousIndex].Reset();
         _step?.Delete();
     }
 
@@ -155,4 +155,7 @@ public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonics
         _figure?.Delete();
         _word?.Delete();
     }
+
+    /// <summary>A routine that presents a letter or a word, and an action that removes it.</summary>
+    private sealed record PresentationStep(Func<IEnumerator> Present, Action Reset);
 }

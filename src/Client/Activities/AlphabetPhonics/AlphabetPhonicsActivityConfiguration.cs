@@ -6,6 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.AlphabetPhonics;
 
+/// <summary>The configuration of <see cref="AlphabetPhonicsActivity"/>.</summary>
 public sealed class AlphabetPhonicsActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.AlphabetPhonics;

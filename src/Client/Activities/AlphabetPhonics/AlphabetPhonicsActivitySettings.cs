@@ -2,6 +2,7 @@ using GameEngine;
 
 namespace Client.Activities.AlphabetPhonics;
 
+/// <summary>The number of words for each letter, and the colours of the letters.</summary>
 public static class AlphabetPhonicsActivitySettings
 {
     public const int NumberOfVocabs = 3;

@@ -5,7 +5,7 @@ using Tech.Localisation;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>Reads letters and numbers from the keys of the words. A word's key is like "AlphabetPhonicsAnt2".</summary>
+/// <summary>Calculates the sound parameters of letters and words. The asset key of a word is, for example, "AlphabetPhonicsAnt2".</summary>
 public static class AlphabetPhonicsHelper
 {
     public const string Alphabets = "ABCDEFGHIJKLMNOPQRSTUVWXYZ";
@@ -16,11 +16,11 @@ public static class AlphabetPhonicsHelper
 
     public static int GetAlphabetParamValue(char letter) => Alphabets.IndexOf(char.ToUpperInvariant(letter), StringComparison.Ordinal);
 
-    /// <summary>The number by which the narration knows a word.</summary>
+    /// <summary>Returns the number in the asset key of a word, which selects the word in the narration.</summary>
     public static int GetVocabParamValue(string text) =>
         text.SkipWhile(static sign => !char.IsAsciiDigit(sign)).TakeWhile(char.IsAsciiDigit).Aggregate(0, static (sum, digit) => sum * 10 + digit - '0');
 
-    /// <summary>Chooses the key of a narration by the kind of English that is taught.</summary>
+    /// <summary>Chooses the British or the American narration, depending on the teaching culture.</summary>
     public static object InTeachingCulture(object british, object american) => LocalisationManager.TeachingCulture switch
     {
         TeachingCulture.EnglishUk => british,

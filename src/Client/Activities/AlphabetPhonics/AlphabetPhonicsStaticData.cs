@@ -5,7 +5,7 @@ using AnyLetter = Client.Assets.Activities.AlphabetPhonics.Alphabet.A;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>Knows where the words of each letter are.</summary>
+/// <summary>Finds the asset keys of each letter's words.</summary>
 public static class AlphabetPhonicsStaticData
 {
     /// <summary>Creates a map from each capital letter to the asset-key enumeration of its words.</summary>

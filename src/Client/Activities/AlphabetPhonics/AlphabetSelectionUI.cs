@@ -6,10 +6,10 @@ using Tech.Engine;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>Shows the alphabet, with the letter that was presented last switched on.</summary>
+/// <summary>The alphabet from which the teacher chooses a letter. The letter that was chosen last is preselected.</summary>
 public sealed class AlphabetSelectionUI(Scope scope) : SingleSelectionUI<char>(scope)
 {
-    private static char _remembered = 'A';
+    private static char _lastSelected = 'A';
 
     private readonly AlphabetButton _button = new(scope);
 
@@ -20,8 +20,8 @@ public sealed class AlphabetSelectionUI(Scope scope) : SingleSelectionUI<char>(s
         base.PostInstantiate();
         var layout = new AlphabetSelectionUILayout(SceneObject);
         layout.TitleTeacherDashboardText.Text = Strings.Curriculum.Selection.PhonicsTitle;
-        Selected += static letter => _remembered = letter;
-        Offer([.. AlphabetPhonicsHelper.Alphabets], _remembered, layout.OverviewToggleGroup, layout.ButtonTeacherDashboardButton, MakeToggle);
+        Selected += static letter => _lastSelected = letter;
+        Offer([.. AlphabetPhonicsHelper.Alphabets], _lastSelected, layout.OverviewToggleGroup, layout.ButtonTeacherDashboardButton, MakeToggle);
     }
 
     private UiToggle MakeToggle(char letter, Color color)

@@ -9,7 +9,7 @@ using NarrationUs = Client.FMOD.Banks.FoundationPhonics_US.vo.Activities.Foundat
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>The big and the small form of a letter, with what the narrator says of them.</summary>
+/// <summary>A letter in upper and lower case, with its narration.</summary>
 public sealed class LetterText(Scope scope) : Physical(scope)
 {
     private readonly FMODEvent _intro = new(FmodKeyLetterIntro, scope, fadeOutOnStop: true);
@@ -18,7 +18,7 @@ public sealed class LetterText(Scope scope) : Physical(scope)
 
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.Physicals.Letter;
 
-    /// <summary>Set it before instantiation.</summary>
+    /// <summary>The letter to show. Set it before instantiation.</summary>
     public char Letter { get; set; }
 
     private static object FmodKeyLetterIntro => AlphabetPhonicsHelper.InTeachingCulture(NarrationUk.LetterIntro, NarrationUs.LetterIntro);
@@ -29,7 +29,7 @@ public sealed class LetterText(Scope scope) : Physical(scope)
 
     public IEnumerator Outro() => Present(_outro, LetterAnimatorAnimations.Outro);
 
-    /// <summary>Hides the letter, and ends what is said of it.</summary>
+    /// <summary>Hides the letter and stops its narration.</summary>
     public void Reset()
     {
         _intro.StopEvent();

@@ -4,14 +4,14 @@ using Tech.Engine;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>Two buttons that lead a step back and a step on. The last step can't be skipped.</summary>
+/// <summary>Two buttons that go to the previous and to the next step. The last step can't be skipped.</summary>
 public sealed class NavigationUI(Scope scope) : Physical(scope)
 {
     private NavigationUILayout? _layout;
     private int _length;
     private bool _hasIntervened;
 
-    /// <summary>Raised when a button was pressed, with the step that is left and the one to come.</summary>
+    /// <summary>Raised when a button is pressed, with the index of the step that ends and of the step that begins.</summary>
     public event Action<int, int>? IndexIntervened;
 
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.UIs.NavigationUI;

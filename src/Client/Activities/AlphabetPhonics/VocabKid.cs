@@ -6,7 +6,7 @@ using Tech.Flow;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>A child who is dressed as what a word means, such as a king.</summary>
+/// <summary>A child in the costume of the person that a word names, such as a king.</summary>
 public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform spawnTransform) : StudentCustom(scope, appearance)
 {
     /// <summary>Loads the child for a word. The future receives null if the word has none.</summary>
@@ -24,7 +24,7 @@ public sealed class VocabKid(Scope scope, StudentCustomSO appearance, Transform 
         }
         catch (InvalidOperationException)
         {
-            // The key of a word without a child leads to other types of assets only.
+            // The word names no person, so it has assets of other types only.
             result.SetValue(null);
         }
 

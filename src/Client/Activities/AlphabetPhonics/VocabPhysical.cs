@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>The thing that a word means. It deletes itself when it has been presented.</summary>
+/// <summary>The object that a word names. It deletes itself when its animation ends.</summary>
 public sealed class VocabPhysical(Scope scope, object wordKey) : PhysicalGeneric(scope, wordKey)
 {
     private static readonly Animation Present = new("Present");

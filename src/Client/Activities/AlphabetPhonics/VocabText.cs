@@ -8,7 +8,7 @@ using static Client.Activities.AlphabetPhonics.AlphabetPhonicsActivitySettings;
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>A word in letters, one of which stands out. It deletes itself when its animation ends.</summary>
+/// <summary>A written word with one highlighted letter. It deletes itself when its animation ends.</summary>
 public sealed class VocabText(Scope scope) : Physical(scope)
 {
     private const float CrossfadeSeconds = 0.2f;
@@ -16,7 +16,7 @@ public sealed class VocabText(Scope scope) : Physical(scope)
     private string _word = "";
     private int _focusIndex;
 
-    /// <summary>The part of a word in which its letter stands.</summary>
+    /// <summary>The part of a word that contains the highlighted letter.</summary>
     public enum FocusPart
     {
         Left = 0,
@@ -26,16 +26,24 @@ public sealed class VocabText(Scope scope) : Physical(scope)
 
     public override object PrefabKey => Assets.Activities.AlphabetPhonics.Physicals.VocabText;
 
-    public FocusPart Focus => _focusIndex == 0 ? FocusPart.Left : _focusIndex == _word.Length - 1 ? FocusPart.Right : FocusPart.Middle;
+    public FocusPart Focus
+    {
+        get
+        {
+            if (_focusIndex == 0)
+                return FocusPart.Left;
+            return _focusIndex == _word.Length - 1 ? FocusPart.Right : FocusPart.Middle;
+        }
+    }
 
-    /// <summary>Chooses the word of the clones to come, and the letter that stands out.</summary>
+    /// <summary>Sets the word and the highlighted letter of the clones that are created from now on.</summary>
     public void SetWord(string word, int focusIndex)
     {
         _word = word;
         _focusIndex = focusIndex;
     }
 
-    /// <summary>The left, middle and right part of a word, each in its colour.</summary>
+    /// <summary>Splits a word into its left, middle and right part, each with a colour tag.</summary>
     public static string[] Parts(string word, int focusIndex)
     {
         var last = word.Length - 1;

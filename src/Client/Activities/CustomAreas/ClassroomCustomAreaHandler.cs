@@ -4,7 +4,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities.CustomAreas;
 
-/// <summary>The classroom has no world: there are areas only for as long as the activity runs.</summary>
+/// <summary>Takes a class to the area of an activity. The classroom edition has no world, so areas exist only while the activity runs.</summary>
 public sealed class ClassroomCustomAreaHandler : ICustomAreaHandler
 {
     public IEnumerator SendPlayerToCustomArea(ICustomAreaActivity activityMainLoop, ActivitySequence activitySequence, bool restartedActivity)

@@ -4,6 +4,7 @@ using Tech.Flow;
 
 namespace Client.Activities.CustomAreas;
 
+/// <summary>Moves the player into the area of an activity.</summary>
 internal static class CustomAreaExtensions
 {
     public static Transient EnterSelectedArea(this ICustomAreaActivity activity) => AreaManager.EnterArea(

@@ -8,7 +8,7 @@ using Tech.Engine;
 
 namespace Client.Activities.CustomAreas;
 
-/// <summary>Takes the child from where it stands to the area of an activity, and back to that very place.</summary>
+/// <summary>Takes the player's avatar to the area of an activity, and afterwards back to where it stood.</summary>
 public sealed class GameWorldCustomAreaHandler : ICustomAreaHandler
 {
     private static Player Player => GameWorldRuntime.Player;
@@ -40,14 +40,14 @@ public sealed class GameWorldCustomAreaHandler : ICustomAreaHandler
             yield break;
         }
 
-        // The activity's things are seen until the picture has closed.
+        // The activity's objects have to stay visible until the transition has covered the screen.
         var areas = AreaManager.Instance!;
         Player.SetActive(true);
-        areas.AreaExited += ClearStage;
+        areas.AreaExited += DeleteActivityObjects;
         yield return AreaManager.EnterArea(activityMainLoop.OriginalAreaName, place, TransitionType.CircleFade, ignoreGameTimeFinished: true);
-        areas.AreaExited -= ClearStage;
+        areas.AreaExited -= DeleteActivityObjects;
 
-        void ClearStage(Area area)
+        void DeleteActivityObjects(Area area)
         {
             activityMainLoop.MainLoop.DeleteAllPhysicals(excludeSpecificPhysicals: false);
             activityMainLoop.MainLoop.DestroyActivityCamera();

@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Activities.CustomAreas;
 
-/// <summary>Where an activity takes the child, and from where.</summary>
+/// <summary>An activity that is played in an area of its own.</summary>
 public interface ICustomAreaActivity
 {
     AreaNames OriginalAreaName { get; set; }
@@ -15,7 +15,7 @@ public interface ICustomAreaActivity
 
     CustomAreaDetail SelectedAreaDetail { get; }
 
-    /// <summary>Whether the child stands still there, perhaps off the walkable ground.</summary>
+    /// <summary>Whether the player's avatar stands still during the activity. It may then stand outside the navmesh.</summary>
     bool PlayerStatic { get; }
 
     ActivityMainLoop MainLoop { get; }

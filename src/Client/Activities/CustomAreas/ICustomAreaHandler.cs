@@ -3,7 +3,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities.CustomAreas;
 
-/// <summary>How an edition gets to the area of an activity and back. All three are routines.</summary>
+/// <summary>Takes the player to the area of an activity and back. Each edition has its own implementation.</summary>
 public interface ICustomAreaHandler
 {
     IEnumerator SendPlayerToCustomArea(ICustomAreaActivity activityMainLoop, ActivitySequence activitySequence, bool restartedActivity);

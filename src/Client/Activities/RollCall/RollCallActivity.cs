@@ -12,7 +12,7 @@ using Student = Velmont.Wrenfold.Classroom.API.Models.Shared.Student;
 
 namespace Client.Activities.RollCall;
 
-/// <summary>A card for each pupil of the class, to be tapped by those who are here. It lasts until the teacher goes on.</summary>
+/// <summary>The roll call, with a card for each pupil that is tapped if the pupil is present. It lasts until the teacher goes on.</summary>
 public sealed class RollCallActivity : ActivityMainLoop
 {
     public const string SceneName = "RollCall";
@@ -43,7 +43,7 @@ public sealed class RollCallActivity : ActivityMainLoop
             yield return null;
     }
 
-    // The picture of the lesson still covers the board here. If it came only with the run, the class would see an empty stage first.
+    // The lesson's transition still covers the screen here. If the cards appeared only in the run, the class would see an empty scene first.
     protected override void PostLoad()
     {
         base.PostLoad();

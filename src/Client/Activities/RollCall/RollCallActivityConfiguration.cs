@@ -4,6 +4,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.RollCall;
 
+/// <summary>The configuration of <see cref="RollCallActivity"/>.</summary>
 public sealed class RollCallActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.RollCall;

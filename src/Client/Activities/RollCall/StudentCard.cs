@@ -13,7 +13,7 @@ using Student = Velmont.Wrenfold.Classroom.API.Models.Shared.Student;
 
 namespace Client.Activities.RollCall;
 
-/// <summary>One pupil's photo and names. A tap says that they are here, another that they are not.</summary>
+/// <summary>The roll call card of one pupil, with photo and names. A tap switches between present and absent.</summary>
 public sealed class StudentCard(Scope scope) : Physical(scope)
 {
     private static Sprite? _normal;

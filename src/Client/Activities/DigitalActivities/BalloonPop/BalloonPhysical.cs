@@ -13,10 +13,10 @@ using Templates = Client.Assets.Activities.BalloonPop.Physicals;
 
 namespace Client.Activities.DigitalActivities.BalloonPop;
 
-/// <summary>A balloon that carries a picture up, and says its word when it is popped.</summary>
+/// <summary>A rising balloon with a picture in it. The picture's word is spoken when the balloon is popped.</summary>
 public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
 {
-    private const float RisePerSecond = 0.8f;
+    private const float RiseSpeed = 0.8f;
     private const float PictureSide = 0.75f;
 
     private BalloonSpriteLayout _layout = null!;
@@ -26,7 +26,7 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
 
     public event Action? BalloonPopped;
 
-    /// <summary>Where the picture hangs.</summary>
+    /// <summary>The parent object of the picture.</summary>
     public SceneObject LearningObjectPlaceHolder => _layout.LearningObjectPlaceholderSceneObject;
 
     public override object PrefabKey => Templates.BalloonSprite;
@@ -36,7 +36,7 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
     public void SetBalloonColour(Color balloonColour) =>
         _layout.BalloonBodySpriteRenderer.Color = _layout.KnotSceneObject.Get<SpriteRenderer>()!.Color = balloonColour;
 
-    /// <summary>Hangs a picture into the balloon, which takes the taps on it.</summary>
+    /// <summary>Puts a picture into the balloon. The picture itself ignores taps, so that they reach the balloon.</summary>
     public void SetVocabPhysical(VocabPhysical vocabPhysical, WordAssets vocabData)
     {
         _picture = SetDependant(vocabPhysical);
@@ -49,10 +49,10 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
         _picture.BringToFront();
     }
 
-    /// <summary>Puts the mark of the point in front of the balloon and its picture.</summary>
+    /// <summary>Puts the "+1" sprite in front of the balloon and its picture.</summary>
     public void BringSuccessToFront() => _layout.PlusOneSpriteRenderer.SortingOrder = Physical2DExtensions.HighestLayer + 1;
 
-    /// <summary>The picture stays while its word is heard, and the balloon still takes taps: a second one is no miss.</summary>
+    /// <summary>Pops the balloon. It keeps taking taps until it disappears, so that a second tap does not count as a miss.</summary>
     public override void OnMouseDown()
     {
         base.OnMouseDown();
@@ -75,6 +75,6 @@ public sealed class BalloonPhysical(Scope scope) : Physical2D(scope)
         ListenForCollisions = true;
         _layout = new BalloonSpriteLayout(SceneObject);
         _life = NewScheduleOncef(BalloonPopActivitySettings.BalloonLifeSpan, Delete);
-        _life.Tick += () => Position += Vector3.UnitY * RisePerSecond * DeltaTimeSeconds;
+        _life.Tick += () => Position += Vector3.UnitY * RiseSpeed * DeltaTimeSeconds;
     }
 }

@@ -15,10 +15,13 @@ using Templates = Client.Assets.Activities.BalloonPop.Physicals;
 
 namespace Client.Activities.DigitalActivities.BalloonPop;
 
-/// <summary>Balloons carry the words' pictures up for a minute. A tap pops one; three taps that miss end the game.</summary>
+/// <summary>A game in which balloons with pictures rise for a minute. A tap pops a balloon; three taps that miss end the game.</summary>
 public sealed class BalloonPopActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<BalloonPopScene>(activityData, activity)
 {
     private const string Title = "Balloon Pop";
+    private const int BeforeCelebrationMs = 500;
+    private const int CelebrationMs = 1000;
+    private const int AfterCelebrationMs = 1000;
 
     private readonly List<BalloonPhysical> _balloons = [];
     private BalloonPhysical _balloonMaster = null!;
@@ -27,8 +30,8 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
     private TopUI _topUI = null!;
     private ReadyScreen _readyScreen = null!;
     private List<Color> _possibleColours = [];
-    private float _runTime;
-    private float _sinceLastBalloon;
+    private float _runSeconds;
+    private float _secondsSinceLastBalloon;
     private int _failedAttempts;
 
     public int Score { get; private set; }
@@ -61,7 +64,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
 
     public void BalloonPopped() => Score++;
 
-    /// <summary>A tap has missed all balloons.</summary>
+    /// <summary>Counts a tap that has missed all balloons.</summary>
     public void BackgroundClicked()
     {
         _failedAttempts++;
@@ -102,30 +105,30 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         SubscribeToBackGround();
         _topUI.Open(Title, BalloonPopActivitySettings.InvalidPopsAllowed);
         _topUI.RoundCount = BalloonPopActivitySettings.InvalidPopsAllowed;
-        while (_runTime < BalloonPopActivitySettings.GameDuration && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed)
+        while (_runSeconds < BalloonPopActivitySettings.GameDuration && _failedAttempts < BalloonPopActivitySettings.InvalidPopsAllowed)
         {
             ReleaseBalloons();
             yield return null;
         }
 
         UnSubscribeToBackGround();
-        yield return 500;
+        yield return BeforeCelebrationMs;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
-        yield return 1000;
+        yield return CelebrationMs;
         ClearAllBalloons();
-        yield return 1000;
+        yield return AfterCelebrationMs;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence, $"Score:{Score}");
     }
 
     private void ReleaseBalloons()
     {
-        _runTime += DeltaTimeSeconds;
-        _sinceLastBalloon += DeltaTimeSeconds;
+        _runSeconds += DeltaTimeSeconds;
+        _secondsSinceLastBalloon += DeltaTimeSeconds;
 
-        // Nothing may be spawned into a scene that has been left.
-        if (_sinceLastBalloon <= BalloonPopActivitySettings.TimeBetweenBalloons || ActivityScene.IsDeleted)
+        // The routine can run once more after the scene has been deleted.
+        if (_secondsSinceLastBalloon <= BalloonPopActivitySettings.TimeBetweenBalloons || ActivityScene.IsDeleted)
             return;
-        _sinceLastBalloon = 0;
+        _secondsSinceLastBalloon = 0;
         _balloons.Add(CreateBalloon());
     }
 }

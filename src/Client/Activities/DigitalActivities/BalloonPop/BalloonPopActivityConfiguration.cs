@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.BalloonPop;
 
-/// <summary>Describes and makes <see cref="BalloonPopActivity"/>.</summary>
+/// <summary>The configuration of <see cref="BalloonPopActivity"/>.</summary>
 public sealed class BalloonPopActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.BalloonPop;

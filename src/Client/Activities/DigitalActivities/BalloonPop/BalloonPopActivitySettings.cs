@@ -1,6 +1,6 @@
 namespace Client.Activities.DigitalActivities.BalloonPop;
 
-/// <summary>The times of the balloon game, in seconds, and its lives.</summary>
+/// <summary>The durations of the balloon game, in seconds, and the number of misses that end it.</summary>
 public static class BalloonPopActivitySettings
 {
     public const float GameDuration = 60;

@@ -4,7 +4,7 @@ using Templates = Client.Assets.Activities.BalloonPop.Physicals;
 
 namespace Client.Activities.DigitalActivities.BalloonPop;
 
-/// <summary>Lies behind all balloons, and takes the taps that miss them.</summary>
+/// <summary>The background behind all balloons, which receives the taps that miss them.</summary>
 public sealed class ClickableBackgroundPhysical(Scope scope) : Physical2D(scope)
 {
     public event Action? BackgroundClicked;

@@ -3,7 +3,7 @@ using Client.Layouts.Activities.DigitalActivities.Common.Scenes.EmptySceneWithBG
 
 namespace Client.Activities.DigitalActivities.Common.Scenes;
 
-/// <summary>A background and nothing else, for activities that bring all they show.</summary>
+/// <summary>A scene with only a background, for activities that create everything else themselves.</summary>
 public sealed class EmptyScene() : ActivityScene2D<EmptySceneWithBGLayout>("EmptySceneWithBG", static scene => new(scene))
 {
     public EmptySceneWithBGLayout Layout => SceneLayout;

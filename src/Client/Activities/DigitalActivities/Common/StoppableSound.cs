@@ -3,10 +3,10 @@ using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.Common;
 
-/// <summary>Plays sounds that fall silent when nobody wants to hear the rest.</summary>
+/// <summary>Plays sequences of sounds that can be stopped at any time.</summary>
 public static class StoppableSound
 {
-    /// <summary>Runs a routine that plays one clip after another. Deleting the result also stops the clip that is being heard.</summary>
+    /// <summary>Runs a routine that plays one clip after another. Deleting the returned coroutine also stops the current clip.</summary>
     public static Coroutine Start(Service owner, IEnumerator playing)
     {
         Transient? current = null;

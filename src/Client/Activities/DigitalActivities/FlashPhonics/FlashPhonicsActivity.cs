@@ -21,19 +21,20 @@ using Sounds = Client.FMOD.Banks.SortIt.sfx.Activities.SortIt;
 
 namespace Client.Activities.DigitalActivities.FlashPhonics;
 
-/// <summary>For a minute, letters and pictures pop up. Those of the one sound score; three taps on another letter end the game.</summary>
+/// <summary>A game in which letters and pictures pop up for a minute. A tap on the wanted sound scores; three taps on another letter end the game.</summary>
 public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<FlashPhonicsScene, PhonicsWordListAssetLoader, PhonicsWordListActivityData>(activityData, activity, null)
 {
-    private const int TotalMistakeToEnd = 3;
-    private const float TimeLimit = 60;
-    private const float SpawnFrequency = 3;
-    private const float DistractSpawnFrequency = 5;
-    private const float ElementLiftTimeMin = 5;
-    private const float ElementLiftTimeMax = 8;
-    private const int InitialSpawnPair = 4;
+    private const int MistakesToEnd = 3;
+    private const float TimeLimitSeconds = 60;
+    private const float SpawnIntervalSeconds = 3;
+    private const float DistractionIntervalSeconds = 5;
+    private const float MinTileSeconds = 5;
+    private const float MaxTileSeconds = 8;
+    private const int InitialPairs = 4;
     private const int GridSize = 20;
     private const float FocusPictureSide = 0.95f;
+    private const int AfterGameMs = 1000;
 
     private readonly List<PhonicGrid> _phonicGrids = [];
     private readonly List<PhonicPhysical> _phonicElements = [];
@@ -50,7 +51,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
 
     public ScoreTimeCrossUI TopUI { get; private set; } = null!;
 
-    /// <summary>The letter to find; null for a list without letters.</summary>
+    /// <summary>The letter to find, or null if the word list has no letters.</summary>
     public CurriculumPhonic? FocusPhonic { get; private set; }
 
     /// <summary>The tiles that can be tapped.</summary>
@@ -105,23 +106,23 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
 
         yield return ShowSplashScreen();
         TopUI.Instantiate();
-        TopUI.SetCrossMax(TotalMistakeToEnd);
+        TopUI.SetCrossMax(MistakesToEnd);
         CreateGrid();
         yield return null;
 
-        var time = TopUI.SetTimeout(TimeLimit);
-        // Nothing may be spawned into a scene that has been left.
+        var time = TopUI.SetTimeout(TimeLimitSeconds);
+        // The timers that create tiles depend on this one. They must end with the scene.
         time.DependsOn(ActivityScene);
         TopUI.OnAllCrossed += time.Delete;
         SpawnFocus(time);
-        time.NewSchedulef(DistractSpawnFrequency, SpawnDistractPhonicElement);
+        time.NewSchedulef(DistractionIntervalSeconds, SpawnDistractPhonicElement);
         yield return time;
 
         NukePhonicElements();
         _gameEndSound.Play();
         ActivityScene.Cheer.ThrowConfetti();
         Completed = true;
-        yield return 1000;
+        yield return AfterGameMs;
         if (WrenfoldApp.Product.DigitalActivitiesPromptForRestart)
             yield return DigitalActivitiesUtil.DebriefPopup(ActivitySequence, "Game Over", $"Your score: {TopUI.Score}");
     }
@@ -142,21 +143,21 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
             yield break;
         var focus = FocusPhonic = Rand.RandomItem(_learningData.Keys.ToList());
         _focusWord = Rand.RandomItem(_learningData[focus]);
-        var distracting = FairDistractions(_learningData.Keys);
+        var distracting = WithoutAmbiguous(_learningData.Keys);
         if (distracting.Count == 0)
-            distracting = FairDistractions(FindDistractionPhonicsElsewhere());
+            distracting = WithoutAmbiguous(FindDistractionPhonicsElsewhere());
         if (distracting.Count == 0)
             yield break;
         _distractPhonic = Rand.RandomItem(distracting);
         yield return AssetLoader.LoadAssets(new() { [_distractPhonic] = [] });
         _distractPhonemeAsset = AssetLoader.Get<PhonemeAssets>(_distractPhonic.Phoneme!);
 
-        // A tap on another spelling of the sound, or on another sound of the letter, could not fairly be called right or wrong.
-        List<CurriculumPhonic> FairDistractions(IEnumerable<CurriculumPhonic> phonics) =>
+        // A different spelling of the same sound, or a different sound of the same letter, would be neither clearly right nor clearly wrong.
+        List<CurriculumPhonic> WithoutAmbiguous(IEnumerable<CurriculumPhonic> phonics) =>
             [.. phonics.Where(phonic => phonic.Grapheme != focus.Grapheme && phonic.Phoneme != focus.Phoneme)];
     }
 
-    /// <summary>The first letters of all words of the curriculum that have none of this list's.</summary>
+    /// <summary>Returns the first letter of each curriculum word that contains none of the letters of this game.</summary>
     private IEnumerable<CurriculumPhonic> FindDistractionPhonicsElsewhere() => CollectionManager.CurriculumWordCollection
         .Where(word => word.Phonics is [not null, ..] phonics && !phonics.Any(phonic => phonic != null && _learningData.ContainsKey(phonic)))
         .Select(static word => word.Phonics![0]!);
@@ -191,7 +192,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         grid.Active = true;
     }
 
-    /// <summary>Shows the letter to look for, and lets it pop up again and again.</summary>
+    /// <summary>Shows the letter to look for, and makes it pop up at regular intervals.</summary>
     private void SpawnFocus(Timer time)
     {
         _letterColor = Rand.RandomItem(DigitalActivitiesUtil.MakeColourPallete());
@@ -199,12 +200,12 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         Layout.FocusPhonicElementLetterText.Text = LearningDataUtility.FormatLetter(FocusPhonic!.Grapheme!.Symbol!);
         Layout.FocusPhonicElementLetterText.Color = _letterColor;
         Layout.FocusPhonicElementSpriteRenderer.ShowFitted(AssetLoader.Get<WordAssets>(_focusWord)!.Picture(), FocusPictureSide);
-        for (var i = 0; i < InitialSpawnPair; i++)
+        for (var i = 0; i < InitialPairs; i++)
             SpawnPhonicElements();
-        time.NewSchedulef(SpawnFrequency, SpawnPhonicElements);
+        time.NewSchedulef(SpawnIntervalSeconds, SpawnPhonicElements);
     }
 
-    /// <summary>A letter and a picture pop up, as far as there is room.</summary>
+    /// <summary>Creates a tile with the letter and one with a picture, if there are free cells.</summary>
     private void SpawnPhonicElements()
     {
         var free = _phonicGrids.FindAll(static cell => !cell.Occupy);
@@ -237,7 +238,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         RegisterElement(tile, Rand.RandomItem(free));
     }
 
-    private static float RandomLifeTime() => Rand.NextFloat(ElementLiftTimeMin, ElementLiftTimeMax);
+    private static float RandomLifeTime() => Rand.NextFloat(MinTileSeconds, MaxTileSeconds);
 
     private void RegisterElement(PhonicPhysical tile, PhonicGrid cell)
     {

@@ -9,7 +9,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.DigitalActivities.FlashPhonics;
 
-/// <summary>Describes and makes <see cref="FlashPhonicsActivity"/>.</summary>
+/// <summary>The configuration of <see cref="FlashPhonicsActivity"/>.</summary>
 public sealed class FlashPhonicsActivityConfiguration : PhonicsWordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.FlashPhonics;

@@ -5,12 +5,12 @@ using Templates = Client.Assets.Activities.DigitalActivities.PhonicsGrid.UIs;
 
 namespace Client.Activities.DigitalActivities.FlashPhonics;
 
-/// <summary>A cell out of which tiles pop up.</summary>
+/// <summary>A cell of the board in which tiles pop up.</summary>
 public sealed class PhonicGrid(Scope scope) : Physical2D(scope)
 {
     private PhonicGridLayout _layout = null!;
 
-    /// <summary>Whether a tile sits on the cell.</summary>
+    /// <summary>Whether there is a tile in the cell.</summary>
     public bool Occupy { get; set; }
 
     public UiRect RectTransform => _layout.PhonicGridRectTransform;

@@ -11,7 +11,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.PhonicsGrid.UIs;
 
 namespace Client.Activities.DigitalActivities.FlashPhonics;
 
-/// <summary>A letter or a picture that stays for a few seconds, and takes one tap.</summary>
+/// <summary>A tile with a letter or a picture that disappears after a few seconds or after a tap.</summary>
 public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
 {
     private const float PictureSide = 0.68f;
@@ -30,22 +30,22 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
         Picture = 1,
     }
 
-    /// <summary>Judges a tap.</summary>
+    /// <summary>Decides whether a tap on the tile was correct, and counts it.</summary>
     public Func<PhonicPhysical, bool> DetermineCorrectnessFunc { get; set; } = null!;
 
     public CurriculumPhonic Phonic { get; private set; } = null!;
 
     public PhonicElementType Type { get; private set; }
 
-    /// <summary>Whether it still takes a tap.</summary>
+    /// <summary>Whether the tile can still be tapped.</summary>
     public bool TakesTap => !_didTapOrExit;
 
     public override object PrefabKey => Templates.PhonicElement;
 
-    /// <param name="picture">For a picture tile.</param>
-    /// <param name="phonemeAudio">What a letter tile says.</param>
-    /// <param name="wordAudio">What a picture tile says.</param>
-    /// <param name="lifeTime">In seconds.</param>
+    /// <param name="picture">The picture of a picture tile.</param>
+    /// <param name="phonemeAudio">The sound of a letter tile.</param>
+    /// <param name="wordAudio">The sound of a picture tile.</param>
+    /// <param name="lifeTime">The time after which the tile disappears, in seconds.</param>
     public void SetLearningData(
         CurriculumPhonic phonic, Sprite? picture, AudioClip? phonemeAudio, AudioClip? wordAudio, PhonicElementType type, float lifeTime, Color letterColor)
     {
@@ -68,14 +68,14 @@ public sealed class PhonicPhysical(Scope scope) : Physical2D(scope)
         NewSchedulef(lifeTime, Exit);
     }
 
-    /// <summary>Goes away without a point.</summary>
+    /// <summary>Disappears without a point.</summary>
     public void Exit()
     {
         _didTapOrExit = true;
         End(PhonicElementAnimations.PhonicElementExit);
     }
 
-    /// <summary>Goes away with joy.</summary>
+    /// <summary>Disappears with the animation of a correct tap.</summary>
     public void Tap() => End(PhonicElementAnimations.PhonicElementTap);
 
     public override void OnMouseDown()

@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.LanguageCheck.UIs;
 
 namespace Client.Activities.DigitalActivities.LanguageCheck;
 
-/// <summary>The picture of one sentence, which knows how the sentence sounds, and perhaps a question that it answers.</summary>
+/// <summary>A picture card for one sentence, with the sentence's recordings and, if it has one, its own question.</summary>
 public sealed class FlashCard(Scope scope) : CanvasPiece(scope, Templates.FlashCard)
 {
     private readonly List<AudioClip> _answerClips = [];
@@ -31,14 +31,14 @@ public sealed class FlashCard(Scope scope) : CanvasPiece(scope, Templates.FlashC
     /// <summary>Raised when the card is pressed.</summary>
     public event Action<FlashCard>? Clicked;
 
-    /// <summary>The card's own question; empty if its page has one for all cards, or none.</summary>
+    /// <summary>The card's own question, or an empty text if the page has one question for all cards or none.</summary>
     public string QuestionText { get; } = "";
 
     public string AnswerText { get; } = "";
 
     public Texture? Texture { get; private set; }
 
-    /// <summary>Whether the picture is not the first one any more.</summary>
+    /// <summary>Whether the picture has been replaced since the card was created.</summary>
     public bool IsTextureAltered { get; private set; }
 
     public bool HasQuestion => QuestionText.Length > 0;

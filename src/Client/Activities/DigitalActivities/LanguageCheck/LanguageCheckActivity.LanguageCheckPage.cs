@@ -5,10 +5,10 @@ namespace Client.Activities.DigitalActivities.LanguageCheck;
 
 public sealed partial class LanguageCheckActivity
 {
-    /// <summary>The cards of one question, or of one kind of sentence.</summary>
+    /// <summary>The cards of one question or of one sentence pattern.</summary>
     public sealed class LanguageCheckPage(CurriculumStructure? questionStructure, IAssetContainer assets)
     {
-        /// <summary>Null where there is no question, or where each card has its own.</summary>
+        /// <summary>The question of all cards, or null if there is none or each card has its own.</summary>
         public CurriculumStructure? QuestionStructure { get; set; } = questionStructure;
 
         public List<FlashCard> Cards { get; } = [];

@@ -17,7 +17,7 @@ using StudentVoice = Client.Assets.Activities.VoiceOver.Student;
 
 namespace Client.Activities.DigitalActivities.LanguageCheck;
 
-/// <summary>Picture cards for the questions and sentences of a lesson. The teacher leads; nothing is judged.</summary>
+/// <summary>Shows picture cards for the questions and sentences of a lesson. The teacher leads the class; answers are not checked.</summary>
 public sealed partial class LanguageCheckActivity(LanguageCheckActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<EmptyScene, LanguageCheckAssetLoader, LanguageCheckActivityData>(activityData, activity, null)
 {
@@ -38,7 +38,7 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
 
     public LanguageCheckPage CurrentPage => _pages[_currentPageIndex];
 
-    /// <summary>Shows the page on that side, or the same again if there is none.</summary>
+    /// <summary>Shows the previous or the next page. At the first and the last page, the current one stays.</summary>
     public void Navigate(PageNavigationDirection direction)
     {
         if (_pages.Count == 0)
@@ -101,7 +101,7 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
         }
     }
 
-    /// <summary>The question changes with the card; the answer is yes or no.</summary>
+    /// <summary>Adds cards for a question with a gap. Each card fills the gap with another word, and its answer is yes or no.</summary>
     private void ProcessDynamicQuestion(LanguageCheckPage page, CurriculumStructure asked, List<CurriculumStructure> answers, Barrier cards)
     {
         page.QuestionStructure = null;
@@ -123,7 +123,7 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
             ProcessStructure(new LanguageCheckPage(null, AssetLoader), structure, cards);
     }
 
-    /// <summary>Adds a card for each way to fill a sentence, if that has been recorded.</summary>
+    /// <summary>Adds a card for each combination of words that can fill a sentence and has been recorded.</summary>
     private void ProcessStructure(LanguageCheckPage page, CurriculumStructure structure, Barrier cards)
     {
         foreach (var words in structure.GetAllPermutations())
@@ -149,10 +149,14 @@ public sealed partial class LanguageCheckActivity(LanguageCheckActivityData acti
         };
     }
 
-    /// <summary>The narrator's recording of a sentence with these words, if there is one.</summary>
-    private VoiceOverAssets? FindNarration(CurriculumStructure structure, List<CurriculumWord?> words) => words.Contains(null) ? null
-        : Loaded<StructureAssets>(structure)?.GetVoiceOverStructures(words.Select(static word => word!.ID))
-            .FirstOrDefault(static voice => voice.VoiceOverType == typeof(Narrator));
+    /// <summary>Returns the narrator's recording of a sentence with these words, or null.</summary>
+    private VoiceOverAssets? FindNarration(CurriculumStructure structure, List<CurriculumWord?> words)
+    {
+        if (words.Contains(null))
+            return null;
+        var recordings = Loaded<StructureAssets>(structure)?.GetVoiceOverStructures(words.Select(static word => word!.ID));
+        return recordings?.FirstOrDefault(static voice => voice.VoiceOverType == typeof(Narrator));
+    }
 
     private Texture? PictureOf(CurriculumWord word) => Loaded<WordAssets>(word)?.Texture;
 

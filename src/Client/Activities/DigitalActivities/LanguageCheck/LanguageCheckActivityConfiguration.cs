@@ -7,12 +7,12 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.LanguageCheck;
 
-/// <summary>Describes and makes <see cref="LanguageCheckActivity"/>.</summary>
+/// <summary>The configuration of <see cref="LanguageCheckActivity"/>.</summary>
 public sealed class LanguageCheckActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.LanguageCheck;
 
-    /// <summary>Lessons leave out an activity whose data is of another class than this.</summary>
+    /// <summary>The type of data that lessons must supply. They leave out an activity if theirs has another type.</summary>
     public override Type ActivityDataType => typeof(LanguageCheckActivityData);
 
     public override List<ActivityRequirement> CreateActivityRequirements() =>

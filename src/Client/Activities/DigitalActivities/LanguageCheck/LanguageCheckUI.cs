@@ -17,7 +17,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.LanguageCheck;
 
-/// <summary>Shows a question, rows of cards, and in a bubble the sentence of the card that was tapped.</summary>
+/// <summary>The UI of the language check: a question, rows of cards, and a speech bubble with the sentence of the tapped card.</summary>
 public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.LanguageCheck)
 {
     private const int NavLeft = -1;
@@ -38,11 +38,11 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private int _currentSubPagination;
     private int _maxPages;
 
-    /// <summary>Whether something is being read aloud.</summary>
+    /// <summary>Whether a question or a sentence is being read aloud.</summary>
     public bool IsReading => IsNotNullAndNotDeleted(_currentFeedback);
 
-    /// <summary>Shows a page.</summary>
-    /// <param name="questionStructure">Null if the page has no question, or each card its own.</param>
+    /// <summary>Shows a page of cards.</summary>
+    /// <param name="questionStructure">The question of the page, or null if it has none or each card has its own.</param>
     public void SetState(
         List<FlashCard> cards, CurriculumStructure? questionStructure, StructureAssets? questionStructureAssets,
         bool canNavigateLeft, bool canNavigateRight, string paginationText)
@@ -66,11 +66,11 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         SetUpQuestionText(questionStructure?.CreateSentence() ?? "");
     }
 
-    /// <summary>What a tap on the question does: it is asked again.</summary>
+    /// <summary>Reads the question aloud again after a tap on it.</summary>
     protected virtual IEnumerator QuestionClickedProc() =>
         PlayTextFeedback(_layout.GrammarSentenceText.SceneObject, TextFeedbackScale, TextFeedbackTime, TryPlayClips(_questionSentenceClips));
 
-    /// <summary>What a tap on a card does: its question is asked, if it has one, and then answered.</summary>
+    /// <summary>Reads aloud the question of a tapped card, if it has one, and then its answer.</summary>
     protected virtual IEnumerator CardClickedProc(FlashCard card)
     {
         _layout.TextSceneObject.Active = true;
@@ -193,8 +193,11 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
         _currentVoice?.Delete();
     }
 
-    private IEnumerator PlayTextFeedback(SceneObject target, float scale, float time, Transient audio) =>
-        TextPulse.Play(target, scale, time, _currentVoice = audio);
+    private IEnumerator PlayTextFeedback(SceneObject target, float scale, float time, Transient audio)
+    {
+        _currentVoice = audio;
+        return TextPulse.Play(target, scale, time, audio);
+    }
 
     private Transient TryPlayClips(List<AudioClip> clips) =>
         clips.Count == 0 ? DeletedTransient() : StoppableSound.Start(this, ClientExtensions.PlayClips(clips, Scope));

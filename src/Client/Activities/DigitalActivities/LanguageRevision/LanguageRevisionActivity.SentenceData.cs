@@ -7,7 +7,7 @@ namespace Client.Activities.DigitalActivities.LanguageRevision;
 
 public sealed partial class LanguageRevisionActivity
 {
-    /// <summary>A sentence with its recordings, and the picture of its word.</summary>
+    /// <summary>A sentence with its recordings and a picture.</summary>
     public sealed class SentenceData(Scope scope, string text)
     {
         public string Text { get; } = text;
@@ -16,7 +16,7 @@ public sealed partial class LanguageRevisionActivity
 
         public Texture? Image { get; set; }
 
-        /// <summary>Says the sentence. A further call does not stop the first.</summary>
+        /// <summary>Plays the recordings. A repeated call does not stop the first.</summary>
         public Coroutine Play() => scope.NewCoroutine(() => ClientExtensions.PlayClips(AudioClips, scope));
     }
 

@@ -7,12 +7,12 @@ using VoiceOver = Client.Assets.Activities.VoiceOver;
 
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
-// Finds the recordings and the picture of a sentence by its words.
+// The search for the asset keys of a sentence's recordings and picture.
 public sealed partial class LanguageRevisionActivity
 {
     private static readonly Dictionary<string, Pictures> AssetKeys = new() { ["the sunset"] = Pictures.Sun, ["that star"] = Pictures.Star };
 
-    /// <summary>The enumeration of all that a speaker has recorded.</summary>
+    /// <summary>Returns the asset-key enumeration of a speaker's recordings.</summary>
     public static Type GetSpeakerType(Speaker speaker) => speaker switch
     {
         Speaker.Narrator => typeof(VoiceOver.Narrator),
@@ -26,10 +26,11 @@ public sealed partial class LanguageRevisionActivity
         _ => throw new ArgumentOutOfRangeException(nameof(speaker)),
     };
 
-    /// <summary>The recording of a text: plain, else as a question, else as an exclamation.</summary>
+    /// <summary>Returns the recording of a text as a statement, or else as a question or an exclamation. It is null if there is none.</summary>
     public static object? GetAudioClip(Type voice, string text) => Find(voice, text) ?? Find(voice, text, "Q") ?? Find(voice, text, "E");
 
-    /// <summary>One recording of the whole sentence; else those of its pairs and triples of words from the start, and then of single words.</summary>
+    /// <summary>Returns the recording of a whole sentence, or else the recordings from which it can be put together.</summary>
+    /// <remarks>From the start of the sentence it looks for recordings of two or three words, and as soon as there are none, of single words.</remarks>
     public static List<object> GetSentenceParts(List<string> parts, Type voice)
     {
         if (GetAudioClip(voice, string.Concat(parts)) is { } whole)
@@ -39,26 +40,35 @@ public sealed partial class LanguageRevisionActivity
             return [];
 
         var keys = new List<object>();
-        while (words.Count >= 2 && (Take(2) || Take(3)))
+        while (FindRecordedStart() is { } start)
         {
+            keys.Add(start.Key);
+            words.RemoveRange(0, start.WordCount);
         }
 
         return [.. keys, .. words.Select(word => GetAudioClip(voice, word)).OfType<object>()];
 
-        bool Take(int count)
+        (object Key, int WordCount)? FindRecordedStart()
         {
-            if (words.Count < count || GetAudioClip(voice, string.Concat(words.Take(count))) is not { } key)
-                return false;
-            keys.Add(key);
-            words.RemoveRange(0, count);
-            return true;
+            for (var count = 2; count <= Math.Min(3, words.Count); count++)
+            {
+                if (GetAudioClip(voice, string.Concat(words.Take(count))) is { } key)
+                    return (key, count);
+            }
+
+            return null;
         }
     }
 
-    /// <summary>The picture of a word, or of the thing behind an article.</summary>
-    public static object? GetPictureAssetKey(string text) => AssetKeys.TryGetValue(text, out var known)
-        ? known
-        : Find(typeof(Pictures), text) ?? (text.Split(' ') is [_, var thing] ? Find(typeof(Pictures), thing) : null);
+    /// <summary>Returns the picture of a text, which may be a single word or a word with an article. It is null if there is none.</summary>
+    public static object? GetPictureAssetKey(string text)
+    {
+        if (AssetKeys.TryGetValue(text, out var known))
+            return known;
+        if (Find(typeof(Pictures), text) is { } picture)
+            return picture;
+        return text.Split(' ') is [_, var noun] ? Find(typeof(Pictures), noun) : null;
+    }
 
     private static object? Find(Type keys, string text, string ending = "") =>
         EnumUtil.TryParse(keys, AssetHelper.SanitizeMemberName(text) + ending, out var key) ? key : null;

@@ -13,7 +13,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
-/// <summary>One question, and its answers with their pictures, one after the other. Each bubble speaks when it is tapped.</summary>
+/// <summary>Shows a question, and its answers one at a time with their pictures. A tap on a speech bubble reads it aloud.</summary>
 public sealed partial class LanguageRevisionActivity(
     LanguageRevisionActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementTracker)
     : ActivityMainLoop2D<LanguageRevisionScene, LanguageRevisionAssetLoader, LanguageRevisionActivityData>(activityData, activity, learningElementTracker)

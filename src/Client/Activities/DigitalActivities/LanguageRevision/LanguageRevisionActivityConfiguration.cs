@@ -7,7 +7,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
-/// <summary>Describes and makes <see cref="LanguageRevisionActivity"/>.</summary>
+/// <summary>The configuration of <see cref="LanguageRevisionActivity"/>.</summary>
 public sealed class LanguageRevisionActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.LanguageRevision;

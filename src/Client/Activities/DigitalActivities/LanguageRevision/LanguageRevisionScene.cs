@@ -3,7 +3,7 @@ using Client.Layouts.Activities.LanguageRevision.LanguageRevisionScene;
 
 namespace Client.Activities.DigitalActivities.LanguageRevision;
 
-/// <summary>Two speech bubbles, a picture between them, and arrows.</summary>
+/// <summary>The scene of the language revision: two speech bubbles, a picture between them, and arrows.</summary>
 public sealed class LanguageRevisionScene() : ActivityScene2D<LanguageRevisionSceneLayout>("LanguageRevisionScene", static scene => new(scene))
 {
     public override bool ShouldShowLoadingIcon => false;

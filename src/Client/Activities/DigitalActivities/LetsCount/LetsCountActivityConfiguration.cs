@@ -9,7 +9,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>Describes and makes <see cref="LetsCountMainLoop"/>.</summary>
+/// <summary>The configuration of <see cref="LetsCountMainLoop"/>.</summary>
 public sealed class LetsCountActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.LetsCount;

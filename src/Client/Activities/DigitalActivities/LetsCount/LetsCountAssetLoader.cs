@@ -12,10 +12,10 @@ using Shapes = Client.Assets.Activities.DigitalActivities.LetsCount.Sprites_.Sha
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>Knows the sounds of the numbers and the pictures of the counting game.</summary>
+/// <summary>Provides the sounds of the numbers, and loads the pictures of the counting game.</summary>
 public static class LetsCountAssetLoader
 {
-    /// <summary>What the narrator says for one, two and so on.</summary>
+    /// <summary>The narrator's recordings of the numbers, starting with one.</summary>
     public static readonly IReadOnlyList<Narrator> AudioClipKeys =
     [
         Narrator.One, Narrator.Two, Narrator.Three, Narrator.Four, Narrator.Five,
@@ -24,7 +24,7 @@ public static class LetsCountAssetLoader
         Narrator.Sixteen, Narrator.Seventeen, Narrator.Eighteen, Narrator.Nineteen, Narrator.Twenty,
     ];
 
-    /// <summary>Loads the pictures of a colour and of a shape, both drawn by chance.</summary>
+    /// <summary>Loads the pictures of a random colour and a random shape.</summary>
     public static Future<LetsCountAssets> GetAssets(Scope scope)
     {
         var colour = Rand.RandomEnumVal<LetsCountColour>();

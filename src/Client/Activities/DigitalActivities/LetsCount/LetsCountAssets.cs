@@ -2,5 +2,5 @@ using GameEngine;
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>The looks of one run.</summary>
+/// <summary>The pictures of one run of the counting game.</summary>
 public sealed record LetsCountAssets(Sprite BackgroundImage, Sprite InsetImage, Sprite IconImage, Sprite ShapeImage);

@@ -8,7 +8,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.LetsCount.Physicals
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>A shape that is counted by a tap, which writes its number on it. It may carry the picture of the thing that is counted.</summary>
+/// <summary>A shape that is counted with a tap, and then shows its number. It can also show the picture of a word.</summary>
 public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2D(scope)
 {
     private const float UnitSide = 0.8f;
@@ -18,30 +18,30 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
     private SceneObject _numberCircle = null!;
     private WorldText _numberText = null!;
 
-    /// <summary>What a tap does; null once it is counted.</summary>
+    /// <summary>Called on each tap, until the shape has been counted.</summary>
     public Action? OnClick { get; set; }
 
-    /// <summary>0 until it is counted.</summary>
+    /// <summary>The shape's number, or 0 until it has been counted.</summary>
     public int Number { get; private set; }
 
     public override object PrefabKey => mode == LetsCountMode.Numbers ? Templates.LetsCountButton : Templates.LetsCountButtonOtherUnit;
 
     public void SetSprite(Sprite sprite) => _shape.Sprite = sprite;
 
-    /// <summary>Shows what is counted, in <see cref="LetsCountMode.RandomWords"/>.</summary>
+    /// <summary>Shows the picture of a word on the shape, in <see cref="LetsCountMode.RandomWords"/>.</summary>
     public void SetUnitSprite(Sprite? sprite)
     {
         if (_unit == null)
             return;
 
-        // The number hangs below the picture, and is not to take on its size.
+        // The number is a child of the picture, but must not be scaled with it.
         var circle = _numberCircle.Transform;
         circle.SetParent(Transform);
         _unit.ShowFitted(sprite, UnitSide);
         circle.SetParent(_unit.Transform);
     }
 
-    /// <summary>Fits the template, which is one unit wide, into a cell.</summary>
+    /// <summary>Scales the button, whose template is one unit wide, to the size of a cell.</summary>
     public void Resize(float side)
     {
         foreach (var part in Transform.Children)
@@ -58,7 +58,7 @@ public sealed class LetsCountButton(Scope scope, LetsCountMode mode) : Physical2
         Number = number;
         _numberText.Text = $"{number}";
         _numberCircle.Active = true;
-        // A picture with its number stands alone, so that the counted ones differ clearly from the others.
+        // Without the shape behind it, a counted picture differs clearly from the others.
         if (mode == LetsCountMode.RandomWords)
             _shape.Enabled = false;
     }

@@ -1,6 +1,6 @@
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>The colour of the background and of the tally's bar.</summary>
+/// <summary>The colour of the counting game's background and tally bar.</summary>
 public enum LetsCountColour
 {
     Blue = 0,

@@ -16,13 +16,14 @@ using Templates = Client.Assets.Activities.DigitalActivities.LetsCount.Physicals
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>Each tap counts one shape: the narrator says the number, and the tally at the bottom grows.</summary>
+/// <summary>A game in which each tap counts one shape. The narrator says the number, and the tally at the bottom grows.</summary>
 public sealed class LetsCountMainLoop(LetsCountActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<LetsCountScene, GenericActivityAssetLoader<LetsCountActivityData>, LetsCountActivityData>(activityData, activity, null)
 {
     private const float FirstScale = 0.05f;
-    private const float GrowTime = 0.7f;
-    private const float TimeBetweenButtons = 0.08f;
+    private const float GrowSeconds = 0.7f;
+    private const float SecondsBetweenButtons = 0.08f;
+    private const float CelebrationSeconds = 1.5f;
 
     private readonly List<LetsCountButton> _allButtons = [];
     private int _currentNumber = 1;
@@ -81,7 +82,7 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
         while (_currentNumber <= _settings.TotalButtonsCount)
             yield return null;
         ActivityScene.Cheer.ThrowConfetti();
-        yield return 1.5f;
+        yield return CelebrationSeconds;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
@@ -105,14 +106,14 @@ public sealed class LetsCountMainLoop(LetsCountActivityData activityData, Activi
         {
             button.ShowSprites(true);
             button.SetScale(FirstScale);
-            Glidex.ScaleTo(button.SceneObject, Vector3.One, GrowTime, Glidex.EaseType.easeOutBack);
-            yield return TimeBetweenButtons;
+            Glidex.ScaleTo(button.SceneObject, Vector3.One, GrowSeconds, Glidex.EaseType.easeOutBack);
+            yield return SecondsBetweenButtons;
         }
     }
 
     private IEnumerator CountButton(LetsCountButton button)
     {
-        // A shape counts once, and its number is taken in the frame of the tap: taps may follow each other quickly.
+        // The shape gets its number at once, because the next tap may come before this routine ends.
         button.OnClick = null;
         var number = _currentNumber++;
         button.ClickButton(number);

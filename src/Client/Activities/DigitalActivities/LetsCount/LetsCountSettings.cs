@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>The layouts of the counting game: the more shapes, the smaller they are.</summary>
+/// <summary>The layouts of the counting game. The more shapes there are, the smaller they are.</summary>
 public static class LetsCountSettings
 {
     public static LetsCountSetting Six { get; } = new(6, new Vector2(0.9f), UiGridLimit.FixedColumns, 3);
@@ -13,10 +13,17 @@ public static class LetsCountSettings
 
     public static LetsCountSetting Twenty { get; } = new(20, new Vector2(0.55f), UiGridLimit.FixedColumns, 6);
 
-    /// <summary>The layout for what the data asks for, but for no more shapes than the narrator can count.</summary>
+    /// <summary>Returns the layout for the number of shapes in the data, which is limited to the numbers that the narrator has recorded.</summary>
     public static LetsCountSetting GetSettings(LetsCountActivityData data)
     {
-        var preset = data.CardCount <= Six.TotalButtonsCount ? Six : data.CardCount <= Twelve.TotalButtonsCount ? Twelve : Twenty;
-        return preset with { TotalButtonsCount = Math.Clamp(data.CardCount, 0, LetsCountAssetLoader.AudioClipKeys.Count) };
+        var count = Math.Clamp(data.CardCount, 0, LetsCountAssetLoader.AudioClipKeys.Count);
+        return ChoosePreset(count) with { TotalButtonsCount = count };
+    }
+
+    private static LetsCountSetting ChoosePreset(int count)
+    {
+        if (count <= Six.TotalButtonsCount)
+            return Six;
+        return count <= Twelve.TotalButtonsCount ? Twelve : Twenty;
     }
 }

@@ -1,6 +1,6 @@
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>What is counted, and what the tally consists of.</summary>
+/// <summary>The shape that is counted, which is also the icon of the tally.</summary>
 public enum LetsCountShape
 {
     Cross = 0,

@@ -13,7 +13,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.LetterMatch.Physica
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>Each letter is dragged to its big or small partner. No two have the same colour, so only their shapes tell.</summary>
+/// <summary>A game in which each letter is dragged to its upper-case or lower-case form. All colours differ, so they give no hint.</summary>
 public sealed class LetterMatchActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
     : MatchMasterActivity(activityData, activity, learningElementRegister)
 {
@@ -27,7 +27,7 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
 
     private readonly List<Color> _usedColors = [];
     private Sprite _transparentPlaceHolder = null!;
-    private bool _captilizeTarget;
+    private bool _capitalizeTarget;
 
     protected override string Title => "Match Master Letters";
 
@@ -47,7 +47,7 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
         yield break;
     }
 
-    protected override void InitRowData() => _captilizeTarget = Rand.NextBool(LetterMatchActivitySettings.CaptilizeChance);
+    protected override void InitRowData() => _capitalizeTarget = Rand.NextBool(LetterMatchActivitySettings.CaptilizeChance);
 
     protected override VocabPhysical CreateVocabPhysical(
         VocabPhysical masterPhysical, string text, Sprite? sprite, AudioClip? audioClip, VocabTileType vocabTileType)
@@ -57,7 +57,7 @@ public sealed class LetterMatchActivity(WordListActivityData activityData, Activ
         tile.Sprite = _transparentPlaceHolder;
         if (vocabTileType == VocabTileType.EmptyPlaceholder)
             return tile;
-        var isCapital = _captilizeTarget == (vocabTileType == VocabTileType.Target);
+        var isCapital = _capitalizeTarget == (vocabTileType == VocabTileType.Target);
         tile.SetText(isCapital ? text.ToUpperInvariant() : text, GetRandomColor(), LetterMatchActivitySettings.MaxFontSize);
         return tile;
     }

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>Describes and makes <see cref="LetterMatchActivity"/>.</summary>
+/// <summary>The configuration of <see cref="LetterMatchActivity"/>.</summary>
 public sealed class LetterMatchActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.LetterMatch;

@@ -1,10 +1,10 @@
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>How the letters of the matching game look.</summary>
+/// <summary>The font size and the case of the letters in the letter matching game.</summary>
 public static class LetterMatchActivitySettings
 {
     public const float MaxFontSize = 7.0f;
 
-    /// <summary>The chance that the card, and not the tile, has the capital.</summary>
+    /// <summary>The probability, from 0 to 1, that the upper-case letter is on the card and not on the dragged tile.</summary>
     public const float CaptilizeChance = 0.5f;
 }

@@ -19,12 +19,17 @@ using Templates = Client.Assets.Activities.DigitalActivities.MatchMaster.Physica
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>Each picture is dragged to its written word. Those that derive from it match other things in the same way.</summary>
+/// <summary>A game in which each picture is dragged to its written word. Derived games match other things in the same way.</summary>
 public class MatchMasterActivity : WordGame<MatchMasterScene>
 {
     private const float PlaceholderPictureSide = 0.56f;
 
-    /// <summary>Where the tiles of a round are until all are in their places.</summary>
+    /// <summary>The time in which the UI layout positions new tiles.</summary>
+    private const int LayoutMs = 10;
+    private const float AfterRoundSeconds = 1;
+    private const float CelebrationSeconds = 1;
+
+    /// <summary>The position outside the screen in which the tiles of a round are created and laid out.</summary>
     private static readonly Vector3 HiddenPosition = new(-1000, -1000, 0);
     private static readonly Vector2 BoxMargin = new(0.3f, 0.36f);
 
@@ -47,13 +52,13 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
     private Vector3 _answerParentOriginalPosition;
     private Vector3 _selectionParentOriginalPosition;
 
-    /// <param name="learningElementRegister">Of no use: the game keeps no results for single words.</param>
+    /// <param name="learningElementRegister">Not used: the game records no results for single words.</param>
     public MatchMasterActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
         : base(activityData, activity)
     {
     }
 
-    /// <summary>The tiles of the round that are dragged; each knows its empty place.</summary>
+    /// <summary>The tiles of the round that can be dragged. Each has its placeholder as <see cref="VocabPhysical.MatchingVocabPhysical"/>.</summary>
     public IReadOnlyList<VocabPhysical> Selectables => _allVocabs.FindAll(static tile => tile.MatchingVocabPhysical != null);
 
     protected virtual string Title => "Match Master Words";
@@ -96,7 +101,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             HideAwayParents(true);
             var pairs = CreateVocabPhysicals(_vocabPhysicalDatas);
             CreateBackgroundBoxes();
-            yield return 10;
+            yield return LayoutMs;
             HideAwayParents(false);
             foreach (var (tile, _) in pairs)
                 tile.SetOriginalPosition(tile.Position);
@@ -104,7 +109,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             while (_foundItems != pairs.Count)
                 yield return null;
             _topUI.RoundCount++;
-            yield return 1.0f;
+            yield return AfterRoundSeconds;
             ClearAndReset();
             if (round == MatchMasterActivitySettings.MaxRounds - 2)
                 _maxItems++;
@@ -113,18 +118,18 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         CommonUI.SetVisible(CommonUI.DisplayMode.HIDDEN);
         Layout.ThumbsUpSceneObject.Active = Completed = true;
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
-        yield return 1.0f;
+        yield return CelebrationSeconds;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
-    /// <summary>Loads all that can be matched.</summary>
+    /// <summary>Loads all items that can be matched.</summary>
     protected virtual IEnumerator GetVocabPhysicalData(Action<List<VocabPhysicalData>> vocabDataRetrieved)
     {
         yield return LoadWords();
         vocabDataRetrieved(Words.ConvertAll(word => new VocabPhysicalData(word.Text!, AssetsOf(word).Picture(), AssetsOf(word).AudioClip)));
     }
 
-    /// <summary>Called before the tiles of each row are made.</summary>
+    /// <summary>Called before the tiles of each row are created.</summary>
     protected virtual void InitRowData()
     {
     }
@@ -153,7 +158,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         return tile;
     }
 
-    /// <summary>Ends the tiles of a round.</summary>
+    /// <summary>Deletes the tiles of a round.</summary>
     protected virtual void ClearAndReset()
     {
         _allVocabs.ForEach(static tile => tile.Delete());
@@ -171,7 +176,7 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
         Layout.SelectionPositionsSceneObject.Transform.LocalPosition = hide ? HiddenPosition : _selectionParentOriginalPosition;
     }
 
-    /// <summary>Makes the tiles of a round.</summary>
+    /// <summary>Creates the tiles of a round.</summary>
     private List<(VocabPhysical Selectable, VocabPhysical Target)> CreateVocabPhysicals(List<VocabPhysicalData> vocabData)
     {
         var pairs = new List<(VocabPhysical Selectable, VocabPhysical Target)>();
@@ -238,13 +243,13 @@ public class MatchMasterActivity : WordGame<MatchMasterScene>
             return;
         }
 
-        // The class hears the word on which the tile was dropped.
+        // Play the word on which the tile was dropped, so that the class hears the mistake.
         targetVocab?.PlayAudio();
         selectedVocab.GlideTo(originalPosition);
         Flourish.Shake(selectedVocab.SceneObject);
         _sounds.PlayWrong();
     }
 
-    /// <summary>One thing to be matched.</summary>
+    /// <summary>An item that can be matched.</summary>
     protected sealed record VocabPhysicalData(string Text, Sprite? Sprite, AudioClip? AudioClip);
 }

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>Describes and makes <see cref="MatchMasterActivity"/>.</summary>
+/// <summary>The configuration of <see cref="MatchMasterActivity"/>.</summary>
 public sealed class MatchMasterActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.MatchMaster;

@@ -1,6 +1,6 @@
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>How long the match master games are.</summary>
+/// <summary>The number of rounds in the match master games.</summary>
 public static class MatchMasterActivitySettings
 {
     public const int MaxRounds = 3;

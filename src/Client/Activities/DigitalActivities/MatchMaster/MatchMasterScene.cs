@@ -3,5 +3,5 @@ using Client.Layouts.Activities.DigitalActivities.MatchMaster.Scene.MatchMasterS
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>A column for the loose tiles, and rows for the cards with their gaps.</summary>
+/// <summary>The scene of the match master games: a column of tiles to drag, and rows of cards with a placeholder each.</summary>
 public sealed class MatchMasterScene() : ActivityScene2D<MatchMasterSceneLayout>("MatchMasterScene", static scene => new(scene));

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>Describes and makes <see cref="NumberMatchUpActivity"/>.</summary>
+/// <summary>The configuration of <see cref="NumberMatchUpActivity"/>.</summary>
 public sealed class NumberMatchActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.NumberMatchUps;

@@ -11,7 +11,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.NumberMatchUp.Physi
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>Each numeral is dragged to as many dots.</summary>
+/// <summary>A game in which each numeral is dragged to the same number of dots.</summary>
 public sealed class NumberMatchUpActivity(WordListActivityData activityData, ActivitySequence activity, ILearningElementTracker? learningElementRegister)
     : MatchMasterActivity(activityData, activity, learningElementRegister)
 {

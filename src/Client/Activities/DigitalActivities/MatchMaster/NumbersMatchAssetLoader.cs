@@ -7,7 +7,7 @@ using Dots = Client.Assets.Activities.DigitalActivities.NumberMatchUp.Dots;
 
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>Loads the pictures of one dot, two dots and so on.</summary>
+/// <summary>Loads pictures of dots, starting with one dot.</summary>
 public sealed class NumbersMatchAssetLoader
 {
     private readonly List<Sprite> _dominosGraphics = [];

@@ -1,14 +1,14 @@
 namespace Client.Activities.DigitalActivities.MatchMaster;
 
-/// <summary>What a tile of the match master games is for.</summary>
+/// <summary>The purpose of a tile in the match master games.</summary>
 public enum VocabTileType
 {
-    /// <summary>It is dragged.</summary>
+    /// <summary>A tile that is dragged.</summary>
     Selectable = 0,
 
-    /// <summary>The empty place beside a card.</summary>
+    /// <summary>The empty placeholder beside a card.</summary>
     EmptyPlaceholder = 1,
 
-    /// <summary>The card that it belongs to.</summary>
+    /// <summary>The card that a dragged tile matches.</summary>
     Target = 2,
 }

@@ -8,7 +8,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.SliceMatchUp.Physic
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>A mask that covers half of a picture.</summary>
+/// <summary>A mask that shows only half of a picture.</summary>
 public sealed class MaskPhysical(bool vertical, Scope scope) : Physical2D(scope)
 {
     private Sprite _maskSprite = null!;
@@ -20,7 +20,7 @@ public sealed class MaskPhysical(bool vertical, Scope scope) : Physical2D(scope)
 
     public static Halves GetMaskKey(bool isVertical) => isVertical ? Halves.HalfSquareVertical : Halves.HalfSquareHorizontal;
 
-    /// <summary>Lets the mask act on sprites of these orders alone; those of the partner may lie in the same place.</summary>
+    /// <summary>Limits the mask to sprites with these sorting orders, because the sprites of the other half can overlap it.</summary>
     public void SetLayerRange(int min, int max)
     {
         _layout.SpriteMask.HasRange = true;
@@ -28,7 +28,7 @@ public sealed class MaskPhysical(bool vertical, Scope scope) : Physical2D(scope)
         _layout.SpriteMask.BackOrder = min - 1;
     }
 
-    /// <summary>Stretches the mask, whose sprite has a size of its own.</summary>
+    /// <summary>Stretches the mask's sprite to a size.</summary>
     public void Resize(Vector2 size)
     {
         RectTransform.SizeDelta = _maskSprite.Size;

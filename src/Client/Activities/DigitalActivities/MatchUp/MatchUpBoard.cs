@@ -15,11 +15,12 @@ using Interface = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>What the games of shadows, slices and shapes share: a grid of tiles, and their partners, which are dealt one at a time.</summary>
+/// <summary>The board of the match-up games: a grid of tiles, and loose tiles that are dealt one at a time and dragged to their match.</summary>
 public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
 {
     private const float StartCardSide = 1.95f;
-    private const float PauseAfterTile = 0.5f;
+    private const float AfterTileSeconds = 0.5f;
+    private const float CelebrationSeconds = 0.5f;
 
     private readonly VocabPhysical _tileMaster = new(game);
     private readonly RectTransformSprite _boxMaster = new(game);
@@ -32,12 +33,12 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
 
     public ReadyScreen ReadyScreen { get; } = new(game, readyScreenKey);
 
-    /// <summary>The tile that waits to be placed, if one does.</summary>
+    /// <summary>The loose tile that has to be placed next, or null.</summary>
     public VocabPhysical? Loose { get; private set; }
 
     public IReadOnlyList<VocabPhysical> GridTiles => _gridTiles;
 
-    /// <summary>The tiles that a loose one may be dropped on; of those in reach, the first counts.</summary>
+    /// <summary>The tiles on which a loose tile can be dropped. If several are in reach, the first one counts.</summary>
     public List<VocabPhysical> DropCandidates { get; } = [];
 
     private ShadowMatchUpSceneLayout Layout => _scene.SceneLayout;
@@ -51,7 +52,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         _boxSprite = box.Value;
     }
 
-    /// <summary>Makes room for the tiles.</summary>
+    /// <summary>Shows the title, and prepares the grid for the tiles.</summary>
     public void Open(string title, int rows, float cell)
     {
         _topUI.Open(title);
@@ -61,7 +62,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         grid.CellSize = new Vector2(cell);
     }
 
-    /// <summary>Makes a tile in the grid, and its hidden partner.</summary>
+    /// <summary>Creates a tile in the grid, and the hidden loose tile that matches it.</summary>
     public (VocabPhysical Fixed, VocabPhysical Loose) AddPair()
     {
         var grid = Layout.GridCenterLayoutGroup;
@@ -84,9 +85,9 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         return (tile, loose);
     }
 
-    /// <summary>Deals the loose tiles until all are placed, and celebrates.</summary>
-    /// <param name="dealt">Called with each loose tile when it is its turn.</param>
-    /// <param name="placed">Called with each loose tile and its partner, once it lies there.</param>
+    /// <summary>Deals the loose tiles until all of them have been placed, and celebrates the end of the game.</summary>
+    /// <param name="dealt">Called with each loose tile when it is dealt.</param>
+    /// <param name="placed">Called with each loose tile and the grid tile on which it has been placed.</param>
     public IEnumerator Play(Action<VocabPhysical> dealt, Action<VocabPhysical, VocabPhysical> placed)
     {
         var start = Layout.VocabPositionSceneObject;
@@ -97,7 +98,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         {
             Loose = tile.MatchingVocabPhysical!;
 
-            // A finger finds a small piece anywhere on its card.
+            // A small tile can be dragged from anywhere on the card where it is dealt.
             var collider = Loose.SceneObject.Get<BoxCollider2D>()!;
             var ownSize = collider.Size;
             collider.Size = new Vector2(StartCardSide);
@@ -109,7 +110,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
             placed(Loose, tile);
             _foundCorrectItem = false;
             Loose = null;
-            yield return PauseAfterTile;
+            yield return AfterTileSeconds;
         }
 
         game.Completed = true;
@@ -117,11 +118,11 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         startCard.SetActive(false);
         start.Active = false;
         DigitalActivitiesUtil.Celebrate(game, _scene);
-        yield return 0.5f;
+        yield return CelebrationSeconds;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(game.ActivitySequence);
     }
 
-    /// <summary>Away from all candidates a tile goes home in silence.</summary>
+    /// <summary>Checks a dropped tile. If it was not dropped on a candidate, it returns without a sound.</summary>
     private void Drop(VocabPhysical loose)
     {
         if (loose.PlaceUnder(DropCandidates) is { } target)

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Describes and makes <see cref="ShadowMatchUpMainLoop"/>.</summary>
+/// <summary>The configuration of <see cref="ShadowMatchUpMainLoop"/>.</summary>
 public sealed class ShadowMatchUpActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.ShadowMatch;

@@ -13,7 +13,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShadowMatchUp.Physi
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Each picture is dragged onto its shadow.</summary>
+/// <summary>A game in which each picture is dragged onto its shadow.</summary>
 public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
 {
     private const int RowCount = 2;
@@ -24,7 +24,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
 
     private Material _shadowMaterial = null!;
 
-    /// <param name="learningElementRegister">Of no use: the game keeps no results for single words.</param>
+    /// <param name="learningElementRegister">Not used: the game records no results for single words.</param>
     public ShadowMatchUpMainLoop(WordListActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementRegister)
         : base(activityData, activitySequence)
     {
@@ -36,7 +36,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
 
     protected virtual object ReadyScreenPrefabAssetKey => Templates.ReadyScreenShadowMatch;
 
-    /// <summary>One of the backgrounds of the matching games.</summary>
+    /// <summary>Returns the background of the matching games.</summary>
     public static object GetRandomBackground() => Rand.RandomEnumVal([Backgrounds.TileBlank]);
 
     protected override void CreatePhysicals() => Board = new MatchUpBoard(this, ReadyScreenPrefabAssetKey);
@@ -78,8 +78,8 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
         yield return Board.ReadyScreen.Open(ActivitySequence);
     }
 
-    /// <summary>Dresses a new tile.</summary>
-    /// <param name="isStaticType">Whether it belongs to the grid; the others are dragged.</param>
+    /// <summary>Sets the look of a new tile.</summary>
+    /// <param name="isStaticType">Whether the tile belongs to the grid. Otherwise it is dragged.</param>
     protected virtual void PrepareVocabPhysical(VocabPhysical physical, bool isStaticType)
     {
         if (!isStaticType)
@@ -99,7 +99,7 @@ public class ShadowMatchUpMainLoop : WordGame<ShadowMatchUpScene>
         physical.BringToFront();
     }
 
-    /// <summary>Called with a loose tile and its partner after a correct drop: the shadow gives way to the picture.</summary>
+    /// <summary>Called after a correct drop with the loose tile and the grid tile. Hides the shadow, which the picture replaces.</summary>
     protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem)
     {
         incorrectItem.Layout.SpriteRenderer.Enabled = false;

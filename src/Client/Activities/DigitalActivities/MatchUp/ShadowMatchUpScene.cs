@@ -3,5 +3,5 @@ using Client.Layouts.Activities.DigitalActivities.ShadowMatchUp.ShadowMatchUpSce
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>A grid of tiles, and beside it the place where their partners are dealt.</summary>
+/// <summary>The scene of the match-up games: a grid of tiles, and beside it the place where the loose tiles are dealt.</summary>
 public sealed class ShadowMatchUpScene() : ActivityScene2D<ShadowMatchUpSceneLayout>("ShadowMatchUpScene", static scene => new(scene));

@@ -5,7 +5,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Physic
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>A mask with the form of a shape.</summary>
+/// <summary>A mask in the form of a shape.</summary>
 public sealed class ShapeMask(Scope scope) : Physical2D(scope)
 {
     private SpriteMaskLayout _layout = null!;
@@ -18,7 +18,7 @@ public sealed class ShapeMask(Scope scope) : Physical2D(scope)
 
     public override object PrefabKey => Templates.SpriteMask;
 
-    /// <summary>Lets the mask act on sprites of these orders alone.</summary>
+    /// <summary>Limits the mask to sprites with these sorting orders.</summary>
     public void SetMaskRange(int min, int max)
     {
         _layout.Mask.HasRange = true;

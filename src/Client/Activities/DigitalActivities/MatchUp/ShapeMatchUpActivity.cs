@@ -14,7 +14,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.ShapeMatchUp.Physic
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Each of nine shapes is dragged into the hole that it fits.</summary>
+/// <summary>A game in which nine shapes are dragged into the holes that they fit.</summary>
 public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
 {
     private const int RowCount = 3;
@@ -28,7 +28,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
     private ShapeMask _shapeMaskMaster = null!;
     private List<Sprite> _shapeSprites = [];
 
-    /// <param name="learningElementTracker">Of no use: the game has no words.</param>
+    /// <param name="learningElementTracker">Not used: the game has no words.</param>
     public ShapeMatchUpActivity(ActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementTracker)
         : base(activityData, activitySequence)
     {
@@ -66,7 +66,7 @@ public class ShapeMatchUpActivity : ActivityMainLoop2D<ShadowMatchUpScene>
         yield return Board.Play(PrepareNextPhysical, FoundCorrectItem);
     }
 
-    /// <summary>Called with a loose shape and its partner after a correct drop.</summary>
+    /// <summary>Called after a correct drop with the loose shape and the grid tile.</summary>
     protected virtual void FoundCorrectItem(VocabPhysical answerItem, VocabPhysical incorrectItem) => answerItem.Draggable = false;
 
     private static void PrepareNextPhysical(VocabPhysical physical)

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Describes and makes <see cref="ShapeMatchUpActivity"/>.</summary>
+/// <summary>The configuration of <see cref="ShapeMatchUpActivity"/>.</summary>
 public sealed class ShapeMatchUpActivityConfiguration : ActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.ShapeMatch;

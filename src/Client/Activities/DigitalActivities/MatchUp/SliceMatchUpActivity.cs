@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.SliceMatchUp.Physic
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Each half of a picture is dragged to its other half.</summary>
+/// <summary>A game in which half of a picture is dragged to the other half.</summary>
 public sealed class SliceMatchUpActivity(WordListActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementRegister)
     : ShadowMatchUpMainLoop(activityData, activitySequence, learningElementRegister)
 {
@@ -32,7 +32,7 @@ public sealed class SliceMatchUpActivity(WordListActivityData activityData, Acti
 
     protected override object ReadyScreenPrefabAssetKey => Templates.SliceMatchUpReadyScreen;
 
-    /// <summary>Lets only one half of a tile's picture be seen.</summary>
+    /// <summary>Hides one half of a tile's picture.</summary>
     public void AssignMask(VocabPhysical physical, MaskSide side)
     {
         var mask = _maskPhysicalMaster.Copy();

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>Describes and makes <see cref="SliceMatchUpActivity"/>.</summary>
+/// <summary>The configuration of <see cref="SliceMatchUpActivity"/>.</summary>
 public sealed class SliceMatchUpActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.MatchUp;

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.MiniMemory;
 
-/// <summary>Describes and makes <see cref="MiniMemoryMainLoop"/>.</summary>
+/// <summary>The configuration of <see cref="MiniMemoryMainLoop"/>.</summary>
 public sealed class MiniMemoryActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.MiniMemory;

@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.MiniMemory.Physical
 
 namespace Client.Activities.DigitalActivities.MiniMemory;
 
-/// <summary>A card with two real sides: which one is seen depends on how it is turned.</summary>
+/// <summary>A card with a picture on one side and a pattern on the other, which is turned over in 3D.</summary>
 public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 {
     private const float CardRotateTime = 0.65f;
@@ -22,14 +22,14 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 
     private MiniMemoryCardLayout _layout = null!;
 
-    /// <summary>What a press does. The game replaces it from phase to phase.</summary>
+    /// <summary>Called when the card is pressed. The game replaces it in each phase of a round.</summary>
     public Action? OnClick { get; set; }
 
     public CurriculumWord AssociatedLearningData { get; set; } = null!;
 
     public override object PrefabKey => Templates.MiniMemoryCard;
 
-    /// <summary>Gives all parts the same order: the nearest is then in front, which is the side that is turned up.</summary>
+    /// <summary>Gives all sprites the same sorting order, so that the side that is nearer to the camera is drawn in front.</summary>
     public void ResetSortingOrders() => _layout.Background.SortingOrder = _layout.Image.SortingOrder = _layout.BackImage.SortingOrder = 0;
 
     public void SetCardBackImage(Sprite sprite) => _layout.BackImage.Sprite = sprite;
@@ -40,7 +40,7 @@ public sealed class MiniMemoryCard(Scope scope) : Physical2D(scope)
 
     public void SetGreyTint() => _layout.Image.Color = _layout.Background.Color = GreyTint;
 
-    /// <summary>Lies face down at once.</summary>
+    /// <summary>Turns the card face down without an animation.</summary>
     public void Hide() => _layout.Background.Transform.Euler = AnglesWith(FaceDown);
 
     public Transient RotateCardToShow() => Turn(FaceUp);

@@ -16,16 +16,29 @@ using Templates = Client.Assets.Activities.DigitalActivities.MiniMemory.Physical
 
 namespace Client.Activities.DigitalActivities.MiniMemory;
 
-/// <summary>Six cards show their pictures and hide them again. Where was the word that is asked for?</summary>
+/// <summary>A game in which six cards show their pictures and are turned over again. The child then has to find the picture of a word.</summary>
 public sealed class MiniMemoryMainLoop(WordListActivityData activityData, ActivitySequence activity) : WordGame<MiniMemoryScene>(activityData, activity)
 {
     private const int NumRounds = 3;
     private const int LeastWords = 2;
 
     private const float DealtScale = 0.05f;
-    private const float DealTime = 0.65f;
-    private const float TimeBetweenDealtCards = 0.09f;
-    private const float SlideTime = 0.55f;
+    private const float DealSeconds = 0.65f;
+    private const float SlideSeconds = 0.55f;
+    private const float WordBarExitSeconds = 0.65f;
+    private const float CardExitSeconds = 0.44f;
+
+    private const float BeforeFirstRoundSeconds = 0.33f;
+    private const float AfterRoundSeconds = 0.5f;
+    private const float BetweenDealtCardsSeconds = 0.09f;
+    private const float BeforeRevealSeconds = 1;
+    private const float AfterRevealedCardSeconds = 0.75f;
+    private const float BetweenHiddenCardsSeconds = 0.15f;
+    private const float ReadyButtonExitSeconds = 0.5f;
+    private const float BeforeQuestionSeconds = 0.5f;
+    private const float BeforePraiseSeconds = 0.1f;
+    private const float BetweenExitingCardsSeconds = 0.065f;
+    private const float AfterLastExitSeconds = 0.5f;
 
     private readonly List<MiniMemoryCard> _allCards = [];
     private MiniMemoryCard _cardMaster = null!;
@@ -43,7 +56,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
     public IReadOnlyList<MiniMemoryCard> Cards => _allCards;
 
-    /// <summary>Whether a press on a card is a guess now.</summary>
+    /// <summary>Whether pressing a card counts as a guess.</summary>
     public bool WaitsForGuess { get; private set; }
 
     protected override void CreatePhysicals()
@@ -74,14 +87,15 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         _readyScreen.Open(ActivitySequence);
         yield return LoadWords();
         yield return _readyScreen;
-        yield return 0.33f;
+        yield return BeforeFirstRoundSeconds;
         _topUI.Open("Mini Memory", NumRounds);
         for (var round = 0; round < NumRounds; round++)
         {
             yield return InitializeRound(Words);
-            yield return _waitForPlayer = NewTransient("MiniMemoryWaitForPlayer");
+            _waitForPlayer = NewTransient("MiniMemoryWaitForPlayer");
+            yield return _waitForPlayer;
             yield return ClearRound();
-            yield return 0.5f;
+            yield return AfterRoundSeconds;
         }
 
         Completed = true;
@@ -90,7 +104,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
     }
 
     private static void Slide(SceneObject thing, UiRect place) =>
-        Glidex.MoveTo(thing, place.Transform.LocalPosition, SlideTime, Glidex.EaseType.easeOutCubic, isLocal: true);
+        Glidex.MoveTo(thing, place.Transform.LocalPosition, SlideSeconds, Glidex.EaseType.easeOutCubic, isLocal: true);
 
     private Transient Say(CurriculumWord word) => this.Say(AssetsOf(word).AudioClip);
 
@@ -114,7 +128,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
 
         CreateCards(words, back.Value);
         yield return DealCards();
-        yield return 1.0f;
+        yield return BeforeRevealSeconds;
         yield return RevealCards();
         _doneRevealingCards = true;
         _layout.ReadyButton.ClearClicked();
@@ -158,8 +172,8 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         {
             card.ShowSprites(true);
             card.SetScale(DealtScale);
-            Glidex.ScaleTo(card.SceneObject, Vector3.One, DealTime, Glidex.EaseType.easeOutBack);
-            yield return TimeBetweenDealtCards;
+            Glidex.ScaleTo(card.SceneObject, Vector3.One, DealSeconds, Glidex.EaseType.easeOutBack);
+            yield return BetweenDealtCardsSeconds;
         }
     }
 
@@ -169,26 +183,26 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         {
             yield return card.RotateCardToShow();
             Say(card.AssociatedLearningData);
-            yield return 0.75f;
+            yield return AfterRevealedCardSeconds;
         }
     }
 
-    /// <summary>Hides the cards and asks for the word.</summary>
+    /// <summary>Turns the cards over, and asks for the word.</summary>
     private IEnumerator ReadyButton()
     {
         _layout.ReadyButton.ClearClicked();
         foreach (var card in _allCards)
         {
             card.RotateCardToHide();
-            yield return 0.15f;
+            yield return BetweenHiddenCardsSeconds;
         }
 
         Slide(_layout.ReadyButtonSceneObject, _layout.BottomOffscreenPosition);
-        yield return 0.5f;
+        yield return ReadyButtonExitSeconds;
         _layout.ReadyButtonSceneObject.Active = false;
         _layout.WordBarButton.SceneObject.Active = true;
         Slide(_layout.WordBarButton.SceneObject, _layout.BottomPosition);
-        yield return 0.5f;
+        yield return BeforeQuestionSeconds;
         Say(_chosenData);
         foreach (var card in _allCards)
         {
@@ -214,7 +228,7 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         AllowGuesses(false);
         yield return card.RotateCardToShow();
         yield return Say(card.AssociatedLearningData);
-        yield return 0.1f;
+        yield return BeforePraiseSeconds;
         Flourish.Bounce(card.SceneObject);
         _starburstMaster.CloneInstantiate(card.Position);
         this.Say(_correctSound);
@@ -237,13 +251,17 @@ public sealed class MiniMemoryMainLoop(WordListActivityData activityData, Activi
         var offscreen = camera.ScreenToWorld(new Vector3(1.2f * area.Width, 0.5f * area.Height, 0));
         foreach (var card in _allCards)
         {
-            Glidex.MoveTo(card.SceneObject, new Vector3(offscreen.X, card.Position.Y, 0), 0.44f, Glidex.EaseType.easeInBack);
-            yield return 0.065f;
+            Glidex.MoveTo(card.SceneObject, new Vector3(offscreen.X, card.Position.Y, 0), CardExitSeconds, Glidex.EaseType.easeInBack);
+            yield return BetweenExitingCardsSeconds;
         }
 
         Glidex.MoveTo(
-            _layout.WordBarButton.SceneObject, _layout.BottomOffscreenPosition.Transform.LocalPosition, 0.65f, Glidex.EaseType.easeOutCubic, isLocal: true);
-        yield return 0.5f;
+            _layout.WordBarButton.SceneObject,
+            _layout.BottomOffscreenPosition.Transform.LocalPosition,
+            WordBarExitSeconds,
+            Glidex.EaseType.easeOutCubic,
+            isLocal: true);
+        yield return AfterLastExitSeconds;
         _topUI.RoundCount++;
         foreach (var card in _allCards)
         {

@@ -7,7 +7,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.Patterns.Physicals;
 
 namespace Client.Activities.DigitalActivities.Patterns;
 
-/// <summary>One of the pictures that may come next in a pattern.</summary>
+/// <summary>A picture that can be chosen as the next one of a pattern.</summary>
 public sealed class AnswerTile(Scope scope) : VocabPhysicalBase(scope)
 {
     private const float PictureSide = 1.35f;

@@ -22,7 +22,7 @@ using Wagons = Client.Assets.Activities.DigitalActivities.Patterns.UI;
 
 namespace Client.Activities.DigitalActivities.Patterns;
 
-/// <summary>A train brings five pictures that repeat. The class loads the sixth, and the train goes on.</summary>
+/// <summary>A game in which a train brings five pictures that form a pattern. The class adds the sixth, and the train drives on.</summary>
 public sealed class PatternsActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<PatternsScene>(activityData, activity)
 {
     private const int PatternLength = 6;
@@ -56,10 +56,10 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private CurriculumWord _answer = null!;
     private bool _canDrag = true;
 
-    /// <summary>Null if the avatar was never hidden.</summary>
+    /// <summary>Whether the avatar was visible before the game hid it, or null if the game has not hidden it.</summary>
     private bool? _wasPlayerActive;
 
-    /// <summary>The tile that completes the pattern, for as long as it is looked for.</summary>
+    /// <summary>The tile that completes the pattern, or null between the rounds.</summary>
     public AnswerTile? Wanted { get; private set; }
 
     public RectTransformSprite TargetTile => _tiles[^1];
@@ -122,7 +122,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
-    /// <summary>Draws the words of a pattern, and the answers to choose from.</summary>
+    /// <summary>Chooses the words of a random pattern, and the answers to choose from.</summary>
     private static (List<CurriculumWord> Pattern, List<CurriculumWord> Answers) CreatePattern(List<CurriculumWord> words)
     {
         var places = Rand.RandomItem(PotentialPatterns.Where(places => places.Max() < words.Count).ToList());
@@ -165,7 +165,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
             picture.SetScale(PictureScale);
         }
 
-        // The class can begin while the train is still coming in.
+        // The routine does not wait for the train, so that the class can begin at once.
         Layout.PatternLayoutRectTransform.Transform.Position = OnTrack(TrackLength);
         Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(0), ArrivalTime, Glidex.EaseType.easeOutCubic);
 

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.Patterns;
 
-/// <summary>Describes and makes <see cref="PatternsActivity"/>.</summary>
+/// <summary>The configuration of <see cref="PatternsActivity"/>.</summary>
 public sealed class PatternsActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.Patterns;

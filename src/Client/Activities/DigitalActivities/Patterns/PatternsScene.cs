@@ -3,7 +3,7 @@ using Client.Layouts.Activities.DigitalActivities.Patterns.Patterns;
 
 namespace Client.Activities.DigitalActivities.Patterns;
 
-/// <summary>A track with a train, and four places for the answers.</summary>
+/// <summary>The scene of the patterns game: a track with a train, and four places for the answers.</summary>
 public sealed class PatternsScene() : ActivityScene2D<PatternsLayout>("Patterns", static scene => new(scene))
 {
     public PatternsLayout Layout => SceneLayout;

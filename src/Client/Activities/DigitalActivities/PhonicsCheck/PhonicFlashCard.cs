@@ -14,7 +14,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.PhonicsCheck.UIs;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>A picture, its word and its first letter. A tap sounds them out, and each is larger while it is heard.</summary>
+/// <summary>A card with a picture, its word and the word's first letter. A tap reads them aloud, and enlarges each one meanwhile.</summary>
 public class PhonicFlashCard : CanvasPiece
 {
     private static readonly Color Grey = new(0.78f, 0.78f, 0.78f);
@@ -26,7 +26,7 @@ public class PhonicFlashCard : CanvasPiece
     private List<SceneObject> _texts = [];
     private Transient? _sound;
 
-    /// <param name="emphasisIndex">The sound that is repeated; -1 says all in their order.</param>
+    /// <param name="emphasisIndex">The index of the phonic that is repeated, or -1 to play all phonics in order.</param>
     public PhonicFlashCard(Scope scope, CurriculumWord word, Texture? picture, int emphasisIndex) : base(scope, Templates.PhonicFlashCard)
     {
         CurriculumWord = word;
@@ -43,7 +43,7 @@ public class PhonicFlashCard : CanvasPiece
 
     protected List<string> Graphemes => [.. (CurriculumWord.Phonics ?? []).Select(static phonic => phonic?.Grapheme?.Symbol ?? "")];
 
-    /// <summary>Silences the card that is being read aloud, whichever it is.</summary>
+    /// <summary>Stops the card that is being read aloud, if there is one.</summary>
     public static void AbortCurrentPlay()
     {
         _currentPlay?.Delete();
@@ -97,7 +97,7 @@ public class PhonicFlashCard : CanvasPiece
         }
     }
 
-    /// <summary>Writes the letters, and returns their labels in the order in which they are heard.</summary>
+    /// <summary>Sets the texts of the letters, and returns their labels in the order in which they are read aloud.</summary>
     protected virtual List<SceneObject> CreateTexts()
     {
         if (Graphemes.Count == 0)
@@ -106,13 +106,13 @@ public class PhonicFlashCard : CanvasPiece
         return [Layout.GrapheneText.SceneObject];
     }
 
-    /// <summary>Writes the word, with its first letters in bold black.</summary>
+    /// <summary>Sets the text of the word, with the first letters in bold black.</summary>
     protected virtual void SetExampleText()
     {
         var text = CurriculumWord.Text!;
         if (Graphemes.Count == 0)
         {
-            // A card without its word would say nothing to anybody.
+            // Without a letter to show, the card shows only its word.
             Layout.GrapheneText.SceneObject.Active = false;
             Layout.ExampleText.Text = text;
             return;

@@ -6,7 +6,7 @@ using Client.Entities.ActivityLauncher;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>Cards that sound out how their words begin, three to a page.</summary>
+/// <summary>Shows pages of three cards that read the first sound of their words aloud.</summary>
 public class PhonicsCheckActivity(WordListActivityData activityData, ActivitySequence activity) : WordGame<EmptyScene>(activityData, activity)
 {
     private const int NumberOfCardsPerPage = 3;

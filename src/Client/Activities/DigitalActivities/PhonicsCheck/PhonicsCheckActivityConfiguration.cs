@@ -4,7 +4,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>Describes and makes <see cref="PhonicsCheckActivity"/>.</summary>
+/// <summary>The configuration of <see cref="PhonicsCheckActivity"/>.</summary>
 public sealed class PhonicsCheckActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.PhonicsCheck;

@@ -14,17 +14,17 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>Pages of cards, spread evenly across the screen, with arrows to leaf through them.</summary>
+/// <summary>The UI of the phonics check: pages of cards, spread evenly across the screen, and arrows to change the page.</summary>
 public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.LanguageCheck)
 {
-    /// <summary>How much the cards are spread beyond the width of the background.</summary>
+    /// <summary>The width over which the cards are spread, in addition to the width of the background.</summary>
     private const float ExtraSpan = 200;
 
     private readonly List<Page> _pages = [];
     private LanguageCheckLayout _layout = null!;
     private int _currentPageIndex;
 
-    /// <summary>A routine that makes the cards of all pages, and waits until they have loaded.</summary>
+    /// <summary>Creates and loads the cards of all pages.</summary>
     public IEnumerator CreateCards(List<CurriculumWord> words, IAssetContainer assets, int cardsPerPage)
     {
         var loading = NewBarrier();
@@ -52,7 +52,7 @@ public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.Language
         }
     }
 
-    /// <summary>Shows the page that lies so many steps away, or the nearest that there is.</summary>
+    /// <summary>Moves forward or back by a number of pages, but not beyond the first or the last page.</summary>
     public void Navigate(int pageStep)
     {
         PhonicFlashCard.AbortCurrentPlay();

@@ -4,7 +4,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>Describes and makes <see cref="WordbuildingCheckActivity"/>.</summary>
+/// <summary>The configuration of <see cref="WordbuildingCheckActivity"/>.</summary>
 public sealed class WordbuildingCheckActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.WordbuildingCheck;

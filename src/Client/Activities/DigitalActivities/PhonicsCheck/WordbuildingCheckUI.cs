@@ -4,7 +4,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.Activities.DigitalActivities.PhonicsCheck;
 
-/// <summary>Pages of cards that show all sounds of their words.</summary>
+/// <summary>The UI of the wordbuilding check, with cards that show all sounds of their words.</summary>
 public sealed class WordbuildingCheckUI(Scope scope) : PhonicsCheckUI(scope)
 {
     protected override Physical CreateCard(CurriculumWord word, IAssetContainer assets) =>

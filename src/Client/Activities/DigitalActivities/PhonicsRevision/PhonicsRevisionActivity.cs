@@ -9,7 +9,7 @@ using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 
-/// <summary>Up to four cards side by side, each with a letter to remember. It lasts until the teacher goes on.</summary>
+/// <summary>Shows up to four cards side by side, each with a letter to revise. It lasts until the teacher goes on.</summary>
 public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<PhonicsRevisionScene, PhonicsWordListAssetLoader, PhonicsWordListActivityData>(activityData, activity, null)
 {
@@ -21,7 +21,7 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
     private List<WordWithPhonicEmphasis> _wordsWithPhonics = [];
     private PhonicsRevisionCard _cardMaster = null!;
 
-    /// <summary>The card that is being read, if one is.</summary>
+    /// <summary>The coroutine that reads a card aloud, or null.</summary>
     public Transient? CurrentPlay { get; set; }
 
     public override bool ShouldShowLoadingIcon => false;

@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 
-/// <summary>Describes and makes <see cref="PhonicsRevisionActivity"/>.</summary>
+/// <summary>The configuration of <see cref="PhonicsRevisionActivity"/>.</summary>
 public sealed class PhonicsRevisionActivityConfiguration : PhonicsWordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.PhonicsRevision;

@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.PhonicsRevision;
 
 namespace Client.Activities.DigitalActivities.PhonicsRevision;
 
-/// <summary>A picture, its word and one of its letters. A tap says the sound three times, before the word or, where it ends it, after it.</summary>
+/// <summary>A card with a picture, its word and one of the word's letters. A tap plays the word, and the letter's sound three times.</summary>
 public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Physical2D(activity)
 {
     private const int Repeats = 3;
@@ -26,7 +26,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
     private enum PhonemePosition
     {
         StartOfWord = 0,
-        EndOFWord = 1,
+        EndOfWord = 1,
     }
 
     public PhonicsRevisionCardLayout Layout { get; private set; } = null!;
@@ -35,7 +35,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
 
     public override bool CanvasObject => true;
 
-    /// <summary>The camera of the canvas does not draw the layer of the flat games.</summary>
+    /// <summary>True, because the canvas camera does not draw the layer of the 2D games.</summary>
     public override bool IgnoreLayerChange => true;
 
     public void SetAsElement(WordWithPhonicEmphasis wordWithPhonic, IAssetContainer assets)
@@ -56,7 +56,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
         _activity.CurrentPlay?.Delete();
         var play = _activity.CurrentPlay = Scope.NewCoroutine(PlayAudio);
 
-        // A play that is cut short would leave its word large.
+        // An interrupted animation would leave the word enlarged.
         play.Deleted += _ => TextPulse.Reset(Layout.Word.SceneObject);
     }
 
@@ -65,7 +65,7 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
         if (_phonemePosition == PhonemePosition.StartOfWord)
             yield return PlayPhonemeAudio();
         yield return TextPulse.Play(Layout.Word.SceneObject, TextPulse.Scale, TextPulse.Time, Scope.Say(_wordAudio));
-        if (_phonemePosition == PhonemePosition.EndOFWord)
+        if (_phonemePosition == PhonemePosition.EndOfWord)
             yield return PlayPhonemeAudio();
     }
 
@@ -85,13 +85,13 @@ public sealed class PhonicsRevisionCard(PhonicsRevisionActivity activity) : Phys
         Layout.Word.OutlineColor = Grey;
     }
 
-    /// <summary>Makes the first of the letters bold and black in the word, if they are in it.</summary>
+    /// <summary>Shows the letters, and the word with the first of these letters in bold black.</summary>
     private void ShowLetter(string word, string symbol)
     {
         Layout.Grapheme.Text = symbol.ToLowerInvariant();
         var place = word.IndexOf(symbol, StringComparison.InvariantCultureIgnoreCase);
         var text = place < 0 ? word : $"{word[..place]}<b><#000000>{word[place]}</color></b>{word[(place + 1)..]}";
         Layout.Word.Text = text.Replace(' ', '\n');
-        _phonemePosition = place == word.Length - 1 ? PhonemePosition.EndOFWord : PhonemePosition.StartOfWord;
+        _phonemePosition = place == word.Length - 1 ? PhonemePosition.EndOfWord : PhonemePosition.StartOfWord;
     }
 }

@@ -14,11 +14,14 @@ using Templates = Client.Assets.Activities.DigitalActivities.SameOrDifferent.UI;
 
 namespace Client.Activities.DigitalActivities.SameOrDifferent;
 
-/// <summary>Two cards turn over, and the class decides whether they show the same.</summary>
+/// <summary>A game in which two cards are turned over, and the class decides whether they show the same picture.</summary>
 public sealed class SameOrDifferentActivity(WordListActivityData activityData, ActivitySequence activity)
     : WordGame<SameOrDifferentScene>(activityData, activity)
 {
     private const string Title = "Same or Different?";
+    private const int CelebrationMs = 2000;
+    private const float FlipOverSeconds = 0.5f;
+    private const float FlipDownSeconds = 1;
 
     private readonly List<VocabElementFlippablePhysical> _targetCards = [];
     private VocabElementFlippablePhysical _cardMaster = null!;
@@ -28,7 +31,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
     private Transient? _answer;
     private List<WordPair> _wordPairs = [];
 
-    /// <summary>The pair that is being judged, if one is.</summary>
+    /// <summary>The pair that the class has to compare, or null between the rounds.</summary>
     public WordPair? Asked { get; private set; }
 
     private TeacherDashboardButton SameButton => ActivityScene.SceneLayout.SameButtonTeacherDashboardButton;
@@ -39,7 +42,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 
     public void DifferentClicked() => HandleAnswer(Asked?.Same == false, DifferentButton);
 
-    /// <summary>Ends the round, or takes the wrong button away until the next one.</summary>
+    /// <summary>Ends the round after a correct answer. After a wrong answer, hides the button until the next round.</summary>
     public void HandleAnswer(bool isCorrect, TeacherDashboardButton buttonToHide)
     {
         if (isCorrect)
@@ -99,7 +102,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         ScaleButtons(0);
         DigitalActivitiesUtil.Celebrate(this, ActivityScene);
         Completed = true;
-        yield return 2000;
+        yield return CelebrationMs;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
@@ -116,7 +119,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
 
     private void ShowButtons(bool shown) => SameButton.SceneObject.Active = DifferentButton.SceneObject.Active = shown;
 
-    /// <summary>Draws some of all pairs that the words make, each word with itself too.</summary>
+    /// <summary>Chooses random pairs from all combinations of two words, including pairs of the same word.</summary>
     private List<WordPair> GenerateUniqueCardPairs()
     {
         var pairs = new List<WordPair>();
@@ -146,7 +149,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         foreach (var card in _targetCards)
         {
             card.PlayFlipOver();
-            yield return 0.5f;
+            yield return FlipOverSeconds;
         }
 
         Asked = pair;
@@ -157,7 +160,7 @@ public sealed class SameOrDifferentActivity(WordListActivityData activityData, A
         foreach (var card in _targetCards)
         {
             card.PlayFlipDown();
-            yield return 1.0f;
+            yield return FlipDownSeconds;
         }
     }
 }

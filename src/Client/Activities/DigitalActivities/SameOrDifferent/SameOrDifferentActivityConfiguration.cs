@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.SameOrDifferent;
 
-/// <summary>Describes and makes <see cref="SameOrDifferentActivity"/>.</summary>
+/// <summary>The configuration of <see cref="SameOrDifferentActivity"/>.</summary>
 public sealed class SameOrDifferentActivityConfiguration : WordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.SameAndDifferent;

@@ -1,10 +1,10 @@
 namespace Client.Activities.DigitalActivities.SameOrDifferent;
 
-/// <summary>How long the game is, and how quickly its buttons come and go.</summary>
+/// <summary>The number of rounds in the game, and the speed of its buttons.</summary>
 public static class SameOrDifferentActivitySettings
 {
     public const int Rounds = 5;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The time in which a button appears or disappears, in seconds.</summary>
     public const float ButtonScalingDuration = 0.5f;
 }

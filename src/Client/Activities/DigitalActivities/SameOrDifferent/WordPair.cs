@@ -7,7 +7,7 @@ namespace Client.Activities.DigitalActivities.SameOrDifferent;
 /// <summary>The words on the two cards of a round.</summary>
 public sealed class WordPair
 {
-    /// <summary>The ids of all words that the pair has been given.</summary>
+    /// <summary>The IDs of all words that the pair has ever contained.</summary>
     public List<DocumentID> IDsUsed { get; } = [];
 
     public required CurriculumWord Word1

@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.SoundSort.UIs;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>The picture card of a word that is to be sorted by its sound. It says its word until it has been placed.</summary>
+/// <summary>A picture card that is sorted by the sound of its word. A press plays the word until the card has been placed.</summary>
 public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
 {
     private const float PictureSide = 0.64f;
@@ -24,7 +24,7 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
 
     public bool Draggable { get; set; }
 
-    /// <summary>Where a wrong drop sends the card back to.</summary>
+    /// <summary>The position to which the card returns after a wrong drop.</summary>
     public new Vector3 OriginalPosition { get; set; }
 
     public AudioClip? WordAudio { get; set; }
@@ -39,7 +39,7 @@ public sealed class PhonemeElement(Scope scope) : Physical2D(scope)
 
     public override object PrefabKey => Templates.PhonemeElement;
 
-    /// <summary>Lies a little askew, as if thrown there.</summary>
+    /// <summary>Rotates the card a little at random, as if it had been thrown onto the table.</summary>
     public void Tilt() => SetRotation(Rand.NextFloat(-MostTilt, MostTilt));
 
     public override void OnMouseDown()

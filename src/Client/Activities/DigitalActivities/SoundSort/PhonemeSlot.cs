@@ -10,10 +10,10 @@ using Templates = Client.Assets.Activities.DigitalActivities.SoundSort.UIs;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>A place in a row: the letter that begins it, room for one card with that sound, or nothing.</summary>
+/// <summary>A slot in a row: the letter at its start, a place for a card with the letter's sound, or an empty slot.</summary>
 public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
 {
-    /// <summary>How often a tap on the letter plays its sound.</summary>
+    /// <summary>The number of times that a tap on the letter plays its sound.</summary>
     public const int HintSoundTime = 3;
 
     private const int HintPauseMs = 300;
@@ -23,17 +23,17 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
     private AudioClip? _phonemeAudio;
     private Transient? _hint;
 
-    /// <summary>Lives for as long as the slot waits for its card.</summary>
+    /// <summary>A transient that ends when the slot receives its card. It is null afterwards, and for a letter.</summary>
     public Transient? Incomplete { get; private set; }
 
-    /// <summary>Whether a letter plays its sound when it is pressed.</summary>
+    /// <summary>Whether pressing the letter plays its sound.</summary>
     public bool Audible { get; set; } = true;
 
     public UiRect RectTransform => _layout.PhonemeSlotRectTransform;
 
     public override object PrefabKey => Templates.PhonemeSlot;
 
-    /// <summary>Makes this the letter of a row.</summary>
+    /// <summary>Makes this slot the letter at the start of a row.</summary>
     public void SetPhonemeLetter(string phonemeLetter, AudioClip? phonemeAudio, Color? color)
     {
         _layout.Text.Text = LearningDataUtility.FormatLetter(phonemeLetter);
@@ -43,8 +43,8 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
         _phonemeAudio = phonemeAudio;
     }
 
-    /// <summary>Makes this a place for a card.</summary>
-    /// <param name="phonemeElementList">The row's cards that are not placed yet, which its slots share; null for a place that stays empty.</param>
+    /// <summary>Makes this slot a place for a card.</summary>
+    /// <param name="phonemeElementList">The unplaced cards of the row, a list that all its slots share, or null for an empty slot.</param>
     public void SetAcceptablePhonemeElementList(List<PhonemeElement>? phonemeElementList)
     {
         _layout.TextSceneObject.Active = _layout.YellowBGRendererSceneObject.Active = false;
@@ -53,10 +53,10 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
         Incomplete = NewTransient();
     }
 
-    /// <summary>Whether a card belongs here and there is room for it.</summary>
+    /// <summary>Whether the slot is free and the card belongs into it.</summary>
     public bool Accepts(PhonemeElement phonemeElement) => IsNotNullAndNotDeleted(Incomplete) && Find(phonemeElement) != null;
 
-    /// <summary>Takes a card, if it belongs here and there is room.</summary>
+    /// <summary>Accepts a card if the slot is free and the card belongs into it. Returns whether it was accepted.</summary>
     public bool Determine(PhonemeElement phonemeElement)
     {
         if (IsNullOrDeleted(Incomplete) || Find(phonemeElement) is not { } found)
@@ -82,7 +82,7 @@ public sealed class PhonemeSlot(Scope scope) : Physical2D(scope)
         SetPhonemeLetter("", null, null);
     }
 
-    /// <summary>The card itself, or an unplaced one with the same picture, which nobody could tell from it.</summary>
+    /// <summary>Finds the card in the row, or else an unplaced card with the same picture, since the class can't tell them apart.</summary>
     private PhonemeElement? Find(PhonemeElement card) => _acceptablePhonemeElementList?.Find(other => other == card)
         ?? _acceptablePhonemeElementList?.Find(other => other.Sprite?.Texture == card.Sprite?.Texture);
 

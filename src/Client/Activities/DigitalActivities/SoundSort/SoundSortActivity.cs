@@ -18,7 +18,7 @@ using Backgrounds = Client.Assets.Activities.DigitalActivities.SoundSort.BGs;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>Pictures lie around one or two letters. Each is dragged into the row of its sound.</summary>
+/// <summary>A game in which picture cards are dragged into the row of the letter whose sound they contain.</summary>
 public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, ActivitySequence activity)
     : ActivityMainLoop2D<SoundSortScene, PhonicsWordListAssetLoader, PhonicsWordListActivityData>(activityData, activity, null)
 {
@@ -26,6 +26,8 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private const int NumberOfRoundsMax = 3;
     private const int NumberOfItemsInRow = 3;
     private const int NumberOfRowsMax = 2;
+    private const int AfterRoundMs = 1000;
+    private const int CelebrationMs = 1000;
 
     private readonly List<PhonemeElement> _cards = [];
     private readonly Dictionary<CurriculumPhonic, List<CurriculumWord>> _learningData = [];
@@ -36,10 +38,10 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private PhonemeSlot _phonemeSlotMaster = null!;
     private AnswerSounds _sounds = null!;
 
-    /// <summary>Row by row, each beginning with its letter.</summary>
+    /// <summary>The slots of all rows. The first slot of each row is its letter.</summary>
     public IReadOnlyList<PhonemeSlot> Slots => _targetSlots;
 
-    /// <summary>Those of the round, the ones that belong nowhere last.</summary>
+    /// <summary>The cards of the round. The distractors, which belong to no row, come last.</summary>
     public IReadOnlyList<PhonemeElement> Cards => _cards;
 
     private SceneObject Grid => ActivityScene.SceneLayout.GridCenterRectTransform.SceneObject;
@@ -79,7 +81,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
             yield return PlayRound(phonics.GetRange(cursor, rows));
 
         ActivityScene.Cheer.ThrowConfetti();
-        yield return 1000;
+        yield return CelebrationMs;
         yield return DigitalActivitiesUtil.OfferPracticeAgain(ActivitySequence);
     }
 
@@ -96,7 +98,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         yield return AssetLoader.LoadAssets(_learningData!);
     }
 
-    /// <summary>Removes twins, of which only one would be right, and words without any of the sounds.</summary>
+    /// <summary>Removes duplicate words, and words without any of the game's phonics.</summary>
     private void LeaveOutUnplayable(List<CurriculumWord?> words)
     {
         var phonics = ActivityData.WordsGroupByEmphasisPhonic.Keys;
@@ -112,7 +114,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         });
     }
 
-    /// <summary>Adds other words of the curriculum until they fill a row. They stay in the data: a restart has the same ones.</summary>
+    /// <summary>Adds curriculum words until there are enough for a row. They are added to the activity data, so a restart uses the same words.</summary>
     private static void FillUp(CurriculumPhonic phonic, List<CurriculumWord?> words)
     {
         if (words.Count >= NumberOfItemsInRow)
@@ -121,7 +123,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
             .Where(word => word.Phonics is [_, ..] && !words.Contains(word) && CurriculumAssetMap.ContainsId(word.ID)).ToList();
         var candidates = usable.FindAll(word => word.Phonics![0] == phonic && word.Name?.EndsWith("(Age)", StringComparison.OrdinalIgnoreCase) != true);
 
-        // No word begins with the sound of x.
+        // No word begins with the sound of x, so it may stand at the end.
         if (candidates.Count == 0 && phonic.Name?.StartsWith('x') == true)
             candidates = usable.FindAll(word => word.Phonics![^1] == phonic);
         words.AddRange(Rand.RandomItem(candidates, NumberOfItemsInRow - words.Count));
@@ -146,10 +148,10 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         _cards.ForEach(static card => card.Draggable = false);
         _targetSlots.ForEach(static slot => slot.Audible = false);
         DigitalActivitiesUtil.PlayCelebrateSound(this);
-        yield return 1000;
+        yield return AfterRoundMs;
     }
 
-    /// <summary>Makes a row: its cards, its letter, and places for the cards.</summary>
+    /// <summary>Creates a row: its cards, its letter, and the slots for the cards.</summary>
     private void CreatePhonemeElementGroup(CurriculumPhonic phonic, List<PhonemeSlot> slots, Barrier round)
     {
         var words = _learningData[phonic];
@@ -190,7 +192,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
 
     private IEnumerator SpreadAround()
     {
-        // The grid has given the slots their places by then.
+        // The grid positions the new slots at the end of the frame.
         _cards.ForEach(static card => card.SetActive(false));
         yield return null;
         var places = MakeSpreadPositions();
@@ -206,7 +208,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
         }
     }
 
-    /// <summary>One place at each end of each row, and the others in a line below.</summary>
+    /// <summary>Returns a position at each end of each row, and the remaining ones in a line below the rows.</summary>
     private List<Vector3> MakeSpreadPositions()
     {
         var places = _targetSlots.Chunk(NumberOfItemsInRow + 1)

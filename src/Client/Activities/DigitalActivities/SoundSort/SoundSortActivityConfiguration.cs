@@ -6,7 +6,7 @@ using GameWorld.Learning.Core;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>Describes and makes <see cref="SoundSortActivity"/>.</summary>
+/// <summary>The configuration of <see cref="SoundSortActivity"/>.</summary>
 public sealed class SoundSortActivityConfiguration : PhonicsWordListActivityConfiguration
 {
     public override EngineActivityType Type => EngineActivityType.SoundSort;

@@ -3,5 +3,5 @@ using Client.Layouts.Activities.DigitalActivities.SoundSort.SoundSortScene;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>A table with room for rows of cards.</summary>
+/// <summary>The scene of the sound sort game, a table with a grid for rows of cards.</summary>
 public sealed class SoundSortScene() : ActivityScene2D<SoundSortSceneLayout>("SoundSortScene", static scene => new(scene));

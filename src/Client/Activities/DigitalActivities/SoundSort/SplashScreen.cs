@@ -14,12 +14,12 @@ using Templates = Client.Assets.Activities.DigitalActivities.SoundSort.UIs;
 
 namespace Client.Activities.DigitalActivities.SoundSort;
 
-/// <summary>The introduction of the game: a letter, and pictures of which one belongs to it.</summary>
+/// <summary>The intro screen of the sound sort game: a letter, and up to three pictures of which one belongs to it.</summary>
 public sealed class SplashScreen(Scope scope) : IntroScreen(scope, Templates.SplashScreen)
 {
     private SplashScreenLayout _layout = null!;
 
-    /// <summary>Shows a letter with one of its words, and words of up to two others.</summary>
+    /// <summary>Shows a letter with a picture of one of its words, and pictures of up to two other letters.</summary>
     public void SetOverviewContent(Dictionary<CurriculumPhonic, List<CurriculumWord>> words, string activityTitle, IAssetContainer assets)
     {
         Title = activityTitle;

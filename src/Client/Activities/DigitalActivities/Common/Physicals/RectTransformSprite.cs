@@ -7,7 +7,7 @@ using Templates = Client.Assets.Activities.Common.Physicals;
 
 namespace Client.Activities.DigitalActivities.Common.Physicals;
 
-/// <summary>A bare sprite on a rectangle: a box, a card, a tile.</summary>
+/// <summary>A plain sprite with a rectangle, such as the background of a card or a tile.</summary>
 public sealed class RectTransformSprite(Scope scope) : Physical2D(scope)
 {
     public VocabElementLayout Layout { get; private set; } = null!;
@@ -20,7 +20,7 @@ public sealed class RectTransformSprite(Scope scope) : Physical2D(scope)
         set => Layout.SpriteRenderer.Sprite = value;
     }
 
-    /// <summary>Makes a copy of this master that lies behind everything, stretched to a size around the middle of its parent.</summary>
+    /// <summary>Creates a copy of this master behind everything else, centred on its parent and stretched to a size.</summary>
     public RectTransformSprite CreateBox(Sprite sprite, Transform parent, Vector2 size)
     {
         var box = this.Copy();

@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.Common.Physicals;
 
-/// <summary>Hides pieces that lie on the table already, but are dealt one after the other.</summary>
+/// <summary>Shows and hides all sprites of a piece, which stays active meanwhile.</summary>
 public static class SpriteVisibility
 {
     public static void ShowSprites(this Physical2D piece, bool shown) =>

@@ -9,7 +9,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.Physicals;
 
 namespace Client.Activities.DigitalActivities.Common.Physicals;
 
-/// <summary>A picture card with a coloured back, which turns over.</summary>
+/// <summary>A picture card with a coloured back that can be turned over.</summary>
 public sealed class VocabElementFlippablePhysical(Scope scope) : VocabPhysical(Templates.VocabElementFlippable, scope)
 {
     private const float PictureSide = 1.6f;

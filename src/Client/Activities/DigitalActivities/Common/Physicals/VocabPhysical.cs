@@ -6,7 +6,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.Physicals;
 
 namespace Client.Activities.DigitalActivities.Common.Physicals;
 
-/// <summary>A tile with a picture that fills its rectangle, or with a written word.</summary>
+/// <summary>A tile that shows a picture or a written word.</summary>
 public class VocabPhysical : VocabPhysicalBase
 {
     private readonly object _prefabKey = Templates.VocabElement;
@@ -17,10 +17,10 @@ public class VocabPhysical : VocabPhysicalBase
 
     public VocabPhysical(object prefabKey, Scope scope) : base(scope) => _prefabKey = prefabKey;
 
-    /// <summary>Wraps an existing object that is built like the usual template.</summary>
+    /// <summary>Wraps an existing object that has the same structure as the usual template.</summary>
     public VocabPhysical(SceneObject sceneObject, Scope scope) : base(sceneObject, scope) => Layout = new VocabElementLayout(sceneObject);
 
-    /// <summary>The empty place beside this tile.</summary>
+    /// <summary>The empty placeholder beside this tile, onto which the matching tile snaps.</summary>
     public VocabPhysical? SnapToPlaceholder { get; set; }
 
     public VocabPhysical? MatchingVocabPhysical { get; set; }
@@ -41,7 +41,7 @@ public class VocabPhysical : VocabPhysicalBase
 
     public WorldText? GetTypesetObject() => SceneObject.GetBelow<WorldText>(inactiveToo: true).FirstOrDefault();
 
-    /// <param name="maxFontSize">-1 keeps that of the template.</param>
+    /// <param name="maxFontSize">The largest font size, or -1 to keep the template's.</param>
     public void SetText(string text, Color colour, float maxFontSize = -1)
     {
         if (GetTypesetObject() is not { } label)

@@ -8,7 +8,7 @@ using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.Common.Physicals;
 
-/// <summary>A tile that says its word when it is pressed.</summary>
+/// <summary>A tile whose word is spoken when it is pressed.</summary>
 public abstract class VocabPhysicalBase : Physical2D
 {
     private Transient? _speaking;
@@ -17,7 +17,7 @@ public abstract class VocabPhysicalBase : Physical2D
     {
     }
 
-    /// <summary>Wraps an existing object.</summary>
+    /// <summary>Wraps an existing scene object.</summary>
     protected VocabPhysicalBase(SceneObject sceneObject, Scope scope) : base(sceneObject, scope, preserveSceneObject: false)
     {
         SetColliders(shouldSetLayer: true);
@@ -32,7 +32,7 @@ public abstract class VocabPhysicalBase : Physical2D
 
     public bool Draggable { get; set; }
 
-    /// <summary>Where the tile goes back to.</summary>
+    /// <summary>The position to which the tile returns after a wrong drop.</summary>
     public new Vector3 OriginalPosition { get; private set; }
 
     public AudioClip? Audio { get; set; }
@@ -41,7 +41,7 @@ public abstract class VocabPhysicalBase : Physical2D
 
     public abstract UiRect RectTransform { get; }
 
-    /// <summary>Gives a square tile another size, for the eye and for the pointer.</summary>
+    /// <summary>Changes the size of a square tile and of its collider.</summary>
     public void Resize(float side) => RectTransform.SizeDelta = SceneObject.Get<BoxCollider2D>()!.Size = new Vector2(side);
 
     public void SetOriginalPosition(Vector3 position) => OriginalPosition = position;
@@ -54,21 +54,21 @@ public abstract class VocabPhysicalBase : Physical2D
         Audio = word.AudioClip;
     }
 
-    /// <summary>Says the word, unless the tile is still saying it.</summary>
+    /// <summary>Plays the recording of the word, unless it is still playing.</summary>
     public void PlayAudio()
     {
         if (IsNullOrDeleted(_speaking))
             _speaking = Scope.Say(Audio);
     }
 
-    /// <summary>Glides home after a wrong drop.</summary>
+    /// <summary>Returns to the original position after a wrong drop.</summary>
     public void GoBack()
     {
         this.GlideTo(OriginalPosition);
         Flourish.Shake(SceneObject);
     }
 
-    /// <summary>Settles on the place where it belongs, and can't be dragged any more.</summary>
+    /// <summary>Moves to the correct position after a correct drop. The tile can't be dragged any more.</summary>
     public void Land(Vector3 place, Cheer cheer)
     {
         Draggable = false;

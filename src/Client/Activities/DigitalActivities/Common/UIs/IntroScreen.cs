@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>Shows how a game is played before it begins. It ends when its button is pressed.</summary>
+/// <summary>A screen that shows how a game is played before it begins. It closes when its button is pressed.</summary>
 public abstract class IntroScreen(Scope scope, object prefabKey) : CanvasPiece(scope, prefabKey)
 {
     private UiText _titleText = null!;
@@ -16,8 +16,8 @@ public abstract class IntroScreen(Scope scope, object prefabKey) : CanvasPiece(s
         set => _titleText.Text = value;
     }
 
-    /// <summary>Comes up, and keeps the common interface away until it ends.</summary>
-    /// <param name="title">Null keeps that of the template.</param>
+    /// <summary>Opens the screen, and hides the common UI until it is closed.</summary>
+    /// <param name="title">The title, or null to keep the template's.</param>
     public IntroScreen Open(ActivitySequence sequence, string? title = null)
     {
         Instantiate();

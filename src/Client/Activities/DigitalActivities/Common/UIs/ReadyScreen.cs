@@ -5,7 +5,7 @@ using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>The introduction of a game whose picture is all in its template.</summary>
+/// <summary>An intro screen whose content comes entirely from its template.</summary>
 public sealed class ReadyScreen(Scope scope, object prefabKey) : IntroScreen(scope, prefabKey)
 {
     protected override (UiText Title, TeacherDashboardButton Button) Bind()

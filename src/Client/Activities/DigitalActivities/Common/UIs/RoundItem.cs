@@ -3,7 +3,7 @@ using Tech.Engine;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>The mark of one round, or of one life.</summary>
+/// <summary>A box that is ticked for a finished round or a remaining life.</summary>
 public sealed class RoundItem(Scope scope, object prefabKey) : CanvasPiece(scope, prefabKey)
 {
     private RoundItemLayout _layout = null!;

@@ -7,8 +7,8 @@ using Tech.Flow;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>The score of a game, the dial of its time and the crosses of its mistakes.</summary>
-/// <param name="crossItemKey">Null for a game in which mistakes cost nothing.</param>
+/// <summary>A bar with the score of a game, a dial for its time, and a cross for each mistake.</summary>
+/// <param name="crossItemKey">The template of a cross, or null for a game that does not count mistakes.</param>
 public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? crossItemKey) : CanvasPiece(scope, prefabKey)
 {
     private readonly CrossItem? _crossItemMaster = crossItemKey == null ? null : new CrossItem(scope, crossItemKey);
@@ -55,8 +55,8 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? cros
             Fill(_crossItems, crossMax, _crossItemMaster, SceneObject.Find("CrossBody")!);
     }
 
-    /// <summary>Lets the dial run down.</summary>
-    /// <returns>What ends when the time is up.</returns>
+    /// <summary>Starts the dial.</summary>
+    /// <returns>A timer that ends when the time is up.</returns>
     public Timer SetTimeout(float seconds)
     {
         var timer = NewTimerf(seconds);

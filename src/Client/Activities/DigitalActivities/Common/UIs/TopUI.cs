@@ -6,15 +6,15 @@ using Templates = Client.Assets.Activities.DigitalActivities.Common.UIs;
 
 namespace Client.Activities.DigitalActivities.Common.UIs;
 
-/// <summary>The title of a game, and beside it a mark for each round.</summary>
-/// <param name="roundItemKey">Null for a game without rounds.</param>
+/// <summary>A bar with the title of a game and a box for each round.</summary>
+/// <param name="roundItemKey">The template of a round's box, or null for a game without rounds.</param>
 public sealed class TopUI(Scope scope, object prefabKey, object? roundItemKey) : CanvasPiece(scope, prefabKey)
 {
     private readonly RoundItem? _roundItemMaster = roundItemKey == null ? null : new RoundItem(scope, roundItemKey);
     private List<RoundItem> _roundItems = null!;
     private UiText _titleText = null!;
 
-    /// <summary>The usual bar, with the usual marks.</summary>
+    /// <summary>Creates the bar with its usual templates.</summary>
     public TopUI(Scope scope) : this(scope, Templates.TopUI1, Templates.RoundItem1)
     {
     }
