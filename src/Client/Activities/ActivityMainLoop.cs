@@ -71,7 +71,7 @@ public abstract class ActivityMainLoop : Scope
 
     public virtual bool UsingMicrophoneInputOnly() => false;
 
-    /// <summary>Returns the transients that the wow moment still needs after the run. <see cref="DeleteAllPhysicals"/> can spare them.</summary>
+    /// <summary>Returns the transients that the wow moment still needs after the run. <see cref="DeleteAllPhysicals"/> can keep them.</summary>
     public virtual List<Transient> GetTransientsToExcludeFromPhysicalsReset() => [];
 
     public virtual void CreateActivityCamera()
@@ -120,13 +120,14 @@ public abstract class ActivityMainLoop : Scope
     public void SetResult(Pair<int, int> pair) => SetResult(pair.A, pair.B);
 
     /// <summary>Deletes what the activity has created, except for masters, which the wow moment may clone.</summary>
+    /// <param name="excludeSpecificPhysicals">Whether to keep the transients of <see cref="GetTransientsToExcludeFromPhysicalsReset"/> too.</param>
     public void DeleteAllPhysicals(bool excludeSpecificPhysicals)
     {
-        var spared = excludeSpecificPhysicals ? GetTransientsToExcludeFromPhysicalsReset() : [];
+        var excluded = excludeSpecificPhysicals ? GetTransientsToExcludeFromPhysicalsReset() : [];
         foreach (var transient in GetDependantsRecursive())
         {
             var isExempt = transient is ActorController or Shadow or ActivityMainLoop or ActivityWowMoment or Physical { IsMaster: true };
-            if (!isExempt && !spared.Contains(transient))
+            if (!isExempt && !excluded.Contains(transient))
                 transient.Delete();
         }
     }

@@ -90,8 +90,8 @@ public sealed class BookPageCurl(Scope scope, bool canvasMainContainer) : Physic
         _layout.LeftNextSceneObject.Active = _layout.RightNextSceneObject.Active = enabled && nextPage;
     }
 
-    /// <summary>Takes a picture of what the canvas shows within an element, without this widget and the common interface.</summary>
-    /// <param name="name">The name of the picture.</param>
+    /// <summary>Captures the part of the canvas within an element, without this widget and the common UI.</summary>
+    /// <param name="name">The name of the captured texture, from which the names of the materials are derived.</param>
     /// <param name="shader">
     /// Draws all layers with this shader. Without one, only the layer <see cref="Layers.RenderTexture"/> is drawn, so the pages must be on it.
     /// </param>

@@ -14,7 +14,7 @@ using NarrationUs = Client.FMOD.Banks.FoundationPhonics_US.vo.Activities.Foundat
 
 namespace Client.Activities.AlphabetPhonics;
 
-/// <summary>Presents a letter, three words with it, and the letter again. Two buttons lead from step to step.</summary>
+/// <summary>Presents a letter, three words with it, and the letter again. Two buttons go to the previous and the next step.</summary>
 public sealed class AlphabetPhonicsActivity : ActivityMainLoop2D<AlphabetPhonicsScene, PhonicsLevelActivityData>
 {
     private const string WordKeyPrefix = "AlphabetPhonics";

@@ -7,19 +7,18 @@ using GameWorld.Learning.Core;
 using Tech.Flow;
 using Tech.General;
 using Velmont.Curriculum.Data.Documents;
-using Velmont.Wrenfold.Shared.Learning;
 using LearningContent = System.Tuple<
     Velmont.Wrenfold.Shared.Learning.LearningCategory,
     System.Collections.Generic.List<GameWorld.Learning.Core.LearningElement>?>;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>The choice of the words that an activity is played with.</summary>
+// The choice of the words that an activity is played with.
 public sealed partial class ActivityLauncherManager
 {
     /// <summary>Finds additional words for a selection that has too few.</summary>
     public delegate List<LearningElement> ExtraLearningElementResolver(
-        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
+        TrackedLearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
         List<DocumentID> possibleCurriculumWordIDs);
 
     /// <summary>The sources of additional words, in the order of use: words of earlier levels that are not mastered yet, then any possible word.</summary>
@@ -38,7 +37,7 @@ public sealed partial class ActivityLauncherManager
         if (requirements.FirstOf<RequireMinimumElements>() is { Number: > 0 } minimum)
             GlobalScope.Instance.NewCoroutine(() => Select(requirements!, minimum.Number));
         else
-            content.SetValue(new(LearningCategory.ListenUnderstandWord, null));
+            content.SetValue(new(TrackedLearningCategory.ListenUnderstandWord, null));
         return content;
 
         IEnumerator Select(List<ActivityRequirement> all, int needed)
@@ -48,7 +47,7 @@ public sealed partial class ActivityLauncherManager
             yield return filter.Apply(candidates);
             if (all.FirstOf<RequireLearningCategory>()?.LearningCategories is not { Length: > 0 } categories)
             {
-                content.SetValue(new(LearningCategory.ListenUnderstandWord, candidates));
+                content.SetValue(new(TrackedLearningCategory.ListenUnderstandWord, candidates));
                 yield break;
             }
 
@@ -68,7 +67,7 @@ public sealed partial class ActivityLauncherManager
     }
 
     public static List<LearningElement> GetExtraLearningElementsFromNonMasteredWordsInPreviousLevels(
-        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
+        TrackedLearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
         List<DocumentID> possibleCurriculumWordIDs) =>
         AdaptiveLearning.GetInstance().GetNonMasteredLearningElements(
             GameWorldProgression.GetInstance().Progression.GetCurriculumWordIDsFromPreviousLevels(),
@@ -76,13 +75,13 @@ public sealed partial class ActivityLauncherManager
             selectedLearningElements);
 
     public static List<LearningElement> GetExtraLearningElementsFromGivenPossibleWordIDs(
-        LearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
+        TrackedLearningCategory selectedLearningCategory, List<LearningElement> selectedLearningElements, bool noCategorySpecified,
         List<DocumentID> possibleCurriculumWordIDs) =>
         AdaptiveLearning.GetInstance().GetLearningElements(
             possibleCurriculumWordIDs, noCategorySpecified ? null : selectedLearningCategory, selectedLearningElements);
 
     /// <summary>Returns the category with the most candidates: the last one of several equals, or a random one if there are no candidates.</summary>
-    private static LearningCategory FindLargestCategory(LearningCategory[] categories, List<LearningElement> candidates) =>
+    private static TrackedLearningCategory FindLargestCategory(TrackedLearningCategory[] categories, List<LearningElement> candidates) =>
         candidates.Exists(element => categories.Contains(element.Category))
             ? Enumerable.Reverse(categories).MaxBy(category => candidates.Count(element => element.Category == category))
             : Rand.RandomItem(categories.ToList());

@@ -13,16 +13,19 @@ using Tech.Flow;
 
 namespace Client.Entities.ActivityLauncher;
 
-/// <summary>The end of an activity, with its rewards or because somebody quits.</summary>
+// The end of an activity, with its rewards or because somebody quits.
 public sealed partial class ActivitySequence
 {
     private Transition? _exitTransition;
     private bool _runHasEnded;
 
+    /// <summary>Whether somebody has ended the activity early.</summary>
     public bool IsQuiting { get; private set; }
 
+    /// <summary>Whether the activity is leaving the screen, or has left it.</summary>
     public bool IsExiting { get; private set; }
 
+    /// <summary>The second part of the exit transition, which uncovers the screen, or null if it has not begun.</summary>
     public Transient? ExitingTransitionFinish { get; private set; }
 
     /// <summary>Whether a completed activity earns coins, which only free play in the world does.</summary>

@@ -61,7 +61,7 @@ public sealed partial class ActivitySequence : Screen
         IsTeacherPlatformActivity = ShouldRunInClassroomMode();
         _learningElementTracker = learningElementTracker;
         _externalExitTransition = externalExitTransition;
-        Preferences.SetFloat("time_filter", (float)Clock.Game);
+        Preferences.SetFloat("time_filter", (float)Clock.Game); // The program itself never reads this value.
         ActivityManager.Instance!.Current = this;
         Deleted += CheckDeletion;
         try
@@ -110,6 +110,7 @@ public sealed partial class ActivitySequence : Screen
     /// <summary>The tutorial of the current run, or null until the main loop has loaded.</summary>
     public UITutorial? Tutorial { get; private set; }
 
+    /// <summary>The first part of the enter transition, which covers the screen, or null if there is no transition.</summary>
     public Transient? EnteringTransitionStart { get; }
 
     /// <summary>Judges whether the child tries hard. It is null unless something attaches one.</summary>
@@ -118,10 +119,13 @@ public sealed partial class ActivitySequence : Screen
     /// <summary>The transients that keep the common UI hidden until all of them have ended.</summary>
     public List<Transient> CommonUIBlockers { get; } = [];
 
+    /// <summary>Whether the activity has ever started to run.</summary>
     public bool HasStarted { get; private set; }
 
+    /// <summary>Whether the activity has started, and is neither being quit nor leaving the screen.</summary>
     public bool IsRunning { get; private set; }
 
+    /// <summary>Whether a restart has been requested, but the new run has not begun yet.</summary>
     public bool IsRestarting { get; private set; }
 
     public bool IsSuspended { get; private set; }

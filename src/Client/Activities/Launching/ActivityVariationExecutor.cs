@@ -18,18 +18,21 @@ public abstract class ActivityVariationExecutor
     /// <summary>Whether a launcher should choose an area when it appears.</summary>
     public virtual bool IsVariantValid() => true;
 
+    /// <summary>Dresses the NPC for the chosen area. If none is chosen yet, chooses one first.</summary>
     public IEnumerator Initialise()
     {
         if (GetVariant().Value.Variant is { } variant)
             yield return UpdateNPCOutfit(variant.NPCOutfitTexture);
     }
 
+    /// <summary>Chooses a certain area, and dresses the NPC for it.</summary>
     public IEnumerator SetCustomArea(AreaNames areaName)
     {
         Choose(areaName);
         yield return Initialise();
     }
 
+    /// <summary>Gives the NPC its usual outfit again, and forgets the choice.</summary>
     public IEnumerator Reset()
     {
         if (CustomAreaDetail?.Variant != null)

@@ -125,7 +125,7 @@ public sealed class BalloonPopActivity(WordListActivityData activityData, Activi
         _runSeconds += DeltaTimeSeconds;
         _secondsSinceLastBalloon += DeltaTimeSeconds;
 
-        // The routine can run once more after the scene has been deleted.
+        // If the player quits, the scene may be deleted before this routine is.
         if (_secondsSinceLastBalloon <= BalloonPopActivitySettings.TimeBetweenBalloons || ActivityScene.IsDeleted)
             return;
         _secondsSinceLastBalloon = 0;

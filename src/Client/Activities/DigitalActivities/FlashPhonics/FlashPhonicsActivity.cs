@@ -118,7 +118,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         time.NewSchedulef(DistractionIntervalSeconds, SpawnDistractPhonicElement);
         yield return time;
 
-        NukePhonicElements();
+        RemoveTiles();
         _gameEndSound.Play();
         ActivityScene.Cheer.ThrowConfetti();
         Completed = true;
@@ -253,7 +253,7 @@ public sealed class FlashPhonicsActivity(PhonicsWordListActivityData activityDat
         };
     }
 
-    private void NukePhonicElements()
+    private void RemoveTiles()
     {
         foreach (var tile in _phonicElements.ToList())
             tile.Exit();

@@ -20,7 +20,7 @@ public sealed partial class LanguageRevisionActivity
         public Coroutine Play() => scope.NewCoroutine(() => ClientExtensions.PlayClips(AudioClips, scope));
     }
 
-    /// <summary>A question and its answers.</summary>
+    /// <summary>A question and its answers, with their recordings.</summary>
     public sealed class SentencePair
     {
         public SentenceData? Question { get; set; }

@@ -5,7 +5,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.LetsCount.Physicals
 
 namespace Client.Activities.DigitalActivities.LetsCount;
 
-/// <summary>One icon of the tally, which stands for a counted shape.</summary>
+/// <summary>An icon in the tally, which stands for a counted shape.</summary>
 public sealed class BottomElement(Scope scope) : Physical2D(scope)
 {
     public override object PrefabKey => Templates.BottomElement;

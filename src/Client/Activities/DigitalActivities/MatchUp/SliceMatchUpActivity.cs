@@ -10,7 +10,7 @@ using Templates = Client.Assets.Activities.DigitalActivities.SliceMatchUp.Physic
 
 namespace Client.Activities.DigitalActivities.MatchUp;
 
-/// <summary>A game in which half of a picture is dragged to the other half.</summary>
+/// <summary>A game in which one half of each picture is dragged to the other half.</summary>
 public sealed class SliceMatchUpActivity(WordListActivityData activityData, ActivitySequence activitySequence, ILearningElementTracker? learningElementRegister)
     : ShadowMatchUpMainLoop(activityData, activitySequence, learningElementRegister)
 {

@@ -31,7 +31,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private const int Rounds = 3;
     private const float TileSide = 1.8f;
 
-    /// <summary>Leaves a margin around the pictures on the wagons.</summary>
+    /// <summary>The scale of the pictures on the wagons, which leaves a margin around them.</summary>
     private const float PictureScale = 0.75f;
 
     private const float TrackLength = 17;

@@ -62,15 +62,16 @@ public sealed class ScoreTimeCrossUI(Scope scope, object prefabKey, object? cros
         var timer = NewTimerf(seconds);
         var dial = Part<UiImage>("TimeBody/TimerFill");
         var hand = Part<UiRect>("TimeBody/TimerHand");
-        void Show(float share)
+        ShowElapsed(0);
+        timer.Tick += () => ShowElapsed(Math.Clamp(timer.PercentageComplete, 0, 1));
+        timer.Elapsed += () => ShowElapsed(1);
+        return timer;
+
+        void ShowElapsed(float share)
         {
             dial.FillAmount = 1 - share;
             hand.Transform.LocalRotation = Rotations.FromEuler(0, 0, -360 * share);
         }
-        Show(0);
-        timer.Tick += () => Show(Math.Clamp(timer.PercentageComplete, 0, 1));
-        timer.Elapsed += () => Show(1);
-        return timer;
     }
 
     protected override void PostInstantiate()
