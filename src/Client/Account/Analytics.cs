@@ -21,7 +21,7 @@ public sealed class Analytics(SecuredHttpClient client) : IAnalytics
         .Post<string>("Analytics/IncrementDailyStatistic", new DailyStatistic { Key = statisticKey, Amount = incrementAmount })
         .AsFuture();
 
-    // An absent body would arrive as the text "null".
+    // The body is an empty text, because a missing body would arrive as the text "null".
     public void SendAnalyticEvent(string statisticKey) => client
         .Post<string>("Analytics/CreateAnalyticsEvent", "", new ParameterBuilder().With("key", statisticKey).BuildParams())
         .AsFuture();

@@ -1,4 +1,5 @@
 using System.Collections.Generic;
+using System.Linq;
 using Client.CharacterCustomization;
 using Client.GameData.Common;
 using Client.Physicals;
@@ -39,6 +40,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
         // If the account did not load, this avatar started from the default and must not overwrite the saved one.
         if (!_isKnown)
             return;
+        ForgetReplacedOutfits(data);
         var reply = service.HttpClient.Post<Avatar>("Avatars", ToRecord(data)).AsFuture();
         reply.Deleted += _ =>
         {
@@ -70,19 +72,19 @@ public sealed class AvatarData(WorldService service) : IAvatarData
         }
     }
 
-    private string? KeyOf(StudentData data, OutfitSlot slot)
+    private void ForgetReplacedOutfits(StudentData data)
     {
-        var worn = data.GetOutfit(slot);
-        if (_unknownOutfits.TryGetValue(slot, out var unknown))
+        foreach (var slot in _unknownOutfits.Keys.ToList())
         {
-            // In place of an unknown outfit, the avatar wears the default or nothing.
-            if (worn == null || worn.Equals(OutfitData.FindDefault(data.Gender, slot)?.Object))
-                return unknown;
-            _unknownOutfits.Remove(slot);
+            // In place of an unknown outfit, the avatar wears the default or nothing. Anything else was chosen by the child.
+            var worn = data.GetOutfit(slot);
+            if (worn != null && !worn.Equals(OutfitData.FindDefault(data.Gender, slot)?.Object))
+                _unknownOutfits.Remove(slot);
         }
-
-        return OutfitData.GetDataByOutfitObject(worn)?.OutfitKey;
     }
+
+    private string? KeyOf(StudentData data, OutfitSlot slot) =>
+        _unknownOutfits.GetValueOrDefault(slot) ?? OutfitData.GetDataByOutfitObject(data.GetOutfit(slot))?.OutfitKey;
 
     private Avatar ToRecord(StudentData data) => new()
     {

@@ -13,22 +13,22 @@ public static class GMData
     private const int TrueEffortValue = 30;
 
     private static ActivityEffortCounter? _activityEfforts;
-    private static IInGameFlagStore? _countedFor;
+    private static IInGameFlagStore? _loadedFrom;
 
     /// <summary>The effort counters, which are stored in the account.</summary>
     public static ActivityEffortCounter activityEfforts
     {
         get
         {
-            // Each account has its own counters.
-            if (_activityEfforts == null || _countedFor != Flags)
+            // Another account may have signed in since the counters were loaded.
+            if (_activityEfforts == null || _loadedFrom != Flags)
                 Load();
             return _activityEfforts!;
         }
         set
         {
             _activityEfforts = value;
-            _countedFor = Flags;
+            _loadedFrom = Flags;
             value.OnDataChanged += Save;
         }
     }

@@ -30,7 +30,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
     public IEnumerator Initialise()
     {
         yield return _load.Begin();
-        CheckForChanges();
+        SaveLanguageSettings();
     }
 
     public bool GetFlag(InGameFlags key, bool defaultValue) => GetValue(key, defaultValue ? 1 : 0) > 0;
@@ -97,7 +97,7 @@ public sealed class InGameFlagStore : IInGameFlagStore
     };
 
     /// <summary>Saves the current language settings to the account.</summary>
-    private void CheckForChanges()
+    private void SaveLanguageSettings()
     {
         Update(InGameFlags.UiLanguage, (int)LocalisationManager.Language);
         Update(InGameFlags.CurriculumLanguage, (int)LocalisationManager.TeachingCulture);
