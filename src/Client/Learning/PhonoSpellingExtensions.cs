@@ -145,7 +145,7 @@ public static class PhonoSpellingExtensions
             if (item.Type == AudioQueueItem.QueuedAudioType.Pause)
                 yield return item.Duration;
             else
-                CurriculumAssetMap.Start(scope, () => playAudioFunc(item));
+                CurriculumAssetMap.StartCoroutine(scope, () => playAudioFunc(item));
         }
     }
 

@@ -18,6 +18,8 @@ public static class LocalisationManager
 {
     private const string LastLanguageDevicePrefsKey = "LastUserLanguageSelection";
     private const string UserTeachingCultureDevicePrefsKey = "teaching_culture";
+    private const string EditorLanguageDevicePrefsKey = "editor_language";
+    private const string HasUserSetTeachingCultureDevicePrefsKey = "user_set_teaching_culture";
     private const string DeviceLanguageKey = "DeviceLanguageKey";
     private const int NoChoice = -1;
 
@@ -89,7 +91,7 @@ public static class LocalisationManager
     public static void DetermineLanguage(int desiredLanguage)
     {
         var stored = Application.IsEditor
-            ? DevicePrefs.GetInt("editor_language", (int)DefaultEditorLanguage)
+            ? DevicePrefs.GetInt(EditorLanguageDevicePrefsKey, (int)DefaultEditorLanguage)
             : GetLastUserLanguage();
         if (Enum.IsDefined((Language)desiredLanguage))
             stored = desiredLanguage;
@@ -195,7 +197,7 @@ public static class LocalisationManager
         if (setByUser)
         {
             Pellora.BaseService!.FlagStore.Set(InGameFlags.CurriculumLanguage, (int)teachingCulture);
-            DevicePrefs.SetBool("user_set_teaching_culture", true);
+            DevicePrefs.SetBool(HasUserSetTeachingCultureDevicePrefsKey, true);
         }
 
         TeachingCultureSet?.Invoke(teachingCulture);

@@ -94,7 +94,11 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
         RemoveParent();
     }
 
-    public void AddSlideWith(params SceneObject?[] things) => (SlidesWith ??= []).AddRange(things.Where(static thing => thing.Exists())!);
+    public void AddSlideWith(params SceneObject?[] companions)
+    {
+        SlidesWith ??= [];
+        SlidesWith.AddRange(companions.Where(static companion => companion.Exists())!);
+    }
 
     /// <summary>Handles a click beside the panel.</summary>
     public virtual void HandleInputBlockerClicked() => Hide();
@@ -127,7 +131,7 @@ public abstract class SlidingPanel(Scope scope) : Physical(scope)
         _companionHold?.Delete();
         var hold = NewTransient("Companions");
         _companionHold = hold;
-        foreach (var companion in (SlidesWith ?? []).Select(static thing => thing.Transform))
+        foreach (var companion in (SlidesWith ?? []).Select(static sceneObject => sceneObject.Transform))
         {
             var parent = companion.Parent;
             companion.SetParent(Transform);

@@ -46,13 +46,13 @@ public sealed partial class TeacherPlatform
     }
 
     /// <summary>Moves an object above the dark overlay. Null returns all highlighted objects to their places.</summary>
-    public void HighlightObject(SceneObject? thing)
+    public void HighlightObject(SceneObject? sceneObject)
     {
-        HighlightOverlay.Active = thing != null;
-        if (thing != null)
+        HighlightOverlay.Active = sceneObject != null;
+        if (sceneObject != null)
         {
-            _highlightedObjects.Add(thing, thing.Transform.Parent);
-            thing.Transform.SetParent(HighlightsContainer!.Transform, keepWorld: false);
+            _highlightedObjects.Add(sceneObject, sceneObject.Transform.Parent);
+            sceneObject.Transform.SetParent(HighlightsContainer!.Transform, keepWorld: false);
             return;
         }
 
@@ -65,12 +65,12 @@ public sealed partial class TeacherPlatform
         _highlightedObjects.Clear();
     }
 
-    public void RemoveHighlightFromObject(SceneObject? thing)
+    public void RemoveHighlightFromObject(SceneObject? sceneObject)
     {
-        if (thing == null)
+        if (sceneObject == null)
             return;
-        if (_highlightedObjects.Remove(thing, out var parent) && thing.Exists())
-            thing.Transform.SetParent(parent, keepWorld: false);
+        if (_highlightedObjects.Remove(sceneObject, out var parent) && sceneObject.Exists())
+            sceneObject.Transform.SetParent(parent, keepWorld: false);
         if (_highlightedObjects.Count > 0)
             return;
         HighlightOverlay.Active = false;

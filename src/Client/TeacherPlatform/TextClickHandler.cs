@@ -41,13 +41,13 @@ public sealed partial class TextClickHandler : ScriptComponent, IPointerClick, I
     public void SetLinkAuto(string text) => Text.Text = Link().Replace(text, "<link=\"$2\">$2</link>");
 
     /// <summary>Sets a row of links with a separator between them.</summary>
-    public void InitializeLinks(string seperatorText, string[] links)
+    public void InitializeLinks(string separatorText, string[] links)
     {
         var text = new StringBuilder();
         for (var i = 0; i < links.Length; i++)
         {
             if (i > 0)
-                text.Append($" {seperatorText} ");
+                text.Append($" {separatorText} ");
             text.AppendFormat(LinkFormat, i, links[i]);
         }
 

@@ -72,7 +72,7 @@ public sealed class CurriculumAssetMap : AuthoredAsset
         {
             var path = Mapping._indexedAssetPaths[documentId];
             var future = scope?.NewFuture<TMappingInstance>() ?? new Future<TMappingInstance>();
-            Start(scope, () => Load<TMapping, TMappingInstance>(path, dependents, scope, instance =>
+            StartCoroutine(scope, () => Load<TMapping, TMappingInstance>(path, dependents, scope, instance =>
             {
                 future.SetValue(instance);
                 loaded?.Invoke(instance);
@@ -144,7 +144,8 @@ public sealed class CurriculumAssetMap : AuthoredAsset
     {
     }
 
-    internal static Coroutine Start(Scope? scope, Func<IEnumerator> routine) => scope?.NewCoroutine(routine) ?? new Coroutine(routine);
+    /// <summary>Starts a coroutine that ends with a scope, or one without an owner if the scope is null.</summary>
+    internal static Coroutine StartCoroutine(Scope? scope, Func<IEnumerator> routine) => scope?.NewCoroutine(routine) ?? new Coroutine(routine);
 
     private static IEnumerator Load<TMapping, TMappingInstance>(
         string path, IEnumerable<DocumentID>? dependents, Scope? scope, Action<TMappingInstance> loaded)

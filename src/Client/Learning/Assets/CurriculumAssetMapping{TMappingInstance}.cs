@@ -40,7 +40,7 @@ public abstract class CurriculumAssetMapping<TMappingInstance> : CurriculumAsset
     private static Future<TMappingInstance> Load(Scope? scope, Func<Action<TMappingInstance>, IEnumerator> routine)
     {
         var future = scope?.NewFuture<TMappingInstance>() ?? new Future<TMappingInstance>();
-        CurriculumAssetMap.Start(scope, () => routine(future.SetValue));
+        CurriculumAssetMap.StartCoroutine(scope, () => routine(future.SetValue));
         return future;
     }
 }

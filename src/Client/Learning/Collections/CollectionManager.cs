@@ -173,7 +173,7 @@ public static partial class CollectionManager
         // Use a private serialiser, so that documents read elsewhere in the meantime keep their own registries.
         var serializer = new DocumentSerializer(new DocumentLinkContext { DocumentCollection = CurriculumObjects, ObjectDictionary = CurriculumObjects });
         var reloads = new Barrier();
-        foreach (var group in CurriculumObjects.OfType<CurriculumObject>().GroupBy(static thing => thing.GetType()).ToArray())
+        foreach (var group in CurriculumObjects.OfType<CurriculumObject>().GroupBy(static curriculumObject => curriculumObject.GetType()).ToArray())
         {
             if (group.Key.GetCustomAttribute<RequiresReloadAttribute>()?.DocumentType is not { } type)
                 continue;
@@ -191,10 +191,10 @@ public static partial class CollectionManager
         IEnumerable<CurriculumObject> objects, List<ICurriculumDocument> documents, Action<CurriculumObject, ICurriculumDocument> refill)
     {
         var byId = documents.DistinctBy(static document => document.ID).ToDictionary(static document => document.ID);
-        foreach (var thing in objects)
+        foreach (var curriculumObject in objects)
         {
-            if (byId.TryGetValue(thing.ID, out var document))
-                new DelayedInitializer<CurriculumObject, ICurriculumDocument>(thing, document, refill).Initialize();
+            if (byId.TryGetValue(curriculumObject.ID, out var document))
+                new DelayedInitializer<CurriculumObject, ICurriculumDocument>(curriculumObject, document, refill).Initialize();
         }
     }
 

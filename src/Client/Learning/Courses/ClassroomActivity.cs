@@ -149,9 +149,10 @@ public sealed class ClassroomActivity : CurriculumObject, ISearchable
     {
         if (ActivityData == null)
             return false;
-        return !IsDigitalActivity
-            || (ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out var configuration)
-                && configuration.ActivityDataType == ActivityData.GetType());
+        if (!IsDigitalActivity)
+            return true;
+        return ActivityConfigurations.GetInstance().TryGet(EngineActivityType, out var configuration)
+            && configuration.ActivityDataType == ActivityData.GetType();
     }
 
     public bool HasMaterials() => Materials is { Count: > 0 };

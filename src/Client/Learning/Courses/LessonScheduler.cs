@@ -77,7 +77,8 @@ public sealed class LessonScheduler
     public void BuildSchedule(Class cl, CurriculumCourse? selectedCourse)
     {
         ScheduledCourse = selectedCourse ?? UserCourseData.GetDefaultCourse(cl);
-        AvailableDays = GetDaysAvailable(cl.ClassDays ??= [], Terms);
+        cl.ClassDays ??= [];
+        AvailableDays = GetDaysAvailable(cl.ClassDays, Terms);
         _allPossibleLessons = ScheduledCourse == null ? [] : GetAllLessons(ScheduledCourse);
         ScheduledLessons =
         [

@@ -162,7 +162,7 @@ public static class TeacherPlatformStyles
         }
         catch (Exception exception)
         {
-            Log.Error((object)$"Problem fetching style\nstyle.ToString():{style} Enum.GetName: {style}\n"
+            Log.Error($"Problem fetching style\nstyle.ToString():{style} Enum.GetName: {style}\n"
                 + $"fieldInfo:{field?.Name ?? "null"}\nStack Trace:{exception.StackTrace}");
             throw new Exception("Problem fetching style " + style, exception);
         }

@@ -131,18 +131,19 @@ public static class LessonPreviewPrinter
     public static IEnumerable<Texture> GeneratePagesToPrint(
         Texture rawTex, List<PageInfo> itemHeightPerPage, int totalWidth, int totalHeight, int pageHeight)
     {
-        var done = 0f;
+        var start = 0f;
         foreach (var page in itemHeightPerPage)
         {
-            var top = (int)(done + page.Offset);
-            done += page.Height;
-            var rows = Math.Min(Math.Min((int)(done + page.Offset), totalHeight) - top, pageHeight);
+            var top = (int)(start + page.Offset);
+            var bottom = Math.Min((int)(start + page.Height + page.Offset), totalHeight);
+            var rowCount = Math.Min(bottom - top, pageHeight);
             var sheet = new Texture(totalWidth, pageHeight);
             sheet.PixelRows.Fill(Color.White.Packed);
             // Pixel rows are stored from bottom to top.
-            rawTex.PixelRows.Slice((totalHeight - top - rows) * totalWidth, rows * totalWidth)
-                .CopyTo(sheet.PixelRows[((pageHeight - rows) * totalWidth)..]);
+            var rows = rawTex.PixelRows.Slice((totalHeight - top - rowCount) * totalWidth, rowCount * totalWidth);
+            rows.CopyTo(sheet.PixelRows[((pageHeight - rowCount) * totalWidth)..]);
             yield return sheet;
+            start += page.Height;
         }
     }
 
