@@ -116,23 +116,29 @@ public sealed class BuyingOutfit : FittingStep
             }
 
             var hasSelectedItem = false;
-            PointAt(_itemToBePurchased.SceneObject, HandOffset);
-            Listeners.OnChange(TogglesOf(GetItemsOnSale(View.ItemSlots)), _ =>
-            {
-                hasSelectedItem = true;
-                _hand!.Delete();
-            });
-            Listeners.OnChange(View.TabToggles, isOn =>
-            {
-                _hasAutoScrolled &= !isOn;
-                if (isOn)
-                    _hand!.Delete();
-            });
-            Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
+            PointAtItem(_itemToBePurchased, selected: () => hasSelectedItem = true);
             yield return WaitForHand();
             if (hasSelectedItem)
                 yield break;
         }
+    }
+
+    /// <summary>Points at an item until an item on sale is selected, the grid is scrolled or another tab is opened.</summary>
+    private void PointAtItem(ItemSlot item, Action selected)
+    {
+        PointAt(item.SceneObject, HandOffset);
+        Listeners.OnChange(TogglesOf(GetItemsOnSale(View.ItemSlots)), _ =>
+        {
+            selected();
+            _hand!.Delete();
+        });
+        Listeners.OnChange(View.TabToggles, isOn =>
+        {
+            _hasAutoScrolled &= !isOn;
+            if (isOn)
+                _hand!.Delete();
+        });
+        Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
     }
 
     /// <summary>Scrolls to a page automatically, but only once for each tab.</summary>
@@ -207,6 +213,4 @@ public sealed class BuyingOutfit : FittingStep
         _hand!.Delete();
         AddReturnToWardrobeStep();
     }
-
-    private void HideHand() => Tutorial.Hand.GetHandGesture(TutorialHand.GestureType.None);
 }

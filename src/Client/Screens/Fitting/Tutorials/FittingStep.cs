@@ -37,4 +37,6 @@ public abstract class FittingStep(FittingTutorial tutorial) : TutorialSequence(t
             yield return null;
         Listeners.RemoveAll();
     }
+
+    protected void HideHand() => Tutorial.Hand.GetHandGesture(TutorialHand.GestureType.None);
 }

@@ -1,5 +1,4 @@
 using System.Collections;
-using Client.Activities.Common.UITutorial;
 using Client.CharacterCustomization;
 using Tech.Flow;
 using Velmont.Wrenfold.API.Models.Shared;
@@ -108,6 +107,4 @@ public sealed class SelectingItem : FittingStep
         IsInterrupted = true;
         _hand?.Delete();
     }
-
-    private void HideHand() => Tutorial.Hand.GetHandGesture(TutorialHand.GestureType.None);
 }
