@@ -7,7 +7,7 @@ using Tech.Engine;
 
 namespace Client.Activities;
 
-/// <summary>One rhyme in the list to choose from.</summary>
+/// <summary>One entry of the list of nursery rhymes.</summary>
 public sealed class RhymeItem(Scope scope) : Physical(scope)
 {
     private RhymeItemLayout _layout = null!;

@@ -11,6 +11,6 @@ public static class SongsActivitySettings
     /// <summary>The greatest number of songs in a single row. The selection screen shows more of them in two rows.</summary>
     public static int MaximumSongVariationsForOneRow { get; } = 4;
 
-    /// <summary>Divides the wait for a card's exit animation when the screen does not wait for all of it.</summary>
+    /// <summary>The divisor of a card's exit time when the screen does not wait for the whole animation.</summary>
     public static float SecondRowAnimationDelayDivider { get; } = 2;
 }

@@ -62,7 +62,7 @@ public sealed partial class ScriptPart
         }
     }
 
-    /// <summary>A routine that plays all parts of the speech. The offset of a part is the pause before it; with a negative one it overlaps the previous part.</summary>
+    /// <summary>A routine that plays the speech. The offset of a part is the pause before it; if it is negative, the part overlaps the previous one.</summary>
     /// <param name="scope">The owner of the sounds.</param>
     /// <param name="parent">Deleting it ends the speech.</param>
     public IEnumerator PlayAudio(Scope scope, Transient parent)

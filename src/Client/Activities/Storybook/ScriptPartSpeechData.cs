@@ -117,7 +117,7 @@ public sealed class ScriptPartSpeechData
             Duration = duration;
     }
 
-    /// <summary>Writes the part for a script. A newly recorded file moves to the other recordings.</summary>
+    /// <summary>Returns the part as JSON for a script, and moves a newly recorded file to the folder of its voice.</summary>
     public JObject DumpToObject()
     {
         var part = new JObject { ["audioOffset"] = AudioOffset, ["isPhonospell"] = IsPhonospell };

@@ -53,7 +53,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
 
     public override bool CanvasObject => true;
 
-    /// <summary>Even numbers are left pages.</summary>
+    /// <summary>The number of the page, from 0. Even numbers are left pages.</summary>
     public int PageNumber { get; private set; }
 
     /// <summary>The number of the book's animations, one of which belongs to the title page.</summary>
@@ -133,7 +133,7 @@ public sealed partial class StoryBookPage(Scope scope, string name) : Physical(s
         _animator.Play(ClipName, 0, 0);
     }
 
-    /// <summary>Shows and hides everything on the spread as it was before any animation.</summary>
+    /// <summary>Restores which objects of the spread are active, as they were before any animation.</summary>
     public void ResetPageState() => _pageState.ResetPageState();
 
     /// <summary>Sets the object below which answers are placed.</summary>

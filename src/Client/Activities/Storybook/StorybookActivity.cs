@@ -59,7 +59,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
         Deleted += _ => SetCanvasPerspective(false);
     }
 
-    /// <summary>Turns from the book's rotation to a camera that looks down on it, with the reader at its lower edge.</summary>
+    /// <summary>The rotation, relative to the book, of a camera that looks down on it from the reader's side.</summary>
     public static Quaternion CamRotOffsetFromBook { get; } = new(7.218578e-9f, 0.7071067f, -0.7071069f, 8.3619156e-8f);
 
     public static bool EnableLeftPageTurn => EnableLeftPageTurnDefault;
@@ -80,7 +80,7 @@ public sealed partial class StorybookActivity : ActivityMainLoop<StoryBookAssetL
 
     public BookPageCurl PageCurl { get; private set; } = null!;
 
-    /// <summary>Whether the book is still on its way to its title page.</summary>
+    /// <summary>Whether the book has not yet opened at its title page.</summary>
     public bool TitlePageIsTurning { get; private set; }
 
     public bool IsTurning => PageCurl.IsTurning || TitlePageIsTurning;

@@ -169,7 +169,7 @@ public sealed partial class StorybookGameworldBeat
         return run;
     }
 
-    /// <summary>Returns the point that a classmate runs to. Some areas have a fixed one, because they have little free space.</summary>
+    /// <summary>Returns the point that a classmate runs to: away from the child, except in areas that have a point of their own.</summary>
     private static Vector3 RunOffTarget(StudentBot student, Vector3 towardsPlayer) => CurrentArea.AreaName switch
     {
         AreaNames.Kitchen => new Vector3(-6, -1, 1.3f),

@@ -4,7 +4,7 @@ using Tech.Flow;
 
 namespace Client.Activities.Storybook;
 
-/// <summary>Owns the speech of one page, and silences it when it is deleted.</summary>
+/// <summary>Owns the speech of one page, and stops it when it is deleted.</summary>
 public sealed class StorybookPageAudio : Service
 {
     private Transient? _playback;

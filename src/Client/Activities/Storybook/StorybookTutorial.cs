@@ -12,7 +12,7 @@ namespace Client.Activities.Storybook;
 /// <summary>The hand that shows the child where to tap, to turn the page or to answer by speech.</summary>
 public sealed class StorybookTutorial(Scope scope) : Physical(scope)
 {
-    /// <summary>Cleared by the activity after each turn of a page.</summary>
+    /// <summary>Whether a page is being turned. The activity clears it afterwards.</summary>
     public bool _pageTurned;
 
     private const int AnimTimeMilliseconds = 200;

@@ -26,10 +26,10 @@ public partial class Storybook2Activity
         remove { }
     }
 
-    /// <summary>Reads the current line; null or deleted if none is being read.</summary>
+    /// <summary>The routine that reads the current line; null or deleted if none is being read.</summary>
     public Coroutine? PlayingDialogueCoro { get; private set; }
 
-    /// <summary>Plays the tapped speech bubble or region; null or deleted if none is playing.</summary>
+    /// <summary>The routine that plays the tapped speech bubble or region; null or deleted if none is playing.</summary>
     public Coroutine? SpeechBubblePlayingCoro { get; private set; }
 
     /// <summary>Reads a line aloud, and shows it in green until the returned coroutine ends.</summary>

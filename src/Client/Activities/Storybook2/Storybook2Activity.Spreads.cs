@@ -23,7 +23,7 @@ public partial class Storybook2Activity
 
     public bool IsTitlePage => CurrentSpreadIndex < 0;
 
-    /// <summary>Ends when the turned page lies flat; null before the first turn.</summary>
+    /// <summary>The routine of the last page turn, which ends when the page lies flat; null before the first turn.</summary>
     public Coroutine? TurningPageCoro { get; private set; }
 
     private bool IsTurningPage => IsNotNullAndNotDeleted(TurningPageCoro);

@@ -35,7 +35,7 @@ public sealed class Storybook2Autoplay : Transient
 
     public bool IsAutoplaying { get; private set; }
 
-    /// <summary>Has no effect while the routine is running.</summary>
+    /// <summary>Starts the autoplay, unless it is already running.</summary>
     /// <param name="initialDelay">In seconds.</param>
     public void StartAutoPlay(float initialDelay)
     {
@@ -60,7 +60,7 @@ public sealed class Storybook2Autoplay : Transient
             StartAutoPlay(0);
     }
 
-    /// <summary>Starts again at the current line, if the autoplay is on.</summary>
+    /// <summary>Restarts the autoplay at the current line, if it is on.</summary>
     /// <param name="delay">In seconds.</param>
     public void RestartAutoplay(float delay)
     {

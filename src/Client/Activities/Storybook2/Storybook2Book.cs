@@ -15,7 +15,7 @@ public sealed class Storybook2Book
     /// <summary>The books of all levels, in order; empty until <see cref="Initialise"/> has run.</summary>
     public static List<Storybook2Book> Books { get; private set; } = [];
 
-    /// <summary>Setting it also sets the series and the book number.</summary>
+    /// <summary>The level of the book. Setting it also sets the series and the book number.</summary>
     public WrenfoldStorybookSubLevel StorybookSubLevel
     {
         get;
@@ -36,7 +36,7 @@ public sealed class Storybook2Book
 
     public Sprite? Thumbnail { get; private set; }
 
-    /// <summary>Null until <see cref="LoadTitleImage"/> has run.</summary>
+    /// <summary>The picture of the title page; null until <see cref="LoadTitleImage"/> has run.</summary>
     public Sprite? TitleImage { get; private set; }
 
     /// <exception cref="ArgumentException">There is no such book.</exception>

@@ -26,10 +26,10 @@ public sealed class Storybook2Data
 
     public Sprite? Bg { get; set; }
 
-    /// <summary>The index in the whole book. A simplified book can leave spreads out.</summary>
+    /// <summary>The index of the spread in the whole book. A simplified book can leave spreads out.</summary>
     public int SpreadIndex { get; init; }
 
-    /// <summary>Null for books from the web.</summary>
+    /// <summary>The speech bubbles and tappable regions; null for books from the web.</summary>
     public SpreadData? SpreadData { get; set; }
 
     public PageDataNonEngine LeftPage { get; set; } = new();

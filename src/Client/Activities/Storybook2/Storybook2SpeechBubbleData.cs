@@ -18,7 +18,7 @@ public sealed class Storybook2SpeechBubbleData
     public string Text = "Some Dialogue Here";
     public SpeechBubbleDirection Direction;
 
-    /// <summary>Played in this order when the bubble is tapped.</summary>
+    /// <summary>The clips that are played, in this order, when the bubble is tapped.</summary>
     public List<AudioClip> AudioClips = [];
     public bool HasImage = true;
 }

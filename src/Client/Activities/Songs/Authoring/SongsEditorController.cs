@@ -27,7 +27,7 @@ public sealed class SongsEditorController : ScriptComponent
     private const string MusicRoomPath = "Assets/Resources/Areas/MusicRoom.engine";
     private const string StaticCurtainsPath = "MusicRoomEnvironment/Curtains";
 
-    /// <summary>The canvas is far away from the stage, so that the main camera never sees it.</summary>
+    /// <summary>The position of the canvas camera, which is far away from the stage so that the main camera never sees the canvas.</summary>
     private static readonly Vector3 CanvasCameraPosition = new(0, -5000, 0);
 
     private bool _isLoaded;

@@ -10,7 +10,7 @@ public sealed class LegacySongSerializableChunk
 {
     public const string SheetName = "MASTER";
 
-    /// <summary>Stands for an item that is drawn at random from its parameter's list.</summary>
+    /// <summary>The placeholder of an item that is drawn at random from its parameter's list.</summary>
     public const string RandomItem = "*";
 
     private LegacySongSerializableChunk(Data data)
@@ -66,7 +66,7 @@ public sealed class LegacySongSerializableChunk
 
     public string Item1_6 { get; }
 
-    /// <summary>Empty when the song has no second parameter.</summary>
+    /// <summary>The name of the second parameter; empty if the song has none.</summary>
     public string Param2 { get; }
 
     public string Item2_1 { get; }
@@ -81,7 +81,7 @@ public sealed class LegacySongSerializableChunk
 
     public string Item2_6 { get; }
 
-    /// <summary>Empty when the song has no third parameter.</summary>
+    /// <summary>The name of the third parameter; empty if the song has none.</summary>
     public string Param3 { get; }
 
     public string Item3_1 { get; }

@@ -35,7 +35,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     private UiText[] _chosenSlotTexts = [];
     private bool _didPressPlay;
 
-    /// <summary>Null until the board is instantiated.</summary>
+    /// <summary>The parts of the board; null until the board is instantiated.</summary>
     public SongSelectionUILayout Layout { get; private set; } = null!;
 
     /// <summary>The asset keys of up to six pictures by item slot. Fill it in the order 0, 1, 2 before the board loads.</summary>
@@ -44,7 +44,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     /// <summary>The item slot in each of the four chosen slots, or <see cref="NoItem"/>.</summary>
     public List<int> ChosenItems { get; } = [NoItem, NoItem, NoItem, NoItem];
 
-    /// <summary>The pictures load as textures when this is <see cref="Texture"/>, and as sprites otherwise.</summary>
+    /// <summary>The asset type of the pictures: <see cref="Texture"/>, or else they are loaded as sprites.</summary>
     public Type? ItemType { get; set; }
 
     public override object PrefabKey => Assets.Activities.Songs_.Common.Physicals.SelectionUI.SongSelectionUI;

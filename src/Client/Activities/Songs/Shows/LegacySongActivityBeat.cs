@@ -14,7 +14,7 @@ public sealed class LegacySongActivityBeat(SongsActivity activity, SongActivityD
 {
     private readonly SongActivityData _activityData = activityData;
 
-    /// <summary>Null until loading has created it.</summary>
+    /// <summary>The song show; null until loading has created it.</summary>
     public SongsShow? Show { get; private set; }
 
     /// <summary>The constructors of the song shows that are written in code, by class name.</summary>

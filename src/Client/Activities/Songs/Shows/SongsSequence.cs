@@ -24,7 +24,7 @@ public sealed partial class SongsSequence : SongsShow
 
     private readonly Dictionary<string, object?> _variables;
 
-    /// <summary>By node name. The entry of the board stays, without a physical, after the board has gone.</summary>
+    /// <summary>The physicals by the name of their node. The entry of the board becomes null when the board is removed.</summary>
     private readonly Dictionary<string, Physical?> _physicals = [];
 
     private readonly Dictionary<string, AnimatorAsset> _animatorControllers = [];
@@ -63,7 +63,7 @@ public sealed partial class SongsSequence : SongsShow
         yield return NewBarrier([.. loads]);
     }
 
-    /// <summary>Starts the music, whose markers start the clock, and lasts until an action has closed the curtains.</summary>
+    /// <summary>Starts the music, whose markers start the timeline, and ends when an action has closed the curtains.</summary>
     public override IEnumerator Run()
     {
         yield return RunIntro();

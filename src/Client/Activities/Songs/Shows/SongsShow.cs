@@ -44,7 +44,7 @@ public abstract class SongsShow : ActivityBeat
 
     public SongsCamera? Camera { get; }
 
-    /// <summary>Plays the <see cref="EventController"/>.</summary>
+    /// <summary>The animator that plays the <see cref="EventController"/>; null without one.</summary>
     public Animator? Animator { get; }
 
     public AnimationEventTrigger? AnimationEvent { get; }

@@ -33,7 +33,7 @@ public sealed class NewSongActivityBeat : SongActivityBeat
     /// <summary>The beat that is alive at the moment, if any.</summary>
     public static NewSongActivityBeat? Current { get; private set; }
 
-    /// <summary>Null until <see cref="PostLoad"/>.</summary>
+    /// <summary>The player of the song; null until <see cref="PostLoad"/> has run.</summary>
     public SongPlayer? SongPlayer { get; private set; }
 
     public AllSongVariantData AllSongVariantData { get; }

@@ -24,7 +24,7 @@ public partial class SongPlayer
     public const string RunThroughMarker = "Marker_RunThrough";
     public const string LearningLevelParam = "LearningLevel";
 
-    /// <summary>At a marker, a timeline that is further than this from the music is moved to it.</summary>
+    /// <summary>The greatest difference between timeline and music that is left uncorrected at a marker.</summary>
     private const double MaximumDriftSeconds = 0.15;
 
     private readonly List<string> _songMarkerNames;
@@ -88,7 +88,7 @@ public partial class SongPlayer
     /// <summary>Raised just before the board appears.</summary>
     public static event Action? OnSelectionUIShowedUp;
 
-    /// <summary>The current player, for which all static members answer.</summary>
+    /// <summary>The current player, whose state the static members return.</summary>
     public static SongPlayer? Instance { get; private set; }
 
     /// <summary>The time of the timeline in seconds; 0 without a song.</summary>
@@ -120,7 +120,7 @@ public partial class SongPlayer
 
     public SongType Song => SongVariantData.Song;
 
-    /// <summary>From 0; -1 until the first verse starts.</summary>
+    /// <summary>The index of the current verse, from 0; -1 until the first verse starts.</summary>
     internal int CurrentVerse { get; private set; } = -1;
 
     /// <summary>The raw name of the last marker that the song's marker enumeration lists.</summary>
@@ -130,7 +130,7 @@ public partial class SongPlayer
 
     internal bool IsRunningSong { get; private set; }
 
-    /// <summary>Null until loading has created it.</summary>
+    /// <summary>The manager of the song's scene; null until loading has created it.</summary>
     internal SongActivitySceneManager? SongSceneManager { get; private set; }
 
     /// <summary>The song time after which a choice waits for the next round of the waiting loop.</summary>

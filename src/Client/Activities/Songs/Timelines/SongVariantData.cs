@@ -20,7 +20,7 @@ public sealed class SongVariantData
     /// <summary>The number of items that a song offers.</summary>
     public const int SlotCount = 6;
 
-    /// <summary>Begins an item that is drawn at random.</summary>
+    /// <summary>The first character of an item that is drawn at random.</summary>
     public const char RandomItemMark = '*';
 
     // The columns of the songs sheet.
@@ -43,12 +43,12 @@ public sealed class SongVariantData
     /// <summary>The name of the baked scene.</summary>
     public required string Variant { get; init; }
 
-    /// <summary>At most four, one for each chosen slot of the board.</summary>
+    /// <summary>The number of verses: at most four, one for each chosen slot of the board.</summary>
     public int NumVerses { get; init; }
 
     public int LearningLevel { get; init; }
 
-    /// <summary>The asset keys of the first parameter name the pictures of the board.</summary>
+    /// <summary>The parameters of the music. The asset keys of the first one name the pictures on the board.</summary>
     public List<Parameter> Parameters { get; init; } = [];
 
     /// <summary>Loads and parses both sheets. When they are malformed, that is logged and the future ends without a value.</summary>
@@ -183,7 +183,7 @@ public sealed class SongVariantData
 
         public string Name { get; }
 
-        /// <summary>Parameters of one type together name one item of the scene.</summary>
+        /// <summary>The type of the parameter. Parameters of one type together name one item of the scene.</summary>
         public string ParameterType { get; }
 
         /// <summary>The item names. A random-item selector stands here and in <see cref="AssetKeys"/> until it is resolved.</summary>

@@ -40,10 +40,10 @@ public sealed class Button(Scope scope) : Physical(scope)
     /// <summary>The asset key of the picture.</summary>
     public object Picture { get; private set; } = null!;
 
-    /// <summary>Whether this is the answer itself; a second button with the same picture is not.</summary>
+    /// <summary>Whether this button is the answer. Another button with the same picture is not.</summary>
     public bool IsCorrectButton => ReferenceEquals(Picture, _correctAnswer);
 
-    /// <summary>Whether the page takes any picture for an answer.</summary>
+    /// <summary>Whether the page accepts any picture as the answer.</summary>
     internal bool AnyAnswerCounts => _correctAnswer == null;
 
     internal ButtonLayout Layout => _layout;

@@ -10,7 +10,7 @@ using Sounds = Client.FMOD.Banks.Storybook.sfx.Activities.Storybook;
 
 namespace Client.Activities.Storybook.Physicals;
 
-/// <summary>The hard-cover book that opens, lies below the pages of the canvas while they are read, and closes.</summary>
+/// <summary>The 3D book that opens before the reading and closes after it. While it is read, its pages are drawn over it on the canvas.</summary>
 public sealed class Storybook : Physical
 {
     private const string RightPagePath = "storybook_anim/mesh_group/rightpage_mesh";
@@ -22,7 +22,7 @@ public sealed class Storybook : Physical
     {
     }
 
-    /// <summary>Wraps a book that stands in the scene already.</summary>
+    /// <summary>Wraps a book that is already in the scene.</summary>
     /// <param name="sceneObject">The book.</param>
     /// <param name="scope">The owner of the physical.</param>
     /// <param name="keepObject">Whether the book outlives the scope.</param>

@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace Client.Activities.Songs.Shows.Documents;
 
-/// <summary>Says which actions each type of physical in a song document supports.</summary>
+/// <summary>Lists the actions that each type of physical in a song document supports.</summary>
 public static class PhysicalActionMap
 {
     public static List<ActionNodeType> SupportedActionNodeTypesOf(PhysicalNodeType physicalType) => physicalType switch

@@ -10,7 +10,7 @@ public sealed class PhysicalNode(Guid id, string? name, PhysicalNodeType type, s
 {
     public Guid Id { get; } = id;
 
-    /// <summary>Unique within a document.</summary>
+    /// <summary>The name of the physical, which is unique within a document.</summary>
     public string? Name { get; private set; } = name;
 
     public PhysicalNodeType Type { get; } = type;

@@ -7,10 +7,10 @@ namespace Client.Activities.Songs.Shows.Documents;
 /// <summary>The variables of a song document, beginning with the built-in ones that hold the child's four choices.</summary>
 public sealed class VariableList
 {
-    /// <summary>Followed by the number of a choice, names the variable with the chosen item.</summary>
+    /// <summary>The prefix of the variables that hold the chosen items. The number of the choice follows it.</summary>
     internal const string ItemPrefix = "item";
 
-    /// <summary>Followed by the number of a choice, names the variable with the chosen item's place on the board.</summary>
+    /// <summary>The prefix of the variables that hold the chosen items' positions on the board. The number of the choice follows it.</summary>
     internal const string ItemIndexPrefix = "itemIndex";
 
     private const int ChoiceCount = 4;

@@ -14,10 +14,10 @@ public sealed class VariableNode(string name, VariableNodeSupportType type, stri
     public const string ParamDefaultValueKey = "default_value";
     public const string ParamLockedKey = "locked";
 
-    /// <summary>A text that needs more substitutions than this has a variable that refers to itself.</summary>
+    /// <summary>The maximum number of substitutions in a text. A text that needs more has a variable that refers to itself.</summary>
     private const int MaxSubstitutions = 64;
 
-    /// <summary>Limits the length too, because a variable that refers to itself twice doubles the text in each substitution.</summary>
+    /// <summary>The maximum length of a text, because a variable that refers to itself twice doubles the text in each substitution.</summary>
     private const int MaxSubstitutedLength = 1 << 16;
 
     public string Name = name;

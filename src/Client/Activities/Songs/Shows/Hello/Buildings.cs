@@ -42,7 +42,7 @@ public sealed class Buildings : Physical
 
     public override object PrefabKey => Assets.Activities.Songs_.Hello.Physicals.Building.Buildings;
 
-    /// <summary>From left to right.</summary>
+    /// <summary>The animators of the four doors, from left to right.</summary>
     public List<Animator> DoorAnimators => [_layout.Door1Animator, _layout.Door2Animator, _layout.Door3Animator, _layout.Door4Animator];
 
     /// <summary>The classmates of the four rounds, in order.</summary>

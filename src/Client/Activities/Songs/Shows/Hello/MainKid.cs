@@ -100,7 +100,7 @@ public sealed partial class MainKid
     /// <param name="key">The animation event that asks for it; ignored.</param>
     public static void LookAtMe(string key) => Instance.Kid.PlayAnimation(States.HelloMainLookatme, crossfadeDuration: QuickFadeSeconds);
 
-    /// <summary>Mirrors the classmate or puts it right again, and fits its prop to the side that it is about to turn to.</summary>
+    /// <summary>Mirrors the classmate or removes the mirroring, and adapts its prop to the side that it is about to turn to.</summary>
     public static void SetFlip(bool flip)
     {
         var main = Instance;
@@ -122,7 +122,7 @@ public sealed partial class MainKid
         answers.Insert(param == nameof(ParameterType.Name) ? 0 : answers.Count, (StringUtility.Capitalize(param)!, StringUtility.Capitalize(item)!));
     }
 
-    /// <summary>Acts the next answer, and hands the classmate its props.</summary>
+    /// <summary>Performs the next answer, with its animation and its props.</summary>
     public static void CreatePropAndPerform()
     {
         var main = Instance;

@@ -138,7 +138,7 @@ public static class WindowKid
     /// <param name="key">The animation event that asks for it; ignored.</param>
     public static void AllAsk(string key) => Kids.ForEach(static kid => kid.FadeTo(Rand.RandomItem(WindowQuestionAnims)));
 
-    /// <summary>Lets go of the windows and classmates of a show that has ended.</summary>
+    /// <summary>Forgets the windows and classmates of a show that has ended.</summary>
     internal static void Reset()
     {
         Prepare([]);

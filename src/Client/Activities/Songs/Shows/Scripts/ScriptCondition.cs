@@ -7,7 +7,7 @@ public sealed class ScriptCondition : ScriptStatement
 {
     public List<ScriptGenericStatement> ConditionStatements { get; } = [];
 
-    /// <summary>The body.</summary>
+    /// <summary>The statements that run when the conditions hold.</summary>
     public List<ScriptStatement> SubStatements { get; } = [];
 
     public override string? Parse(Queue<string> words)

@@ -49,7 +49,7 @@ public sealed class KidMappingData
     /// <summary>The parts that a song's or verse's outfit replaces.</summary>
     public KidOutfitData KidOutfitDataToOverride { get; set; }
 
-    /// <summary>A grouping for authors; nothing reads it at run time.</summary>
+    /// <summary>The id of a group of kids, for authors. It is not used at run time.</summary>
     public int KidFamilyID { get; set; }
 
     /// <summary>The full name of the asset key of the outfit for the whole song.</summary>

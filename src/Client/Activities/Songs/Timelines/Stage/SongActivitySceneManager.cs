@@ -50,7 +50,7 @@ public sealed partial class SongActivitySceneManager
 
     private IEnumerable<SongPartCombineData.TrackData> TrackData => _combineData?.ItemTrackData ?? [];
 
-    /// <summary>The director of a song scene, or null. Only that scene is searched, since a restart briefly has two of them.</summary>
+    /// <summary>Finds the timeline director of one song scene. For a moment after a restart, two such scenes are loaded.</summary>
     public static TimelineDirector? FindDirector(Scene songScene) => FindRoot(songScene)?.Find(SongDirectorName)?.Get<TimelineDirector>();
 
     /// <summary>Clears the controllers of all animators that tracks are bound to, so that only the timeline drives them.</summary>
@@ -84,7 +84,7 @@ public sealed partial class SongActivitySceneManager
 
     public void Cleanup() => Loading.Delete();
 
-    /// <summary>Loads everything within the call; an authoring operation.</summary>
+    /// <summary>Loads everything synchronously; an authoring operation.</summary>
     public void Load(List<List<string>> songItemNames, SongType song, SceneObject? songDirector)
     {
         _songItemNames = songItemNames;

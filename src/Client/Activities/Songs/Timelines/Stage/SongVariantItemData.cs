@@ -19,7 +19,7 @@ public sealed class SongVariantItemData
 
     public string Tag { get; set; }
 
-    /// <summary>Always exactly one list.</summary>
+    /// <summary>The anchors. The array always holds exactly one list.</summary>
     public SceneObjectList[] Slots { get; set; } = [new()];
 
     public int SlotCount { get; set; }

@@ -23,7 +23,7 @@ public sealed class DynamicAnimationClipData : IDisposable
 
     public bool IsPlaying { get; private set; }
 
-    /// <summary>Null while nothing plays, and when the item has no clip for the tag.</summary>
+    /// <summary>The clip that is playing; null while nothing plays, and when the item has no clip for the tag.</summary>
     public AnimationClip? CurrentlyPlayingClip { get; private set; }
 
     public DynamicAnimationData Data { get; }

@@ -3,7 +3,7 @@ namespace Client.Activities.Songs.Timelines.Tracks;
 /// <summary>The conditions under which a clip of a <see cref="DirectorTimelineTrack"/> jumps.</summary>
 public enum TransitionConditions
 {
-    /// <summary>Always.</summary>
+    /// <summary>The clip always jumps.</summary>
     None = 0,
 
     OnWaitingSelection = 1,
