@@ -21,7 +21,13 @@ public sealed class SlidingPanelManager : Scope
     public SlidingPanelManager(UiRect left, UiRect right, UiRect top, UiRect bottom, TeacherDashboardButton blockerButton) : base(keepScreenActive: false)
     {
         Instance = this;
-        ContainerDic = new() { [PanelSide.Left] = left, [PanelSide.Right] = right, [PanelSide.Top] = top, [PanelSide.Bottom] = bottom };
+        ContainerDic = new()
+        {
+            [PanelSide.Left] = left,
+            [PanelSide.Right] = right,
+            [PanelSide.Top] = top,
+            [PanelSide.Bottom] = bottom,
+        };
         blockerButton.OnClick += BlockerClicked;
     }
 

@@ -61,7 +61,7 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
         AddTab(TabType.Reports, Strings.InspectClass.Tabs.Reports);
         Layout.ViewReportButton.OnClick += OnViewReportPrssed;
         SetUpLessons();
-        // The page's loading icon is deleted with the platform.
+        // Restore the usual loading icon, because the page's own one is deleted with the platform.
         Deleted += _ => Hide();
     }
 
@@ -92,7 +92,8 @@ public sealed partial class InspectClass(SceneObject sectionSceneObject) : Secti
 
     private void AddTab(TabType type, string title)
     {
-        var tab = _tabs[type] = CloneMaster<Tab>();
+        var tab = CloneMaster<Tab>();
+        _tabs[type] = tab;
         tab.AppendTo(Layout.TabsHolder);
         tab.SceneObjectName = $"{type}Tab";
         tab.SetText(title);

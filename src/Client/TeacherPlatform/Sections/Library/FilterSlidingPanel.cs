@@ -58,6 +58,7 @@ public sealed class FilterSlidingPanel : SlidingPanel
         _choices = new FilterData();
         _durationToggles = [];
         _categoryToggles = [];
+        // A filter that is null is not offered, and stays null when its hidden control changes.
         _layout.SearchInputField.Changed += text => _choices.SearchString = _choices.SearchString == null ? null : text.Trim();
         _layout.UnitDropdown.Changed += unit => _choices.DropdownIndex = _choices.DropdownIndex == null ? null : unit;
         foreach (var (i, toggle) in AgeToggles.Index())

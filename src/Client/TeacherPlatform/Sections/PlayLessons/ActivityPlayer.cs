@@ -20,6 +20,7 @@ public sealed partial class ActivityPlayer : Scope
 {
     public const string RollCallId = "41a483c8-6d03-4c0d-a3ee-c9646b742896";
 
+    /// <summary>The texts that are shown on the pictures of certain activities, by the activity's id.</summary>
     private static readonly Dictionary<DocumentID, string> LiveTexts = new()
     {
         ["b871b618-99e0-4b15-9ab0-b244527e32c6"] = "Hello!",
