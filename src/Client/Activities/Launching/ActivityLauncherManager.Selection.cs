@@ -57,7 +57,7 @@ public sealed partial class ActivityLauncherManager
             {
                 if (selection.Count >= needed)
                     break;
-                var extra = resolver(category, selection, false, possibleCurriculumWordIDs);
+                var extra = resolver(category, selection, noCategorySpecified: false, possibleCurriculumWordIDs);
                 yield return filter.Apply(extra);
                 selection.AddRange(extra.Take(needed - selection.Count));
             }

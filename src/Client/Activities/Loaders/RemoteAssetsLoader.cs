@@ -46,15 +46,16 @@ public static class RemoteAssetsLoader
         {
             using var head = new WebTransfer("HEAD", url);
             yield return Send(head);
-            var unchanged = head.Headers is not { Count: > 0 } || TagOf(head) == Preferences.GetString(url);
-            if (unchanged && Decode(url, () => decode(File.ReadAllBytes(CacheFile(url)))) is { } kept)
+            var hasAnswer = head.Headers is { Count: > 0 };
+            var isCurrent = !hasAnswer || TagOf(head) == Preferences.GetString(url);
+            if (isCurrent && Decode(url, () => decode(File.ReadAllBytes(CacheFile(url)))) is { } cached)
             {
-                result.SetValue(kept);
+                result.SetValue(cached);
                 yield break;
             }
         }
 
-        for (var left = retry ? Attempts : 1; left > 0; left--)
+        for (var attemptsLeft = retry ? Attempts : 1; attemptsLeft > 0; attemptsLeft--)
         {
             using var download = WebTransfer.Get(url);
             yield return Send(download);
@@ -62,7 +63,7 @@ public static class RemoteAssetsLoader
             {
                 var asset = Decode(url, () => decode(download.Bytes));
                 if (asset != null)
-                    Keep(url, download);
+                    WriteToCache(url, download);
                 result.SetValue(asset);
                 yield break;
             }
@@ -96,7 +97,7 @@ public static class RemoteAssetsLoader
         }
     }
 
-    private static void Keep(string url, WebTransfer download)
+    private static void WriteToCache(string url, WebTransfer download)
     {
         try
         {

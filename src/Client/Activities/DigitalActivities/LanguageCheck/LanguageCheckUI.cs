@@ -24,6 +24,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
     private const int NavRight = 1;
     private const int CardsPerRow = 4;
     private const int MaxItemsPerSubPage = 10;
+    private const float SecondsBetweenArrivals = 0.05f;
     private const float TextFeedbackScale = TextPulse.Scale;
     private const float TextFeedbackTime = TextPulse.Time;
 
@@ -151,7 +152,7 @@ public class LanguageCheckUI(Scope scope) : CanvasPiece(scope, Templates.Languag
             card.Clicked -= Card_Clicked;
             card.Clicked += Card_Clicked;
             card.SetActive(true);
-            Flourish.Arrive(card.SceneObject, 0.05f * place);
+            Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         }
 
         GetSubPageButton(NavLeft).SceneObject.Active = _currentSubPagination > 0;

@@ -19,6 +19,7 @@ namespace Client.Activities.DigitalActivities.MatchUp;
 public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
 {
     private const float StartCardSide = 1.95f;
+    private const float SecondsBetweenArrivals = 0.07f;
     private const float AfterTileSeconds = 0.5f;
     private const float CelebrationSeconds = 0.5f;
 
@@ -73,7 +74,7 @@ public sealed class MatchUpBoard(ActivityMainLoop game, object readyScreenKey)
         tile.SetParentAndReset(grid.SceneObject);
         tile.Resize(grid.CellSize.X);
         _boxMaster.CreateBox(_boxSprite, tile.Transform, grid.CellSize + grid.Spacing);
-        Flourish.Arrive(tile.SceneObject, 0.07f * _gridTiles.Count);
+        Flourish.Arrive(tile.SceneObject, SecondsBetweenArrivals * _gridTiles.Count);
         _gridTiles.Add(tile);
 
         loose.Resize(grid.CellSize.X);

@@ -35,9 +35,11 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private const float PictureScale = 0.75f;
 
     private const float TrackLength = 17;
-    private const float ArrivalTime = 0.8f;
-    private const float DepartureTime = 0.6f;
-    private const float PauseAfterRound = 1.0f;
+    private const float TrainArrivalSeconds = 0.8f;
+    private const float TrainDepartureSeconds = 0.6f;
+    private const float AfterRoundSeconds = 1;
+    private const float MaxAnswerDelaySeconds = 0.2f;
+    private const float WrongAnswerExitSeconds = 0.3f;
 
     private static readonly int[][] PotentialPatterns = [[0, 1, 0, 1, 0, 1], [0, 1, 2, 0, 1, 2], [0, 0, 1, 1, 0, 0], [0, 0, 1, 0, 0, 1]];
 
@@ -133,7 +135,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
     private static void Withdraw(VocabPhysicalBase tile)
     {
         tile.ListenForCollisions = false;
-        Glidex.ScaleTo(tile.SceneObject, new Vector3(0.01f), 0.3f, Glidex.EaseType.easeInBack).Deleted += _ => tile.SetActive(false);
+        Glidex.ScaleTo(tile.SceneObject, new Vector3(0.01f), WrongAnswerExitSeconds, Glidex.EaseType.easeInBack).Deleted += _ => tile.SetActive(false);
     }
 
     private List<RectTransformSprite> CreateTiles(SceneObject parent, int count)
@@ -167,7 +169,7 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
 
         // The routine does not wait for the train, so that the class can begin at once.
         Layout.PatternLayoutRectTransform.Transform.Position = OnTrack(TrackLength);
-        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(0), ArrivalTime, Glidex.EaseType.easeOutCubic);
+        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(0), TrainArrivalSeconds, Glidex.EaseType.easeOutCubic);
 
         _answer = pattern[^1];
         var answerBlocker = NewTransient("Answer blocker");
@@ -177,8 +179,8 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
         Wanted = null;
         _topUI.RoundCount++;
         _endOfRoundSound.Play();
-        NewScheduleOncef(PauseAfterRound - DepartureTime, Depart);
-        yield return PauseAfterRound;
+        NewScheduleOncef(AfterRoundSeconds - TrainDepartureSeconds, Depart);
+        yield return AfterRoundSeconds;
         _pieces.ForEach(static piece => piece.Delete());
         _pieces.Clear();
     }
@@ -193,14 +195,14 @@ public sealed class PatternsActivity(WordListActivityData activityData, Activity
             var spot = Rand.PopRandom(spots);
             var tile = (AnswerTile)CreateVocabPhysical(word, spot, draggable: true);
             tile.OnDraggableSelected += () => Drag(tile, word, answerBlocker, spot);
-            Flourish.Arrive(tile.SceneObject, Rand.NextFloat(0.2f));
+            Flourish.Arrive(tile.SceneObject, Rand.NextFloat(MaxAnswerDelaySeconds));
             if (word == _answer)
                 Wanted = tile;
         }
     }
 
     private void Depart() =>
-        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(-TrackLength), DepartureTime, Glidex.EaseType.easeInCubic);
+        Glidex.MoveTo(Layout.PatternLayoutSceneObject, OnTrack(-TrackLength), TrainDepartureSeconds, Glidex.EaseType.easeInCubic);
 
     private Vector3 OnTrack(float x) => Layout.PatternLayoutRectTransform.Transform.Position with { X = x };
 

@@ -19,6 +19,7 @@ public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.Language
 {
     /// <summary>The width over which the cards are spread, in addition to the width of the background.</summary>
     private const float ExtraSpan = 200;
+    private const float SecondsBetweenArrivals = 0.07f;
 
     private readonly List<Page> _pages = [];
     private LanguageCheckLayout _layout = null!;
@@ -101,7 +102,7 @@ public class PhonicsCheckUI(Scope scope) : CanvasPiece(scope, Templates.Language
             card.SetParentAndReset(SceneObject);
             card.LocalPosition = new Vector3(span / (cards.Count + 1) * (place + 1) - span * 0.5f, 0, 0);
             card.SetActive(true);
-            Flourish.Arrive(card.SceneObject, 0.07f * place);
+            Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         }
     }
 

@@ -14,6 +14,7 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
     : ActivityMainLoop2D<PhonicsRevisionScene, PhonicsWordListAssetLoader, PhonicsWordListActivityData>(activityData, activity, null)
 {
     private const int MaximumWordsToShow = 4;
+    private const float SecondsBetweenArrivals = 0.07f;
     private const float Span = 1450;
     private const float Height = 50;
 
@@ -44,7 +45,7 @@ public sealed class PhonicsRevisionActivity(PhonicsWordListActivityData activity
     {
         yield return base.RunActivityInternal();
         foreach (var (place, card) in _cards.Index())
-            Flourish.Arrive(card.SceneObject, 0.07f * place);
+            Flourish.Arrive(card.SceneObject, SecondsBetweenArrivals * place);
         yield return NewTransient();
     }
 

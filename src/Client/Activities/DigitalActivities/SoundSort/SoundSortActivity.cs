@@ -26,6 +26,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
     private const int NumberOfRoundsMax = 3;
     private const int NumberOfItemsInRow = 3;
     private const int NumberOfRowsMax = 2;
+    private const float MaxCardDelaySeconds = 0.3f;
     private const int AfterRoundMs = 1000;
     private const int CelebrationMs = 1000;
 
@@ -204,7 +205,7 @@ public sealed class SoundSortActivity(PhonicsWordListActivityData activityData, 
             card.SetActive(true);
             card.Position = card.OriginalPosition = place;
             card.Tilt();
-            Flourish.Arrive(card.SceneObject, Rand.NextFloat(0.3f));
+            Flourish.Arrive(card.SceneObject, Rand.NextFloat(MaxCardDelaySeconds));
         }
     }
 
