@@ -9,12 +9,12 @@ namespace Tests.Fireworks;
 public sealed class FireworksSentenceInstanceTests : EndToEndTestBase
 {
     [Fact]
-    public void FireworksSentenceOffersEachAnswerOnceAndCapitalisesOnlyItsFirstWord()
+    public void FireworksSentenceOffersEachAnswerOnceAndCapitalisesItsFirstWordAndThePronounI()
     {
         var cloze = new CurriculumClozeStructure { ClozeIndices = [4], DistractionWords = ["cat", "dog", "cow", "pig"] };
         var sentence = new FireworksSentenceInstance("What is it?", ["now", "I", "see", "a", "dog", "."], 3, cloze, []);
         Assert.Equal(["cat", "cow", "dog"], sentence.MakeWordChoicesList().Order());
         sentence.MakeWordsThatAreNotAnswers().ForEach(word => sentence.FillClozeSentence(word.Index));
-        Assert.Equal("Now i see a <#291979>cow</color> .", string.Join(' ', sentence.MakeSentenceWithPreviewTexts(["cow"])));
+        Assert.Equal("Now I see a <#291979>cow</color> .", string.Join(' ', sentence.MakeSentenceWithPreviewTexts(["cow"])));
     }
 }

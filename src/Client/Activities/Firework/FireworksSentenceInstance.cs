@@ -130,6 +130,13 @@ public sealed class FireworksSentenceInstance
         return right == 0 ? Result.NotCorrectAtAll : Result.PartialCorrect;
     }
 
-    private static string Cased(string word, int index) =>
-        index == 0 && word.Length > 0 ? char.ToUpperInvariant(word[0]) + word[1..] : word.ToLowerInvariant();
+    private static string Cased(string word, int index)
+    {
+        if (index == 0 && word.Length > 0)
+            return char.ToUpperInvariant(word[0]) + word[1..];
+        return HasFixedCapital(word) ? word : word.ToLowerInvariant();
+    }
+
+    /// <summary>Whether a word begins with a capital anywhere in a sentence, like "I", "I'm" and "T-shirt".</summary>
+    private static bool HasFixedCapital(string word) => word == "I" || (word.Length > 1 && !char.IsLetter(word[1]));
 }
