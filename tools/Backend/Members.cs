@@ -34,7 +34,7 @@ internal static class Members
     public static string? FindProblem(string path, JToken? body)
     {
         if (!Known.TryGetValue(path, out var members))
-            return null;
+            return body is JObject ? $"{path}: the local backend does not know this record. List its members in Members.cs." : null;
         if (body is not JObject record)
             return "The body must be a record.";
         var names = record.Properties().Select(static member => member.Name).ToArray();

@@ -4,7 +4,7 @@ using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>Clicks when the control on its object is switched on.</summary>
+/// <summary>Clicks when the toggle on its object is switched on. A button has its sound from <see cref="Screens.Common.ToyButton"/>.</summary>
 public sealed class WorldUISound : ScriptComponent
 {
     /// <summary>The click, which the template names if it is not the usual one.</summary>

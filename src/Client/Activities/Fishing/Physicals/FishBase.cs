@@ -247,7 +247,8 @@ public abstract class FishBase : MotionPhysical
     /// <summary>Finds the animator and the joints in the template.</summary>
     protected abstract void BindLayoutObjects();
 
-    /// <summary>Creates the motions that take the fish from where it is to a destination. Override this for a fish that swims differently.</summary>
+    /// <summary>Creates the motions that take the fish from where it is to a destination.</summary>
+    /// <remarks>Override this for a fish that swims differently, in <see cref="GenericFish"/> for the ordinary kinds.</remarks>
     /// <param name="destination">The end of the leg.</param>
     /// <param name="seconds">The time that the leg should take.</param>
     /// <param name="turnsAround">Whether the fish slows down at the destination, to come back.</param>

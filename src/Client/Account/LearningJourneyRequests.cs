@@ -4,8 +4,8 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
 
-/// <summary>Extension methods for account records.</summary>
-public static class Extensions
+/// <summary>Sends the state of the learning journey to the backend.</summary>
+public static class LearningJourneyRequests
 {
     /// <summary>Marks the learning journey as complete on the backend. The result ends when the backend has answered.</summary>
     public static Transient SetLearningJourneyComplete(this WorldUser worldUser)
