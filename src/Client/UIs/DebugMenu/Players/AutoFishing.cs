@@ -12,17 +12,28 @@ namespace Client.UIs.DebugMenu;
 /// <summary>Plays the fishing game: taps the fish with the pelican's word, or with a neighbouring pelican's word for a wrong answer.</summary>
 public sealed class AutoFishing : AutoActivity
 {
+    private Stage _stage;
+    private Pelican? _answeredPelican;
+    private string _currentAnswer = "";
+
     /// <summary>The fish that was tapped last and has not been hooked yet.</summary>
-    private FishBase? _myFish;
+    private FishBase? _tappedFish;
 
     /// <summary>The fish that was fed to a pelican last.</summary>
-    private FishBase? _prevFish;
+    private FishBase? _fedFish;
 
-    private Pelican? _answeredPelican;
-    private bool _currentPelicanIsReady;
-    private bool _waitingForResult;
-    private bool _waitingToGiveAnswer;
-    private string _currentAnswer = "";
+    /// <summary>The stages of answering a pelican.</summary>
+    private enum Stage
+    {
+        /// <summary>Waiting until the pelican asks, to choose an answer.</summary>
+        Choosing,
+
+        /// <summary>Tapping a fish with the chosen answer until it is hooked.</summary>
+        Catching,
+
+        /// <summary>The hooked fish is on its way to the pelican, or back after a wrong answer.</summary>
+        Feeding,
+    }
 
     private FishingActivity FishingActivityInstance => (FishingActivity)Activity!;
 
@@ -32,35 +43,29 @@ public sealed class AutoFishing : AutoActivity
 
     private string correctAnswer => WordOf(PelicanManager.CurrentPelican);
 
+    private bool IsPelicanReady => PelicanManager.CurrentPelican is { IsAnnouncing: true };
+
     public override void DoActivity()
     {
         CheckActivityStatus();
-        if (!_currentPelicanIsReady || _waitingForResult)
-            return;
-        if (_currentAnswer == "" && !_waitingToGiveAnswer)
+        if (_stage == Stage.Choosing && IsPelicanReady)
             ChooseAnswer();
-
-        if (GetListOfValidFish().Find(fish => fish.Answer?.Text == _currentAnswer && IsOnScreen(fish)) is not { } target)
-            return;
-        TapOnPosition(target.Position, ratio: 0);
-        _myFish = target;
-        _waitingToGiveAnswer = true;
+        if (_stage == Stage.Catching)
+            TapFish();
     }
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
-        _waitingToGiveAnswer = true;
-        _answeredPelican = PelicanManager.CurrentPelican;
         _currentAnswer = TutorialIsActive || (answerIsCorrect ?? RollForCorrectAnswer) ? correctAnswer : ChooseWrongAnswer();
-        if (answerIsCorrect != null)
-            ResetTracking();
+        _answeredPelican = PelicanManager.CurrentPelican;
+        _tappedFish = null;
+        _stage = Stage.Catching;
     }
 
     public override void ResetTracking()
     {
-        _waitingForResult = false;
-        _waitingToGiveAnswer = false;
-        _myFish = null;
+        _tappedFish = null;
+        _stage = Stage.Choosing;
     }
 
     public override void CheckActivityStatus()
@@ -69,14 +74,20 @@ public sealed class AutoFishing : AutoActivity
         if (PelicanManager.CurrentPelican != _answeredPelican)
         {
             ResetTracking();
-            _currentAnswer = "";
         }
-
-        if (!_waitingToGiveAnswer)
-            CheckPelican();
-        else if (_myFish != null && FishBase.FishListOnTheWayToPelican.Contains(_myFish))
-            AwaitResult();
+        else if (_stage == Stage.Catching && _tappedFish != null && FishBase.FishListOnTheWayToPelican.Contains(_tappedFish))
+        {
+            _fedFish = _tappedFish;
+            _tappedFish = null;
+            _stage = Stage.Feeding;
+        }
+        else if (_stage == Stage.Feeding && IsPelicanReady && !IsFishInFlight())
+        {
+            _stage = Stage.Choosing;
+        }
     }
+
+    private static bool IsFishInFlight() => FishBase.FishListOnTheWayToPelican.Count > 0 || FishBase.FishListOnTheWayBack.Count > 0;
 
     private static string WordOf(Pelican? pelican) => pelican?.Data.Word?.Text ?? "";
 
@@ -86,22 +97,12 @@ public sealed class AutoFishing : AutoActivity
         return camera.PixelArea.Contains(camera.WorldToScreen(fish.Position).AsVector2());
     }
 
-    private void AwaitResult()
+    private void TapFish()
     {
-        _waitingForResult = true;
-        _waitingToGiveAnswer = false;
-        _prevFish = _myFish;
-        _myFish = null;
-    }
-
-    private void CheckPelican()
-    {
-        _currentPelicanIsReady = PelicanManager.CurrentPelican is { IsAnnouncing: true };
-        var isFishInFlight = FishBase.FishListOnTheWayToPelican.Count > 0 || FishBase.FishListOnTheWayBack.Count > 0;
-        if (!_currentPelicanIsReady || !_waitingForResult || isFishInFlight)
+        if (GetListOfValidFish().Find(fish => fish.Answer?.Text == _currentAnswer && IsOnScreen(fish)) is not { } target)
             return;
-        _waitingForResult = false;
-        _currentAnswer = "";
+        TapOnPosition(target.Position, ratio: 0);
+        _tappedFish = target;
     }
 
     /// <returns>The word of a neighbouring pelican that a fish still carries; the correct word if there is no such word.</returns>
@@ -118,6 +119,6 @@ public sealed class AutoFishing : AutoActivity
             return tutorial is MonkeyIntroducesFishingListenUnderstandWord { PickingAFish1.FishLearning: { IsDeleted: false } shown } ? [shown] : [];
 
         // A fish that is on its way to the pelican or back is flying, not swimming.
-        return FishManager.GetAllFish().FindAll(fish => fish is { IsSpecialFish: false, ActionState: FishBase.FishActonState.Swimming } && fish != _prevFish);
+        return FishManager.GetAllFish().FindAll(fish => fish is { IsSpecialFish: false, ActionState: FishBase.FishActonState.Swimming } && fish != _fedFish);
     }
 }
