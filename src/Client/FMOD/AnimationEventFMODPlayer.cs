@@ -11,10 +11,10 @@ using MiscKey = Client.FMOD.Banks.World.sfx.World._Misc_;
 
 namespace Client.FMOD;
 
-/// <summary>Plays the sounds that animations name.</summary>
+/// <summary>Plays the sounds that animation events name.</summary>
 public sealed class AnimationEventFMODPlayer : ScriptComponent
 {
-    private const int Delay = 1000;
+    private const int DelayMs = 1000;
 
     private readonly Dictionary<string, FMODEvent> _events = [];
     private Scope? _scope;
@@ -22,14 +22,14 @@ public sealed class AnimationEventFMODPlayer : ScriptComponent
     /// <summary>The full name of the enumeration whose members the animations name.</summary>
     public string FMODEventKeyRootFullName { get; set; } = "";
 
-    /// <summary>Gives the players of one object, not of its children, the scope without which they stay silent.</summary>
+    /// <summary>Gives the scope to the players on an object, but not to those on its children. Without a scope a player stays silent.</summary>
     public static void AssignScope(SceneObject sceneObject, Scope scope)
     {
         foreach (var player in sceneObject.GetAll<AnimationEventFMODPlayer>())
             player._scope = scope;
     }
 
-    /// <param name="text">The sound's name and, after a comma, the name by which its parameters are set later.</param>
+    /// <param name="text">The sound's name, optionally followed by a comma and a name for <see cref="SetFMODEventParam"/>.</param>
     public void PlayFMODEvent(string text)
     {
         var parts = text.Split(',');
@@ -37,17 +37,17 @@ public sealed class AnimationEventFMODPlayer : ScriptComponent
         if (keys == null || _scope == null || !Enum.TryParse(keys, parts[0], ignoreCase: true, out var key))
             return;
         NeededAssets.Add(keys, key.ToString()!);
-        // The dog's is the only animation that brings its own sound.
+        // Only the dog's idle animation plays its sound through this component.
         if (parts[0] != nameof(MiscKey.sfx_IW_dog_idle))
             return;
         var fmodEvent = new FMODEvent(
             MiscKey.sfx_IW_dog_idle, RuntimeInstance.Runtime, isOneShot: true, playOnLoad: false, fadeOutOnStop: true);
-        _scope.NewScheduleOnce(Delay, () => fmodEvent.Play());
+        _scope.NewScheduleOnce(DelayMs, () => fmodEvent.Play());
         if (parts.Length > 1)
             Remember(parts[1], fmodEvent);
     }
 
-    /// <param name="text">The name given to the sound, then "parameter=value" as often as needed, all with commas between.</param>
+    /// <param name="text">The name given to the sound, followed by any number of "parameter=value" pairs, separated by commas.</param>
     public void SetFMODEventParam(string text)
     {
         var parts = text.Split(',');

@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.FMOD;
 
-/// <summary>Answers the sound events of old animations, whose sounds now come from the activities themselves.</summary>
+/// <summary>Receives the sound events of old animations and ignores them, because the activities play these sounds themselves.</summary>
 public sealed class AnimationSoundScript : ScriptComponent
 {
     public void PlaySound()

@@ -4,18 +4,18 @@ using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>A sound with a scene object of its own, which it follows while it plays. Instantiate it before it plays.</summary>
+/// <summary>A sound with its own scene object, whose position it follows while it plays. Instantiate it before playing it.</summary>
 public sealed class FMODEventInstance : Physical
 {
     /// <param name="fmodEventKey">A member of one of the enumerations below <c>Client.FMOD.Banks</c>.</param>
-    /// <param name="scope">With whose end it ends.</param>
-    /// <param name="isOneShot">Deletes itself when it has been heard.</param>
+    /// <param name="scope">The scope that owns the sound.</param>
+    /// <param name="isOneShot">Whether the sound deletes itself after it has played once.</param>
     public FMODEventInstance(object fmodEventKey, Scope scope, bool isOneShot) : base(scope)
     {
         FMODEvent = new FMODEvent(fmodEventKey, scope, isOneShot, fadeOutOnStop: true);
         if (isOneShot)
             FMODEvent.OnStopped += Delete;
-        // A loop would go on with nobody left to stop it.
+        // Otherwise a looping sound would never stop.
         Deleted += _ => FMODEvent.Delete();
     }
 

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client.FMOD;
 
-/// <summary>Replaced by <see cref="WorldUISound"/>; old templates that still ask for a sound say so.</summary>
+/// <summary>The obsolete predecessor of <see cref="WorldUISound"/>, which throws if a template still uses it to play a sound.</summary>
 public sealed class PlaySound : ScriptComponent
 {
     public bool PlayOnAwake { get; set; }

@@ -4,7 +4,7 @@ using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>The ear of the child: it is where the child is, and hears left and right as the camera sees them.</summary>
+/// <summary>The audio listener at the player's position, which faces the same way as the camera.</summary>
 public sealed class PlayerListener(Player player, Scope scope) : Physical(scope)
 {
     public Player Player { get; } = player;
@@ -15,7 +15,7 @@ public sealed class PlayerListener(Player player, Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         Name = SceneObjectName = "Player Listener";
-        // As a dependant it is suspended, resumed and ended with this one.
+        // As a dependant, the listener is suspended, resumed and deleted together with this physical.
         SetDependant(new FMODListener(SceneObject, Scope));
     }
 

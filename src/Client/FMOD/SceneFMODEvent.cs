@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.FMOD;
 
-/// <summary>Notes in a scene which sound belongs to a place.</summary>
+/// <summary>Stores the key of the sound event that belongs to an object of a scene.</summary>
 public sealed class SceneFMODEvent : ScriptComponent
 {
     public string KeyString { get; set; } = "";

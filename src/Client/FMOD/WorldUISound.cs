@@ -1,18 +1,14 @@
-using Client.Screens;
 using GameEngine;
-using Tech.FMOD;
 
 namespace Client.FMOD;
 
-/// <summary>Clicks when the toggle on its object is switched on. A button has its sound from <see cref="Screens.Common.ToyButton"/>.</summary>
-public sealed class WorldUISound : ScriptComponent
+/// <summary>Plays a click when the toggle on its object is switched on. The sound of a button comes from <see cref="Screens.Common.ToyButton"/>.</summary>
+public sealed class WorldUISound : ToggleSound
 {
-    /// <summary>The click, which the template names if it is not the usual one.</summary>
+    /// <summary>The sound of the click. A template can name another than the default.</summary>
     public Banks.UI.sfx.World FmodEventKey { get; set; } = Banks.UI.sfx.World.ConfirmButton;
 
-    public bool PlayOnAwake { get; set; }
-
-    public bool Mute { get; set; }
+    protected override object EventKey => FmodEventKey;
 
     /// <summary>Switches a toggle without its click.</summary>
     public static void SetSilently(UiToggle toggle, bool isOn)
@@ -22,24 +18,4 @@ public sealed class WorldUISound : ScriptComponent
         toggle.IsOn = isOn;
         sound.Mute = false;
     }
-
-    public void Play(bool isOn)
-    {
-        if (isOn && !Mute)
-            PlayNow();
-    }
-
-    protected override void Wake()
-    {
-        if (Get<UiToggle>() is { } toggle)
-            toggle.Changed += Play;
-    }
-
-    protected override void Begin()
-    {
-        if (PlayOnAwake)
-            PlayNow();
-    }
-
-    private void PlayNow() => FMODEvent.PlayOneShot(RuntimeInstance.Runtime, FmodEventKey);
 }

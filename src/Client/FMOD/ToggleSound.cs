@@ -1,0 +1,36 @@
+using Client.Screens;
+using GameEngine;
+using Tech.FMOD;
+
+namespace Client.FMOD;
+
+/// <summary>The base of components that play a sound when the toggle on their object is switched on.</summary>
+public abstract class ToggleSound : ScriptComponent
+{
+    public bool PlayOnAwake { get; set; }
+
+    /// <summary>Whether the toggle is silent. A sound that plays on awake is heard nevertheless.</summary>
+    public bool Mute { get; set; }
+
+    protected abstract object EventKey { get; }
+
+    public void Play(bool isOn)
+    {
+        if (isOn && !Mute)
+            PlayNow();
+    }
+
+    protected override void Wake()
+    {
+        if (Get<UiToggle>() is { } toggle)
+            toggle.Changed += Play;
+    }
+
+    protected override void Begin()
+    {
+        if (PlayOnAwake)
+            PlayNow();
+    }
+
+    private void PlayNow() => FMODEvent.PlayOneShot(RuntimeInstance.Runtime, EventKey);
+}
