@@ -4,12 +4,12 @@ using GameEngine;
 
 namespace Client.UIs;
 
-/// <summary>Lets a sign swell and shrink gently, so that the eye finds it.</summary>
+/// <summary>Makes an object slowly grow and shrink, to attract attention to it.</summary>
 public sealed class Breathing : ScriptComponent
 {
     private float _seconds;
 
-    /// <summary>The share by which it grows.</summary>
+    /// <summary>The fraction by which the object grows and shrinks.</summary>
     public float Depth { get; set; } = 0.08f;
 
     public float SecondsPerBreath { get; set; } = 0.9f;

@@ -10,13 +10,14 @@ using Tech.Flow;
 
 namespace Client.UIs;
 
+// The buttons with which the player answers.
 public sealed partial class DialogueHud
 {
     private const float ResponsePopSeconds = 0.35f;
 
     private List<SceneObject> _activeResponseButtonGOs = null!;
 
-    /// <summary>Loads the picture of an answer; those of words are textures, all others sprites.</summary>
+    /// <summary>Loads the icon of a response. The pictures of words are textures, all other icons are sprites.</summary>
     internal static Transient LoadIcon(object key, Scope scope) =>
         key is Pictures ? Asset.LoadAsync<Texture>(key, scope) : Asset.LoadAsync<Sprite>(key, scope);
 
@@ -42,7 +43,7 @@ public sealed partial class DialogueHud
         }
     }
 
-    /// <summary>Lets a response button pop up once the box has arrived.</summary>
+    /// <summary>Shows a response button once the dialogue box has arrived.</summary>
     public IEnumerator SetButtonActiveWhenPossible(SceneObject button)
     {
         while (!_canDisplayText)
@@ -62,7 +63,7 @@ public sealed partial class DialogueHud
         _replayVoiceButton.OnEndSpeaking += () => SetResponseButtonsActive(true);
     }
 
-    private void Offer(List<DialogueResponse> responses, Future<DialogueResponse> result)
+    private void ShowResponses(List<DialogueResponse> responses, Future<DialogueResponse> result)
     {
         ClearResponseButtons();
         DisableSkipAndEnableAfterDelay(SkipProtectionDuration);
@@ -70,7 +71,7 @@ public sealed partial class DialogueHud
         {
             var response = responses[i];
             var button = Layout.ResponseButtons[i];
-            Dress(button.SceneObject, response);
+            ShowResponse(button.SceneObject, response);
             button.Clicked += () =>
             {
                 if (!result.Available)
@@ -82,7 +83,7 @@ public sealed partial class DialogueHud
         SetResponseButtonsActive(true);
     }
 
-    private void Dress(SceneObject button, DialogueResponse response)
+    private void ShowResponse(SceneObject button, DialogueResponse response)
     {
         var icon = button.Find("Icon")!.Get<UiImage>()!;
         var asset = response.IconResponse == null ? null : Scope[response.IconResponse];

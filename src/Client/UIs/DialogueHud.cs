@@ -17,15 +17,17 @@ using Tech.Flow;
 
 namespace Client.UIs;
 
-/// <summary>The box in which the animals talk: it types each line, says it, and offers the answers.</summary>
+/// <summary>The dialogue box, which types each line, plays its recording, and offers the possible responses.</summary>
 public sealed partial class DialogueHud : Physical
 {
-    /// <summary>Milliseconds from the start of a talk to its first letter: the box and the camera arrive meanwhile.</summary>
+    /// <summary>Milliseconds from the start of a dialogue to its first letter, in which the box and the camera arrive.</summary>
     public const int DialogueHUDSpawnAnimTime = 933;
 
-    /// <summary>Seconds for which taps on a new line are ignored, so that it is not skipped by accident.</summary>
+    /// <summary>Seconds for which a new line ignores taps, so that it is not skipped by accident.</summary>
     public const float SkipProtectionDuration = 2;
 
+    private const float SlideInSeconds = 0.5f;
+    private const float SlideOutSeconds = 0.3f;
     private const string TargetWordColour = "<color=#1E88E5>";
     private const string StressColour = "<color=#E8506E>";
 
@@ -44,14 +46,14 @@ public sealed partial class DialogueHud : Physical
     private bool _isLineComplete;
     private bool _canDisplayText;
 
-    /// <param name="scope">The dialogue to follow. In any other scope the box only shows what it is given.</param>
+    /// <param name="scope">A <see cref="ScopedDialogue"/>, which the box then follows, or any other scope, in which the caller controls the box.</param>
     public DialogueHud(Scope scope) : base(scope)
     {
         _dialogue = scope as ScopedDialogue;
         _worldHudDialogue = new FormattedTextDisplay(scope);
     }
 
-    /// <summary>Whether a tap is meant for the interface or for a talk, and so not for the world.</summary>
+    /// <summary>Whether taps currently go to a dialogue or to the user interface instead of the world.</summary>
     public static bool HasControlOfMouse =>
         DialogueManager.Instance is { DialogueInProgress: true }
         || (!VelmontInput.IsSimulated && (DebugMenuController.HasInput || IsPointerOnInterface));
@@ -94,11 +96,11 @@ public sealed partial class DialogueHud : Physical
         {
             Layout.SpeakersName.Text = Layout.DialogueBoxText.Text = "";
             box.Active = true;
-            _dialogueBoxTween = SetDependant(Glidex.MoveTo(box, place, 0.5f, Glidex.EaseType.easeOutQuad, isLocal: true));
+            _dialogueBoxTween = SetDependant(Glidex.MoveTo(box, place, SlideInSeconds, Glidex.EaseType.easeOutQuad, isLocal: true));
         }
         else
         {
-            _dialogueBoxTween = SetDependant(Glidex.MoveTo(box, place, 0.3f, Glidex.EaseType.easeInQuad, isLocal: true));
+            _dialogueBoxTween = SetDependant(Glidex.MoveTo(box, place, SlideOutSeconds, Glidex.EaseType.easeInQuad, isLocal: true));
             _dialogueBoxTween.Deleted += _ => box.Active = false;
         }
     }
@@ -109,7 +111,7 @@ public sealed partial class DialogueHud : Physical
             ContinueDialogue();
     }
 
-    /// <summary>Ends the line that is being typed, or else goes on to the next.</summary>
+    /// <summary>Completes the line that is being typed, or continues with the next one.</summary>
     public void ContinueDialogue()
     {
         _replayVoiceButton.StopSpeaking();
@@ -117,7 +119,7 @@ public sealed partial class DialogueHud : Physical
         _dialogue?.Continue();
     }
 
-    /// <summary>Every call starts its own timer, so an earlier one may enable the button sooner.</summary>
+    /// <summary>Makes the box ignore taps for a while. An earlier call that is still running may end this sooner.</summary>
     public void DisableSkipAndEnableAfterDelay(float seconds)
     {
         Layout.DialogueBoxSkipButton.Enabled = false;
@@ -151,28 +153,28 @@ public sealed partial class DialogueHud : Physical
     {
         _worldHudDialogue.CleanUpDialogue();
         yield return InitialiseDialogueNode(entry);
-        Layout.DialogueBoxText.Text = Coloured(entry);
+        Layout.DialogueBoxText.Text = ApplyColours(entry);
         // Not the raw text: the player's name may have several words, which shifts the word indices.
         yield return _worldHudDialogue.SetupDialogue(new FormattedTextInput(entry.FormattedText, entry.GlyFormattedText, entry.TargetWordData));
     }
 
-    /// <summary>Types a line in step with its recording, or with ticks if it has none.</summary>
+    /// <summary>Types a line in step with its recording, or with a ticking sound if it has none.</summary>
     public IEnumerator TypeWriterEffect(DialogueEntry entry)
     {
-        yield return UntilLineCanShow();
+        yield return WaitUntilLineCanShow();
         var text = Layout.DialogueBoxText;
-        var counted = Typewriter.Counted(entry.GlyFormattedText);
+        var typedText = Typewriter.GetTypedText(entry.GlyFormattedText);
         if (entry.VoiceOverSpeech != null)
         {
             _replayVoiceButton.Speak();
-            yield return Typewriter.Along(text, counted.Length, _replayVoiceButton.GetTotalSpeechTime());
+            yield return Typewriter.TypeForSeconds(text, typedText.Length, _replayVoiceButton.GetTotalSpeechTime());
         }
         else
         {
-            yield return Typewriter.Ticking(text, counted, Scope);
+            yield return Typewriter.TypeWithTicks(text, typedText, Scope);
         }
 
-        text.VisibleCharacters = counted.Length;
+        text.VisibleCharacters = typedText.Length;
         while (_replayVoiceButton.IsPlayingSound)
             yield return null;
         ContinueDialogue();
@@ -182,7 +184,7 @@ public sealed partial class DialogueHud : Physical
     public IEnumerator FinishTypeWriterEffect()
     {
         var entry = _currentEntry!;
-        yield return UntilLineCanShow();
+        yield return WaitUntilLineCanShow();
         if (entry != _currentEntry)
             yield break;
         Layout.DialogueBoxText.VisibleCharacters = int.MaxValue;
@@ -212,8 +214,8 @@ public sealed partial class DialogueHud : Physical
         Show();
     }
 
-    /// <summary>The line in our colours: blue for words that can be tapped, a soft red for those that are stressed.</summary>
-    private static string Coloured(DialogueEntry entry)
+    /// <summary>Returns the line with its colour tags: blue for words that can be tapped, and a soft red for stressed words.</summary>
+    private static string ApplyColours(DialogueEntry entry)
     {
         var text = entry.GlyFormattedText.Replace("<color=red>", StressColour);
         foreach (var target in entry.TargetWordData)
@@ -230,7 +232,7 @@ public sealed partial class DialogueHud : Physical
         dialogue.OnDialogueStarted += _ => Open();
         dialogue.OnDialogueFinished += _ => SetDialogueBoxEnabled(false, withTransition: true);
         dialogue.OnDialogueEntryStarted += (_, entry) => StartLine(entry);
-        dialogue.OnDialogueResultRequested += Offer;
+        dialogue.OnDialogueResultRequested += ShowResponses;
         dialogue.OnDialogueResultSelected += _ => ClearResponseButtons();
     }
 
@@ -273,7 +275,7 @@ public sealed partial class DialogueHud : Physical
             Layout.SpeakersIconImage.Sprite = speaker.ActorDialogueIcon;
     }
 
-    private IEnumerator UntilLineCanShow()
+    private IEnumerator WaitUntilLineCanShow()
     {
         while (!_canDisplayText || !_preparingLine!.IsDeleted)
             yield return null;

@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Client.UIs;
 
-/// <summary>Lets a window grow with what it holds, up to so many times the height that it was built with.</summary>
+/// <summary>Fits the height of a window to its content, between its original height and a multiple of that.</summary>
 public sealed class ResizablePopupProperty
 {
     private readonly float _whiteSpace;

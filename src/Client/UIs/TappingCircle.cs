@@ -7,21 +7,21 @@ using Tech.Engine;
 
 namespace Client.UIs;
 
-/// <summary>The ring that spreads on the ground where the child has tapped.</summary>
+/// <summary>The ring that spreads on the ground where the player has tapped.</summary>
 public sealed class TappingCircle(Scope scope) : Physical(scope)
 {
     public const string MaterialColourPropertyName = "_Color";
 
     private const float FadeSeconds = 0.35f;
-    private const float AboveGround = 0.01f;
-    private const float FirstSize = 0.5f;
+    private const float HeightAboveGround = 0.01f;
+    private const float StartScale = 0.5f;
 
     private TapCircleQuadLayout _layout = null!;
 
-    // Kept for all rounds: the material is transparent after the first, so a looping ring would be seen only once.
+    // Stored, because the material is transparent after the first animation, and a looping ring starts again from this colour.
     private Color _startColour;
 
-    /// <summary>Set it to end a ring that repeats.</summary>
+    /// <summary>Set this to end a looping ring after its current animation.</summary>
     public bool End { get; set; }
 
     public override object PrefabKey => Assets.World.UI.TapCircleQuad;
@@ -32,7 +32,7 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
     public static TappingCircle Spawn(Vector3 point, bool loop)
     {
         var circle = RuntimeInstance.Runtime!.CloneMaster<TappingCircle>();
-        circle.Position = point + Vector3.UnitY * AboveGround;
+        circle.Position = point + Vector3.UnitY * HeightAboveGround;
         circle.StartAnimation(loop);
         return circle;
     }
@@ -66,10 +66,10 @@ public sealed class TappingCircle(Scope scope) : Physical(scope)
         yield return timer;
         Spread(1);
 
-        void Spread(float share)
+        void Spread(float progress)
         {
-            material.SetColor(MaterialColourPropertyName, _startColour.WithAlpha(_startColour.A * (1 - share)));
-            LocalScale = OriginalScale * float.Lerp(FirstSize, 1, share);
+            material.SetColor(MaterialColourPropertyName, _startColour.WithAlpha(_startColour.A * (1 - progress)));
+            LocalScale = OriginalScale * float.Lerp(StartScale, 1, progress);
         }
     }
 }

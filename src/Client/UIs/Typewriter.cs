@@ -8,18 +8,18 @@ using Tech.FMOD;
 
 namespace Client.UIs;
 
-/// <summary>Lets a text appear letter by letter: in step with a voice, or ticking by itself.</summary>
+/// <summary>Shows a text letter by letter.</summary>
 public static class Typewriter
 {
     public const int CoolUiBtnSoundTimeMs = 50;
     public const int CoolUiBtn2SoundTimeMs = 100;
 
-    /// <summary>The positions that the typing goes through; those of a picture are silent.</summary>
-    public static string Counted(string formattedText) =>
+    /// <summary>Removes the colour tags from a text, and replaces each picture by spaces, which are typed silently.</summary>
+    public static string GetTypedText(string formattedText) =>
         DialogueHud.TrimFormattedTextOfGlyColourTags(formattedText.Replace(TargetPhrase.ImageMarker, "   "));
 
-    /// <summary>Types so many characters in so many seconds.</summary>
-    public static IEnumerator Along(RichText field, int length, float seconds)
+    /// <summary>Types a number of characters evenly over a period, such as the length of a recording.</summary>
+    public static IEnumerator TypeForSeconds(RichText field, int length, float seconds)
     {
         for (var passed = 0f; passed < seconds; passed += Tech.Flow.Transient.DeltaTimeSeconds)
         {
@@ -28,19 +28,21 @@ public static class Typewriter
         }
     }
 
-    public static IEnumerator Ticking(RichText field, string counted, Scope scope)
+    /// <summary>Types a text with a sound for each letter, and a pause after each sentence.</summary>
+    public static IEnumerator TypeWithTicks(RichText field, string typedText, Scope scope)
     {
         var wait = 0;
-        for (var i = 0; i < counted.Length; i++)
+        for (var i = 0; i < typedText.Length; i++)
         {
             field.VisibleCharacters = i;
-            if (counted[i] != ' ')
+            if (typedText[i] != ' ')
             {
-                var endsSentence = counted[i] is '!' or '?' || counted[i] == '.' && !counted.AsSpan(i).StartsWith("..");
+                var endsSentence = typedText[i] is '!' or '?' || (typedText[i] == '.' && !typedText.AsSpan(i).StartsWith(".."));
                 wait = endsSentence ? CoolUiBtn2SoundTimeMs : CoolUiBtnSoundTimeMs;
                 FMODEvent.PlayOneShot(scope, endsSentence ? _Misc_.TypingEnd : _Misc_.Typing);
             }
 
+            // A space takes as long as the character before it.
             yield return wait;
         }
     }

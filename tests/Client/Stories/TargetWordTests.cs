@@ -36,5 +36,5 @@ public sealed class TargetWordTests
 
     [Fact]
     public void TypewriterSkipsColourTagsAndPictures() =>
-        Assert.Equal("a sun      <#12>", Typewriter.Counted("a <#FF0000>sun</color> <#00000000> [X]</color> <#12>"));
+        Assert.Equal("a sun      <#12>", Typewriter.GetTypedText("a <#FF0000>sun</color> <#00000000> [X]</color> <#12>"));
 }

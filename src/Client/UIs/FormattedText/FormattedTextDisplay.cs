@@ -10,8 +10,8 @@ using Tech.Flow;
 
 namespace Client.UIs.FormattedText;
 
-/// <summary>Gives the target words of a text their pictures, and says them when they are tapped.</summary>
-/// <remarks>The words of the plain sentence must be those that the text shows, but for one picture marker behind each word with a picture.</remarks>
+/// <summary>Shows pictures beside the target words of a text, and plays the recording of a target word that is tapped.</summary>
+/// <remarks>The plain sentence must have the same words as the displayed text, except for the picture marker after each word with a picture.</remarks>
 public sealed class FormattedTextDisplay
 {
     /// <summary>The extra tap area around a word, in text units.</summary>
@@ -26,7 +26,7 @@ public sealed class FormattedTextDisplay
     private FormattedTextLayout? _layout;
     private Transient? _reveal;
 
-    /// <param name="scope">Must not have loaded yet: the pictures' template comes with it.</param>
+    /// <param name="scope">A scope that has not loaded yet, because it must also load the template of the pictures.</param>
     public FormattedTextDisplay(Scope scope)
     {
         _scope = scope;
@@ -37,7 +37,7 @@ public sealed class FormattedTextDisplay
 
     public void Initialise(FormattedTextLayout layout) => _layout = layout;
 
-    /// <summary>Loads what a new line needs. Pictures appear with <see cref="OnDialogueEnded"/>, or earlier for words in bold tags.</summary>
+    /// <summary>Loads the pictures and sounds of a new line. The pictures appear with <see cref="OnDialogueEnded"/>, or earlier for bold words.</summary>
     public IEnumerator SetupDialogue(FormattedTextInput input)
     {
         CleanUpDialogue();
@@ -76,7 +76,7 @@ public sealed class FormattedTextDisplay
             info.TargetImage?.Show(true);
     }
 
-    /// <summary>Whether the pointer is on a target word, which is then said.</summary>
+    /// <summary>Plays the recording of the target word under the pointer, and returns whether there is one.</summary>
     public bool CheckForCollisions(bool useCanvasCamera)
     {
         var pointer = VelmontInput.mousePosition;
@@ -99,8 +99,8 @@ public sealed class FormattedTextDisplay
         return boxes is { Count: > 0 };
     }
 
-    /// <summary>The box around a run of characters, in the text's own space.</summary>
-    internal static Rect Around(RichText text, int first, int last)
+    /// <summary>Returns the bounds of a run of characters, relative to the text.</summary>
+    internal static Rect GetBounds(RichText text, int first, int last)
     {
         var characters = text.Characters;
         last = Math.Min(last, characters.Count - 1);
@@ -133,7 +133,7 @@ public sealed class FormattedTextDisplay
 
     private static WorldRect Box(RichText text, int first, int last, float leftPadding = 0)
     {
-        var rect = Around(text, first, last);
+        var rect = GetBounds(text, first, last);
         var left = rect.X - leftPadding;
         var right = rect.Right + Margin;
         var top = rect.Top + Margin;

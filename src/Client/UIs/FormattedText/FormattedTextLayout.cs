@@ -2,5 +2,5 @@ using GameEngine;
 
 namespace Client.UIs.FormattedText;
 
-/// <summary>Where a sentence stands, and below which object its pictures do.</summary>
+/// <summary>The text element that shows a sentence, and the parent object of its pictures.</summary>
 public sealed record FormattedTextLayout(RichText TextField, SceneObject DialogueImagesContainerGO);

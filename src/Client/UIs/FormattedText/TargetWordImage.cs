@@ -26,12 +26,12 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
     [GeneratedRegex("(?<=[a-z])(?=[^a-z])")]
     private static partial Regex AfterLetters { get; }
 
-    /// <summary>The key of the word's picture, else of the portrait of whoever is called so.</summary>
+    /// <summary>Returns the key of the picture of a word, or else of the portrait of a character with that name.</summary>
     public static object? FindPictureForTargetWord(string word) => Find<Pictures>(word) ?? Find<Portraits>(word);
 
     public static object? FindSpeechForTargetWord(string word) => Find<Narrator>(word);
 
-    /// <summary>Whether the name of a key stands for a word or for its singular; numbers behind the name don't matter.</summary>
+    /// <summary>Returns whether the name of an asset key matches a word or its singular. Numbers after the name are ignored.</summary>
     public static bool doesImageMatchWord(string rawWord, string target)
     {
         var wanted = target.ToLowerInvariant().Replace(" ", "");
@@ -39,7 +39,7 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
             .Any(piece => piece.Length > 0 && (piece == wanted || piece.MakePlural() == wanted));
     }
 
-    /// <summary>Begins to load the picture, and hides until it is asked to show.</summary>
+    /// <summary>Starts to load the picture, which stays hidden until <see cref="Show"/> is called.</summary>
     public void Initialise(object picture)
     {
         if (picture is Pictures)
@@ -59,9 +59,9 @@ public sealed partial class TargetWordImage(Scope scope) : Physical(scope)
         SetDependant(this.ScaleTo(Vector3.One, PopSeconds, Glidex.EaseType.easeOutBack));
     }
 
-    /// <summary>Puts the picture on the middle of a word.</summary>
+    /// <summary>Moves the picture to the centre of a word.</summary>
     public void PositionImage(Transform textTransform, RichText textInfo, TextWord wordInfo) =>
-        Position = textTransform.PointToWorld(new Vector3(FormattedTextDisplay.Around(textInfo, wordInfo.First, wordInfo.Last).Centre, 0));
+        Position = textTransform.PointToWorld(new Vector3(FormattedTextDisplay.GetBounds(textInfo, wordInfo.First, wordInfo.Last).Centre, 0));
 
     protected override void PostInstantiate()
     {

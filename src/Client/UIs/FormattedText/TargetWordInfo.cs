@@ -7,7 +7,7 @@ using Tech.FMOD;
 
 namespace Client.UIs.FormattedText;
 
-/// <summary>A target word in the line that is shown: its picture, its sound and where it can be tapped.</summary>
+/// <summary>A target word or phrase of the displayed line, with its picture, its sound and the boxes in which it can be tapped.</summary>
 public sealed class TargetWordInfo(FormattedWordData data)
 {
     private bool _isDestroyed;
@@ -20,10 +20,10 @@ public sealed class TargetWordInfo(FormattedWordData data)
 
     public List<WorldRect> BoundingBoxes { get; } = [];
 
-    /// <summary>The words that it consists of.</summary>
+    /// <summary>The single words of the phrase.</summary>
     internal string[] Parts { get; } = data.Word.Split(' ');
 
-    /// <summary>Loads picture and sound, if the word is among those of the line.</summary>
+    /// <summary>Loads the picture and the sound if the line contains the phrase.</summary>
     public IEnumerator Initialise(Scope scope, List<string> allWords, TargetWordImage masterImage, FormattedTextLayout layout)
     {
         if (!IsAmong(allWords))
@@ -68,7 +68,7 @@ public sealed class TargetWordInfo(FormattedWordData data)
         return true;
     }
 
-    /// <summary>A phrase counts only if it begins at the first place where its first word stands.</summary>
+    /// <summary>Returns whether the line contains the phrase. Only the first occurrence of the phrase's first word is checked.</summary>
     private bool IsAmong(List<string> allWords)
     {
         var words = allWords.ConvertAll(FormattedTextDisplay.TrimLastMark);
