@@ -12,12 +12,14 @@ namespace EngineClient;
 public sealed class AndroidObbLoader : ScriptComponent
 {
     private const string ObbExtension = ".main.obb";
+    private const int MessageMs = 2000;
+    private const int BetweenChecksMs = 1000;
 
     private bool _waitingForResume;
     private SceneObject? _canvas;
     private UiText? _text;
 
-    /// <summary>Returns the path that the program was loaded from.</summary>
+    /// <summary>Returns the path that the program was loaded from, which an Android host provides.</summary>
     internal static Func<string> DataPath { get; set; } = static () => Application.DataFolder;
 
     public void LoadBootstrapScene() => Scenes.LoadAsync("Bootstrap", additive: false);
@@ -49,12 +51,19 @@ public sealed class AndroidObbLoader : ScriptComponent
 
     private static bool RunsFromExpansionFile() => DataPath().EndsWith(".obb", StringComparison.Ordinal);
 
+    private static IEnumerator WaitUntil(Func<bool> condition)
+    {
+        do
+            yield return BetweenChecksMs;
+        while (!condition());
+    }
+
     private IEnumerator Start()
     {
         if (AndroidObbInfo.Enabled && !RunsFromExpansionFile())
-            return FindExpansionFile();
-        LoadBootstrapScene();
-        return Array.Empty<object>().GetEnumerator();
+            yield return FindExpansionFile();
+        else
+            LoadBootstrapScene();
     }
 
     private IEnumerator FindExpansionFile()
@@ -95,14 +104,10 @@ public sealed class AndroidObbLoader : ScriptComponent
 
         yield return Show("Download completed!");
         yield return Show("Please restart this app, if it doesn't restart automatically.");
-        do
-            yield return 1000;
-        while (AndroidObbPlugin.GetMainOBBPath(folder) == null);
+        yield return WaitUntil(() => AndroidObbPlugin.GetMainOBBPath(folder) != null);
         _waitingForResume = true;
         AndroidObbPlugin.LaunchDummyActivity();
-        do
-            yield return 1000;
-        while (!RunsFromExpansionFile());
+        yield return WaitUntil(RunsFromExpansionFile);
         _canvas!.Destroy();
     }
 
@@ -128,10 +133,10 @@ public sealed class AndroidObbLoader : ScriptComponent
         rect.OffsetMax = Vector2.Zero;
     }
 
-    /// <summary>Shows a message for at least two seconds.</summary>
+    /// <summary>Shows a message, and returns a timer for as long as it should stay.</summary>
     private Timer Show(string message)
     {
         _text!.Text = message;
-        return new Timer(2000);
+        return new Timer(MessageMs);
     }
 }
