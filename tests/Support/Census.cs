@@ -15,7 +15,7 @@ public sealed class Census
 {
     private readonly Dictionary<(Kind Kind, string Name), int> _counts = [];
 
-    /// <summary>What a census counts.</summary>
+    /// <summary>The kinds of things that a census counts.</summary>
     [Flags]
     public enum Kind
     {

@@ -16,7 +16,7 @@ internal static class ReturningChild
         InGameFlags.BedroomTutorial_DidOpenWardrobe, InGameFlags.BedroomTutorial_DidExitBedroom, InGameFlags.MonkeyInstructions_MonkeyDidWelcome,
     ];
 
-    /// <summary>Skips whatever is showing. Call it in every frame of the start-up.</summary>
+    /// <summary>Skips the screens of the intro, and marks the tutorials as seen. Call this in every frame of the start-up.</summary>
     public static void Hurry()
     {
         MonkeyInstructions.IsDue = false;

@@ -12,7 +12,6 @@ public static class TestFilm
     /// <summary>Seconds between the beginnings of two flashes.</summary>
     public const double Period = 1.4;
 
-    private const string IsOn = "lt(mod(t,1.4),0.1)";
 
     private static byte[]? _bytes;
 
@@ -34,6 +33,10 @@ public static class TestFilm
         return file;
     }
 
+    /// <summary>The ffmpeg expression that is 1 during a flash and otherwise 0.</summary>
+    /// <param name="time">The name of the time, which differs between filters.</param>
+    private static string IsOn(string time) => $"lt(mod({time},1.4),0.1)";
+
     private static byte[] Make()
     {
         var file = Path.GetTempFileName();
@@ -41,8 +44,8 @@ public static class TestFilm
         {
             ExternalProgram.Run(
                 "ffmpeg", "ffmpeg", "-nostdin", "-v", "error", "-y",
-                "-f", "lavfi", "-i", $"nullsrc=s=160x90:r=30:d={Seconds},geq=lum='16+219*{IsOn.Replace('t', 'T').Replace("lT", "lt")}':cb=128:cr=128",
-                "-f", "lavfi", "-i", $"aevalsrc='0.5*sin(2*PI*880*t)*{IsOn}':s=44100:d={Seconds}",
+                "-f", "lavfi", "-i", $"nullsrc=s=160x90:r=30:d={Seconds},geq=lum='16+219*{IsOn("T")}':cb=128:cr=128",
+                "-f", "lavfi", "-i", $"aevalsrc='0.5*sin(2*PI*880*t)*{IsOn("t")}':s=44100:d={Seconds}",
                 "-pix_fmt", "yuv420p", "-movflags", "faststart", "-f", "mp4", file);
             return File.ReadAllBytes(file);
         }

@@ -19,7 +19,7 @@ public sealed class TutorDriver(EndToEndTestBase test)
     /// <summary>The names of all sound events since <see cref="EnterHub"/>.</summary>
     public List<string> Heard { get; } = [];
 
-    /// <param name="words">Null for silence.</param>
+    /// <param name="words">The words to speak, or null for silence.</param>
     public static void SayIntoMicrophone(string? words)
     {
         var samples = words == null ? new float[Recognition.SampleRate] : SynthesizedSpeech.Say(words).Data;

@@ -15,7 +15,7 @@ using Tech.Engine;
 
 namespace Tests.Support;
 
-/// <summary>Where an autoplay run is. A run whose position stays the same for too long hangs.</summary>
+/// <summary>The position of an autoplay run. A run counts as hanging if its position stays the same for too long.</summary>
 /// <param name="Screen">The top screen.</param>
 /// <param name="Area">The current area.</param>
 /// <param name="Activity">The main loop of the running activity.</param>

@@ -41,7 +41,7 @@ public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent desc
         return data;
     }
 
-    /// <summary>Comes to its end, as a real instance does in an update.</summary>
+    /// <summary>Reaches the end of the sound, as a real instance does in an update.</summary>
     public void End()
     {
         State = SoundPlaybackState.STOPPED;

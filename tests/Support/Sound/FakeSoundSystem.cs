@@ -16,13 +16,13 @@ public sealed class FakeSoundSystem : ISoundSystem, ISoundMixer, ISoundBus
     /// <summary>Every call in order: its name, then its arguments.</summary>
     public List<string> Calls { get; } = [];
 
-    /// <summary>What there is to play; every loaded bank counts as holding all of it.</summary>
+    /// <summary>The events that can be played. Every loaded bank contains all of them.</summary>
     public Dictionary<Guid, FakeSoundEvent> Events { get; } = [];
 
-    /// <summary>All instances that were made, the oldest first.</summary>
+    /// <summary>All instances that have been created, oldest first.</summary>
     public List<FakeSoundInstance> Instances { get; } = [];
 
-    /// <summary>How many updates a bank takes to load.</summary>
+    /// <summary>The number of updates that a bank takes to load.</summary>
     public int UpdatesToLoad { get; set; } = 1;
 
     /// <summary>The state in which loading banks end.</summary>
