@@ -5,13 +5,13 @@ using Client.EditorWorldData.RuntimeObjects;
 
 namespace Client.Physicals.WorldData;
 
-/// <summary>What the program knows about one area before it is loaded. The classes with the records are generated.</summary>
+/// <summary>The placement records of an area, which are available before the area is loaded. The subclasses are generated.</summary>
 public abstract class AreaData
 {
-    /// <summary>Empty for an area without a scene.</summary>
+    /// <summary>The name of the area's scene; empty for an area without one.</summary>
     public string SceneName { get; set; } = "";
 
-    /// <summary>The class of the area itself.</summary>
+    /// <summary>The class that implements the area.</summary>
     public Type? ClassType { get; set; }
 
     public Dictionary<string, RuntimeObjectTrigger> TriggerMapping { get; } = [];

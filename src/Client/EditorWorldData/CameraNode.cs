@@ -11,7 +11,7 @@ public sealed class CameraNode
 
     public string Name { get; set; } = "New Node";
 
-    /// <summary>From 0 at the start of the path to 1 at its end.</summary>
+    /// <summary>The node's position on the path, from 0 at its start to 1 at its end.</summary>
     public float SplineTime { get; set; }
 
     public float FieldOfView { get; set; }

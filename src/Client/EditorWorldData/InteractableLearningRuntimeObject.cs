@@ -5,7 +5,7 @@ namespace Client.EditorWorldData.RuntimeObjects;
 /// <summary>An animal or fruit that says its word when it is tapped.</summary>
 public sealed class InteractableLearningRuntimeObject : RuntimeObject
 {
-    /// <summary>One of them is chosen each time the area is filled.</summary>
+    /// <summary>The words from which the game chooses one each time it creates the objects of the area.</summary>
     public List<string>? Words { get; set; }
 
     public string? PlayerAnimation { get; set; }

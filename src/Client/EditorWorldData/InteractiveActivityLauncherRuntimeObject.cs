@@ -3,6 +3,6 @@ namespace Client.EditorWorldData.RuntimeObjects;
 /// <summary>An interactive prop that also starts an activity.</summary>
 public sealed class InteractiveActivityLauncherRuntimeObject : NewInteractiveRuntimeObject
 {
-    /// <summary>Must be the same object as the record in the area's launcher group.</summary>
+    /// <summary>The activity launcher, which must be the same object as the record in the area's launcher group.</summary>
     public RuntimeObjectActivityLauncher? RuntimeActivityLauncher { get; set; }
 }

@@ -13,7 +13,7 @@ public class NewInteractiveRuntimeObject : RuntimeObject
     /// <summary>The text of a name tag above the prop; null or empty for no tag.</summary>
     public string? CustomNameTag { get; set; }
 
-    /// <summary>The template that stands in where the scene has no object for it.</summary>
+    /// <summary>The template to use if the scene has no object for the prop.</summary>
     public object? PrefabType { get; set; }
 
     /// <summary>The single hand prop, used when <see cref="PropTypes"/> is null.</summary>
@@ -21,14 +21,14 @@ public class NewInteractiveRuntimeObject : RuntimeObject
 
     public List<object>? PropTypes { get; set; }
 
-    /// <summary>For each of the <see cref="PropTypes"/> the joint that holds it.</summary>
+    /// <summary>The joint that holds each of the <see cref="PropTypes"/>.</summary>
     public List<string>? PropBones { get; set; }
 
     public RuntimeObjectCamera? InteractedCamera { get; set; }
 
     public LerpMode InteractedCameraLerpMode { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>Seconds from the end of the interaction until the camera returns.</summary>
     public float InteractedCameraExitDelay { get; set; }
 
     /// <summary>The seconds for which the hand props stay after an interaction.</summary>
@@ -37,14 +37,14 @@ public class NewInteractiveRuntimeObject : RuntimeObject
     /// <summary>Whether the animation loops until the interaction is cancelled.</summary>
     public bool UsesLoopingAnimation { get; set; }
 
-    /// <summary>Where the child stands to play.</summary>
+    /// <summary>The point at which the player stands to play.</summary>
     public Vector3 InteractionPoint { get; set; }
 
     public Quaternion InteractionPointRotation { get; set; }
 
     public Animation? PlayerAnimation { get; set; }
 
-    /// <summary>Relative to the area's first light map.</summary>
+    /// <summary>The index of the prop's light map, counted from the area's first one.</summary>
     public int LightmapIndex { get; set; }
 
     public Vector4 LightmapScaleOffset { get; set; }
@@ -53,7 +53,7 @@ public class NewInteractiveRuntimeObject : RuntimeObject
 
     public Vector4 RealtimeLightmapScaleOffset { get; set; }
 
-    /// <summary>Its object in the scene.</summary>
+    /// <summary>The prop's object in the area scene.</summary>
     public GuidReference? SceneObjRef { get; set; }
 
     public bool HasTargetAnimation { get; set; }

@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>A place at which a story goes on.</summary>
+/// <summary>A point at which a story continues.</summary>
 public sealed class RuntimeObjectActionPoint : RuntimeObject
 {
     public float Radius { get; set; }

@@ -6,29 +6,29 @@ using GameEngine;
 
 namespace Client.EditorWorldData.RuntimeObjects;
 
-/// <summary>Where an activity can be started.</summary>
+/// <summary>An object that starts an activity.</summary>
 public sealed class RuntimeObjectActivityLauncher : RuntimeObject
 {
     public EngineActivityType ActivityType { get; set; }
 
     public ActivityLauncherType ActivityLauncherType { get; set; }
 
-    /// <summary>The template of what the child sees.</summary>
+    /// <summary>The template of the launcher's visible object.</summary>
     public object? RepresentativeObjectAssetKey { get; set; }
 
-    /// <summary>What a static launcher plays with.</summary>
+    /// <summary>The source of the activity data for a static launcher.</summary>
     public ActivityDataSourceMapper.Names ActivityDataSourceName { get; set; }
 
-    /// <summary>Whether the child walks to <see cref="InteractionPoint"/>, not to the launcher.</summary>
+    /// <summary>Whether the player walks to <see cref="InteractionPoint"/> instead of to the launcher.</summary>
     public bool UseInteractionPoint { get; set; }
 
     public Vector3 InteractionPoint { get; set; }
 
-    /// <summary>An object of the scene that opens the activity; it takes the place of the template.</summary>
+    /// <summary>The scene object that plays the launch cinematic. It replaces the template.</summary>
     public GuidReference? PlayableDirectorReference { get; set; }
 
     public bool ActivityVariationSpecified { get; set; }
 
-    /// <summary>Where the activity is played, if that is specified.</summary>
+    /// <summary>The area in which the activity is played, if <see cref="ActivityVariationSpecified"/> is set.</summary>
     public AreaNames ActivityVariation { get; set; }
 }

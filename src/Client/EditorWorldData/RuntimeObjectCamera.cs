@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Where a camera stands and how it moves.</summary>
+/// <summary>The position, lens and movement of a camera.</summary>
 public sealed class RuntimeObjectCamera : RuntimeObject
 {
     public RuntimeObjectCamera()
@@ -28,7 +28,7 @@ public sealed class RuntimeObjectCamera : RuntimeObject
 
     public float FollowDistance { get; set; }
 
-    /// <summary>In degrees.</summary>
+    /// <summary>The field of view, in degrees.</summary>
     public float Fov { get; set; }
 
     public CameraMode Mode { get; set; }
@@ -44,15 +44,15 @@ public sealed class RuntimeObjectCamera : RuntimeObject
     /// <summary>The spline on which the player's progress is measured, if not on <see cref="CameraSpline"/>.</summary>
     public RuntimeObjectSpline? TrackSpline { get; set; }
 
-    /// <summary>In ascending order of spline time.</summary>
+    /// <summary>The camera settings along the path, in ascending order of spline time.</summary>
     public List<CameraNode>? CameraNodes { get; set; }
 
     public bool UseRotationNodes { get; set; }
 
-    /// <summary>Closer to its goal than this the camera rests.</summary>
+    /// <summary>The distance to its goal at which the camera stops.</summary>
     public float TargetRadius { get; set; }
 
-    /// <summary>Closer to its goal than this the camera slows down.</summary>
+    /// <summary>The distance to its goal at which the camera starts to slow down.</summary>
     public float SlowDownRadius { get; set; }
 
     public float MaxTrackSpeed { get; set; }

@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>Where somebody meets an opponent.</summary>
+/// <summary>A spot where the player meets an opponent.</summary>
 public sealed class RuntimeObjectCombatHotspot : RuntimeObject
 {
     public string? Name { get; set; }

@@ -1,12 +1,12 @@
 namespace Client.EditorWorldData;
 
-/// <summary>The classmates of an area, and where they gather.</summary>
+/// <summary>The number of classmates in an area and the spots where they gather.</summary>
 public sealed class RuntimeObjectCrowdGroup : RuntimeObject
 {
-    /// <summary>How many walk from door to door.</summary>
+    /// <summary>The number of classmates that walk from doorway to doorway.</summary>
     public int TraversalNPC { get; set; }
 
-    /// <summary>How many stay at the spots.</summary>
+    /// <summary>The number of classmates that stay at the spots.</summary>
     public int NonTraversalNPC { get; set; }
 
     public RuntimeObjectCrowdSpot[]? Spots { get; set; }

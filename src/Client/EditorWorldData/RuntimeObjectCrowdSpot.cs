@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>A spot where classmates gather, with what they may do there. Where nothing is allowed they talk.</summary>
+/// <summary>A spot where classmates gather, with the things that they may do there. If nothing is allowed, they talk.</summary>
 public sealed class RuntimeObjectCrowdSpot : RuntimeObject
 {
     public bool AllowHackysack { get; set; }
@@ -11,12 +11,12 @@ public sealed class RuntimeObjectCrowdSpot : RuntimeObject
 
     public bool AllowTalking { get; set; }
 
-    /// <summary>Only as long as <see cref="Objects"/> has a free seat.</summary>
+    /// <summary>Whether classmates may sit, as long as <see cref="Objects"/> has a free seat.</summary>
     public bool AllowSittingBench { get; set; }
 
-    /// <summary>Only as long as <see cref="Objects"/> has a free place.</summary>
+    /// <summary>Whether classmates may lean, as long as <see cref="Objects"/> has a free place.</summary>
     public bool AllowLeaningWall { get; set; }
 
-    /// <summary>Seats, or places at a wall.</summary>
+    /// <summary>Bench seats or leaning points.</summary>
     public RuntimeObject[]? Objects { get; set; }
 }

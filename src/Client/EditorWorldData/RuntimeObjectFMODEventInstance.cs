@@ -4,7 +4,7 @@ using Tech.FMOD;
 
 namespace Client.EditorWorldData;
 
-/// <summary>A sound that comes from one place of an area, as long as the child is there.</summary>
+/// <summary>A sound emitter, which plays while the player is in its area.</summary>
 public sealed class RuntimeObjectFMODEventInstance : RuntimeObject
 {
     /// <summary>A member of one of the enumerations below <c>Client.FMOD.Banks</c>.</summary>
@@ -20,7 +20,7 @@ public sealed class RuntimeObjectFMODEventInstance : RuntimeObject
 
     public bool TriggerOnce { get; set; }
 
-    /// <summary>What plays now, if anything does.</summary>
+    /// <summary>The sound that is playing, or null.</summary>
     public FMODEvent? Event { get; private set; }
 
     public void StartIfNotAlready(Scope scope)

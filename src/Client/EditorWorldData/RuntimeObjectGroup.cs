@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>Records that belong together.</summary>
+/// <summary>A list of placement records that the game reads together.</summary>
 public sealed class RuntimeObjectGroup : RuntimeObject
 {
     public RuntimeObject[]? Objects { get; set; }

@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>Several places to talk, one of which is the usual one.</summary>
+/// <summary>The hotspots among which an NPC can choose, one of which is the default.</summary>
 public sealed class RuntimeObjectHotspotGroup : RuntimeObject
 {
     public RuntimeObjectNpcHotspot[]? Hotspots { get; set; }

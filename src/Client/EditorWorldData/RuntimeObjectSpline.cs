@@ -5,6 +5,6 @@ namespace Client.EditorWorldData;
 /// <summary>A path through the world.</summary>
 public sealed class RuntimeObjectSpline : RuntimeObject
 {
-    /// <summary>In world coordinates.</summary>
+    /// <summary>The path, in world coordinates.</summary>
     public BezierSpline? Spline { get; set; }
 }

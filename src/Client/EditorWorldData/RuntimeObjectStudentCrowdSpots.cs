@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>Places for a number of classmates.</summary>
+/// <summary>Spots for a number of classmates.</summary>
 public sealed class RuntimeObjectStudentCrowdSpots : RuntimeObject
 {
     public long MinNpc { get; set; }

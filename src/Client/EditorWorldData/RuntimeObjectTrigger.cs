@@ -9,6 +9,6 @@ public class RuntimeObjectTrigger : RuntimeObject
     /// <summary>The area that contains the trigger.</summary>
     public AreaNames Area { get; set; }
 
-    /// <summary>Where the player stands to use the trigger, and arrives from another area.</summary>
+    /// <summary>The point at which the player stands to use the trigger, and at which they arrive from another area.</summary>
     public Vector3 InteractionPoint { get; set; }
 }

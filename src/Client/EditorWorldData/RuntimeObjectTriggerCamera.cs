@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>Gives the area another camera as long as the child is inside.</summary>
+/// <summary>A volume inside which the area uses another camera.</summary>
 public sealed class RuntimeObjectTriggerCamera : RuntimeObjectTrigger
 {
     public RuntimeObjectCamera? Camera { get; set; }

@@ -1,6 +1,6 @@
 namespace Client.EditorWorldData;
 
-/// <summary>A line with a camera for each side.</summary>
+/// <summary>A threshold with a camera for each side.</summary>
 public sealed class RuntimeObjectTriggerCameraThreshold : RuntimeObjectTrigger
 {
     /// <summary>The camera for the threshold's forward side.</summary>
@@ -8,6 +8,6 @@ public sealed class RuntimeObjectTriggerCameraThreshold : RuntimeObjectTrigger
 
     public RuntimeObjectCamera? BackCamera { get; set; }
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration of the change between the cameras, in seconds.</summary>
     public float TransitionTime { get; set; }
 }

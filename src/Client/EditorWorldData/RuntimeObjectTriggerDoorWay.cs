@@ -6,30 +6,31 @@ using GameEngine;
 
 namespace Client.EditorWorldData;
 
-/// <summary>A way into another area, with or without a door.</summary>
+/// <summary>A doorway to another area, with or without a door.</summary>
 public sealed class RuntimeObjectTriggerDoorWay : RuntimeObjectTrigger
 {
-    /// <summary><see cref="AreaNames.Undefined"/> where the door stays locked.</summary>
+    /// <summary>The area behind the doorway, or <see cref="AreaNames.Undefined"/> if the door stays locked.</summary>
     public AreaNames TargetArea { get; set; }
 
-    /// <summary>The trigger of the other area at which the child arrives; without a name the door stays locked.</summary>
+    /// <summary>The trigger of the target area at which the player arrives. Without a name the door stays locked.</summary>
     public string? TargetTriggerName { get; set; }
 
     public TransitionType Transition { get; set; }
 
-    /// <summary>For <see cref="TransitionType.Fade"/>, like the duration.</summary>
+    /// <summary>The colour of a <see cref="TransitionType.Fade"/>.</summary>
     public Color FadeColor { get; set; }
 
+    /// <summary>The duration of a <see cref="TransitionType.Fade"/>, in seconds.</summary>
     public float FadeDuration { get; set; }
 
     public RuntimeObject? PlayerPosition { get; set; }
 
-    /// <summary>Where an arriving player walks to.</summary>
+    /// <summary>The point to which an arriving player walks.</summary>
     public Vector3 ExitPoint { get; set; }
 
     public DoorType DoorType { get; set; }
 
-    /// <summary>Where the door hangs; without it there is none.</summary>
+    /// <summary>The placement of the door, or null if there is none.</summary>
     public RuntimeObject? DoorTransform { get; set; }
 
     /// <summary>The trigger that was spawned from this record on the latest visit.</summary>

@@ -21,7 +21,7 @@ public sealed class EditorObjectActivityLauncher : EditorObject
 
     public bool UseInteractionPoint { get; set; }
 
-    /// <summary>In world coordinates.</summary>
+    /// <summary>The point at which the player stands to start the activity, in world coordinates.</summary>
     public Vector3 InteractionPoint { get; set; }
 
     /// <summary>The scene object that plays the launch cinematic.</summary>

@@ -6,7 +6,7 @@ using Tech.Engine;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places a camera and says how it moves.</summary>
+/// <summary>Places a camera and defines its movement.</summary>
 public sealed class EditorObjectCamera : EditorObject
 {
     /// <summary>Stands in for the player while a camera path is previewed.</summary>

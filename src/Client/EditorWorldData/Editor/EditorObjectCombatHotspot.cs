@@ -5,12 +5,11 @@ namespace Client.EditorWorldData;
 /// <summary>Places a spot where the player meets an opponent.</summary>
 public sealed class EditorObjectCombatHotspot : EditorObject
 {
-    /// <summary>Will this be used for boss fights?</summary>
+    /// <summary>Whether the opponent is a boss.</summary>
     public bool Boss { get; set; }
 
     public EditorObject? PlayerPosition { get; set; }
 
-    /// <summary>Ordered: Left, Middle, Right</summary>
     public EditorObject? EnemyPosition { get; set; }
 
     public EditorObjectCamera? Camera { get; set; }

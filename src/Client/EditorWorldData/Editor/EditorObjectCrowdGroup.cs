@@ -2,13 +2,13 @@ using System;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Says how many classmates an area has and where they gather.</summary>
+/// <summary>Defines the number of classmates in an area and the spots where they gather.</summary>
 public sealed class EditorObjectCrowdGroup : EditorObject
 {
-    /// <summary>How many walk from doorway to doorway.</summary>
+    /// <summary>The number of classmates that walk from doorway to doorway.</summary>
     public int TraversalNPC { get; set; }
 
-    /// <summary>How many stay at the spots.</summary>
+    /// <summary>The number of classmates that stay at the spots.</summary>
     public int NonTraversalNPC { get; set; }
 
     public EditorObjectCrowdSpot[]? Spots { get; set; }

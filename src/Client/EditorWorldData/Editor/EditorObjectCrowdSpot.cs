@@ -2,7 +2,7 @@ using System;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Places a spot where classmates gather, and says what they may do there.</summary>
+/// <summary>Places a spot where classmates gather, and lists what they may do there.</summary>
 public sealed class EditorObjectCrowdSpot : EditorObject
 {
     public bool AllowHackysack { get; set; }

@@ -3,7 +3,7 @@ using Client.Areas;
 
 namespace Client.EditorWorldData;
 
-/// <summary>Says where an NPC stands and how a dialogue with it is staged.</summary>
+/// <summary>Places an NPC, together with the player and the camera during a dialogue with it.</summary>
 public sealed class EditorObjectNpcHotspot : EditorObject
 {
     public EditorObjectCamera? Camera { get; set; }

@@ -9,7 +9,7 @@ public class EditorObjectTrigger : EditorObject
 {
     public AreaNames Area => ActiveArea;
 
-    /// <summary>Where the player stands to use the trigger, in world coordinates.</summary>
+    /// <summary>The point at which the player stands to use the trigger, in world coordinates.</summary>
     public Vector3 InteractionPoint { get; set; }
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectTrigger);

@@ -13,7 +13,7 @@ public sealed class EditorObjectTriggerDoorWay : EditorObjectTrigger
 
     public Color FadeColor { get; set; } = Color.Black;
 
-    /// <summary>In seconds.</summary>
+    /// <summary>The duration of a <see cref="TransitionType.Fade"/>, in seconds.</summary>
     public float FadeDuration { get; set; } = 2;
 
     /// <summary>The trigger of the target area at which the player arrives.</summary>
@@ -21,7 +21,7 @@ public sealed class EditorObjectTriggerDoorWay : EditorObjectTrigger
 
     public TransitionType Transition { get; set; }
 
-    /// <summary>Where an arriving player walks to, in world coordinates.</summary>
+    /// <summary>The point to which an arriving player walks, in world coordinates.</summary>
     public Vector3 ExitPoint { get; set; }
 
     public DoorType DoorType { get; set; }

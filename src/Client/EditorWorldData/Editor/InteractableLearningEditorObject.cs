@@ -9,7 +9,7 @@ public sealed class InteractableLearningEditorObject : EditorObject
 {
     private const string TemplateFolder = "World/Physicals/Environment/Interactables/Prefabs/";
 
-    /// <summary>The game picks one of these each time it fills the area.</summary>
+    /// <summary>The words from which the game chooses one each time it creates the objects of the area.</summary>
     public List<string> Words { get; set; } = [];
 
     public override Type GetRuntimeType() => typeof(InteractableLearningRuntimeObject);

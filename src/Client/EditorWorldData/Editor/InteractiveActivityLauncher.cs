@@ -10,7 +10,7 @@ public sealed class InteractiveActivityLauncher : NewInteractiveEditorObject
 {
     private EditorObjectActivityLauncher? _activityLauncher;
 
-    /// <summary>Without a launcher of its own the prop takes the first one below it, or creates one.</summary>
+    /// <summary>The prop's launcher. If none has been set, reading this takes the first launcher below the prop, or creates one.</summary>
     public EditorObjectActivityLauncher RuntimeActivityLauncher
     {
         get => _activityLauncher ??= GetBelow<EditorObjectActivityLauncher>().FirstOrDefault() ?? CreateLauncher();

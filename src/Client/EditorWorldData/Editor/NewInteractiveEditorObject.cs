@@ -28,7 +28,7 @@ public class NewInteractiveEditorObject : EditorObject
 
     public string? CustomNameTag { get; set; }
 
-    /// <summary>Where the player stands to play, in world coordinates.</summary>
+    /// <summary>The point at which the player stands to play, in world coordinates.</summary>
     public Vector3 InteractionPoint
     {
         get => _interactionPointPreviewObject?.Transform.Position ?? _interactionPoint;
@@ -58,7 +58,7 @@ public class NewInteractiveEditorObject : EditorObject
         set => _propType = value;
     }
 
-    /// <summary>What the player holds during the interaction.</summary>
+    /// <summary>The objects that the player holds during the interaction.</summary>
     public List<PrefabTypeObject?>? PropTypes { get; set; }
 
     /// <summary>The bone that holds each entry of <see cref="PropTypes"/>.</summary>
