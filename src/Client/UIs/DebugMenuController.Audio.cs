@@ -144,16 +144,4 @@ public sealed partial class DebugMenuController
 
         return words;
     }
-
-    private static void ResetAudioTests()
-    {
-        _speechResultString = null;
-        _bgm = null;
-        _dbgFMODEvent = null;
-        _dbgFMODAnimal = 0;
-        _dbgFMODIsGroupOn = false;
-        _dbgFMODHasChosen = false;
-        _dbgFMODIsPaused = false;
-        _audioMuted = false;
-    }
 }

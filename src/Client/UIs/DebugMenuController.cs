@@ -31,7 +31,7 @@ public sealed partial class DebugMenuController : ScriptComponent
     /// <summary>Whether world automation is on. This is the only switch that an <see cref="Automatable"/> looks at.</summary>
     public static bool _worldAutomate { get; set; }
 
-    /// <summary>Set by the automation parameters: the automatic players run even while the menu is disabled or closed.</summary>
+    /// <summary>Whether the automatic players run even while the menu is disabled or closed. The automation parameters set this.</summary>
     public static bool _forceAutomation { get; private set; }
 
     /// <summary>The text that stands in for the child's speech while <see cref="UseDebugSpeechText"/> is on.</summary>

@@ -16,7 +16,7 @@ using Platform = Client.TeacherPlatform.TeacherPlatform;
 
 namespace Client.UIs.DebugMenu;
 
-/// <summary>Looks at what is on screen and hands each automation pass to the player that can deal with it.</summary>
+/// <summary>The base of the AI modes. Each pass calls the automatic player for whatever is on the screen.</summary>
 /// <remarks>The modes differ only in what they do in the open world.</remarks>
 public abstract class AutoAIMode : ScriptComponent
 {
@@ -88,7 +88,7 @@ public abstract class AutoAIMode : ScriptComponent
         player.DoActivity();
     }
 
-    /// <summary>One pass while the child is free to walk about.</summary>
+    /// <summary>Runs one automation pass while the player can walk freely in the world.</summary>
     protected abstract void WorldAutomate();
 
     private static void DoRewardsSequence()

@@ -37,7 +37,7 @@ public static class AutoTP
     private static Coroutine? _automationRoutine;
     private static Coroutine? _skipActivityRoutine;
 
-    /// <summary>What the automatic teacher works towards.</summary>
+    /// <summary>The goals of the automatic teacher.</summary>
     public enum TPGoal
     {
         Idle,

@@ -37,16 +37,16 @@ public abstract class AutoActivity : ScriptComponent
         type = mainLoop.ActivitySequence.Type;
     }
 
-    /// <summary>Does what the child would do next.</summary>
+    /// <summary>Performs the next step, as the child would.</summary>
     public abstract void DoActivity();
 
     /// <param name="answerIsCorrect">Forces a correct or a wrong answer; null rolls for it.</param>
     public abstract void ChooseAnswer(bool? answerIsCorrect = null);
 
-    /// <summary>Forgets what the player was in the middle of.</summary>
+    /// <summary>Cancels the answer that the player is giving.</summary>
     public abstract void ResetTracking();
 
-    /// <summary>Catches up with the state of the activity.</summary>
+    /// <summary>Updates the player's state from that of the activity.</summary>
     public abstract void CheckActivityStatus();
 
     protected static void ClickOnObject(SceneObject target) => Auto.ClickOnObject(target);

@@ -30,7 +30,7 @@ public sealed class AutoPainting : AutoActivity
 
     public override void ChooseAnswer(bool? answerIsCorrect = null)
     {
-        // Track the painter now, or the next status check would see a new painter and replace a forced answer by a random one.
+        // Otherwise the next status check would see a new painter, and replace a forced answer by a random one.
         TrackPainter();
         _currentAnswer = answerIsCorrect ?? RollForCorrectAnswer;
     }
