@@ -4,19 +4,19 @@ using Tech.Engine.S3;
 
 namespace Client.Logging;
 
-/// <summary>Makes reports of the first errors of a run, and sends on what earlier runs left when they crashed.</summary>
+/// <summary>Reports the first errors of a run and the crashes of earlier runs to the developers.</summary>
 public static class BugReporter
 {
     private const int MaxBugReportsToSendPerSession = 3;
 
-    /// <summary>As many reports of crashes stay on the disk while nobody takes them.</summary>
+    /// <summary>The number of crash reports that stay on the disk while the deployment has no storage for them.</summary>
     private const int CrashReportsKept = 10;
 
     private static int _numberOfBugReportsSent;
 
     public static void InitializeBugLogger() => EngineLog.Message += Report;
 
-    /// <summary>Each report goes once the storage has taken it, or refuses it for good.</summary>
+    /// <summary>Uploads the crash reports of earlier runs. A report is deleted once the storage has accepted or permanently refused it.</summary>
     public static void FindAndReportPreviousCrashes()
     {
         var reports = CrashFiles.Earlier;
@@ -31,7 +31,7 @@ public static class BugReporter
             ServerLogger.LogCrash(report.Text, report.Time, () => CrashFiles.Delete(report));
     }
 
-    // The log keeps from its listeners what they log themselves, or a failing report would report itself without end.
+    // Errors that are logged in here raise no further event, so a failing report can't report itself endlessly.
     private static void Report(string condition, string trace, LogKind kind)
     {
         if (kind is not (LogKind.Error or LogKind.Assert or LogKind.Exception) || _numberOfBugReportsSent >= MaxBugReportsToSendPerSession)

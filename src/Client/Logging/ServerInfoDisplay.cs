@@ -4,7 +4,7 @@ using Tech.Engine;
 
 namespace Client.Logging;
 
-/// <summary>The canvas with information about the server, for those who look for a fault.</summary>
+/// <summary>A canvas that shows the server and the version of the build, for troubleshooting.</summary>
 public sealed class ServerInfoDisplay() : Scope(keepScreenActive: false)
 {
     private PhysicalGeneric _canvas = null!;

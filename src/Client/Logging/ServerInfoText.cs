@@ -2,7 +2,7 @@ using GameEngine;
 
 namespace Client.Logging;
 
-/// <summary>Writes into the text beside it which backend this build talks to.</summary>
+/// <summary>Shows the server and the version of the build in the text component of its object.</summary>
 public sealed class ServerInfoText : ScriptComponent
 {
     protected override void Begin()

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Logging;
 
-/// <summary>Tells the developers what they want to know.</summary>
+/// <summary>Sends errors, crash reports and messages to the developers.</summary>
 public static class ServerLogger
 {
     /// <summary>Sends one report of an error to the backend, to the storage and, from development builds, to the developers' chat.</summary>
@@ -23,7 +23,7 @@ public static class ServerLogger
             SlackLogger.SendSlackMessage(report, condition, appendPreviousLogMessages: true);
     }
 
-    /// <param name="time">In UTC.</param>
+    /// <param name="time">The time of the crash, in UTC.</param>
     /// <param name="onSettled">Called once the report need not be kept any longer.</param>
     public static void LogCrash(string text, DateTime time, Action? onSettled = null)
     {
@@ -32,7 +32,7 @@ public static class ServerLogger
         S3Uploader.UploadException(name, text, onSettled);
     }
 
-    /// <summary>What this build is, who plays on what, and where. Asterisks make a chat's bold letters.</summary>
+    /// <summary>Describes the build, the user, the current screen and the device. The chat shows text between asterisks in bold.</summary>
     public static string ConstructMessageHeader()
     {
         var manifest = WrenfoldApp.BuildManifest;

@@ -9,7 +9,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.Logging.Loggers;
 
-/// <summary>Posts log entries to the backend, if there is one. Nobody need be signed in for that.</summary>
+/// <summary>Posts log entries to the backend, if the build has one. This works without a signed-in user.</summary>
 public static class PelloraLogger
 {
     private static readonly HttpClient LogSender = new(CertificateHandler.NewConnection());
@@ -19,8 +19,8 @@ public static class PelloraLogger
         if (WrenfoldApp.BuildManifest is not { ServerAddress: not "" } manifest)
             return;
         var endpoint = manifest.Product == Product.WrenfoldWorld ? Endpoint.VelmontWorld : Endpoint.VelmontClassroom;
-        var service = Configuration.GetConfiguration(endpoint, manifest.ServerAddress, manifest.InitialServerRegion, false, false);
-        // The address has two slashes here, and the backend knows it so.
+        var service = Configuration.GetConfiguration(endpoint, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
+        // The service address already ends with a slash. The backend expects both.
         _ = Post(service.ServiceUrl + "/logs", RecordJson.Write(log));
     }
 

@@ -10,14 +10,14 @@ using Tools.CommonUniversal;
 
 namespace Client.Logging.Loggers;
 
-/// <summary>Writes to the developers' chat, if the deployment has one.</summary>
+/// <summary>Sends messages to the developers' chat, if the deployment has one.</summary>
 public static class SlackLogger
 {
     private const int MaxNumberOfLogMessageToAppend = 200;
 
     private static Uri? WebhookUrl => DeploymentSettings.Current.ChatWebhook;
 
-    /// <param name="appendPreviousLogMessages">Whether the latest messages of the log go along, newest first.</param>
+    /// <param name="appendPreviousLogMessages">Whether to append the latest log messages, newest first.</param>
     public static Transient SendSlackMessage(string text, string title, bool appendPreviousLogMessages) =>
         WebhookUrl is { } address
             ? new Coroutine(() => Send(address, text, title, appendPreviousLogMessages))
