@@ -4,10 +4,10 @@ using Velmont.Wrenfold.Shared.Classroom;
 
 namespace Client.Extensions;
 
-/// <summary>Texts, ranks and ages of age groups.</summary>
+/// <summary>Converts age groups into display texts, ranks and ages.</summary>
 public static class AgeGroupExtension
 {
-    // The numbers of the groups are not in the order of their ages.
+    // Sorted by age, which the numbers of the groups do not follow.
     private static readonly (AgeGroup Group, int Age)[] ByAge =
         [(AgeGroup.AgeGroup4, 2), (AgeGroup.AgeGroup1, 3), (AgeGroup.AgeGroup2, 4), (AgeGroup.AgeGroup3, 5)];
 
@@ -19,7 +19,7 @@ public static class AgeGroupExtension
         _ => Strings.AgeGroup.LevelMulti,
     };
 
-    /// <summary>The level of the oldest.</summary>
+    /// <summary>Returns the localised level name of the oldest group, or an empty text if there is none.</summary>
     public static string ToLevelString(this AgeGroup ageGroup) =>
         ageGroup == AgeGroup.None ? "" : LocalisationManager.GetLocalisation("Level/" + ageGroup.GetHighest());
 
@@ -29,7 +29,7 @@ public static class AgeGroupExtension
     public static AgeGroup GetLowest(this AgeGroup ageGroup) =>
         Array.Find(ByAge, entry => ageGroup.HasFlag(entry.Group)).Group;
 
-    /// <summary>1 to 4 by the oldest; 0 for none.</summary>
+    /// <summary>Returns the rank of the oldest group by age, from 1 to 4, or 0 if there is none.</summary>
     public static int GetOrderRank(this AgeGroup ageGroup) =>
         Array.FindLastIndex(ByAge, entry => ageGroup.HasFlag(entry.Group)) + 1;
 

@@ -3,20 +3,20 @@ using Tech.General;
 
 namespace Client;
 
-/// <summary>Facts about the running build that take a moment to find out.</summary>
+/// <summary>Looks up information about the running build.</summary>
 public static class ApplicationUtility
 {
-    /// <summary>The source branch of the build. A stored "branch_override" wins.</summary>
+    /// <summary>Returns the source branch of the build, or the branch name that was stored on this device to replace it.</summary>
     public static string? GetSafeBranchName()
     {
         var manifest = WrenfoldApp.BuildManifest;
         if (manifest == null)
             return "";
-        var chosen = DevicePrefs.GetString("branch_override", null);
-        if (!string.IsNullOrEmpty(chosen))
-            return chosen;
-        if (!WrenfoldApp.Platform.ForceCheckBranchName || !string.IsNullOrEmpty(manifest.Branch))
-            return manifest.Branch;
-        return manifest.Branch = GitHelpers.GetBranchName()!;
+        var storedName = DevicePrefs.GetString(DevicePrefKeys.BranchOverride, null);
+        if (!string.IsNullOrEmpty(storedName))
+            return storedName;
+        if (WrenfoldApp.Platform.ForceCheckBranchName && string.IsNullOrEmpty(manifest.Branch))
+            manifest.Branch = GitHelpers.GetBranchName()!;
+        return manifest.Branch;
     }
 }

@@ -5,7 +5,8 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client;
 
-/// <summary>The user's switches for sounds and music. The World edition keeps them with the account, a classroom that for sounds on its device.</summary>
+/// <summary>The user's settings for sound effects and music.</summary>
+/// <remarks>The World edition saves both with the account. The Teacher Platform saves only the one for sound effects, on the device.</remarks>
 public sealed class AudioSetting
 {
     private const string SoundKey = "sound_enabled";
@@ -47,7 +48,7 @@ public sealed class AudioSetting
 
     public static AudioSetting Create() => _instance ??= new AudioSetting();
 
-    /// <summary>Silences everything for a while, whatever the switches say. Nothing is stored.</summary>
+    /// <summary>Mutes all sound regardless of the settings, or ends that. Nothing is saved.</summary>
     public static void Hush(bool isHushed)
     {
         _isHushed = isHushed;
@@ -55,7 +56,7 @@ public sealed class AudioSetting
         MuteMusic(isHushed || !_bgmEnabled);
     }
 
-    /// <summary>Makes the switches of the account that is now in use count.</summary>
+    /// <summary>Loads the settings of the current account and applies them.</summary>
     public void Apply()
     {
         Load();
@@ -68,19 +69,19 @@ public sealed class AudioSetting
         _bgmEnabled = !IsWorld || Pellora.WorldService!.FlagStore.GetFlag(InGameFlags.music_enabled, true);
     }
 
-    private static void MuteSfx(bool muted) => OnceThereIsSound(() =>
+    private static void MuteSfx(bool muted) => RunWhenSoundIsReady(() =>
     {
         if (FMODController.Instance!.IsSfxMuted != muted)
             FMODController.Instance.SetSfxMute(muted);
     });
 
-    private static void MuteMusic(bool muted) => OnceThereIsSound(() =>
+    private static void MuteMusic(bool muted) => RunWhenSoundIsReady(() =>
     {
         if (FMODController.Instance!.IsMusicMuted != muted)
             FMODController.Instance.SetMusicMute(muted);
     });
 
-    private static void OnceThereIsSound(Action apply)
+    private static void RunWhenSoundIsReady(Action apply)
     {
         if (FMODController.IsInitialised)
             apply();

@@ -6,7 +6,7 @@ using Tech.FMOD;
 
 namespace Client;
 
-/// <summary>Routines that many screens and activities need.</summary>
+/// <summary>Routines that screens and activities share.</summary>
 public static class ClientExtensions
 {
     /// <summary>Plays clips one after another, until the scope ends.</summary>

@@ -11,10 +11,10 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.VersionCheck;
 
-/// <summary>Asks the user to install a newer version, and leads to it.</summary>
+/// <summary>The popup that asks the user to install a newer version, and opens its download page.</summary>
 public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 {
-    private static readonly Dictionary<BuildProduct, string> WebsiteURls = new()
+    private static readonly Dictionary<BuildProduct, string> WebsitePaths = new()
     {
         [BuildProduct.WrenfoldWorld] = "/downloads-wrenfold-world/",
         [BuildProduct.WrenfoldTeacherPlatform] = "/downloads-wrenfold-teacher-platform/",
@@ -22,7 +22,7 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 
     private UpdateClientPopupLayout _layout = null!;
 
-    /// <summary>The number of each edition in the store of iOS.</summary>
+    /// <summary>The ID of each edition in the iOS app store.</summary>
     private static Dictionary<BuildProduct, string> StoreIds => new()
     {
         [BuildProduct.WrenfoldWorld] = DeploymentSettings.Current.WorldStoreId,
@@ -56,7 +56,7 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
 
     public void UpdateClicked()
     {
-        if (Page() is { } page)
+        if (GetDownloadPage() is { } page)
             Application.OpenUrl(page);
         Application.Quit();
     }
@@ -79,12 +79,12 @@ public sealed class ClientUpdatePopup(Scope scope) : Physical(scope)
         popup.LocalScale = Vector3.One;
     }
 
-    /// <summary>Where the newer version is, if the deployment says so.</summary>
-    private static string? Page()
+    /// <summary>Returns the address of the newer version, or null if the deployment has none.</summary>
+    private static string? GetDownloadPage()
     {
         var product = WrenfoldApp.BuildManifest.Product;
         if (WrenfoldApp.BuildManifest.Platform == BuildPlatform.iOS)
             return StoreIds[product] is { Length: > 0 } id ? "itms-apps://itunes.apple.com/app/id" + id : null;
-        return DeploymentSettings.Current.Downloads is { } site ? new Uri(site, WebsiteURls[product]).AbsoluteUri : null;
+        return DeploymentSettings.Current.Downloads is { } site ? new Uri(site, WebsitePaths[product]).AbsoluteUri : null;
     }
 }

@@ -9,13 +9,14 @@ using Timer = Tech.Flow.Timer;
 
 namespace Client;
 
-/// <summary>Shows in the corner of the picture whether the internet and our own files can be reached.</summary>
-/// <remarks>A tiny picture has a column for each place: above the latest result, below red as soon as the place has failed once.</remarks>
+/// <summary>Shows in a corner of the screen whether the internet and the file server can be reached.</summary>
+/// <remarks>Each server has two pixels. The upper one shows the latest result; the lower one turns red at the first failure and stays red.</remarks>
 public static class ConnectionChecker
 {
     private const int NumberOfRequests = 3;
-    private const int Interval = 5000;
-    private const float PingTimeOut = 5;
+    private const int IntervalMs = 5000;
+    private const float PingTimeOutSeconds = 5;
+    private const int WebTimeOutSeconds = 10;
 
     private static readonly Color SuccessColor = new(0, 1, 0, 0.15f);
     private static readonly Color FailedColor = new(1, 0, 0, 0.4f);
@@ -27,9 +28,9 @@ public static class ConnectionChecker
     private static Timer? _controlTimer;
     private static bool _rendering;
 
-    private static string? GoogleUrl => DeploymentSettings.Current.Probes.FirstOrDefault()?.Host;
+    private static string? InternetHost => DeploymentSettings.Current.Probes.FirstOrDefault()?.Host;
 
-    private static string? BundleUrl => DeploymentSettings.Current.InternationalAssets?.Host;
+    private static string? FileHost => DeploymentSettings.Current.InternationalAssets?.Host;
 
     public static void Start()
     {
@@ -38,7 +39,7 @@ public static class ConnectionChecker
         _displayTexture = new Texture(NumberOfRequests, 2, "Connections") { Filter = TextureFilter.Point };
         _displayTexture.SetPixels([.. Enumerable.Repeat(InitialColor, NumberOfRequests * 2)]);
         _displayTexture.Apply();
-        _controlTimer = new Timer(Interval, onGoing: true, "connection checker");
+        _controlTimer = new Timer(IntervalMs, onGoing: true, "connection checker");
         _controlTimer.Elapsed += SendRequests;
         _controlTimer.Tick += MonitorRequests;
     }
@@ -54,14 +55,14 @@ public static class ConnectionChecker
 
     public static void SendRequests()
     {
-        if (GoogleUrl is { } internet)
+        if (InternetHost is { } internet)
             SendPingRequest(internet, 1);
-        if (BundleUrl is { } files)
+        if (FileHost is { } files)
             SendPingRequest(files, 2);
     }
 
-    /// <param name="url">The name of a host.</param>
-    /// <param name="id">The column of the result.</param>
+    /// <param name="url">The name of the host.</param>
+    /// <param name="id">The column that shows the result.</param>
     public static void SendPingRequest(string url, int id)
     {
         if (!_rendering && FinalCamera.Instance != null)
@@ -73,12 +74,12 @@ public static class ConnectionChecker
         ActivePingRequests.Add(new PingRequest(id, url));
     }
 
-    /// <param name="url">The address of a page.</param>
-    /// <param name="id">The column of the result.</param>
+    /// <param name="url">The address of the page.</param>
+    /// <param name="id">The column that shows the result.</param>
     public static void SendWebRequest(string url, int id)
     {
         var request = WebTransfer.Get(url);
-        request.TimeOut = 10;
+        request.TimeOut = WebTimeOutSeconds;
         request.Send();
         ActiveRequests.Add(new WebRequest(id, request));
     }
@@ -89,13 +90,13 @@ public static class ConnectionChecker
         {
             if (!ActiveRequests[i].Request.IsDone)
                 continue;
-            Judge(ActiveRequests[i]);
+            ShowResult(ActiveRequests[i]);
             ActiveRequests.RemoveAt(i);
         }
 
         for (var i = ActivePingRequests.Count - 1; i >= 0; i--)
         {
-            if (IsJudged(ActivePingRequests[i]))
+            if (TryFinish(ActivePingRequests[i]))
                 ActivePingRequests.RemoveAt(i);
         }
     }
@@ -124,7 +125,7 @@ public static class ConnectionChecker
         Gpu.Target = target;
     }
 
-    private static void Judge(WebRequest done)
+    private static void ShowResult(WebRequest done)
     {
         var request = done.Request;
         if (request.Error == "")
@@ -137,7 +138,8 @@ public static class ConnectionChecker
         RegisterResultFailed(done.ID);
     }
 
-    private static bool IsJudged(PingRequest ping)
+    /// <summary>Shows the result of a ping if it has succeeded, failed or timed out, and returns whether it has.</summary>
+    private static bool TryFinish(PingRequest ping)
     {
         if (ping.Lookup.IsFaulted)
         {
@@ -153,7 +155,7 @@ public static class ConnectionChecker
             return true;
         }
 
-        if (ping.ElapsedTime < PingTimeOut)
+        if (ping.ElapsedTime < PingTimeOutSeconds)
             return false;
         Log.Error($"Ping request timed out: {ping.Request?.Address} time: {ping.Request?.Time}");
         RegisterResultFailed(ping.ID);
@@ -168,10 +170,10 @@ public static class ConnectionChecker
 
         public int ID { get; } = id;
 
-        /// <summary>Finding the machine of that name can take seconds.</summary>
+        /// <summary>Looks up the host's addresses, which can take seconds.</summary>
         public Task<IPAddress[]> Lookup { get; } = Dns.GetHostAddressesAsync(host);
 
-        /// <summary>There once the machine is known.</summary>
+        /// <summary>The ping itself; null until the address is known.</summary>
         public NetworkPing? Request { get; set; }
 
         public double ElapsedTime => Clock.Game - _startTime;

@@ -2,7 +2,7 @@ using Client.Account;
 
 namespace Client;
 
-/// <summary>Which features of the curriculum the account in use may see.</summary>
+/// <summary>Tells which features of the curriculum are enabled for the current account.</summary>
 public static class CurriculumBranding
 {
     public static bool HasLevels => Has("Levels");
@@ -19,7 +19,7 @@ public static class CurriculumBranding
 
     public static bool HasRollCall => Has("RollCall");
 
-    /// <summary>Whether the world opens only after a part of the learning journey.</summary>
+    /// <summary>Whether the child must complete a part of the learning journey before entering the world.</summary>
     public static bool HasLearningJourneyRoadblock => Has("LearningJourneyRoadblock");
 
     public static bool HasOneTouchStart => Has("OneTouchStart");

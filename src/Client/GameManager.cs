@@ -17,7 +17,7 @@ using Tech.Flow;
 
 namespace Client;
 
-/// <summary>Ends play when the time that the parents allow is over, at a moment that takes nothing away from the child.</summary>
+/// <summary>Measures the play time that the parents allow, and ends play when it is over, without interrupting what the child is doing.</summary>
 public static class GameManager
 {
     private static readonly TimeSpan DefaultDuration = TimeSpan.FromMinutes(15);
@@ -29,17 +29,17 @@ public static class GameManager
 
     public static TimeSpan PlayDuration { get; private set; } = DefaultDuration;
 
-    /// <summary>Gets the minutes that a parent granted; made when the time is over.</summary>
+    /// <summary>Receives the extra minutes that a parent grants. Null until the play time is over.</summary>
     public static Future<int>? TimeExtensionResult { get; private set; }
 
-    /// <summary>Development tools move it.</summary>
+    /// <summary>The time at which play ends. The debug menu can change it.</summary>
     public static DateTime EndTime { get; set; }
 
     public static Service? Stepper { get; private set; }
 
     public static bool IsRecordingPlaytime => Transient.IsNotNullAndNotDeleted(Stepper);
 
-    /// <param name="customDuration">Without one, the parents' setting holds.</param>
+    /// <param name="customDuration">The play time, or null for the one that the parents have set.</param>
     public static void StartGameMode(GameMode mode, TimeSpan? customDuration = null)
     {
         Mode = mode;
@@ -50,14 +50,14 @@ public static class GameManager
 
     public static void SetMode(GameMode mode) => Mode = mode;
 
-    /// <summary>Counts from now again, with the same duration.</summary>
+    /// <summary>Restarts the play time, with the same duration.</summary>
     public static void ResetTimer()
     {
         StartTime = Clock.Now;
         EndTime = StartTime + PlayDuration;
     }
 
-    /// <summary>As when the program starts. Also ends what shows that play time is over.</summary>
+    /// <summary>Returns to the state at program start, and cancels an end of play that is in progress.</summary>
     public static void Reset()
     {
         EndTime = StartTime = Clock.Now;
@@ -71,6 +71,7 @@ public static class GameManager
 
     public static int GetTotalPlaytimeInMinutes() => (int)(Clock.Now - StartTime).TotalMinutes;
 
+    /// <summary>Returns whether the play time is over, and if so makes sure that <see cref="TimeExtensionResult"/> can receive an extension.</summary>
     public static bool TimerFinished()
     {
         if (!IsRecordingPlaytime || !Pellora.Initialized || Clock.Now <= EndTime)
@@ -80,7 +81,7 @@ public static class GameManager
         return true;
     }
 
-    /// <summary>Whether the program is still entering or restarting, despite the name.</summary>
+    /// <summary>Returns whether the program is still starting or restarting, despite the name.</summary>
     public static bool ApplicationIsRunning() => WrenfoldApp.State != ApplicationState.Running;
 
     public static bool PlayerIsAboutToSwitchAreas() => GameWorldRuntime.Player.Controller.IsAboutToSwitchArea;
@@ -112,12 +113,12 @@ public static class GameManager
         yield return WaitUntilQuittingIsPossible();
         // A player on the way to a launcher would otherwise arrive, and open its question behind the popup.
         GameWorldRuntime.Player.Controller.StopMoving();
-        // The child can't fetch them behind the popup, and a restart would remove them.
+        // The child can't reach dropped coins behind the popup, and a restart would remove them.
         _ = new Coroutine(RewardCoinsOrItemSequence.CollectCoins);
         yield return EndPlayTimeSequence();
     }
 
-    /// <summary>Waits for five conditions, one after the other. One that comes back after its turn no longer counts.</summary>
+    /// <summary>Waits for one obstacle after another. It does not go back if an earlier one returns.</summary>
     private static IEnumerator WaitUntilQuittingIsPossible()
     {
         while (ApplicationIsRunning())

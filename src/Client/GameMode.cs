@@ -1,6 +1,6 @@
 namespace Client;
 
-/// <summary>How the child plays: as it likes, or along its learning journey.</summary>
+/// <summary>The ways to play: freely, or along the learning journey.</summary>
 public enum GameMode
 {
     FreePlay,

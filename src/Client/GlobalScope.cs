@@ -2,7 +2,7 @@ using Tech.Engine;
 
 namespace Client;
 
-/// <summary>Owns what must outlive the screen that began it.</summary>
+/// <summary>The scope of objects that must outlive the screen that created them.</summary>
 public sealed class GlobalScope : Scope
 {
     private GlobalScope() : base(keepScreenActive: false)

@@ -7,7 +7,7 @@ using Tech.Pellora.Browser;
 
 namespace Client;
 
-/// <summary>Prepares the accounts for an edition, before anybody signs in or goes on without.</summary>
+/// <summary>Initialises the account system for an edition, before the user signs in or continues offline.</summary>
 public sealed class PelloraAuthSequence
 {
     private const string ReceiverName = "ClientAuthenticationBehaviour";
@@ -16,7 +16,7 @@ public sealed class PelloraAuthSequence
 
     public PelloraAuthSequence() => CreateClientEngineComponent();
 
-    /// <summary>Makes the object to which the device hands the answer of a sign-in browser, once in the life of the program.</summary>
+    /// <summary>Creates the scene object that receives the reply of a mobile sign-in browser, unless it exists already.</summary>
     public void CreateClientEngineComponent()
     {
         if (SceneObject.FindActive(ReceiverName) != null)
@@ -27,7 +27,7 @@ public sealed class PelloraAuthSequence
             (Pellora.BaseService?.HttpClient.Browser as MobileBrowser)?.OnAuthReply(message);
     }
 
-    /// <summary>Only success counts as done: after a failure the next attempt tries again.</summary>
+    /// <summary>Initialises the account system once. After a failure, the next call tries again.</summary>
     public IEnumerator Initialise(BuildProduct product)
     {
         if (_initialised)

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Client;
 
-/// <summary>Throws away what a server sends, and says when all has come.</summary>
+/// <summary>Discards a server's response, and raises an event when it is complete.</summary>
 public sealed class PingRequestHandler(string url) : WebReceiver
 {
     private readonly double _startTime = Clock.Game;

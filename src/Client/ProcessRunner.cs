@@ -3,7 +3,7 @@ using System.Collections.Generic;
 
 namespace Client;
 
-/// <summary>Performs steps one after the other.</summary>
+/// <summary>Runs processes one after another.</summary>
 public sealed class ProcessRunner(List<Process> processes)
 {
     public List<Process> Processes { get; } = processes;

@@ -8,7 +8,7 @@ using Tech.Pellora;
 
 namespace Client;
 
-/// <summary>Starts the program: "Wrenfold [classroom] [options]".</summary>
+/// <summary>The entry point of the program: "Wrenfold [classroom] [options]".</summary>
 public static class Program
 {
     private const string Classroom = "classroom";
@@ -59,7 +59,7 @@ public static class Program
         }
     }
 
-    /// <summary>Finds out before a window opens whether the data folder takes new files.</summary>
+    /// <summary>Checks that the data folder is writable, so that an error appears before a window opens.</summary>
     private static void RequireWritable(string folder)
     {
         try

@@ -1,11 +1,11 @@
 namespace Client.VersionCheck;
 
-/// <summary>How urgent a newer version is.</summary>
+/// <summary>The urgency of installing a newer version.</summary>
 public enum UpdateType
 {
     None,
 
-    /// <summary>The program can't be used without it.</summary>
+    /// <summary>The program can't be used without the update.</summary>
     Force,
     Optional,
 }

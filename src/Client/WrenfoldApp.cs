@@ -6,7 +6,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client;
 
-/// <summary>What holds for the whole program while it runs. All but the state is null until start-up has read the manifest.</summary>
+/// <summary>The configuration and state of the running program. Except for the state, all of it is null until the build manifest has been read.</summary>
 public static class WrenfoldApp
 {
     public static PlatformConfiguration Platform { get; set; } = null!;
@@ -19,6 +19,6 @@ public static class WrenfoldApp
 
     public static ApplicationState State { get; set; }
 
-    /// <summary>Whether this is the World edition; the development scenes are no edition.</summary>
+    /// <summary>Whether this is the World edition. False if no build manifest has been read.</summary>
     public static bool IsWorld => BuildManifest?.Product == BuildProduct.WrenfoldWorld;
 }

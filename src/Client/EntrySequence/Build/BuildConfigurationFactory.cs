@@ -3,6 +3,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.EntrySequence.Build;
 
+/// <summary>Creates the settings of a build configuration.</summary>
 public static class BuildConfigurationFactory
 {
     public static IBuildConfiguration Create(BuildConfiguration buildConfiguration) => buildConfiguration switch

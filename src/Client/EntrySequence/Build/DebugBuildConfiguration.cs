@@ -1,5 +1,6 @@
 namespace Client.EntrySequence.Build;
 
+/// <summary>The settings of development builds.</summary>
 public sealed class DebugBuildConfiguration : IBuildConfiguration
 {
     public bool ShowDebugMenu => true;

@@ -1,5 +1,6 @@
 namespace Client.EntrySequence.Build;
 
+/// <summary>The settings of release builds.</summary>
 public sealed class ReleaseBuildConfiguration : IBuildConfiguration
 {
     public bool ShowDebugMenu => false;

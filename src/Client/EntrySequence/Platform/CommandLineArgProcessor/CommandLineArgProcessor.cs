@@ -21,7 +21,7 @@ public sealed class CommandLineArgProcessor : ICommandLineArgProcessor
             if (arguments[i] == LanguageOption && !int.TryParse(arguments[i + 1], out desiredLanguage))
                 desiredLanguage = -1;
             else if (arguments[i] == BranchOption)
-                DevicePrefs.SetString("branch_override", arguments[i + 1]);
+                DevicePrefs.SetString(DevicePrefKeys.BranchOverride, arguments[i + 1]);
         }
     }
 }

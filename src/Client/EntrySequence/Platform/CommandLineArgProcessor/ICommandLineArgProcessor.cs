@@ -1,5 +1,6 @@
 namespace Client.EntrySequence.Platform.CommandLineArgProcessor;
 
+/// <summary>Reads the platform's command-line arguments.</summary>
 public interface ICommandLineArgProcessor
 {
     /// <param name="desiredLanguage">The requested language's number, or -1.</param>

@@ -2,6 +2,7 @@ using Client.EntrySequence.Platform.Factories;
 
 namespace Client.EntrySequence.Platform.Configurations;
 
+/// <summary>The platform configuration for iOS.</summary>
 public sealed class IOSPlatformConfiguration : PlatformConfiguration
 {
     public override bool ForceCheckBranchName => false;

@@ -3,6 +3,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.EntrySequence.Platform.Configurations;
 
+/// <summary>Creates the configuration of a target platform.</summary>
 public static class PlatformConfigurationFactory
 {
     public static PlatformConfiguration Create(BuildPlatform platform) => platform switch

@@ -7,6 +7,7 @@ using Client.Permissions;
 
 namespace Client.EntrySequence.Platform.Factories;
 
+/// <summary>Creates the services of the Android version.</summary>
 public sealed class AndroidPlatformFactory : IPlatformFactory
 {
     public ILowMemoryWarner GetMemoryWarner() => new LowMemoryWarner.LowMemoryWarner();

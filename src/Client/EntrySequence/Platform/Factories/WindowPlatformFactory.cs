@@ -7,6 +7,7 @@ using Client.Permissions;
 
 namespace Client.EntrySequence.Platform.Factories;
 
+/// <summary>Creates the services of the desktop versions.</summary>
 public sealed class WindowPlatformFactory : IPlatformFactory
 {
     public ILowMemoryWarner GetMemoryWarner() => new LowMemoryWarner.LowMemoryWarner();

@@ -6,6 +6,7 @@ using Tech.Flow;
 
 namespace Client.Permissions;
 
+/// <summary>Android permissions: the user must allow recording.</summary>
 public sealed class AndroidDevicePermissions : IDevicePermissions
 {
     private const string Permission = "android.permission.RECORD_AUDIO";

@@ -4,13 +4,14 @@ using Tech.Pellora;
 
 namespace Client.Permissions;
 
+/// <summary>iOS permissions: the user must allow recording.</summary>
 public sealed class IOSDevicePermissions : IDevicePermissions
 {
     public bool PlatformRequiresMicrophonePermission => true;
 
     public string PlatformRequiresPermissionMessage => Strings.Permissions.Microphone.ActivityRequiresMicrophoneIOS;
 
-    /// <summary>The system prompt; null on other platforms. Tests can replace it.</summary>
+    /// <summary>The permission prompt that an iOS host provides; null on other platforms.</summary>
     internal static IMicrophoneAuthorisation? Authorisation { get; set; }
 
     public bool HasMicrophonePermission() => Authorisation is { IsAuthorised: true };

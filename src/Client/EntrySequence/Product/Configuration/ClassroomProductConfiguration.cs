@@ -1,5 +1,6 @@
 namespace Client.EntrySequence.Product.Configuration;
 
+/// <summary>The settings of the Teacher Platform on all platforms.</summary>
 public class ClassroomProductConfiguration : ProductConfiguration
 {
     public override bool IsFullScreen => false;

@@ -4,6 +4,7 @@ using Client.TeacherPlatform;
 
 namespace Client.EntrySequence.Product.Configuration;
 
+/// <summary>Creates the objects of the Teacher Platform.</summary>
 public sealed class ClassroomProductFactory : IProductFactory
 {
     public IProductEntryFlow CreateEntryFlow() => new ClassroomEntryFlow();

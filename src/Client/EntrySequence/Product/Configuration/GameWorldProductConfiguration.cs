@@ -1,5 +1,6 @@
 namespace Client.EntrySequence.Product.Configuration;
 
+/// <summary>The settings of the World edition on all platforms.</summary>
 public class GameWorldProductConfiguration : ProductConfiguration
 {
     public override bool IsFullScreen => true;

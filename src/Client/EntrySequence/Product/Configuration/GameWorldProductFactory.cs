@@ -6,6 +6,7 @@ using Client.TeacherPlatform;
 
 namespace Client.EntrySequence.Product.Configuration;
 
+/// <summary>Creates the objects of the World edition.</summary>
 public sealed class GameWorldProductFactory : IProductFactory
 {
     public IProductEntryFlow CreateEntryFlow() => new GameWorldEntryFlow();

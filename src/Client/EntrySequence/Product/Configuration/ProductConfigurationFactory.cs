@@ -3,6 +3,7 @@ using Velmont.Wrenfold.Shared.Build;
 
 namespace Client.EntrySequence.Product.Configuration;
 
+/// <summary>Creates the configuration of the edition and platform that a build manifest names.</summary>
 public static class ProductConfigurationFactory
 {
     /// <exception cref="NotImplementedException">The product is neither of the two editions.</exception>
