@@ -71,11 +71,11 @@ public sealed class ProgramStatics
         }
 
         var type = collection.GetType();
-        var itemType = type.GetInterfaces().FirstOrDefault(static contract => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(ICollection<>));
-        if (itemType != null)
+        var contract = Array.Find(type.GetInterfaces(), static contract => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(ICollection<>));
+        if (contract != null)
         {
             return (Action?)new Func<ICollection<object>, Action?>(CreateItemRestorer).Method.GetGenericMethodDefinition()
-                .MakeGenericMethod(itemType.GenericTypeArguments).Invoke(null, [collection]);
+                .MakeGenericMethod(contract.GenericTypeArguments).Invoke(null, [collection]);
         }
 
         // Queues, stacks and weak tables start empty.

@@ -19,6 +19,9 @@ public static class ProjectFolder
         }
     }
 
+    /// <summary>Returns the full path of a file or folder that is given relative to the top.</summary>
+    public static string PathOf(string relativePath) => Path.Combine(Top, relativePath);
+
     private static string Find(DirectoryInfo folder) =>
         File.Exists(Path.Combine(folder.FullName, "Wrenfold.slnx")) ? folder.FullName : Find(folder.Parent!);
 }

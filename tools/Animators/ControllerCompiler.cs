@@ -61,7 +61,8 @@ public sealed class ControllerCompiler(Func<string, AnimationClip?> findClip)
             JArray several => several.Select(static condition => (string)condition!),
             var single => [(string)single!],
         };
-        return new AnimatorTransition((string)source["to"]!, [.. conditions.Select(ReadCondition)], (float?)source["fade"] ?? AnimatorTransition.DefaultSeconds);
+        var fadeSeconds = (float?)source["fade"] ?? AnimatorTransition.DefaultSeconds;
+        return new AnimatorTransition((string)source["to"]!, [.. conditions.Select(ReadCondition)], fadeSeconds);
     }
 
     /// <summary>Reads a condition such as "Tap", "!Tap", "Speed > 0.5", "Speed &lt; 2" or "Prop = 1".</summary>

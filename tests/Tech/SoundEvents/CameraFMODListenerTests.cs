@@ -6,7 +6,6 @@ using Client.Physicals;
 using Client.Screens;
 using GameEngine;
 using Tech.Flow;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;

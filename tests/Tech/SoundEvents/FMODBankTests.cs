@@ -1,6 +1,5 @@
 using System.Linq;
 using Tech.FMOD;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;

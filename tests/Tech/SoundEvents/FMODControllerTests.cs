@@ -1,7 +1,6 @@
 using System.Linq;
 using GameEngine;
 using Tech.FMOD;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;

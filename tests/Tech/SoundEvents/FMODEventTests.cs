@@ -7,7 +7,6 @@ using GameEngine;
 using Tech.Flow;
 using Tech.FMOD;
 using Tech.General;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;

@@ -3,7 +3,6 @@ using Client.Screens;
 using Client.TimelineExtensions;
 using GameEngine;
 using Tech.Flow;
-using Tests.Support;
 using Xunit;
 
 namespace Tests.SoundEvents;

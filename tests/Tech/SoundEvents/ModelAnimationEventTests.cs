@@ -6,7 +6,6 @@ using Client.FMOD;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
-using Tests.Support;
 using Xunit;
 using static Tests.Animation.TestAnimations;
 using World = Client.FMOD.Banks.Master_Bank.sfx.World;

@@ -29,7 +29,7 @@ public sealed partial class DocumentTests
     {
         var names = Entries.Select(Path.GetFileName).ToHashSet();
         foreach (var file in Entries.Where(IsSource))
-            names.UnionWith(Word().Matches(File.ReadAllText(Path.Combine(ProjectFolder.Top, file))).Select(static word => word.Value));
+            names.UnionWith(Word().Matches(File.ReadAllText(ProjectFolder.PathOf(file))).Select(static word => word.Value));
         Assert.Empty(
             from document in Documents()
             from reference in References(document)
@@ -45,7 +45,7 @@ public sealed partial class DocumentTests
         var unread = new Queue<string>([""]);
         while (unread.TryDequeue(out var folder))
         {
-            foreach (var path in Directory.EnumerateFileSystemEntries(Path.Combine(ProjectFolder.Top, folder)))
+            foreach (var path in Directory.EnumerateFileSystemEntries(ProjectFolder.PathOf(folder)))
             {
                 var entry = Path.Combine(folder, Path.GetFileName(path));
                 if (UntrackedFolders.Contains(entry))
@@ -63,11 +63,11 @@ public sealed partial class DocumentTests
     private static IEnumerable<string> Documents() => Entries.Where(static entry => entry.EndsWith(".md", StringComparison.Ordinal));
 
     private static bool IsSource(string entry) =>
-        !entry.EndsWith(".md", StringComparison.Ordinal) && !BinaryFiles.Contains(Path.GetExtension(entry)) && File.Exists(Path.Combine(ProjectFolder.Top, entry));
+        !BinaryFiles.Contains(Path.GetExtension(entry)) && !entry.EndsWith(".md", StringComparison.Ordinal) && File.Exists(ProjectFolder.PathOf(entry));
 
     private static IEnumerable<string> References(string document)
     {
-        var text = CodeBlock().Replace(File.ReadAllText(Path.Combine(ProjectFolder.Top, document)), "");
+        var text = CodeBlock().Replace(File.ReadAllText(ProjectFolder.PathOf(document)), "");
         return Reference().Matches(text).Select(static reference => reference.Groups[1].Value);
     }
 
@@ -78,7 +78,7 @@ public sealed partial class DocumentTests
         var firstFolder = path.Split('/')[0];
         if (firstFolder == "" || UntrackedFolders.Contains(firstFolder))
             return false;
-        var starts = StartFolders(documentFolder).Where(folder => Directory.Exists(Path.Combine(ProjectFolder.Top, folder, firstFolder))).ToArray();
+        var starts = StartFolders(documentFolder).Where(folder => Directory.Exists(ProjectFolder.PathOf(Path.Combine(folder, firstFolder)))).ToArray();
         // Texts with a slash that begin in no folder are names of other things, such as scene objects.
         return starts.Length > 0 && !starts.Any(folder => Exists(Path.Combine(folder, path)));
     }

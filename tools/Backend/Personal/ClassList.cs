@@ -23,7 +23,8 @@ public static class ClassList
         }
     }
 
-    /// <summary>Replaces an account's classes and pupils by those of the text. A removed class gets its course and history back when it is listed again.</summary>
+    /// <summary>Replaces an account's classes and pupils by those of the text.</summary>
+    /// <remarks>A removed class gets its course and history back when it is listed again.</remarks>
     public static void Apply(string text, Account teacher)
     {
         var listed = (JArray)teacher.Data[Service]!["School"]!["Classes"]!;

@@ -1,7 +1,6 @@
 using System;
 using System.Linq;
 using System.Numerics;
-using Client.Activities.Songs;
 using Client.Activities.Songs.Authoring;
 using Client.Activities.Songs.Timelines.Stage;
 using Client.Activities.Songs.Timelines.Tracks;

@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using GameEngine;
 using Tech.General;
 using Velmont.Wrenfold.API.Models.Shared;
-using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 
 namespace Client.Screens.Fitting.Tutorials;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Velmont.Wrenfold.API.Models.Shared;
-using static Client.Screens.Fitting.Tutorials.FittingTutorialHelper;
 
 namespace Client.Screens.Fitting.Tutorials;
 
