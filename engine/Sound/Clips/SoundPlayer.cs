@@ -9,10 +9,17 @@ public sealed class SoundPlayer : Component
     private readonly SoundPlayhead _head = SoundPlayers.NewHead();
     private AudioClip? _clip;
     private PlayableSound? _sound;
-    private int _version;
+
+    /// <summary>The version of the clip from which the sound was made.</summary>
+    private int _soundVersion;
+
+    /// <summary>The number of the current run, which rises with every start. Until the mixer has begun it, the playhead describes an earlier run.</summary>
     private int _run;
+
     private bool _isPlaying;
     private bool _isPaused;
+
+    /// <summary>The requested position in seconds, which counts until the mixer has begun the run.</summary>
     private float _time;
 
     public AudioClip? Clip
@@ -53,8 +60,7 @@ public sealed class SoundPlayer : Component
         {
             if (HasEnded)
                 return 0;
-            var hasBegun = _isPlaying && _head.Run == _run;
-            return hasBegun ? (float)_head.Position / BankFile.Frequency : _time;
+            return _isPlaying && HasBegun ? (float)_head.Position / BankFile.Frequency : _time;
         }
         set
         {
@@ -66,7 +72,11 @@ public sealed class SoundPlayer : Component
         }
     }
 
-    private bool HasEnded => _isPlaying && _head.Run == _run && !_head.IsRunning;
+    /// <summary>Whether the mixer, which works on another thread, has begun the current run.</summary>
+    private bool HasBegun => _head.Run == _run;
+
+    /// <summary>Whether the clip has played to its end.</summary>
+    private bool HasEnded => _isPlaying && HasBegun && !_head.IsRunning;
 
     /// <summary>Plays a clip once at a position in the world, without a component.</summary>
     public static void PlayAt(AudioClip clip, Vector3 position) =>
@@ -84,10 +94,10 @@ public sealed class SoundPlayer : Component
 
         if (_clip == null || !IsLive)
             return;
-        if (_sound == null || _version != _clip.Version)
+        if (_sound == null || _soundVersion != _clip.Version)
         {
             _sound = _clip.ToPlayable(SoundModule.Driver.IsStepped);
-            _version = _clip.Version;
+            _soundVersion = _clip.Version;
         }
 
         _isPlaying = true;
@@ -123,7 +133,7 @@ public sealed class SoundPlayer : Component
         head.Volume = Volume;
         head.Pitch = Pitch;
         var sound = clip.ToPlayable(SoundModule.Driver.IsStepped);
-        SoundModule.Core.Send(new SoundCommand(SoundCommandKind.Start, head, 0, 1, sound));
+        SoundModule.Core.Send(new SoundCommand(SoundCommandKind.Start, head, Run: 1, Supplied: sound));
     }
 
     internal override void OnActivated()
@@ -134,10 +144,10 @@ public sealed class SoundPlayer : Component
 
     internal override void OnDeactivated() => Stop();
 
-    private void Send(SoundCommandKind order, long value = 0, PlayableSound? sound = null)
+    private void Send(SoundCommandKind kind, long value = 0, PlayableSound? sound = null)
     {
         // The first use of the driver opens the audio device.
         _ = SoundModule.Driver;
-        SoundModule.Core.Send(new SoundCommand(order, _head, value, _run, sound));
+        SoundModule.Core.Send(new SoundCommand(kind, _head, value, _run, sound));
     }
 }

@@ -25,7 +25,7 @@ internal sealed class SoundPlayers
         var head = NewHead();
         _positionedSounds.Add((head, position));
         UpdateSpatialisation(head, position);
-        SoundModule.Core.Send(new SoundCommand(SoundCommandKind.Start, head, 0, 1, sound));
+        SoundModule.Core.Send(new SoundCommand(SoundCommandKind.Start, head, Run: 1, Supplied: sound));
     }
 
     /// <summary>Updates the spatialisation of the playing clips. It runs once per frame.</summary>
