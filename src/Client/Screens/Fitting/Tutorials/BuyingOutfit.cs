@@ -19,6 +19,10 @@ public sealed class BuyingOutfit : FittingStep
 {
     public const InGameFlags Key = InGameFlags.FittingTutorial_DidBuyOutfit;
 
+    /// <summary>The time between the choice of an outfit and the hint to buy it.</summary>
+    private const int BuyHintDelayMs = 1000;
+
+    /// <summary>The time until the next attempt if no outfit on sale is visible.</summary>
     private const int RetryDelayMs = 1000;
 
     /// <summary>The offset in canvas units that keeps the hand from covering the price.</summary>
@@ -102,7 +106,7 @@ public sealed class BuyingOutfit : FittingStep
             if (onSale.Find(static item => item.Toggle.IsOn) is { } chosen)
             {
                 _itemToBePurchased = chosen;
-                yield return RetryDelayMs;
+                yield return BuyHintDelayMs;
                 yield break;
             }
 
@@ -134,9 +138,10 @@ public sealed class BuyingOutfit : FittingStep
         });
         Listeners.OnChange(View.TabToggles, isOn =>
         {
-            _hasAutoScrolled &= !isOn;
-            if (isOn)
-                _hand!.Delete();
+            if (!isOn)
+                return;
+            _hasAutoScrolled = false;
+            _hand!.Delete();
         });
         Listeners.OnScroll(View.Layout.GenericScrollRectSnap, HideHand, () => _hand!.Delete());
     }
@@ -187,7 +192,13 @@ public sealed class BuyingOutfit : FittingStep
             (OutfitSlot.Hair, View.Layout.HeaderHair), (OutfitSlot.Hat, View.Layout.HeaderHats), (OutfitSlot.Top, View.Layout.HeaderTop),
             (OutfitSlot.Bottom, View.Layout.HeaderBottom), (OutfitSlot.Shoes, View.Layout.HeaderShoes), (OutfitSlot.Extras, View.Layout.HeaderExtras),
         ];
-        return Array.Find(tabs, tab => View.GetOutfits(tab.Slot).Exists(IsOnSale)).Tab;
+        foreach (var (slot, tab) in tabs)
+        {
+            if (View.GetOutfits(slot).Exists(IsOnSale))
+                return tab;
+        }
+
+        return null;
 
         bool IsOnSale(OutfitData outfit) => View.GetItemSlotState(outfit) == ItemSlot.ItemSlotState.AvailableToPurchase;
     }
