@@ -4,7 +4,7 @@ using static Client.Activities.Firework.FireworkActivity;
 
 namespace Client.Activities.Firework.Tutorials;
 
-/// <summary>The tutor comforts a child whose launches have failed several times in a row.</summary>
+/// <summary>The step in which the tutor comforts a child whose launches have failed several times in a row.</summary>
 public sealed class MonkeyEncouragesFireworks(UITutorialSpots tutorial, FireworkActivity activity) : FireworkBaseTutorial(tutorial, activity)
 {
     private static readonly int[] Encouragement = [9];

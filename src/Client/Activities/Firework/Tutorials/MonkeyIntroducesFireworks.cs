@@ -8,7 +8,7 @@ using static Client.Activities.Firework.FireworkActivity;
 
 namespace Client.Activities.Firework.Tutorials;
 
-/// <summary>The tutor goes through a round with the child, who can tap only the rocket that he shows.</summary>
+/// <summary>The step in which the tutor guides the child through a round. Only the rocket that the hand points at can be tapped.</summary>
 public sealed class MonkeyIntroducesFireworks(UITutorialSpots tutorial, FireworkActivity activity) : FireworkBaseTutorial(tutorial, activity)
 {
     private const InGameFlags Done = InGameFlags.FireworkActivity_PlayerHasCompleted_MonkeyIntroducesFireworks;

@@ -3,7 +3,7 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.Firework.Tutorials;
 
-/// <summary>The tutor asks a child who struggled last time whether he shall explain the show again.</summary>
+/// <summary>The step in which the tutor asks a child who struggled last time whether to explain the show again.</summary>
 public sealed class MonkeyOffersFireworksTutorial(UITutorialSpots tutorial, FireworkActivity activity) : FireworkBaseTutorial(tutorial, activity)
 {
     protected override bool HideCommonUI => false;

@@ -4,7 +4,7 @@ using Client.Activities.Fishing.Physicals;
 
 namespace Client.Activities.Fishing.Tutorials;
 
-/// <summary>The tutor encourages a child who has caught wrong fish twice in a row.</summary>
+/// <summary>The step in which the tutor encourages a child who has caught wrong fish twice in a row.</summary>
 public sealed class MonkeyEncouragesFishing(UITutorialSpots tutorial, FishingActivity activity) : FishingBaseTutorial(tutorial, activity)
 {
     private const int EncouragingLine = 5;

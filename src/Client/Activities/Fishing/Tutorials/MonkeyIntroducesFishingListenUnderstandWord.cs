@@ -5,7 +5,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.Fishing.Tutorials;
 
-/// <summary>The tutor feeds the first pelican together with the child.</summary>
+/// <summary>The step in which the tutor explains the game, and helps the child to feed the first pelican.</summary>
 public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots tutorial, FishingActivity activity) : FishingBaseTutorial(tutorial, activity)
 {
     private const InGameFlags Done = InGameFlags.FishingActivity_PlayerHasCompleted_MonkeyIntroducesFishingListenUnderstandWord;
@@ -19,7 +19,7 @@ public sealed class MonkeyIntroducesFishingListenUnderstandWord(UITutorialSpots 
     /// <summary>The step in which the child catches the first fish.</summary>
     public PickingAFish PickingAFish1 { get; } = new(tutorial, activity, round: 1);
 
-    /// <summary>Queues the step for the first game in which the pelicans speak.</summary>
+    /// <summary>Queues the step if this is the child's first game in which the pelicans speak. Returns whether it was queued.</summary>
     public static bool TryAdd(UITutorialSpots tutorial, FishingActivity activity)
     {
         if (!LearningCategorySupported(activity.ActivityData.LearningCategory) || !ApplyTutorialForceSetting(IsEligible))

@@ -3,7 +3,7 @@ using Client.Activities.Common.UITutorial;
 
 namespace Client.Activities.Fishing.Tutorials;
 
-/// <summary>The tutor asks a child who has struggled whether to explain the game again.</summary>
+/// <summary>The step in which the tutor asks a child who has struggled whether to explain the game again.</summary>
 public sealed class MonkeyOffersFishingTutorial(UITutorialSpots tutorial, FishingActivity activity) : FishingBaseTutorial(tutorial, activity)
 {
     /// <summary>Queues the step if the child has struggled, and no other step is queued.</summary>

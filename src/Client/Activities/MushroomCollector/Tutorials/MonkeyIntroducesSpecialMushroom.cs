@@ -9,7 +9,7 @@ using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Activities.MushroomCollector.Tutorials;
 
-/// <summary>The tutor says what a special mushroom does, and keeps it for the child to pick.</summary>
+/// <summary>The step in which the tutor says what a special mushroom does, and keeps it for the child to pick.</summary>
 public sealed class MonkeyIntroducesSpecialMushroom(UITutorialSpots tutorial, MushroomActivity activity, Type specialMushroomType)
     : MushroomBaseTutorial(tutorial, activity)
 {

@@ -6,7 +6,7 @@ using ActivityState = Client.Activities.MushroomCollector.MushroomActivity.Activ
 
 namespace Client.Activities.MushroomCollector.Tutorials;
 
-/// <summary>The tutor asks whether he shall explain the listening game.</summary>
+/// <summary>The step in which the tutor asks whether to explain the listening game.</summary>
 public sealed class MonkeyOffersMushroomTutorial(UITutorialSpots tutorial, MushroomActivity activity) : MushroomBaseTutorial(tutorial, activity)
 {
     public const InGameFlags Struggling = InGameFlags.MushroomActivity_PlayerIsStillStruggling;

@@ -5,7 +5,7 @@ using Settings = Client.Activities.MushroomCollector.MushroomActivitySettings;
 
 namespace Client.Activities.MushroomCollector.Tutorials;
 
-/// <summary>The tutor gives a hint after some wrong beds in a row.</summary>
+/// <summary>The step in which the tutor gives a hint after some wrong beds in a row.</summary>
 public sealed class MonkeySaysListenCarefully(UITutorialSpots tutorial, MushroomActivity activity) : MushroomBaseTutorial(tutorial, activity)
 {
     private const int ListenLine = 6;
