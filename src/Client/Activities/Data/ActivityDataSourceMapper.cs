@@ -8,6 +8,7 @@ namespace Client.Activities;
 /// <summary>Maps the data source names of launchers to curriculum documents.</summary>
 public static partial class ActivityDataSourceMapper
 {
+    /// <summary>Returns the ID of a data source's document. An undefined name counts as the first one.</summary>
     public static Guid GetActivityDataSourceGuid(Names name) =>
         (Sources.TryGetValue(name, out var source) ? source : Sources[default]).Document;
 
