@@ -10,7 +10,7 @@ using Velmont.Curriculum.Data.Objects;
 
 namespace Client.TeacherPlatform.Utility;
 
-/// <summary>Extension methods that show the curriculum's icons and durations in the classroom's UI.</summary>
+/// <summary>Extension methods for the classroom's UI that show icons and durations, and scroll lists to the top.</summary>
 public static class TPUIExtensions
 {
     /// <summary>The icon that was requested last for each graphic. Cards are reused, and an icon that loads slowly must not replace a newer one.</summary>
@@ -28,14 +28,14 @@ public static class TPUIExtensions
     {
         image.HideWhileEmpty = true;
         image.Sprite = icon == null ? otherwise : null;
-        Load(image, icon, scope, sprite => image.Sprite = sprite);
+        ShowWhenLoaded(image, icon, scope, sprite => image.Sprite = sprite);
     }
 
     /// <summary>Shows an icon as soon as it has loaded, and nothing until then.</summary>
     public static void ShowIcon(this UiPicture picture, CurriculumIcon? icon, Scope scope)
     {
         picture.Enabled = false;
-        Load(picture, icon, scope, sprite =>
+        ShowWhenLoaded(picture, icon, scope, sprite =>
         {
             picture.Texture = sprite?.Texture;
             picture.Enabled = true;
@@ -50,7 +50,7 @@ public static class TPUIExtensions
         view.Content!.AnchoredPosition = view.Content.AnchoredPosition with { Y = 0 };
     }
 
-    private static void Load(UiGraphic target, CurriculumIcon? icon, Scope scope, Action<Sprite?> show)
+    private static void ShowWhenLoaded(UiGraphic target, CurriculumIcon? icon, Scope scope, Action<Sprite?> show)
     {
         RequestedIcons.AddOrUpdate(target, icon);
         icon?.LoadIcon(scope).Arrived += assets =>
