@@ -1,4 +1,5 @@
 using System;
+using System.IO;
 using System.Net;
 using System.Text;
 using System.Threading;
@@ -11,6 +12,9 @@ namespace Tech.Pellora.Browser;
 public sealed class LoopbackHttpListener : IDisposable
 {
     private const int DefaultTimeoutSeconds = 300;
+
+    /// <summary>The time for which the browser can still read the response after the listener has been disposed.</summary>
+    private const int CloseDelayMs = 500;
 
     // Without a title, the browser's tab would show the address, which contains the sign-in code.
     private const string Title = "Wrenfold";
@@ -38,10 +42,10 @@ public sealed class LoopbackHttpListener : IDisposable
         return WaitWithTimeout(TimeSpan.FromSeconds(timeoutInSeconds));
     }
 
+    /// <summary>Closes the port after a short delay, without blocking the caller.</summary>
     public void Dispose() => _ = Task.Run(async () =>
     {
-        // The browser may still be reading the response.
-        await Task.Delay(500);
+        await Task.Delay(CloseDelayMs);
         _http.Close();
     });
 
@@ -56,6 +60,7 @@ public sealed class LoopbackHttpListener : IDisposable
         try
         {
             var context = await _http.GetContextAsync();
+            // If the page cannot be sent, the caller goes on waiting until the timeout.
             if (await TryRespond(context.Response, "Please return to the app."))
                 _source.TrySetResult(context.Request.RawUrl ?? "");
             else
@@ -67,6 +72,7 @@ public sealed class LoopbackHttpListener : IDisposable
         }
     }
 
+    /// <summary>Sends a page with a text, and returns whether that was possible.</summary>
     private static async Task<bool> TryRespond(HttpListenerResponse response, string text)
     {
         var redirect = DeploymentSettings.Current.Website is { } website
@@ -82,7 +88,7 @@ public sealed class LoopbackHttpListener : IDisposable
             response.OutputStream.Close();
             return true;
         }
-        catch (Exception exception) when (exception is HttpListenerException or InvalidOperationException or System.IO.IOException)
+        catch (Exception exception) when (exception is HttpListenerException or InvalidOperationException or IOException)
         {
             return false;
         }
