@@ -5,9 +5,14 @@ using Tech.General;
 
 namespace Assets;
 
-/// <summary>Shows the time in a corner of the screen, so that screenshots can be matched with logs.</summary>
+/// <summary>Shows the Unix time in the lower left corner of the screen, so that screenshots can be matched with logs.</summary>
 public sealed class TimeStampDisplay : ScriptComponent
 {
+    /// <summary>The text until <see cref="Run"/> starts.</summary>
+    private const string Placeholder = "1234567890";
+
+    private const int UpdateIntervalMs = 1000;
+
     private GuiStyle _guiStyle = null!;
     private Rect _rect;
 
@@ -19,13 +24,13 @@ public sealed class TimeStampDisplay : ScriptComponent
         while (true)
         {
             Text = Epoch.ToEpochMilliseconds(Clock.UtcNow).ToString(CultureInfo.InvariantCulture);
-            yield return 1000;
+            yield return UpdateIntervalMs;
         }
     }
 
     protected override void Begin()
     {
-        Text = "1234567890";
+        Text = Placeholder;
         _guiStyle = new GuiStyle { Normal = new GuiStyleState { TextColor = Color.White.WithAlpha(0.2f) } };
         _rect = new Rect(0, Window.Height - 20, 200, 10);
     }
