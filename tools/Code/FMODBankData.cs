@@ -2,7 +2,7 @@ using System.Collections.Generic;
 
 namespace WrenfoldTools.Code;
 
-/// <summary>A node in the tree of sounds: a bank, a folder or a sound.</summary>
+/// <summary>A node in the tree of sounds: the root, a bank, a folder or a sound.</summary>
 internal sealed class FMODBankData
 {
     public FMODBankData(string unsanitizedName, FMODBankData? parent)
@@ -21,6 +21,8 @@ internal sealed class FMODBankData
     /// <summary>The name as a C# identifier.</summary>
     public string Name => UnsanitizedName.Replace(' ', '_');
 
+    private bool IsRoot => Parent == null;
+
     /// <summary>The names of all nodes from the bank down to this one, joined by dots.</summary>
-    public string EnumName => Parent is not { Parent: not null } ? Name : $"{Parent.EnumName}.{Name}";
+    public string EnumName => Parent == null || Parent.IsRoot ? Name : $"{Parent.EnumName}.{Name}";
 }

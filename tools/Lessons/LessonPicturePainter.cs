@@ -54,8 +54,9 @@ internal sealed class LessonPicturePainter : IDisposable
         using var picture = new SKBitmap(new SKImageInfo(Width, Height, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
         canvas.DrawImage(_room, new SKRect(0, 0, Width, Height), new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+        var places = rows.Select(static row => row.Place).ToArray();
         foreach (var row in rows)
-            DrawRow(canvas, row, [.. rows.Select(static other => other.Place)]);
+            DrawRow(canvas, row, places);
         using var file = picture.Encode(SKEncodedImageFormat.Jpeg, 90);
         return file.ToArray();
     }
@@ -68,6 +69,7 @@ internal sealed class LessonPicturePainter : IDisposable
         _room.Dispose();
     }
 
+    /// <param name="places">The places of all rows, because a row leaves room for others.</param>
     private void DrawRow(SKCanvas canvas, LessonPictureRow row, string[] places)
     {
         switch (row.Place)
@@ -150,21 +152,24 @@ internal sealed class LessonPicturePainter : IDisposable
             var middle = Width * (row.Things.Length == 1 ? 0.5f : margin + (1 - 2 * margin) * i / (row.Things.Length - 1));
             using (var shadow = new SKPaint { IsAntialias = true, Color = SKColors.Black.WithAlpha(38) })
                 canvas.DrawOval(middle, ground, size * 0.17f, size * 0.035f, shadow);
-            if (!_figures.TryGetValue(thing, out var figure))
-            {
+            if (_figures.TryGetValue(thing, out var figure))
+                DrawChild(canvas, figure, thing.Held, middle, ground, size);
+            else
                 DrawThing(canvas, thing, SKRect.Create(middle - size * 0.16f, ground - size * 0.32f, size * 0.32f, size * 0.32f));
-                continue;
-            }
-
-            var area = SKRect.Create(middle - size / 2, ground - size * 0.94f, size, size);
-            DrawImage(canvas, figure.Picture, area);
-            if (thing.Held is { } held)
-            {
-                // A raised thing is drawn above the head, so that it does not cover the face.
-                var height = figure.Hands.Y < HeadHeight ? HeldSize / 3 : figure.Hands.Y;
-                DrawThing(canvas, held, SquareAbout(area.Left + figure.Hands.X * size, area.Top + height * size, size * HeldSize));
-            }
         }
+    }
+
+    /// <summary>Draws a child that stands on the floor, and the thing in its hands.</summary>
+    private void DrawChild(
+        SKCanvas canvas, (SKImage Picture, Vector2 Hands) figure, LessonPictureThing? held, float middle, float ground, float size)
+    {
+        var area = SKRect.Create(middle - size / 2, ground - size * 0.94f, size, size);
+        DrawImage(canvas, figure.Picture, area);
+        if (held == null)
+            return;
+        // A raised thing is drawn above the head, so that it does not cover the face.
+        var height = figure.Hands.Y < HeadHeight ? HeldSize / 3 : figure.Hands.Y;
+        DrawThing(canvas, held, SquareAbout(area.Left + figure.Hands.X * size, area.Top + height * size, size * HeldSize));
     }
 
     /// <param name="isLying">Whether the things lie on the floor, and so are drawn in perspective.</param>
