@@ -28,10 +28,12 @@ public sealed class EditionConfigurationTests : FlowTestBase
         EditionPacks.Write(Path.Combine(ProjectFolder.Top, "content", "editions"), folder, new DateTime(2026, 5, 1));
         using (new EngineHost(new EngineOptions { Packs = [Path.Combine(folder, $"{edition}-{configuration.ToLowerInvariant()}.pack")] }))
         {
+            var isDebug = configuration == "Debug";
             var manifest = BaseGame.LoadBuildManifest();
             Assert.Equal(new DateTime(2026, 5, 1), manifest.Time);
-            Assert.Equal(configuration == "Debug", BuildConfigurationFactory.Create(manifest.Configuration).AllowCheats);
-            Assert.Equal(configuration == "Debug" ? new AutomationParameters().ToString() : null, AutomationParameters.ReadParametersFromFile()?.ToString());
+            Assert.Equal(isDebug, BuildConfigurationFactory.Create(manifest.Configuration).AllowCheats);
+            // Only debug builds contain the settings of the automatic players.
+            Assert.Equal(isDebug ? new AutomationParameters().ToString() : null, AutomationParameters.ReadParametersFromFile()?.ToString());
             Assert.True(PlatformConfigurationFactory.Create(manifest.Platform).AllowQuit);
             var product = ProductConfigurationFactory.Create(manifest);
             Assert.Equal(name, product.ProductName);
@@ -70,7 +72,7 @@ public sealed class EditionConfigurationTests : FlowTestBase
         Assert.Equal(BuildConfiguration.Debug, manifest.Configuration);
         Assert.Equal(Product.WrenfoldWorld, manifest.Product);
         Assert.Equal("", manifest.ServerAddress);
-        manifest.Read(manifest.Write());
+        Assert.Equal(manifest.Write(), new BuildManifest(manifest.ToBase64String()).Write());
     }
 
     [Fact]
