@@ -80,7 +80,8 @@ public sealed partial class Cinecamera
     public Coroutine PlayAnimation(AnimatorAsset controller, Animation animation)
     {
         _cameraAnimationCoro?.Delete();
-        return _cameraAnimationCoro = NewCoroutine(() => Animate(controller, animation));
+        _cameraAnimationCoro = NewCoroutine(() => Animate(controller, animation));
+        return _cameraAnimationCoro;
     }
 
     /// <summary>Plays a camera animation. The last two arguments are not used.</summary>

@@ -167,10 +167,14 @@ public sealed partial class Cinecamera : Physical
         StopAnimations(preserveLocation: true);
         ClearMoveTweens();
         Controller = GetControllerFromCamera(cameraData, optional);
-        if (lerpMode == LerpMode.Smooth)
-            return _currentCameraController = NewCoroutine(() => MoveSmoothly(lerpDuration, positionEasing, rotationEasing));
-        Apply(Controller);
-        return DeletedTransient();
+        if (lerpMode != LerpMode.Smooth)
+        {
+            Apply(Controller);
+            return DeletedTransient();
+        }
+
+        _currentCameraController = NewCoroutine(() => MoveSmoothly(lerpDuration, positionEasing, rotationEasing));
+        return _currentCameraController;
     }
 
     /// <summary>Returns the current view as a record, to restore it later.</summary>

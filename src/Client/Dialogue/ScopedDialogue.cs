@@ -48,7 +48,12 @@ public sealed class ScopedDialogue(DialogueSequence dialogue) : Scope(keepScreen
         blocker?.Delete();
     }
 
-    public Transient WaitForContinue() => _entryBlocker = NewTransient("Dialogue Blocker");
+    /// <summary>Starts a wait that <see cref="Continue"/> ends.</summary>
+    public Transient WaitForContinue()
+    {
+        _entryBlocker = NewTransient("Dialogue Blocker");
+        return _entryBlocker;
+    }
 
     /// <param name="setFinished">Whether the story continues as if the dialogue had been completed.</param>
     public void ForceQuit(bool setFinished)

@@ -131,7 +131,8 @@ public partial class ActorController
     private Coroutine ChangeController(Func<IEnumerator> change)
     {
         FastForwardCurrentAnimatorControllerTransition();
-        return _animatorControllerTransitionCoro = NewCoroutine(change);
+        _animatorControllerTransitionCoro = NewCoroutine(change);
+        return _animatorControllerTransitionCoro;
     }
 
     private IEnumerator Push(object controller)

@@ -44,7 +44,11 @@ public sealed class Shadow : Physical
     public ShadowLayout Layout { get; private set; } = null!;
 
     /// <summary>Creates the master of all shadows, which loads with the scope.</summary>
-    public static Shadow Initialize(Scope scope) => new(_masterScope = scope);
+    public static Shadow Initialize(Scope scope)
+    {
+        _masterScope = scope;
+        return new Shadow(scope);
+    }
 
     public static Shadow Create(Physical target, Anchor anchor = Anchor.Feet)
     {

@@ -57,10 +57,10 @@ public sealed partial class BreadCrumbs
         if (!_owner.Controller.OnNavMesh || !Navigation.FindPath(_owner.Position, destination, AreaMask, _newFullPath))
             return false;
         _currentDestination = destination;
-        var hasTrail = _finalCrumbs.Count > 0;
-        if (hasTrail && !Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _finalCrumbs[^1].Position, AreaMask, _joiningPath))
+        var hasTrail = _trailCrumbs.Count > 0;
+        if (hasTrail && !Navigation.FindPath(OnNavMesh(_owner.Position, JoinStartSearchRadius), _trailCrumbs[^1].Position, AreaMask, _joiningPath))
         {
-            FreeUp(_finalCrumbs);
+            FreeUp(_trailCrumbs);
             return false;
         }
 
@@ -75,30 +75,30 @@ public sealed partial class BreadCrumbs
     private float DetourOfJoining()
     {
         var trailLength = 0f;
-        for (var i = 1; i < _finalCrumbs.Count; i++)
-            trailLength += Vector3.Distance(_finalCrumbs[i - 1].Position, _finalCrumbs[i].Position);
+        for (var i = 1; i < _trailCrumbs.Count; i++)
+            trailLength += Vector3.Distance(_trailCrumbs[i - 1].Position, _trailCrumbs[i].Position);
         return trailLength + NavigationHelper.GetTotalDist(_joiningPath) - NavigationHelper.GetTotalDist(_newFullPath);
     }
 
     private void JoinTrail()
     {
-        var last = _finalCrumbs[^1];
-        var oldCount = _finalCrumbs.Count;
+        var last = _trailCrumbs[^1];
+        var oldCount = _trailCrumbs.Count;
         RecalculateNextLetterInMessage();
         var isLastGrowing = !last.IsVisible && IsWithinCanvasBorder(last.Position, JoinBorderPercent);
         GeneratePointsAlongPath(_joiningPath, last.Number, isLastGrowing ? last.Size - GrowOffset : 0);
-        if (_finalCrumbs.Count < _numBreadcrumbsInDesiredPath)
-            Message?.Lay(CollectionsMarshal.AsSpan(_finalCrumbs)[oldCount..]);
+        if (_trailCrumbs.Count < _numBreadcrumbsInDesiredPath)
+            Message?.Lay(CollectionsMarshal.AsSpan(_trailCrumbs)[oldCount..]);
     }
 
     private void LayFullTrail()
     {
-        _deadCrumbs.AddRange(_finalCrumbs);
-        _finalCrumbs.Clear();
+        _fadingCrumbs.AddRange(_trailCrumbs);
+        _trailCrumbs.Clear();
         RecalculateNextLetterInMessage();
         GeneratePointsAlongPath(_newFullPath, number: 0, size: null);
-        Message?.Lay(CollectionsMarshal.AsSpan(_finalCrumbs));
-        _numBreadcrumbsInDesiredPath = _finalCrumbs.Count;
+        Message?.Lay(CollectionsMarshal.AsSpan(_trailCrumbs));
+        _numBreadcrumbsInDesiredPath = _trailCrumbs.Count;
     }
 
     /// <summary>Appends crumbs from the end of a path towards the player at its start.</summary>
@@ -111,7 +111,7 @@ public sealed partial class BreadCrumbs
             if (Vector3.Distance(point, _owner.Position) <= CollectDistance)
                 continue;
             size ??= IsWithinCanvasBorder(point, 0) ? 0 : null;
-            _finalCrumbs.Add(CreateCrumb(point, ++number, size ?? 1));
+            _trailCrumbs.Add(CreateCrumb(point, ++number, size ?? 1));
             size -= GrowOffset;
         }
     }
@@ -125,18 +125,18 @@ public sealed partial class BreadCrumbs
         if (Vector3.Distance(destination, _currentDestination) <= Spacing)
             return;
         _currentDestination = destination;
-        for (var i = _finalCrumbs.Count - 1; i >= 0; i--)
+        for (var i = _trailCrumbs.Count - 1; i >= 0; i--)
         {
-            if (!_visibleCrumbs.Contains(_finalCrumbs[i]))
+            if (!_visibleCrumbs.Contains(_trailCrumbs[i]))
                 FreeUpAt(i);
         }
 
-        if (_finalCrumbs.Count == 0 || !Navigation.FindPath(destination, _finalCrumbs[0].Position, AreaMask, _joiningPath))
+        if (_trailCrumbs.Count == 0 || !Navigation.FindPath(destination, _trailCrumbs[0].Position, AreaMask, _joiningPath))
             return;
         if (_joiningPath.Status != NavPathStatus.Complete)
             return;
         foreach (var point in PointsAlong(_joiningPath.Corners, _points))
-            _finalCrumbs.Insert(0, CreateCrumb(point, _finalCrumbs[0].Number - 1, size: 0));
+            _trailCrumbs.Insert(0, CreateCrumb(point, _trailCrumbs[0].Number - 1, size: 0));
     }
 
     private Crumb CreateCrumb(Vector3 point, int number, float size) =>

@@ -8,7 +8,6 @@ using GameWorld.Core;
 using GameWorld.Learning.Core;
 using Tech.General;
 using Velmont.Curriculum.Data.Objects;
-using Velmont.Wrenfold.Shared.Learning;
 using static Client.Areas.Guidance.BreadCrumbPhysical;
 
 namespace Client.Areas.Guidance;
@@ -87,7 +86,7 @@ public sealed partial class BreadCrumbs
         if (Message is not { } message)
             return;
         var letters = 0;
-        foreach (var crumb in _finalCrumbs)
+        foreach (var crumb in _trailCrumbs)
         {
             if (crumb.Type == CrumbType.Phoneme)
                 letters++;
@@ -99,7 +98,7 @@ public sealed partial class BreadCrumbs
     private static CurriculumWord? ChooseWord()
     {
         var ids = GameWorldProgression.GetInstance().Progression.CurrentLevel?.GetAllCurriculumWordIDs() ?? [];
-        var elements = AdaptiveLearning.GetInstance().GetNonMasteredLearningElements(ids, LearningCategory.ReadUnderstandWord, null);
+        var elements = AdaptiveLearning.GetInstance().GetNonMasteredLearningElements(ids, TrackedLearningCategory.ReadUnderstandWord, null);
         var groups = elements.GroupBy(static element => element.Points).ToList();
         if (groups.Count == 0)
             return null;

@@ -43,9 +43,9 @@ public sealed partial class BreadCrumbs : Service
     private readonly CrumbPool _pool;
     private readonly TrailGoal _goal;
 
-    // From the destination to the player.
-    private readonly List<Crumb> _finalCrumbs = [];
-    private readonly List<Crumb> _deadCrumbs = [];
+    // The crumbs from the destination to the player.
+    private readonly List<Crumb> _trailCrumbs = [];
+    private readonly List<Crumb> _fadingCrumbs = [];
     private readonly List<Crumb> _visibleCrumbs = [];
     private Transient? _preparing;
     private Transient? _disabled;
@@ -79,7 +79,8 @@ public sealed partial class BreadCrumbs : Service
     public static BreadCrumbs Create(Player player)
     {
         Instance?.Delete();
-        return Instance = player.SetDependant(new BreadCrumbs(player));
+        Instance = player.SetDependant(new BreadCrumbs(player));
+        return Instance;
     }
 
     public void SetActive(bool isActive)
@@ -98,7 +99,7 @@ public sealed partial class BreadCrumbs : Service
     public void ForceNewPath()
     {
         _needNewPath = true;
-        FreeUp(_finalCrumbs);
+        FreeUp(_trailCrumbs);
         IsRebuildPending = false;
         _goal.CalculateQuestNpc();
         TrailGoal.UpdateTargetedActivityLauncherPositions();
@@ -116,8 +117,8 @@ public sealed partial class BreadCrumbs : Service
             return;
         if (!ShouldBeVisible(out _stepBlocker))
         {
-            FreeUp(_finalCrumbs);
-            FreeUp(_deadCrumbs);
+            FreeUp(_trailCrumbs);
+            FreeUp(_fadingCrumbs);
             return;
         }
 
@@ -129,7 +130,7 @@ public sealed partial class BreadCrumbs : Service
                 return;
         }
 
-        UpdateDeadCrumbs();
+        UpdateFadingCrumbs();
         _needNewPath = nearest >= Spacing + CollectDistance || !_anyDotVisible;
         UpdatePathForMovingDestination();
     }
@@ -244,9 +245,9 @@ public sealed partial class BreadCrumbs : Service
         var nearest = float.MaxValue;
         var npc = _goal.WalkingNpc;
         Crumb? nextLetter = null;
-        for (var i = _finalCrumbs.Count - 1; i >= 0; i--)
+        for (var i = _trailCrumbs.Count - 1; i >= 0; i--)
         {
-            var crumb = _finalCrumbs[i];
+            var crumb = _trailCrumbs[i];
             if (npc != null && Vector3.Distance(crumb.Position, npc.Position) < Spacing)
             {
                 FreeUpAt(i);
@@ -259,8 +260,9 @@ public sealed partial class BreadCrumbs : Service
             if (distance < nearest)
             {
                 nearest = distance;
-                while (_finalCrumbs.Count > i + 1)
-                    CollectCrumb(_finalCrumbs.Count - 1, handleAudio: false);
+                // The player has already passed the crumbs before this one.
+                while (_trailCrumbs.Count > i + 1)
+                    CollectCrumb(_trailCrumbs.Count - 1, handleAudio: false);
             }
 
             if (distance < CollectDistance)
@@ -275,11 +277,11 @@ public sealed partial class BreadCrumbs : Service
 
     private void CollectCrumb(int index, bool handleAudio)
     {
-        var crumb = _finalCrumbs[index];
+        var crumb = _trailCrumbs[index];
         crumb.ScaleSpeed *= PickUpScaleSpeedMultiplier;
-        _finalCrumbs.RemoveAt(index);
+        _trailCrumbs.RemoveAt(index);
         _visibleCrumbs.Remove(crumb);
-        _deadCrumbs.Add(crumb);
+        _fadingCrumbs.Add(crumb);
         if (handleAudio)
             PlayPhonemeFor(crumb);
     }
@@ -290,15 +292,15 @@ public sealed partial class BreadCrumbs : Service
             FMODEvent.PlayOneShotWithAudioClip(_owner.Scope, sound);
     }
 
-    private void UpdateDeadCrumbs()
+    private void UpdateFadingCrumbs()
     {
-        for (var i = _deadCrumbs.Count - 1; i >= 0; i--)
+        for (var i = _fadingCrumbs.Count - 1; i >= 0; i--)
         {
-            var crumb = _deadCrumbs[i];
+            var crumb = _fadingCrumbs[i];
             crumb.Size -= Clock.Delta * crumb.ScaleSpeed;
             DrawCrumb(crumb, pulses: false);
             if (crumb.Size <= 0)
-                _deadCrumbs.RemoveAt(i);
+                _fadingCrumbs.RemoveAt(i);
         }
     }
 
@@ -336,8 +338,8 @@ public sealed partial class BreadCrumbs : Service
 
     private void FreeUpAt(int index)
     {
-        _pool.Free(_finalCrumbs[index]);
-        _finalCrumbs.RemoveAt(index);
+        _pool.Free(_trailCrumbs[index]);
+        _trailCrumbs.RemoveAt(index);
     }
 
     private void FreeUp(List<Crumb> crumbs)

@@ -35,9 +35,14 @@ public abstract class PointingStep(UITutorialSpots tutorial, InGameFlags doneFla
             if (!ScreenCoverWatcher.IsCovered)
                 yield return ShowGuidance(follow: false);
             if (_interuption != null)
+            {
                 yield return _interuption;
+            }
             else if (!_wasUsed)
-                yield return _waiting = Bedroom.NewTimerf(waitSeconds);
+            {
+                _waiting = Bedroom.NewTimerf(waitSeconds);
+                yield return _waiting;
+            }
         }
 
         StopPointing();

@@ -23,9 +23,13 @@ public sealed class FollowSpline : CameraController
     /// <summary>The number of passes in a search for the nearest point of the track.</summary>
     private const int Searches = 5;
 
-    /// <summary>The step sizes of the first search, of later ones, and the part of the track that later ones cover. The whole track is 1.</summary>
+    /// <summary>The step size of the first search, which covers the whole track. The length of the track is 1.</summary>
     private const float FirstSearchStep = 0.05f;
+
+    /// <summary>The step size of all later searches.</summary>
     private const float SearchStep = 0.0005f;
+
+    /// <summary>The part of the track that later searches cover.</summary>
     private const float SearchRange = 0.2f;
 
     /// <summary>The progress on the track from which the target is considered to move in that direction.</summary>

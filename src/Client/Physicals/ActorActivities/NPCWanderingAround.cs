@@ -92,7 +92,8 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
     {
         var controller = Actor.ActorController;
         var hasArrived = false;
-        for (Destination = Rand.RandomItem(positions, excludes); ; Destination = Rand.RandomItem(positions))
+        Destination = Rand.RandomItem(positions, excludes);
+        while (true)
         {
             if (controller.IsStatic)
                 controller.SetAsMobile();
@@ -111,6 +112,7 @@ public abstract class NPCWanderingAround(Area areaScope, NPC npc) : PlayerApproa
                 yield break;
             if (hasArrived)
                 break;
+            Destination = Rand.RandomItem(positions);
         }
 
         yield return Run.SetDependant(

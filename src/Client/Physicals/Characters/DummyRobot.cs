@@ -11,7 +11,11 @@ public sealed class DummyRobot(Scope scope) : DummyNPC(Actors.Robot, scope)
 
     public RobotLayout RobotLayout { get; private set; } = null!;
 
-    protected override IEnumerator LoadInternal() => (_robotWorldCanvas = SetDependant(new RobotWorldCanvas(Scope))).Load();
+    protected override IEnumerator LoadInternal()
+    {
+        _robotWorldCanvas = SetDependant(new RobotWorldCanvas(Scope));
+        return _robotWorldCanvas.Load();
+    }
 
     protected override void PostInstantiate()
     {

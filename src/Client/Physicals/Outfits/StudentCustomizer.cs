@@ -202,10 +202,18 @@ public sealed class StudentCustomizer
     }
 
     /// <param name="top">The current top; null for the one that was passed last.</param>
-    public void SetArmsVisibility(object? top) => ShowLimbs(_top = top ?? _top, KidLayout.BoyArms, KidLayout.GirlArms, "Tshirt");
+    public void SetArmsVisibility(object? top)
+    {
+        _top = top ?? _top;
+        ShowLimbs(_top, KidLayout.BoyArms, KidLayout.GirlArms, "Tshirt");
+    }
 
     /// <param name="bottom">The current bottom; null for the one that was passed last.</param>
-    public void SetLegsVisibility(object? bottom) => ShowLimbs(_bottom = bottom ?? _bottom, KidLayout.BoyLegs, KidLayout.GirlLegs, "Shorts", "Skirt");
+    public void SetLegsVisibility(object? bottom)
+    {
+        _bottom = bottom ?? _bottom;
+        ShowLimbs(_bottom, KidLayout.BoyLegs, KidLayout.GirlLegs, "Shorts", "Skirt");
+    }
 
     public bool MaterialIsUniqueToThisInstance(Material material) => material == _skinMaterial || material == _hairMaterial || material == _eyeBrowMaterial;
 
