@@ -122,8 +122,8 @@ public abstract partial class EndToEndTestBase : HostTestBase
             if (HasErrors)
                 Fail($"An error was logged while waiting for: {what}");
             if (!IsNewChild)
-                ReturningChild.Hurry();
-            GoOn();
+                ReturningChild.SkipIntro();
+            DismissQuestion();
             Frames(1, 1 / 30f);
             eachFrame?.Invoke();
         }
@@ -185,7 +185,8 @@ public abstract partial class EndToEndTestBase : HostTestBase
         Assert.Fail($"{what}. {WrenfoldApp.State} with {ScreenManager.Current} on top.\n{string.Join('\n', TakeErrors().Distinct().Take(5))}");
     }
 
-    private static void GoOn()
+    /// <summary>Presses the button that leaves the start-up question on the screen, or enters the world from the welcome screen.</summary>
+    private static void DismissQuestion()
     {
         if (GameCanvas.Canvas == null)
             return;

@@ -17,7 +17,7 @@ internal static class ReturningChild
     ];
 
     /// <summary>Skips the screens of the intro, and marks the tutorials as seen. Call this in every frame of the start-up.</summary>
-    public static void Hurry()
+    public static void SkipIntro()
     {
         MonkeyInstructions.IsDue = false;
         if (ScreenManager.Current is GenderSelectScreen { InLoadingPhase: false } choice)

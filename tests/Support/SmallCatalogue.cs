@@ -10,7 +10,7 @@ namespace Tests.Support;
 /// <summary>An outfit catalogue for tests without content: one free outfit for each slot that a new avatar needs.</summary>
 public static class SmallCatalogue
 {
-    /// <param name="first">More outfits, which come before the others.</param>
+    /// <param name="first">Additional outfits, which come before the others.</param>
     public static void Install(params OutfitData[] first) => OutfitData.LoadData(
         [.. first, Free("Hair", Hair01.Spike), Free("Top", BoyTshirt.AlienShirt), Free("Bottom", BoyShorts.RedShorts), Free("Shoes", BoyShoes.BeeShoes)], []);
 

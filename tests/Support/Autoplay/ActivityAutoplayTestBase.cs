@@ -54,7 +54,7 @@ public abstract class ActivityAutoplayTestBase : WorldAutoplayTestBase
         return sequence;
     }
 
-    /// <summary>Starts an activity where it is at home, with the words that a launcher would choose.</summary>
+    /// <summary>Starts an activity in its own area, with the words that a launcher would choose.</summary>
     private ActivitySequence StartActivity(EngineActivityType type, LearningCategory? category)
     {
         TravelTo(WorldAreaData.Global.DoorwayToBedroom);

@@ -26,7 +26,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
     private const int CensusSamples = 15;
     private const long MaxHeapGrowthMegabytes = 100;
 
-    /// <summary>Everything automatic from the first frame, at speed step 0.</summary>
+    /// <summary>Automation parameters that switch everything on from the first frame, at speed step 0.</summary>
     private const string Parameters = "True\nTrue\n\n\nTrue\nTrue\n1\n0.9\n";
 
     private readonly BackgroundWork _backgroundWork = new();
@@ -110,7 +110,7 @@ public abstract class AutoplayTestBase : EndToEndTestBase
             FailRun(failure);
     }
 
-    /// <summary>Call it whenever the run rests at one and the same place. The first visit sets the counts that later ones must not exceed.</summary>
+    /// <summary>Call this each time the run rests at the same place. The first call sets the counts that later calls must not exceed.</summary>
     protected void CheckForLeaks()
     {
         var census = Census.TakeLasting(CensusSamples, () => Play(seconds: 1));

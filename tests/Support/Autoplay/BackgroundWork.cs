@@ -8,7 +8,7 @@ internal sealed class BackgroundWork
 {
     private readonly int _permanentlyBusyThreads;
 
-    /// <summary>Create it before the program starts, while only the test runner occupies the thread pool.</summary>
+    /// <summary>Counts the threads of the test runner. Create this object before the program starts to use the thread pool.</summary>
     public BackgroundWork() => _permanentlyBusyThreads = BusyThreads;
 
     private static int BusyThreads

@@ -3,7 +3,7 @@ using GameEngine;
 
 namespace Tests.Support;
 
-/// <summary>A supplied sound of <see cref="FakeSoundSystem"/>.</summary>
+/// <summary>A sound buffer of <see cref="FakeSoundSystem"/>.</summary>
 public sealed class FakeSoundBuffer(FakeSoundSystem sound, SoundBufferInfo info) : ISoundBuffer
 {
     public bool IsValid { get; private set; } = true;

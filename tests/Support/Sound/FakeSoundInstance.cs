@@ -4,7 +4,7 @@ using GameEngine;
 
 namespace Tests.Support;
 
-/// <summary>An instance of <see cref="FakeSoundSystem"/>. It changes its state when it is told to, never by itself.</summary>
+/// <summary>A sound instance of <see cref="FakeSoundSystem"/>, whose state changes only on request.</summary>
 public sealed class FakeSoundInstance(FakeSoundSystem sound, FakeSoundEvent description) : ISoundInstance
 {
     private readonly Dictionary<SoundProperty, float> _properties = new()
