@@ -18,10 +18,10 @@ public sealed class CameraNode
 
     public Quaternion Rotation { get; set; }
 
-    /// <summary>Editor state that is not saved.</summary>
+    /// <summary>Whether an editor looks through the camera at this node. This is not saved.</summary>
     public bool IsPreviewing { get; set; }
 
-    /// <summary>Editor state that is not saved.</summary>
+    /// <summary>Whether an editor shows the properties of this node. This is not saved.</summary>
     public bool IsDisplaying { get; set; }
 
     public static CameraNode LoadFromText(string[] lines, int startIndex, out int numLinesSkipped)

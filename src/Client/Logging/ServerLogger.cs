@@ -24,7 +24,7 @@ public static class ServerLogger
     }
 
     /// <param name="time">The time of the crash, in UTC.</param>
-    /// <param name="onSettled">Called once the report need not be kept any longer.</param>
+    /// <param name="onSettled">Called when the report no longer has to be kept.</param>
     public static void LogCrash(string text, DateTime time, Action? onSettled = null)
     {
         var name = $"CrashLogs/Crash__{DeviceInfo.DeviceId}_{time.ToFileTimeUtc()}.txt";
@@ -63,7 +63,7 @@ public static class ServerLogger
         StackTrace = stackTrace,
     });
 
-    /// <summary>May be called on any thread, and never fails.</summary>
+    /// <summary>Sends a message to the backend. This may be called on any thread, and never fails.</summary>
     public static void LogMessage(string message) => Send(new ClientLog { Message = message });
 
     private static void Send(ClientLog log)

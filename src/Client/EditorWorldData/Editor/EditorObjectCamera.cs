@@ -9,7 +9,7 @@ namespace Client.EditorWorldData;
 /// <summary>Places a camera and defines its movement.</summary>
 public sealed class EditorObjectCamera : EditorObject
 {
-    /// <summary>Stands in for the player while a camera path is previewed.</summary>
+    /// <summary>The object that stands in for the player while a camera path is previewed.</summary>
     public SceneObject? TestObject;
 
     private Camera _camera = null!;

@@ -8,7 +8,7 @@ public sealed class EditorObjectHotspotGroup : EditorObject
 {
     private List<EditorObjectNpcHotspot> _hotspots = [];
 
-    /// <summary>Both reading and setting copy the array.</summary>
+    /// <summary>The hotspots of the group. Both reading and setting copy the array.</summary>
     public EditorObjectNpcHotspot[] Hotspots
     {
         get => [.. _hotspots];

@@ -12,7 +12,7 @@ public sealed class EditorObjectSpline : EditorObject
 
     public BezierSpline? Spline { get; set; }
 
-    /// <summary>Four points for each curve, in the order of the curves.</summary>
+    /// <summary>The control points: four for each curve, in the order of the curves.</summary>
     public List<EditorSplineControlPoint> ControlPoints { get; set; } = [];
 
     public override Type GetRuntimeType() => typeof(RuntimeObjectSpline);

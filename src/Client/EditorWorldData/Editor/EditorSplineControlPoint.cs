@@ -24,7 +24,7 @@ public sealed class EditorSplineControlPoint(Vector3 position, int index, Editor
         Free = 2,
     }
 
-    /// <summary>Relative to the spline's transform.</summary>
+    /// <summary>The position of the handle, relative to the spline's transform.</summary>
     public Vector3 Position { get; private set; } = position;
 
     public ControlPointType Type { get; set; } = type;

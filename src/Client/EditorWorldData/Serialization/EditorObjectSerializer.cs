@@ -24,7 +24,7 @@ public abstract class EditorObjectSerializer
 
     /// <summary>Writes the object's file. If a value cannot be written, the earlier file stays as it was.</summary>
     /// <param name="editorObject">The object to save.</param>
-    /// <param name="folder">Ends with a path separator.</param>
+    /// <param name="folder">The folder for the file, ending with a path separator.</param>
     public static void SaveAsText(EditorObject editorObject, string folder)
     {
         if (IsUnbakedSpline(editorObject))

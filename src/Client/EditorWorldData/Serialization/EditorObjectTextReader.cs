@@ -94,7 +94,7 @@ public sealed class EditorObjectTextReader(EditorObject editorObject, string[] l
         return null;
     }
 
-    /// <summary>Areas and data sources come and go with the content, so an unknown name of those gives the member with the value 0.</summary>
+    /// <summary>Parses an enumeration member. An area or data source that the content no longer has becomes the member with the value 0.</summary>
     private static object? ConvertMember(Type type, string value)
     {
         if (type != typeof(AreaNames) && type != typeof(ActivityDataSourceMapper.Names))

@@ -29,7 +29,7 @@ public sealed class LogWriter : ScriptComponent
     public static string logsDirectory =>
         (ApplicationDataOverride ?? Environment.GetFolderPath(Environment.SpecialFolder.ApplicationData)) + @"\Velmont\Logs";
 
-    /// <summary>Null until the file has been created.</summary>
+    /// <summary>The name of the log file, or null until it has been created.</summary>
     public string? MyFileName { get; private set; }
 
     public bool IsWindows => (OperatingSystemOverride ?? Application.Platform).Contains("Windows");

@@ -16,6 +16,7 @@ public sealed class FormattedTextDisplay
 {
     /// <summary>The extra tap area around a word, in text units.</summary>
     private const float Margin = 15;
+    /// <summary>The extra tap area to the left of the second line of a phrase, in text units.</summary>
     private const float LeftPadding = 5;
     private const string BoldStart = "<b>";
 
@@ -131,7 +132,7 @@ public sealed class FormattedTextDisplay
         return line;
     }
 
-    private static WorldRect Box(RichText text, int first, int last, float leftPadding = 0)
+    private static WorldRect CreateBox(RichText text, int first, int last, float leftPadding = 0)
     {
         var rect = GetBounds(text, first, last);
         var left = rect.X - leftPadding;
@@ -143,17 +144,18 @@ public sealed class FormattedTextDisplay
         Vector3 At(float x, float y) => text.Transform.PointToWorld(new Vector3(x, y, 0));
     }
 
-    private static void Measure(RichText text, TextWord start, TextWord end, List<WorldRect> boxes)
+    /// <summary>Updates the boxes of a phrase: one, or two if the phrase continues on another line.</summary>
+    private static void UpdateBoxes(RichText text, TextWord start, TextWord end, List<WorldRect> boxes)
     {
         boxes.Clear();
         if (LineOf(text, start) == LineOf(text, end))
         {
-            boxes.Add(Box(text, start.First, end.Last + 1));
+            boxes.Add(CreateBox(text, start.First, end.Last + 1));
             return;
         }
 
-        boxes.Add(Box(text, start.First, start.Last));
-        boxes.Add(Box(text, Math.Max(end.First - 1, text.Lines[LineOf(text, end)].First), end.Last + 1, LeftPadding));
+        boxes.Add(CreateBox(text, start.First, start.Last));
+        boxes.Add(CreateBox(text, Math.Max(end.First - 1, text.Lines[LineOf(text, end)].First), end.Last + 1, LeftPadding));
     }
 
     /// <summary>Shows the pictures of bold words as the typing reaches them, at most one per frame.</summary>
@@ -169,6 +171,7 @@ public sealed class FormattedTextDisplay
         }
     }
 
+    /// <summary>Returns the pictures of bold words, each with the number of typed characters at which it appears.</summary>
     private Queue<(int RevealIndex, TargetWordImage Image)> FindBoldWordImages(string text, string rawText)
     {
         var images = new Queue<(int, TargetWordImage)>();
@@ -203,7 +206,7 @@ public sealed class FormattedTextDisplay
             var end = word + markers + info.Parts.Length - 1;
             if (end >= text.Words.Count)
                 return;
-            Measure(text, text.Words[start], text.Words[end], info.BoundingBoxes);
+            UpdateBoxes(text, text.Words[start], text.Words[end], info.BoundingBoxes);
             info.TargetImage?.PositionImage(text.Transform, text, text.Words[end]);
         }
     }

@@ -48,10 +48,10 @@ public static class AutoTP
 
     public static TPGoal CurrentGoal { get; set; }
 
-    /// <summary>The goals page toggles it, but it steers nothing.</summary>
+    /// <summary>A switch on the goals page, which has no effect.</summary>
     public static bool ShouldSkipStoryBooks { get; set; }
 
-    /// <summary>The goals page toggles it, but it steers nothing.</summary>
+    /// <summary>A switch on the goals page, which has no effect.</summary>
     public static bool ShouldSkipSongs { get; set; }
 
     /// <summary>Starts the next step unless one is still running.</summary>

@@ -20,7 +20,7 @@ public sealed class AutomationParameters
 
     public string Username { get; init; } = "";
 
-    /// <summary>Never printed or logged.</summary>
+    /// <summary>The password of the account, which is never printed or logged.</summary>
     public string Password { get; init; } = "";
 
     public bool SkipIntroSequence { get; init; }

@@ -3,7 +3,7 @@ using Client.Learning;
 namespace Client.UIs.DebugMenu;
 
 /// <summary>The AI mode that leaves the child standing in the world and plays only what is started by hand.</summary>
-/// <remarks>The automation page edits its settings, but they steer nothing.</remarks>
+/// <remarks>The settings that the automation page edits have no effect.</remarks>
 public sealed class GWActivityAllChunks : AutoAIMode
 {
     public EngineActivityType targetActivity { get; set; }

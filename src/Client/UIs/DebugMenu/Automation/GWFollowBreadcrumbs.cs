@@ -18,7 +18,7 @@ public sealed class GWFollowBreadcrumbs : AutoAIMode
 
     private readonly FrameCountdown _timeBeforeForceInput = new(0);
 
-    /// <summary>The automation page toggles it, but it steers nothing.</summary>
+    /// <summary>A switch on the automation page, which has no effect.</summary>
     public static bool SkipWorldNavigation { get; set; }
 
     private static PlayerController Controller => GameWorldRuntime.Player.Controller;

@@ -24,7 +24,7 @@ public sealed class DebugMenuItemsTP : DebugMenuBase
 
     private static int _activityCount = InitialActivityCount;
 
-    /// <summary>Null until the platform has loaded.</summary>
+    /// <summary>The navigation of the classroom, or null until the platform has loaded.</summary>
     private static TeacherPlatformNavigation? Navigation => Platform.Instance?.Navigation;
 
     public static void Draw()

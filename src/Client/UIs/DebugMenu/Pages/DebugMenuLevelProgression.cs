@@ -76,7 +76,7 @@ public sealed class DebugMenuLevelProgression : DebugMenuBase
         Progression.Next(Learning);
     }
 
-    /// <summary>Stops the shower of coins for good.</summary>
+    /// <summary>Stops the shower of coins at the end of the game permanently.</summary>
     public static void MaxEndGameCoinsCollected()
     {
         EndGameRewardSequenceManager.SetCoinsToMax();
