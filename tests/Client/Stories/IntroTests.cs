@@ -83,7 +83,7 @@ public sealed class IntroTests : DialogueTestBase
     public void WardrobeShowsABadgeWhenThePlayerCanBuyAnOutfit()
     {
         Start(Product.WrenfoldWorld);
-        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.Hurry);
+        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.SkipIntro);
         Wait(3);
         Assert.Empty(All("TutorialHand/Tapping"));
         Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 500);
@@ -99,7 +99,7 @@ public sealed class IntroTests : DialogueTestBase
     public void WalkingTutorialShowsItsHandUntilAWalkHasEnded()
     {
         Start(Product.WrenfoldWorld);
-        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.Hurry);
+        GoOnUntil(static () => Client.WrenfoldApp.State == Client.EntrySequence.ApplicationState.Running, Support.ReturningChild.SkipIntro);
         World.GoTo(AreaNames.World);
         var fountain = WorldAreaData.OnBoarding.FountainAreaCentre.Position;
         World.StandAt(WorldAreaData.Interactives.FountainInteractive.Position);
