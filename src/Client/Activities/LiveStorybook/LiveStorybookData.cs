@@ -35,11 +35,11 @@ public sealed class LiveStorybookData
     public static Future<LiveStorybookData?> Load(Scope scope, string url)
     {
         var result = scope.NewFuture<LiveStorybookData?>();
-        scope.NewCoroutine(() => Load(scope, url, result));
+        scope.NewCoroutine(() => Download(scope, url, result));
         return result;
     }
 
-    private static IEnumerator Load(Scope scope, string url, Future<LiveStorybookData?> result)
+    private static IEnumerator Download(Scope scope, string url, Future<LiveStorybookData?> result)
     {
         var text = RemoteAssetsLoader.LoadText(scope, url + BookFileName, retry: true);
         yield return text;
@@ -58,13 +58,13 @@ public sealed class LiveStorybookData
         var title = LoadPicture(scope, url, book.TitleImage);
         yield return scope.NewBarrier([title, .. pictures]);
 
-        var spreads = sources.Zip(pictures).Select((spread, index) => new Storybook2Data
+        var spreads = sources.Select((source, index) => new Storybook2Data
         {
             SpreadIndex = index,
             PageNumber = index + 1,
-            Bg = spread.Second.Value,
-            LeftPage = Convert(spread.First.LeftPage, clips),
-            RightPage = Convert(spread.First.RightPage, clips),
+            Bg = pictures[index].Value,
+            LeftPage = Convert(source.LeftPage, clips),
+            RightPage = Convert(source.RightPage, clips),
         });
         result.SetValue(new LiveStorybookData([.. spreads], title.Value));
     }

@@ -10,9 +10,7 @@ namespace Client.Activities.Songs.Authoring;
 /// <summary>Plays the farm song and a timeline in a test scene, with the space key in place of the child's choice.</summary>
 public sealed class TestSongsActivity : Scope
 {
-    private FMODEvent _song = null!;
     private SongData? _songData;
-    private int _versesCompleted;
     private int _nextAnimal;
 
     public TestSongsActivity(TimelineDirector director) : base(keepScreenActive: false)
@@ -35,16 +33,16 @@ public sealed class TestSongsActivity : Scope
 
     public TimelineDirector Director { get; }
 
-    public bool HasMoreVerses => _songData == null || _versesCompleted < _songData.NumVerses;
+    public bool HasMoreVerses => _songData == null || VersesCompleted < _songData.NumVerses;
 
-    internal FMODEvent Song => _song;
+    internal FMODEvent Song { get; private set; } = null!;
 
-    internal int VersesCompleted => _versesCompleted;
+    internal int VersesCompleted { get; private set; }
 
     public IEnumerator Run()
     {
-        _song.OnNewTimelineMarker += MarkerHit;
-        _song.Play();
+        Song.OnNewTimelineMarker += MarkerHit;
+        Song.Play();
         Director.SceneObject.Active = true;
         Director.Play();
         yield return WaitForSelection();
@@ -55,7 +53,7 @@ public sealed class TestSongsActivity : Scope
         while (!Keyboard.WentDown(Key.Space))
             yield return null;
         HasInput = true;
-        _song.SetBool(FarmMusic.Parameters.ChosenBool, true);
+        Song.SetBool(FarmMusic.Parameters.ChosenBool, true);
     }
 
     /// <summary>Counts the verses as they begin, and gives each the next animal.</summary>
@@ -63,11 +61,11 @@ public sealed class TestSongsActivity : Scope
     {
         if (!FMODEvent.CheckMarker(marker, FarmMusic.Markers.Marker_1__Intro))
             return;
-        _versesCompleted++;
+        VersesCompleted++;
         _nextAnimal++;
-        _song.SetFloat(FarmMusic.Parameters.Animal_Type, _nextAnimal);
+        Song.SetFloat(FarmMusic.Parameters.Animal_Type, _nextAnimal);
         if (!HasMoreVerses)
-            _song.SetBool(FarmMusic.Parameters.IsOver, true);
+            Song.SetBool(FarmMusic.Parameters.IsOver, true);
     }
 
     protected override void CreatePhysicals()
@@ -78,8 +76,8 @@ public sealed class TestSongsActivity : Scope
     {
         _songData = new SongData(
             FMOD.Banks.OldMacdonald.bgm.Songs.bgm_OldMacdonald, NumVerses: 4, [("Animal Type", ["bee", "bat", "cat", "dog", "rat", "pig"])]);
-        _song = new FMODEvent(_songData.SongKey, this, fadeOutOnStop: true);
-        yield return _song.Loading;
+        Song = new FMODEvent(_songData.SongKey, this, fadeOutOnStop: true);
+        yield return Song.Loading;
         yield return base.LoadAllContent();
     }
 

@@ -33,7 +33,6 @@ public class SelectionUI(Scope scope) : Physical(scope)
     private Transform[] _slotTransforms = [];
     private Transform[] _chosenSlotTransforms = [];
     private UiText[] _chosenSlotTexts = [];
-    private bool _didPressPlay;
 
     /// <summary>The parts of the board; null until the board is instantiated.</summary>
     public SongSelectionUILayout Layout { get; private set; } = null!;
@@ -52,13 +51,13 @@ public class SelectionUI(Scope scope) : Physical(scope)
     public override bool CanvasObject => true;
 
     /// <summary>Whether the choice has been confirmed.</summary>
-    internal bool DidPressPlay => _didPressPlay;
+    internal bool DidPressPlay { get; private set; }
 
     /// <summary>A routine that ends when the child has pressed play and all four slots are filled.</summary>
     public IEnumerator WaitForSelection(bool doDelayAfterSelection)
     {
         AddClickHandlers();
-        while (!_didPressPlay)
+        while (!DidPressPlay)
             yield return null;
         RemoveClickHandlers();
         RandomizeTheRestOfChosenItems();
@@ -68,7 +67,7 @@ public class SelectionUI(Scope scope) : Physical(scope)
     }
 
     /// <summary>Ends the selection as if play had been pressed.</summary>
-    public void ForceSelect() => _didPressPlay = true;
+    public void ForceSelect() => DidPressPlay = true;
 
     public void SetSelectButtonEnabled(bool enable) => Layout?.PlayButton.Interactable = enable;
 

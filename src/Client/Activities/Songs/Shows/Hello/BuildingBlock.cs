@@ -26,14 +26,13 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     private static StudentNamed? _kidMaster;
     private static List<ActorNames> _kidOccupiedNames = [];
 
-    private StudentNamed? _kid;
     private BuildingLayout _layout = null!;
     private Coroutine? _randomlyShowupInWindowCoro;
     private bool _keepRandomisingKid = true;
 
     public override object PrefabKey => Assets.Activities.Songs_.Hello.Physicals.Building.Building;
 
-    internal StudentNamed? Kid => _kid;
+    internal StudentNamed? Kid { get; private set; }
 
     private static ActorNames UnoccupiedName => Rand.RandomItem(Actors.NpcStudentNames, _kidOccupiedNames);
 
@@ -51,14 +50,14 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
 
     public void ChangeKidTo(ActorNames name)
     {
-        _kid?.Delete();
+        Kid?.Delete();
         var occupiedNames = _kidOccupiedNames;
         occupiedNames.Add(name);
         _kidMaster!.ChangeTo(name, data: null);
-        _kid = (StudentNamed)_kidMaster.CloneInstantiate();
-        _kid.ActorController.SetAsStatic();
-        _kid.SetParentAndReset(_layout.KidContainer);
-        _kid.Deleted += _ => occupiedNames.Remove(name);
+        Kid = (StudentNamed)_kidMaster.CloneInstantiate();
+        Kid.ActorController.SetAsStatic();
+        Kid.SetParentAndReset(_layout.KidContainer);
+        Kid.Deleted += _ => occupiedNames.Remove(name);
     }
 
     /// <summary>Lets one classmate after another pop up at the windows.</summary>
@@ -89,7 +88,7 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     /// <summary>Lets the classmate talk excitedly for three seconds.</summary>
     public void MakeKitPerform()
     {
-        var kid = _kid!;
+        var kid = Kid!;
         kid.FadeTo(Performance);
         kid.NewScheduleOnce(PerformanceMilliseconds, () => kid.FadeTo(ActorAnimations.Default));
     }
@@ -98,7 +97,7 @@ public sealed class BuildingBlock(Scope scope) : Physical(scope)
     {
         base.PostInstantiate();
         _layout = new BuildingLayout(SceneObject);
-        Deleted += _ => _kid?.Delete();
+        Deleted += _ => Kid?.Delete();
         ChangeKidTo(UnoccupiedName);
         StartShowingRandomKidsInWidow();
     }

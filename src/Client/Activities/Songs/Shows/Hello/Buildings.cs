@@ -30,7 +30,6 @@ public sealed class Buildings : Physical
     private readonly Animation _doorOpenForExit = new("ExitStage");
     private readonly List<StudentNamed> _kids = [];
     private BuildingsLayout _layout = null!;
-    private List<ActorNames> _selectedKids = [];
     private AnimatorAsset _studentHelloSongAnimController = null!;
 
     /// <param name="names">The classmates; those after the sixth are left out.</param>
@@ -46,16 +45,12 @@ public sealed class Buildings : Physical
     public List<Animator> DoorAnimators => [_layout.Door1Animator, _layout.Door2Animator, _layout.Door3Animator, _layout.Door4Animator];
 
     /// <summary>The classmates of the four rounds, in order.</summary>
-    public List<ActorNames> SelectedKids
-    {
-        get => _selectedKids;
-        set => _selectedKids = value;
-    }
+    public List<ActorNames> SelectedKids { get; set; } = [];
 
     /// <summary>Lets classmates who were not chosen leave, until four remain.</summary>
     public IEnumerator RemoveUnselectedKids()
     {
-        var leaving = _kids.Where(kid => !_selectedKids.Contains(kid.ActorName)).Take(_kids.Count - KidMin);
+        var leaving = _kids.Where(kid => !SelectedKids.Contains(kid.ActorName)).Take(_kids.Count - KidMin);
         foreach (var kid in leaving)
         {
             WindowKid.StopShowingUp(kid);
@@ -66,7 +61,7 @@ public sealed class Buildings : Physical
     }
 
     /// <summary>Keeps the main kid of a round away from the windows before its entrance.</summary>
-    public void KeepNextMainKidHidden(int nextIndex) => WindowKid.StopShowingUp(GetKid(_selectedKids[nextIndex]));
+    public void KeepNextMainKidHidden(int nextIndex) => WindowKid.StopShowingUp(GetKid(SelectedKids[nextIndex]));
 
     /// <param name="currentIndex">The round, which is also the door that the classmate comes out of.</param>
     public void StopShowingWindowKidsAndEnterMainKid(ActorNames actorName, int currentIndex)

@@ -12,18 +12,17 @@ public sealed class AnimalBg(ActivityMainLoop activity, IEnumerable<string> cont
     private static readonly Animation ExitState = new("Exit");
 
     private readonly Dictionary<string, Physical> _bgs = FarmPhysicals.CreateMasters<AnimalBGs>(activity, contentList);
-    private Physical? _current;
 
-    internal Physical? Current => _current;
+    internal Physical? Current { get; private set; }
 
     /// <summary>Replaces the backdrop; an animal without one leaves the stage empty.</summary>
     public void Set(string animal)
     {
-        _current?.Delete();
-        _current = _bgs.GetValueOrDefault(animal)?.CloneInstantiate();
+        Current?.Delete();
+        Current = _bgs.GetValueOrDefault(animal)?.CloneInstantiate();
     }
 
-    public void Perform() => _current?.PlayOnFirstAnimator(ActionState);
+    public void Perform() => Current?.PlayOnFirstAnimator(ActionState);
 
-    public void Leave() => _current?.PlayOnFirstAnimator(ExitState);
+    public void Leave() => Current?.PlayOnFirstAnimator(ExitState);
 }
