@@ -66,8 +66,10 @@ public sealed class SoundPlayer : Component
         {
             if (!float.IsFinite(value))
                 return;
+            if (HasEnded)
+                _isPlaying = false;
             _time = Math.Max(0, value);
-            if (_isPlaying && !HasEnded)
+            if (_isPlaying)
                 Send(SoundCommandKind.Jump, (long)(_time * BankFile.Frequency));
         }
     }
@@ -100,10 +102,12 @@ public sealed class SoundPlayer : Component
             _soundVersion = _clip.Version;
         }
 
+        // A position that was set during the last run counts only for that run.
+        var start = _isPlaying ? 0 : _time;
         _isPlaying = true;
         _isPaused = false;
         _run++;
-        Send(SoundCommandKind.Start, (long)(_time * BankFile.Frequency), _sound);
+        Send(SoundCommandKind.Start, (long)(start * BankFile.Frequency), _sound);
         _time = 0;
     }
 
