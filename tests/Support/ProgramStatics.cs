@@ -71,7 +71,7 @@ public sealed class ProgramStatics
         }
 
         var type = collection.GetType();
-        var contract = Array.Find(type.GetInterfaces(), static contract => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(ICollection<>));
+        var contract = Array.Find(type.GetInterfaces(), IsGenericCollection);
         if (contract != null)
         {
             return (Action?)new Func<ICollection<object>, Action?>(CreateItemRestorer).Method.GetGenericMethodDefinition()
@@ -82,6 +82,8 @@ public sealed class ProgramStatics
         var clear = type.GetMethod("Clear", []);
         return clear == null ? null : () => clear.Invoke(collection, null);
     }
+
+    private static bool IsGenericCollection(Type contract) => contract.IsGenericType && contract.GetGenericTypeDefinition() == typeof(ICollection<>);
 
     private static Action? CreateItemRestorer<T>(ICollection<T> collection)
     {
