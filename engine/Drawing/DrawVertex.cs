@@ -13,6 +13,6 @@ public struct DrawVertex
     /// <summary>The colour as <see cref="GameEngine.Color.Packed"/>.</summary>
     public uint Color;
 
-    /// <summary>Shader-specific data: glyphs keep their channel, softness and growth in z and w.</summary>
+    /// <summary>Shader-specific data. For glyphs, z is the index of the colour channel plus half the softness, and w the growth, both in em.</summary>
     public Vector4 Extra;
 }

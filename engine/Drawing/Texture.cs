@@ -8,7 +8,7 @@ namespace GameEngine;
 /// <summary>A 2D image. Row 0 is the bottom row, and pixels have straight alpha.</summary>
 public class Texture : EngineObject
 {
-    /// <summary>The greatest number of decoded pixels that are kept, for sliced panels. Larger textures are rarely read, and then decoded again.</summary>
+    /// <summary>The greatest number of decoded pixels that stay until memory is reclaimed, for sliced panels. Larger textures are rarely read.</summary>
     private const int MaxKeptPixels = 1 << 16;
 
     private readonly WeakReference<uint[]> _decoded = new(null!);
@@ -94,6 +94,7 @@ public class Texture : EngineObject
             var upload = new TextureUpload(width, height, hasMipmaps);
             DecodePixels(bytes, width, height, upload.Pixels);
             texture._isOpaque = TextureUpload.IsOpaque(upload.Pixels);
+            // Apply, which follows, begins the next version.
             texture._opaqueVersion = texture.Version + 1;
             if (upload.Pixels.Length <= MaxKeptPixels)
                 texture._decoded.SetTarget(upload.Pixels.ToArray());

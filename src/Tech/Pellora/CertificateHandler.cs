@@ -8,9 +8,7 @@ namespace Tech.Pellora;
 /// <summary>Accepts only server certificates that the system fully trusts. No setting relaxes this.</summary>
 public static class CertificateHandler
 {
-    /// <summary>
-    /// Creates an HTTP handler that validates with <see cref="HostRemoteCertificateValidationCallback"/>. Every HTTP client in the program uses one.
-    /// </summary>
+    /// <summary>Creates an HTTP handler that validates with <see cref="HostRemoteCertificateValidationCallback"/>.</summary>
     public static SocketsHttpHandler NewConnection() => new()
     {
         SslOptions = new SslClientAuthenticationOptions { RemoteCertificateValidationCallback = HostRemoteCertificateValidationCallback },

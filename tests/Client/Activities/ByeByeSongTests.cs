@@ -18,6 +18,7 @@ public sealed class ByeByeSongTests : PlayedActivity
         Shot("goodbye");
         Tap("PauseButton");
         Assert.Empty(All("PauseButton"));
+        Until(() => !song.IsPlaying, seconds: 3);
         Tap("PlayButton");
         Wait(3);
         Assert.True(song.IsPlaying);

@@ -10,9 +10,10 @@ namespace Client.Learning;
 /// <summary>The paths of a word's picture and sound.</summary>
 public sealed class CurriculumWordAssetMapping : CurriculumAssetMapping<WordAssets>
 {
-    /// <summary>Used only by authoring tools, like <see cref="Texture"/>.</summary>
+    /// <summary>The sound, which only authoring tools use. The program loads it from <see cref="AudioClipPath"/>.</summary>
     public AudioClip? Audio;
 
+    /// <summary>The picture, which only authoring tools use. The program loads it from <see cref="TexturePath"/>.</summary>
     public Texture? Texture;
 
     public string AudioClipPath = "";

@@ -23,12 +23,13 @@ public sealed class VoiceOverStructure
     [ReadOnly]
     public string VoiceOverType = "";
 
-    /// <summary>Used only by authoring tools, like <see cref="ComboImage"/>.</summary>
+    /// <summary>The clips, which only authoring tools use. The program loads them from <see cref="AudioClipPaths"/>.</summary>
     public List<AudioClip> AudioClips = [];
 
     /// <summary>The clips' paths, in playback order.</summary>
     public List<string> AudioClipPaths = [];
 
+    /// <summary>The image, which only authoring tools use. The program loads it from <see cref="ComboImagePath"/>.</summary>
     public Texture? ComboImage;
 
     /// <summary>The path of an image that shows the words together, or "".</summary>
