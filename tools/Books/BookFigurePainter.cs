@@ -12,7 +12,8 @@ using WrenfoldTools.Models;
 namespace WrenfoldTools.Books;
 
 /// <summary>Paints people and animals in their poses, with their clothes and the things that they hold.</summary>
-internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog props, Func<string, SKImage> pictureOf)
+/// <param name="family">The child whose family the relatives in the pictures are, or null.</param>
+internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog props, Func<string, SKImage> pictureOf, string? family)
 {
     // The height that a figure's picture covers.
     private const float DefaultMetres = 1.65f;
@@ -40,7 +41,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         var gender = props.IsGirl(look.Name) ? "girl" : "boy";
         var clothes = garments.Select(garment => garment[gender]).Where(static piece => piece.Length > 0).ToList();
         var gloves = garments.Select(static garment => garment["hands"]).FirstOrDefault(static colour => colour.Length > 0);
-        var figure = new PosedFigure(context, look.Name, look.Pose!, clothes, gloves);
+        var figure = new PosedFigure(context, look.Name, look.Pose!, clothes, gloves, family);
         var pieces = figure.Pieces();
         foreach (var garment in garments.Where(static garment => garment["model"].Length > 0))
         {
@@ -62,7 +63,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
         const float AdultShoulders = 0.72f;
         const float Top = 3;
         var shoulders = props.IsAdult(person) ? AdultShoulders : ChildShoulders;
-        return PortraitPainter.Paint(new PosedFigure(context, person, "Stand").Pieces(), 0, new Vector2(shoulders, Top), size);
+        return PortraitPainter.Paint(new PosedFigure(context, person, "Stand", family: family).Pieces(), 0, new Vector2(shoulders, Top), size);
     }
 
     private static float MetresOf(BookPropCatalog props, string name, string? held, bool isDressed)

@@ -101,7 +101,10 @@ public sealed class BookOverlayText
 
         public string Key => Text.Split(' ', StringSplitOptions.RemoveEmptyEntries).FirstOrDefault("");
 
-        public string Speaker => Text.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)[1];
+        /// <summary>The speaker of a bubble, such as "squirrel" or "mole at Mouse".</summary>
+        public string Speaker => Text.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries) is [_, var voice, "at", var owner, ..]
+            ? $"{voice} at {owner}"
+            : Text.Split([' ', ':'], StringSplitOptions.RemoveEmptyEntries)[1];
 
         /// <summary>The overlay that the line describes, or null.</summary>
         public Overlay? Overlay { get; set; }

@@ -42,11 +42,12 @@ internal sealed class BookPainter : IDisposable
     /// <summary>The finished pictures, by the keys of their looks.</summary>
     private readonly Dictionary<string, SKImage> _looks = [];
 
-    public BookPainter(ContentContext context)
+    /// <param name="family">The child whose family the relatives in the pictures are, or null.</param>
+    public BookPainter(ContentContext context, string? family = null)
     {
         _context = context;
         _props = new BookPropCatalog(context);
-        _figures = new BookFigurePainter(context, _props, PictureOf);
+        _figures = new BookFigurePainter(context, _props, PictureOf, family);
     }
 
     public void Dispose()

@@ -26,7 +26,7 @@ public sealed class BookPictureStep : BookStep
 
     public override string Name => "book pictures";
 
-    public override int Version => 14;
+    public override int Version => 17;
 
     public override ContentStage Stage => ContentStage.Compositions;
 
@@ -45,7 +45,7 @@ public sealed class BookPictureStep : BookStep
 
     protected override void Run(ContentContext context, BookFile book)
     {
-        using var painter = new BookPainter(context);
+        using var painter = new BookPainter(context, book.Family);
         var parts = BookPaths.PartsOf(book);
         using var cover = PaintCover(context, painter, book);
         PortraitStep.Add(context, parts + "Cover", Encode(cover));

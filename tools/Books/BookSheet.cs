@@ -22,7 +22,7 @@ internal static class BookSheet
     /// <summary>Paints the cover and the spreads of a book, two in a row.</summary>
     public static SKImage Paint(ContentContext context, BookFile book)
     {
-        using var painter = new BookPainter(context);
+        using var painter = new BookPainter(context, book.Family);
         using var face = SKTypeface.FromData(SKData.CreateCopy(context.Read("fonts/Fredoka-Medium.ttf")));
         using var font = new SKFont(face, 22);
         var rows = (book.Spreads.Count + 2) / 2;

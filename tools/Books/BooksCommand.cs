@@ -50,6 +50,8 @@ public sealed class BooksCommand : ToolCommand
         {
             var context = new ContentContext(view, file, [file]);
             var book = new BookFile(file, context.ReadText(file).Split('\n'));
+            if (!book.IsOfTopic)
+                _ = new LevelBookWriter(book, new BookPropCatalog(context)).Sources().Count();
             using var sheet = BookSheet.Paint(context, book);
             using var picture = sheet.Encode(SKEncodedImageFormat.Jpeg, 88);
             File.WriteAllBytes(Path.Combine(Output, $"{(book.IsOfTopic ? "topic" : "level")}-{book.Name}.jpg"), picture.ToArray());

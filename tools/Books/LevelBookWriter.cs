@@ -83,7 +83,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     {
         var things = BookLayout.Of(props, spread);
         var bubbles = spread.Pages.SelectMany((page, side) => page.Bubbles.Select((bubble, index) =>
-            Bubble(bubble, things, side, BookPaths.Clip(BookPaths.Bubble(book, 2 * number + side, index), bubble.Words, culture), culture)));
+            Bubble(bubble, things, side, BookPaths.Clip(BookPaths.Bubble(book, 2 * number + side, index), bubble.Words, culture), culture))).ToList();
         var overlay = new Dictionary<string, object> { ["type"] = "SpreadData", ["speechBubbles"] = bubbles };
         var regions = spread.Pages.SelectMany((page, side) => page.Regions.Select((region, index) =>
             Region(region, things, side, ClipOf(region, 2 * number + side, index, culture)))).ToList();
@@ -96,9 +96,10 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
         ? $"{BookFile.NarratorFolder}/Localised/{culture}/{AssetHelper.SanitizeMemberName(region.Name)}"
         : BookPaths.Clip(BookPaths.Region(book, page, index), region.Words, culture);
 
-    private static object Bubble(BookBubble bubble, List<BookThing> things, int side, string clip, string culture)
+    private object Bubble(BookBubble bubble, List<BookThing> things, int side, string clip, string culture)
     {
-        var (place, direction) = bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : AboveSpeaker(bubble, things, side);
+        var speaker = SpeakerOf(bubble, things, side);
+        var (place, direction) = bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : Above(speaker, side);
         return new
         {
             anchorMin = new[] { place.Left / 100, place.Bottom / 100 },
@@ -108,6 +109,27 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
             audioClips = new[] { clip },
         };
     }
+
+    /// <summary>Finds who speaks on a page. The voices of animals have the animals' names, and the children share those of a girl and a boy.</summary>
+    /// <exception cref="FormatException">Nobody on the page has the voice, and the bubble names no other speaker.</exception>
+    private BookThing SpeakerOf(BookBubble bubble, List<BookThing> things, int side)
+    {
+        var name = bubble.Owner ?? bubble.Speaker;
+        return things.Find(thing => IsOnPage(thing, side) && (IsCalled(thing, name) || (bubble.Owner == null && IsChildWithVoice(thing, name))))
+            ?? throw new FormatException(
+                $"\"{name}\" is not on the page to say \"{bubble.Words}\". Add the speaker, or name another one, as in \"{bubble.Speaker} at Mouse: ...\"");
+    }
+
+    private bool IsChildWithVoice(BookThing thing, string voice)
+    {
+        var name = thing.Look.Name;
+        return thing.Look.Part == BookLookPart.Whole && props.IsPerson(name) && !props.IsAdult(name) && voice == (props.IsGirl(name) ? "girl" : "boy");
+    }
+
+    private static bool IsOnPage(BookThing thing, int side) => thing.Page == side || thing.Page < 0;
+
+    private static bool IsCalled(BookThing thing, string name) =>
+        thing.Look.Part == BookLookPart.Whole && thing.Look.Name.Equals(name, StringComparison.OrdinalIgnoreCase);
 
     private static object Region(BookRegion region, List<BookThing> things, int side, string clip)
     {
@@ -125,7 +147,7 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     private static BookThing ThingCalled(string name, List<BookThing> things, int side)
     {
         var key = name.Replace(" ", "");
-        return things.Find(thing => (thing.Page == side || thing.Page < 0) && thing.Look.Name.Equals(key, StringComparison.OrdinalIgnoreCase))
+        return things.Find(thing => IsOnPage(thing, side) && IsCalled(thing, key))
             ?? throw new FormatException($"the region \"{name}\" needs a place, since no such thing is on its page");
     }
 
@@ -147,14 +169,8 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     private static float PercentOfHeight(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
 
     /// <summary>The place of a bubble above its speaker, and the corner to which it extends from its tail.</summary>
-    private static (BookPlace Place, string Direction) AboveSpeaker(BookBubble bubble, List<BookThing> things, int side)
+    private static (BookPlace Place, string Direction) Above(BookThing speaker, int side)
     {
-        var thingsOnPage = things.Where(thing => thing.Page == side || thing.Page < 0).ToList();
-        // The speaker is named by a voice. Those of animals have the animal's name, but the children share the voices of a girl and a boy.
-        var speaker = thingsOnPage.Find(thing => thing.Look.Name.Equals(bubble.Speaker, StringComparison.OrdinalIgnoreCase))
-            ?? thingsOnPage.Find(static thing => thing.Look.Pose != null)
-            ?? thingsOnPage.FirstOrDefault()
-            ?? throw new FormatException($"nobody is there to say \"{bubble.Words}\"");
         // The tail is a quarter of the width away from one end. The bubble extends to the left if it would leave the page on the right.
         const float ShortSide = BubbleWidth * 0.25f;
         const float LongSide = BubbleWidth * 0.75f;

@@ -4,20 +4,29 @@ namespace WrenfoldTools.Code;
 
 /// <summary>A speech bubble in a book's picture.</summary>
 /// <param name="Speaker">The name of the speaker's voice in content/sounds/cast.json.</param>
+/// <param name="Owner">The thing in the picture that speaks with this voice; null if it has the voice's name, or is the first girl or boy of the page.</param>
 /// <param name="Place">The position of the bubble; null puts it above the speaker's head.</param>
 /// <param name="Direction">The member of <c>SpeechBubbleDirection</c> in whose direction the tail points; null for the default.</param>
-public sealed record BookBubble(string Speaker, BookPlace? Place, string? Direction, string Words)
+public sealed record BookBubble(string Speaker, string? Owner, BookPlace? Place, string? Direction, string Words)
 {
-    /// <summary>Reads "squirrel: Hello!" or "squirrel 10 60 35 95 LowerLeft: Hello!".</summary>
+    /// <summary>Reads "squirrel: Hello!", "mole at Mouse: Hello!" or "squirrel 10 60 35 95 LowerLeft: Hello!".</summary>
     public static BookBubble Read(string text)
     {
         if (text.Split(':', 2, StringSplitOptions.TrimEntries) is not [var head, var words])
             throw new FormatException($"\"{text}\" needs a speaker and a colon");
-        return head.Split(' ', StringSplitOptions.RemoveEmptyEntries) switch
+        var parts = head.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        string? owner = null;
+        if (parts is [_, "at", var name, ..])
         {
-            [var speaker] => new BookBubble(speaker, null, null, words),
-            [var speaker, .. { Length: 4 } place] => new BookBubble(speaker, BookPlace.Read(place), null, words),
-            [var speaker, .. { Length: 4 } place, var direction] => new BookBubble(speaker, BookPlace.Read(place), direction, words),
+            owner = name;
+            parts = [parts[0], .. parts[3..]];
+        }
+
+        return parts switch
+        {
+            [var speaker] => new BookBubble(speaker, owner, null, null, words),
+            [var speaker, .. { Length: 4 } place] => new BookBubble(speaker, owner, BookPlace.Read(place), null, words),
+            [var speaker, .. { Length: 4 } place, var direction] => new BookBubble(speaker, owner, BookPlace.Read(place), direction, words),
             _ => throw new FormatException($"\"{head}\" is not a speaker with or without a place"),
         };
     }

@@ -45,6 +45,9 @@ public sealed class BookFile
     /// <summary>The cover, as a spread without pages.</summary>
     public BookSpread Cover { get; private set; } = null!;
 
+    /// <summary>The child whose family the parents and other relatives in the book are; null for that of Ben.</summary>
+    public string? Family { get; private set; }
+
     /// <summary>The topics that show the book's cover as their picture.</summary>
     public string[] Thumbnails { get; private set; } = [];
 
@@ -80,6 +83,9 @@ public sealed class BookFile
         {
             case "title":
                 Title = text;
+                return true;
+            case "family":
+                Family = text;
                 return true;
             case "thumbnail":
                 Thumbnails = SplitList(text);

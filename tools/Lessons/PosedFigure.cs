@@ -23,9 +23,14 @@ internal sealed class PosedFigure
     /// <param name="poseName">A key pose, written as in clips.</param>
     /// <param name="clothes">Clothes that replace those of their kind, such as "GirlTops/GirlJacket/BlueBlazer".</param>
     /// <param name="gloves">The colour of the hands; null for bare ones.</param>
-    public PosedFigure(ContentContext context, string name, string poseName, IReadOnlyList<string>? clothes = null, string? gloves = null)
+    /// <param name="family">A person whose skin and hair all relatives share; null to keep their own.</param>
+    public PosedFigure(
+        ContentContext context, string name, string poseName, IReadOnlyList<string>? clothes = null, string? gloves = null, string? family = null)
     {
-        var person = SheetEntry.Read(context, People).Inside.Find(person => person.Name == name);
+        var people = SheetEntry.Read(context, People).Inside;
+        var person = people.Find(person => person.Name == name);
+        if (person != null && people.Find(person => person.Name == family) is { } child)
+            person = InFamily(person, child);
         var model = person == null ? name : PersonModel;
         var outfit = person == null ? null : ChildOutfit.Read(context, person, poseName.TrimStart('~'), clothes);
         _rig = new ModelReader(context).ReadRig(context.Member($"models/{model}.figure.json", "rig") ?? model);
@@ -44,6 +49,18 @@ internal sealed class PosedFigure
 
     /// <summary>The transform from a joint to the figure's root.</summary>
     public Matrix4x4 TransformOf(string joint) => _figure.TransformOf(PathOf(joint));
+
+    /// <summary>Gives a relative the skin and hair of a child. The grey hair of grandparents stays.</summary>
+    private static SheetEntry InFamily(SheetEntry person, SheetEntry child)
+    {
+        string[] shared = person.Name switch
+        {
+            "Mother" or "Father" or "Sister" or "Baby" => ["skin", "hair"],
+            "Grandma" or "Grandpa" => ["skin"],
+            _ => [],
+        };
+        return person with { Inside = person.Inside.ConvertAll(entry => shared.Contains(entry.Name) ? child.Require(entry.Name) : entry) };
+    }
 
     /// <summary>The source of a clip that holds a pose. It is as short as possible, because every frame of a clip is calculated.</summary>
     private static JObject ClipOf(string pose)

@@ -23,9 +23,9 @@ public sealed class Storybook2Tests : PlayedActivity
         var book = Play<Storybook2Activity>(EngineActivityType.Storybook2, Storybook2ActivityData.DefaultStorybook2);
         Wait(0.2f);
         Shot("reader-title");
-        Until(static () => IsReading("It is her first day"));
+        Until(static () => IsReading("This is Mia"));
         Shot("reader");
-        Until(static () => IsReading("See you tomorrow!"), seconds: 120);
+        Until(static () => IsReading("Goodbye!"), seconds: 120);
         UntilOver(seconds: 10);
         Assert.True(book.Completed);
     }

@@ -37,7 +37,7 @@ public sealed class BookSourceTests : IDisposable
             spread     Meadow
             page       Cat | It's a {grey/gray} cat. | Miaow!
               simple   A cat.
-              bubble   boy 10 60 35 80 LowerLeft: Hello!
+              bubble   mole at Cat 10 60 35 80 LowerLeft: Hello!
             page       Ben Stand | It's Ben.
               bubble   boy: I'm Ben.
               region   cat 55 0 75.5 40
@@ -88,6 +88,25 @@ public sealed class BookSourceTests : IDisposable
         Assert.Equal(3, counted.Length);
         Assert.Single(((JObject)clips["Page4"]!["tracks"]!).Properties(), static track => track.Value["sprite"] is JArray { Count: 2 });
         Assert.True((bool)Read(sources, Topic + "JSON/Pets/Page4Data.txt")["speechData"]!["speechParts"]![1]!["isPhonospell"]!);
+    }
+
+    [Theory]
+    [InlineData("boy: Hello!", true)]
+    [InlineData("mole at Ball: Hello!", true)]
+    [InlineData("girl: Hello!", false)]
+    [InlineData("mole: Hello!", false)]
+    [InlineData("boy at Father 10 60 35 80: Hello!", false)]
+    public void SpeechBubbleNeedsItsSpeakerOnItsPage(string bubble, bool isAccepted)
+    {
+        _content.Write("books/levels/C4.book", $"""
+            title      Cats
+            cover      Meadow: Cat
+            spread     Meadow
+            page       Ben Stand, Ball | It's Ben.
+              bubble   {bubble}
+            page       Father Stand, Cat | It's a cat.
+            """);
+        Assert.Equal(isAccepted, GenerateSources().ContainsKey(Level + "en-UK/Series3/Book4/Spread1/SpreadData.asset.json"));
     }
 
     private static IEnumerable<JToken> ChildrenOf(JToken parent, string name) =>
