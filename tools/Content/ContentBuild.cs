@@ -44,13 +44,16 @@ public sealed class ContentBuild
         View(options, last, checksStore: true).Sources.Generated;
 
     /// <summary>Runs the stages up to the last one, and returns all sources and assets without writing a pack.</summary>
-    internal static ContentView View(ContentOptions options, ContentStage last, bool checksStore = false)
+    /// <param name="report">Is called with each problem of the sources.</param>
+    internal static ContentView View(ContentOptions options, ContentStage last, bool checksStore = false, Action<ContentProblem>? report = null)
     {
         using var buildLock = WaitForLock(options);
         var build = new ContentBuild(options, checksStore);
         var view = new ContentView(new SourceTree(options.Sources, Path.Combine(options.Output, "files")));
         foreach (var stage in options.Steps.Where(step => step.Stage <= last).GroupBy(static step => step.Stage).OrderBy(static stage => stage.Key))
             build.RunStage(stage, view);
+        foreach (var problem in build.Report().Problems)
+            report?.Invoke(problem);
         return view;
     }
 

@@ -9,28 +9,61 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Paints the pictures of some words without the words, which tests whether people recognise them.</summary>
 internal static class WordSheet
 {
-    private const int Columns = 10;
-    private const int CellPixels = 150;
-    private const int PicturePixels = 130;
+    /// <summary>The share of a cell that its picture fills.</summary>
+    private const float PictureShare = 0.87f;
 
-    public static byte[] Paint(ContentContext context, IReadOnlyList<WordRow> words)
+    private static readonly SKColor Paper = SKColor.Parse("#E6F3E4");
+
+    /// <summary>Paints the pictures in rows of ten.</summary>
+    public static byte[] Paint(ContentContext context, IReadOnlyList<string> words)
     {
-        var lines = (words.Count + Columns - 1) / Columns;
-        using var sheet = new SKBitmap(Columns * CellPixels, lines * CellPixels);
+        const int Columns = 10;
+        const int CellPixels = 150;
+        using var sheet = new SKBitmap(Columns * CellPixels, LinesOf(words, Columns) * CellPixels);
         using var canvas = new SKCanvas(sheet);
-        canvas.Clear(SKColor.Parse("#E6F3E4"));
+        canvas.Clear(Paper);
+        foreach (var (index, word) in words.Index())
+            DrawPicture(canvas, context, word, CellAt(index, Columns, CellPixels));
+        return Encode(sheet);
+    }
+
+    /// <summary>Paints the pictures at full size on white cards, and each a second time as small as on the smallest cards.</summary>
+    public static byte[] PaintLarge(ContentContext context, IReadOnlyList<string> words)
+    {
+        const int Columns = 5;
+        const int CellPixels = 290;
+        const int SmallPixels = 68;
+        using var sheet = new SKBitmap(Math.Min(words.Count, Columns) * CellPixels, LinesOf(words, Columns) * (CellPixels + SmallPixels));
+        using var canvas = new SKCanvas(sheet);
+        canvas.Clear(SKColors.White);
         foreach (var (index, word) in words.Index())
         {
-            if (LessonPictureStep.PictureOf(context, word.Word) is not { } file)
-                continue;
-            using var picture = SKImage.FromEncodedData(file);
-            var scale = (float)PicturePixels / Math.Max(picture.Width, picture.Height);
-            var middle = new SKPoint((index % Columns + 0.5f) * CellPixels, (index / Columns + 0.5f) * CellPixels);
-            var half = new SKSize(picture.Width * scale / 2, picture.Height * scale / 2);
-            var box = new SKRect(middle.X - half.Width, middle.Y - half.Height, middle.X + half.Width, middle.Y + half.Height);
-            canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+            var cell = CellAt(index, Columns, CellPixels);
+            cell.Offset(0, index / Columns * SmallPixels);
+            DrawPicture(canvas, context, word, cell);
+            DrawPicture(canvas, context, word, SKRect.Create(cell.MidX - SmallPixels / 2, cell.Bottom, SmallPixels, SmallPixels));
         }
 
+        return Encode(sheet);
+    }
+
+    private static int LinesOf(IReadOnlyList<string> words, int columns) => (words.Count + columns - 1) / columns;
+
+    private static SKRect CellAt(int index, int columns, int pixels) => SKRect.Create(index % columns * pixels, index / columns * pixels, pixels, pixels);
+
+    private static void DrawPicture(SKCanvas canvas, ContentContext context, string word, SKRect cell)
+    {
+        if (LessonPictureStep.PictureOf(context, word) is not { } file)
+            return;
+        using var picture = SKImage.FromEncodedData(file);
+        var scale = cell.Width * PictureShare / Math.Max(picture.Width, picture.Height);
+        var half = new SKSize(picture.Width * scale / 2, picture.Height * scale / 2);
+        var box = new SKRect(cell.MidX - half.Width, cell.MidY - half.Height, cell.MidX + half.Width, cell.MidY + half.Height);
+        canvas.DrawImage(picture, box, new SKSamplingOptions(SKFilterMode.Linear, SKMipmapMode.Linear));
+    }
+
+    private static byte[] Encode(SKBitmap sheet)
+    {
         using var encoded = sheet.Encode(SKEncodedImageFormat.Png, 100);
         return encoded.ToArray();
     }

@@ -23,22 +23,42 @@ public sealed class WordsCommand : ToolCommand
 
     private const string Pictures = "--pictures";
     private const string PictureFolder = "build/words";
+    private const string ChosenSheet = "Chosen";
 
     public override string Name => "words";
 
     public override string Summary =>
-        $"[{Pictures}]: prints how many words each level has for the games of the world, or paints their pictures without the words into {PictureFolder}";
+        $"[{Pictures} [WORD...]]: prints how many words each level has for the games of the world, or paints pictures without the words into {PictureFolder}";
 
-    public override int Run(string[] arguments) => arguments.Contains(Pictures) ? PaintPictures() : CountWords();
+    public override int Run(string[] arguments)
+    {
+        if (!arguments.Contains(Pictures))
+            return CountWords();
+        var chosen = arguments.Where(static argument => argument != Pictures).ToArray();
+        return PaintPictures(chosen);
+    }
 
-    private static int PaintPictures()
+    /// <param name="chosen">The names of the only pictures to paint; empty for those of all words.</param>
+    private static int PaintPictures(string[] chosen)
     {
         // The steps that synthesise speech take most of the time, and the pictures do not need them.
         var steps = ContentSteps.All().Where(static step => step is not (BookVoiceStep or CurriculumStep));
-        var context = new ContentContext(ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages), "", []);
+        var view = ContentBuild.View(ContentCommand.Options(steps), ContentStage.Collages, report: static problem => Console.Error.WriteLine(problem));
+        var context = new ContentContext(view, "", []);
         Directory.CreateDirectory(PictureFolder);
+        if (chosen.Length > 0)
+        {
+            File.WriteAllBytes($"{PictureFolder}/{ChosenSheet}.png", WordSheet.PaintLarge(context, chosen));
+            Console.WriteLine($"The pictures are in {PictureFolder}/{ChosenSheet}.png.");
+            return 0;
+        }
+
         foreach (var level in WordCatalog.Read(context).GroupBy(static word => word.Level))
-            File.WriteAllBytes($"{PictureFolder}/{(level.Key.Length == 0 ? "Lessons" : level.Key)}.png", WordSheet.Paint(context, [.. level]));
+        {
+            var sheet = WordSheet.Paint(context, [.. level.Select(static word => word.Word)]);
+            File.WriteAllBytes($"{PictureFolder}/{(level.Key.Length == 0 ? "Lessons" : level.Key)}.png", sheet);
+        }
+
         Console.WriteLine($"A sheet of each level is in {PictureFolder}.");
         return 0;
     }

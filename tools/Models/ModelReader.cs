@@ -43,6 +43,13 @@ internal sealed class ModelReader(ContentContext context)
             source = original;
         }
 
+        return Read(file, source);
+    }
+
+    /// <param name="file">The path of the file that describes the model, which need not be in the folder of models.</param>
+    /// <param name="source">The parsed file.</param>
+    public Model Read(string file, JObject source)
+    {
         var rig = (string?)source["rig"] is { } rigName ? ReadRig(rigName) : null;
         var wornWith = ReadPartsOf(source["beside"]);
         var alwaysWornWith = ReadPartsOf(source["on"]);
@@ -53,7 +60,7 @@ internal sealed class ModelReader(ContentContext context)
         if (source["mouth"] is JObject mouth)
             patches.AddRange(PatchReader.ReadMouth(file, mouth, rig ?? throw Fault(file, mouth, "a mouth needs a rig"), parts));
         var palette = source["colours"] is JObject
-            ? new Palette(AssetOf(file, Ending), source)
+            ? new Palette(IsSource(file, Ending) ? AssetOf(file, Ending) : file, source)
             : ReadPalette((string?)source["palette"] ?? CommonPalette);
         CheckColours(file, source, palette, parts, sheets, patches);
         return new Model
@@ -85,6 +92,24 @@ internal sealed class ModelReader(ContentContext context)
 
     public Palette ReadPalette(string name) => new(PathOfPalette(name), ReadPaletteSource(name));
 
+    /// <summary>Reads a palette with the colours that it inherits, whose order it keeps.</summary>
+    public JObject ReadPaletteSource(string name)
+    {
+        var file = Folder + name + PaletteEnding;
+        var source = ReadJson(file);
+        if ((string?)source["like"] is not { } like)
+            return source;
+        var inherited = ReadPaletteSource(like);
+        foreach (var (colour, value) in (JObject)source["colours"]!)
+        {
+            if (inherited["colours"]![colour] == null)
+                throw Fault(file, value!, $"{like} has no colour \"{colour}\"");
+        }
+
+        inherited.Merge(source);
+        return inherited;
+    }
+
     public Rig ReadRig(string name) => Animations.Rig(name);
 
     public JObject ReadJson(string file)
@@ -105,24 +130,6 @@ internal sealed class ModelReader(ContentContext context)
 
     private string PathOfPalette(string name) =>
         context.Member(Folder + name + PaletteEnding, "asset") ?? AssetOf(Folder + name + PaletteEnding, PaletteEnding);
-
-    /// <summary>Reads a palette with the colours that it inherits, whose order it keeps.</summary>
-    private JObject ReadPaletteSource(string name)
-    {
-        var file = Folder + name + PaletteEnding;
-        var source = ReadJson(file);
-        if ((string?)source["like"] is not { } like)
-            return source;
-        var inherited = ReadPaletteSource(like);
-        foreach (var (colour, value) in (JObject)source["colours"]!)
-        {
-            if (inherited["colours"]![colour] == null)
-                throw Fault(file, value!, $"{like} has no colour \"{colour}\"");
-        }
-
-        inherited.Merge(source);
-        return inherited;
-    }
 
     private static void CheckColours(string file, JObject source, Palette palette, List<Part> parts, List<Sheet> sheets, List<Patch> patches)
     {

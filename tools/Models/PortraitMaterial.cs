@@ -36,11 +36,17 @@ internal sealed class PortraitMaterial
         var material = JObject.Parse(Encoding.UTF8.GetString(source));
         var texture = (string?)material["textures"]?["_MainTex"] ?? throw new ContentException($"the material \"{path}\" has no picture");
         var bytes = context.Asset(texture, nameof(Texture)) ?? throw new ContentException($"there is no picture \"{texture}\"");
-        using var codec = SKCodec.Create(new SKMemoryStream(bytes[1..]));
-        using var picture = SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
+        using var picture = Decode(bytes);
         var colour = (tint ?? (string?)material["colours"]?["_ColorRecolor"]) is { } stated ? (Vector4)Color.FromHex(stated) : Vector4.One;
         var isTransparent = ((string?)material["shader"])?.EndsWith("Alpha", StringComparison.Ordinal) == true;
         return new PortraitMaterial(picture, colour.AsVector3(), isTransparent);
+    }
+
+    /// <summary>The material of a palette that need not be in the pack.</summary>
+    public static PortraitMaterial Of(Palette palette)
+    {
+        using var picture = Decode(palette.Texture());
+        return new PortraitMaterial(picture, Vector3.One, isTransparent: false);
     }
 
     /// <summary>The tinted colour and the alpha at texture coordinates, with bilinear filtering.</summary>
@@ -57,6 +63,13 @@ internal sealed class PortraitMaterial
             return new Vector4(pixel.AsVector3() * _tint, pixel.W);
         // The alpha channel of an opaque texture is the strength of the tint.
         return new Vector4(pixel.AsVector3() * Vector3.Lerp(Vector3.One, _tint, pixel.W), 1);
+    }
+
+    /// <param name="texture">A texture of the pack.</param>
+    private static SKBitmap Decode(byte[] texture)
+    {
+        using var codec = SKCodec.Create(new SKMemoryStream(texture[1..]));
+        return SKBitmap.Decode(codec, new SKImageInfo(codec.Info.Width, codec.Info.Height, SKColorType.Rgba8888, SKAlphaType.Unpremul));
     }
 
     private Vector4 Pixel(int column, int row) => _pixels[Math.Min(row, _height - 1) * _width + Math.Min(column, _width - 1)];

@@ -19,7 +19,8 @@ public sealed class PortraitStep : IContentStep
 
     public string Name => "portraits";
 
-    public int Version => 343;
+    // Portraits that describe their own model also depend on the code that builds meshes.
+    public int Version => 344;
 
     public ContentStage Stage => ContentStage.Portraits;
 
@@ -29,13 +30,8 @@ public sealed class PortraitStep : IContentStep
     public void Run(ContentContext context)
     {
         var reader = new ModelReader(context);
-        var source = reader.ReadJson(context.File);
-        var name = (string?)source["portrait"] ?? throw new ContentException("\"portrait\" must name a model");
-        var clip = ClipOf(reader, name, (string?)source["clip"]);
-        var figure = new PortraitFigure(context, name, clip, (float?)source["at"] ?? 0.5f, OutfitOf(context, source));
-        var pieces = figure.Pieces(source["without"]?.ToObject<string[]>() ?? []);
-        foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
-            pieces.AddRange(PropPieces(context, prop, TransformOf((string?)prop["joint"], reader, name, figure)));
+        var source = ReadSource(reader, context.File);
+        var pieces = source["portrait"] == null ? [OwnPiece(reader, context.File, source)] : FigurePieces(context, reader, source);
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
         var isRounded = (bool?)source["rounded"] ?? true;
         var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512, isRounded: isRounded);
@@ -62,6 +58,68 @@ public sealed class PortraitStep : IContentStep
             Positions = Array.ConvertAll(piece.Positions, position => Vector3.Transform(position, transform)),
             Normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, transform)),
         });
+    }
+
+    /// <summary>Reads a portrait, and adds what it takes from that of another word ("like") or from a "model". Patches add to those.</summary>
+    private static JObject ReadSource(ModelReader reader, string file)
+    {
+        var source = reader.ReadJson(file);
+        JObject original;
+        if ((string?)source["like"] is { } like)
+            original = ReadSource(reader, Folder + IconBuilder.WordPictures + like + Ending);
+        else if ((string?)source["model"] is { } model)
+            original = reader.ReadJson(ModelReader.Folder + model + ModelReader.Ending);
+        else
+            return source;
+        var patches = new JArray((original["patches"] as JArray ?? []).Concat(source["patches"] as JArray ?? []));
+        original.Merge(source, new JsonMergeSettings { MergeArrayHandling = MergeArrayHandling.Replace });
+        original["patches"] = patches;
+        return original;
+    }
+
+    /// <summary>The mesh of a model that is described in the portrait's own file, and is not in the pack.</summary>
+    private static PortraitPiece OwnPiece(ModelReader reader, string file, JObject source)
+    {
+        if (source["parts"] == null)
+            throw new ContentException("\"portrait\" must name a model, or \"parts\" must describe one");
+        // The model's own colours add to those of its palette.
+        var palette = reader.ReadPaletteSource((string?)source["palette"] ?? ModelReader.CommonPalette);
+        var colours = (JObject)palette["colours"]!;
+        colours.Merge(source["colours"] ?? new JObject());
+        source["colours"] = colours;
+        var model = reader.Read(file, source);
+        var mesh = MeshBuilder.Build(model, file, isFine: true);
+        var turn = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(source["turn"])));
+        return new PortraitPiece(
+            mesh,
+            Array.ConvertAll(mesh.Positions, position => Vector3.Transform(position, turn)),
+            Array.ConvertAll(mesh.Normals, normal => Vector3.TransformNormal(normal, turn)),
+            PortraitMaterial.Of(model.Palette));
+    }
+
+    /// <summary>The visible meshes of a model in the pack, with its props.</summary>
+    private static List<PortraitPiece> FigurePieces(ContentContext context, ModelReader reader, JObject source)
+    {
+        var name = (string)source["portrait"]!;
+        var clip = ClipOf(reader, name, (string?)source["clip"]);
+        var figure = new PortraitFigure(context, name, clip, (float?)source["at"] ?? 0.5f, OutfitOf(context, source));
+        var pieces = figure.Pieces(source["without"]?.ToObject<string[]>() ?? []);
+        if (source["colours"] is JObject colours)
+            pieces = [.. pieces.Select(piece => piece with { Material = Recoloured(reader, piece.Mesh.Name, colours) })];
+        foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
+            pieces.AddRange(PropPieces(context, prop, TransformOf((string?)prop["joint"], reader, name, figure)));
+        return pieces;
+    }
+
+    /// <summary>The material of a model with some of its colours replaced.</summary>
+    /// <param name="mesh">The path of the model's mesh.</param>
+    private static PortraitMaterial Recoloured(ModelReader reader, string mesh, JObject colours)
+    {
+        const string Fine = "/Fine";
+        var path = mesh.EndsWith(Fine, StringComparison.Ordinal) ? mesh[..^Fine.Length] : mesh;
+        var model = reader.ReadJson(ModelReader.Folder + path["Models/".Length..] + ModelReader.Ending);
+        ((JObject)model["colours"]!).Merge(colours);
+        return PortraitMaterial.Of(new Palette(path, model));
     }
 
     /// <summary>The materials of a child who is named by "child" or described by "looks"; null for any other model.</summary>

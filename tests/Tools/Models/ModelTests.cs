@@ -132,15 +132,17 @@ public sealed class ModelTests : EngineTest
         }
     }
 
-    [Fact]
-    public void PortraitShowsTheModelFromTheFront()
+    [Theory]
+    [InlineData("portrait")]
+    [InlineData("model")]
+    public void PortraitShowsTheModelFromTheFront(string reference)
     {
         // The portrait looks at the model's front, so the red ball on its left side appears on the right.
         _content.Write("models/Pair.model.json", """
             { "stands": false, "parts": { "Red": { "colour": "red", "grid": 0.1, "shapes": [ ["ball", [-1, 0, 0], 0.5] ] },
                 "White": { "colour": "white", "grid": 0.1, "shapes": [ ["ball", [1, 0, 0], 0.5] ] } } }
             """);
-        _content.Write("assets/Pair.portrait", """{ "portrait": "Pair", "yaw": 0, "size": 40 }""");
+        _content.Write("assets/Pair.portrait", $$"""{ "{{reference}}": "Pair", "yaw": 0, "size": 40 }""");
         Mount();
         var picture = ContentPack.Load<Texture>("Pair")!;
         var left = picture.GetPixel(9, 20);
