@@ -3,6 +3,7 @@ using System.ComponentModel;
 using System.Diagnostics;
 using System.IO;
 using System.Runtime.InteropServices;
+using System.Threading.Tasks;
 using SDL;
 using static SDL.SDL3;
 
@@ -33,6 +34,9 @@ internal sealed class ApplicationModule : FrameModule
     public KeyValueFile Preferences => _preferences ??= new KeyValueFile(Path.Combine(PersistentFolder, "preferences.json"));
 
     public KeyValueFile Secrets => _secrets ??= new KeyValueFile(Path.Combine(PersistentFolder, "secrets.json"));
+
+    /// <summary>Ends when every <see cref="PrivateFile"/> is written. The program waits for it before it ends.</summary>
+    public Task BackgroundWrites { get; set; } = Task.CompletedTask;
 
     /// <summary>The function that opens an address in another program, and returns whether it could.</summary>
     public Func<string, bool> Open { get; set; } = OpenAddress;
@@ -105,6 +109,7 @@ internal sealed class ApplicationModule : FrameModule
         AppDomain.CurrentDomain.UnhandledException -= LogCrash;
         foreach (var signal in _signals)
             signal.Dispose();
+        BackgroundWrites.Wait();
         EngineLog.RecordTo(null);
         _sessionLog?.Dispose();
         if (_temporaryFolder != null)

@@ -29,6 +29,9 @@ internal static class ClassroomApi
     private static Reply Find(IEnumerable<JToken> list, string id) =>
         list.FirstOrDefault(entry => (string?)entry["Id"] == id) is { } found ? Reply.Of(found) : Reply.NotFound;
 
+    private static bool IsSame(JToken one, JToken other) =>
+        JToken.DeepEquals(one["LessonId"], other["LessonId"]) && JToken.DeepEquals(one["StartedAt"], other["StartedAt"]);
+
     /// <summary>A copy of a taught lesson without the details that lists leave out.</summary>
     private static JToken Summarise(JToken lesson)
     {
@@ -61,6 +64,9 @@ internal static class ClassroomApi
     private static Reply AddTaughtLesson(ServiceRequest request)
     {
         var lesson = request.Body!;
+        // The program sends a lesson again if it got no reply.
+        if (InClass(request, "History").Select(static entry => entry["Lesson"]!).FirstOrDefault(known => IsSame(known, lesson)) is { } stored)
+            return Reply.Of(Summarise(stored));
         lesson["Id"] = Guid.NewGuid().ToString();
         lesson["Teacher"] = request.Account.FullName;
         request.List("History").Add(new JObject { ["ClassId"] = request.Ids[0], ["Lesson"] = lesson });

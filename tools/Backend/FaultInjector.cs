@@ -25,7 +25,8 @@ internal static class FaultInjector
         if (fault.Status is { } status)
         {
             context.Response.StatusCode = status;
-            await context.Response.WriteAsync("This is an injected fault.");
+            context.Response.ContentType = "application/json; charset=utf-8";
+            await context.Response.WriteAsync("""{"Result":null,"Error":"This is an injected fault."}""");
             return;
         }
 

@@ -29,6 +29,7 @@ internal static class WorldApi
     private static JObject User(ServiceRequest request) => (JObject)request.Account.Data["world"]!["User"]!;
 
     /// <summary>Appends the posted result to the earlier ones for the same word, or stores the first one.</summary>
+    /// <remarks>The program sends an answer again if it got no reply. The time of the last answer shows that it is already stored.</remarks>
     private static JToken AddAnswer(ServiceRequest request)
     {
         var answer = (JObject)request.Body!;
@@ -41,6 +42,8 @@ internal static class WorldApi
             return answer;
         }
 
+        if (JToken.DeepEquals(known["LastMaintained"], answer["LastMaintained"]))
+            return known;
         known["LastMaintained"] = answer["LastMaintained"];
         ((JArray)known["Results"]!).Add(answer["Results"]!.Single());
         return known;

@@ -105,7 +105,7 @@ public sealed class BackendBenchmark : Benchmark
     private void SetFlag(EngineHost host)
     {
         Pellora.WorldService!.FlagStore.Set(InGameFlags.Coins, 1);
-        Pellora.WorldService.FlagStore.Flush();
+        Pellora.WorldService.Flush();
         host.Step();
     }
 

@@ -28,7 +28,7 @@ internal sealed class TaughtClass(int lessons) : IClassStore
 
     public IEnumerator UpdateCourse(Guid courseId) => Initialise();
 
-    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry) => Initialise();
+    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused) => Initialise();
 
     public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) => new();
 }

@@ -46,7 +46,7 @@ public sealed class Account : GalleryScene
         EngineMessagesProxy.Initialise();
         EngineMessagesProxy.Instance.OnUpdate += SetupApplicationSequence.StepTransients;
         EngineMessagesProxy.Instance.OnUpdate += Show;
-        EngineMessagesProxy.Instance.ApplicationQuitting += static () => Pellora.BaseService?.FlagStore?.Flush();
+        EngineMessagesProxy.Instance.ApplicationQuitting += static () => Pellora.BaseService?.Flush();
 
         var card = _stage.AddImage("Card", 0, 40, 760, 540, InterfaceStage.Plate("#FFFFFF"));
         card.Kind = UiImageKind.Sliced;

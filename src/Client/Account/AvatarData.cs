@@ -11,6 +11,8 @@ namespace Client.Account;
 /// <summary>Stores the avatar's appearance in the account.</summary>
 public sealed class AvatarData(WorldService service) : IAvatarData
 {
+    internal const string Url = "Avatars";
+
     /// <summary>The account's outfits that this version's catalogue lacks. They are saved again, unless the child has chosen something else.</summary>
     private readonly Dictionary<OutfitSlot, string> _unknownOutfits = [];
 
@@ -41,7 +43,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
         if (!_isKnown)
             return;
         ForgetReplacedOutfits(data);
-        var reply = service.HttpClient.Post<Avatar>("Avatars", ToRecord(data)).AsFuture();
+        var reply = service.Outbox!.Post<Avatar>(Url, ToRecord(data), key: "");
         reply.Deleted += _ =>
         {
             if (reply.Succeeded(out var avatar) && service.Account is { } account)
@@ -53,7 +55,7 @@ public sealed class AvatarData(WorldService service) : IAvatarData
     {
         // For the same reason, do not overwrite the saved portrait.
         if (_isKnown)
-            service.HttpClient.PostFile<object>("Avatars/image", bytes).AsFuture();
+            service.HttpClient.PostFile<object>(Url + "/image", bytes).AsFuture();
     }
 
     public override string ToString() => $"{StudentData.Name}, {StudentData.Gender}, {StudentData.GenderDidSelect}";

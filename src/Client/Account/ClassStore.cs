@@ -10,67 +10,70 @@ using Velmont.Wrenfold.Classroom.API.Models.Shared;
 namespace Client.Account;
 
 /// <summary>Stores a class's pupils and lesson history on the backend.</summary>
-public sealed class ClassStore(SecuredHttpClient client, Class @class) : IClassStore
+public sealed class ClassStore : IClassStore
 {
+    private readonly Outbox _outbox;
     private readonly List<Student> _enrollment = [];
     private readonly List<HistoricalLesson> _historyQueue = [];
     private Coroutine? _historyFetchCoro;
 
-    public Class Class { get; } = @class;
+    internal ClassStore(Outbox outbox, Class @class)
+    {
+        _outbox = outbox;
+        Class = @class;
+    }
+
+    public Class Class { get; }
 
     public IEnumerable<Student> Enrollment => _enrollment;
 
-    public IEnumerable<HistoricalLesson> RecentHistory => _historyQueue.AsReadOnly();
+    public IEnumerable<HistoricalLesson> RecentHistory => [.. _historyQueue, .. _outbox.Unsent<HistoricalLesson>(HistoryUrl)];
 
     /// <summary>Whether loading failed, in which case the class only appears empty and must be loaded again.</summary>
     internal bool HasFailed { get; private set; }
 
-    /// <summary>The number of taught lessons that could not be saved.</summary>
-    internal int LostLessonCount { get; private set; }
-
-    private string Url => $"classes/{Class.Id}";
+    private string Url => UrlOf(Class);
 
     private string HistoryUrl => Url + "/History";
 
     public IEnumerator Initialise()
     {
-        Close();
+        _historyFetchCoro?.Delete();
         _enrollment.Clear();
         _historyQueue.Clear();
         HasFailed = false;
-        var reply = PagedList.Page<HistoricalLesson>(client, HistoryUrl, 0, "StartedAt", SortType.Descending);
+        var reply = PagedList.Page<HistoricalLesson>(_outbox.Client, HistoryUrl, 0, "StartedAt", SortType.Descending);
         yield return reply;
         HasFailed = !reply.HasPage(out var lessons, out var pageCount);
         AddHistory(lessons);
         if (!HasFailed && pageCount >= 1)
-            _historyFetchCoro = new Coroutine(FetchHistoryInBackground);
-        yield return PagedList.Load<Student>(client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange, failed: NoteFailure);
+            _historyFetchCoro = _outbox.NewCoroutine(FetchHistoryInBackground);
+        yield return PagedList.Load<Student>(_outbox.Client, Url + "/Enrollment", "FullName", SortType.Ascending, _enrollment.AddRange, failed: NoteFailure);
     }
 
     public IEnumerator UpdateCourse(Guid courseId)
     {
         Class.CourseId = courseId;
-        yield return client.Post<Class>(Url, Class).AsFuture();
+        yield return _outbox.Post<Class>(Url, Class, key: "");
     }
 
-    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry)
+    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused)
     {
-        var reply = client.Post<HistoricalLesson>(HistoryUrl, historyEntry).AsFuture();
+        var reply = _outbox.Post<HistoricalLesson>(HistoryUrl, historyEntry, key: null);
         yield return reply;
         if (reply.Succeeded(out var lesson))
             _historyQueue.Add(lesson);
-        else
-            LostLessonCount++;
+        else if (reply.Available)
+            refused?.Invoke();
     }
 
     public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) =>
-        client.Get<HistoricalLessonComplex>($"{HistoryUrl}/{historyId}").AsFuture();
+        _outbox.Client.Get<HistoricalLessonComplex>($"{HistoryUrl}/{historyId}").AsFuture();
 
-    /// <summary>Stops loading older lessons.</summary>
-    internal void Close() => _historyFetchCoro?.Delete();
+    internal static string UrlOf(Class known) => $"classes/{known.Id}";
 
     private IEnumerator FetchHistoryInBackground() =>
-        PagedList.Load<HistoricalLesson>(client, HistoryUrl, "StartedAt", SortType.Descending, AddHistory, first: 1, NoteFailure);
+        PagedList.Load<HistoricalLesson>(_outbox.Client, HistoryUrl, "StartedAt", SortType.Descending, AddHistory, first: 1, NoteFailure);
 
     private void NoteFailure() => HasFailed = true;
 

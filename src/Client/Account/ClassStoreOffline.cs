@@ -27,7 +27,7 @@ public sealed class ClassStoreOffline : IClassStore
         yield break;
     }
 
-    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry)
+    public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused)
     {
         yield break;
     }

@@ -28,14 +28,17 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
 
     public override IEnumerator InitialiseOnline()
     {
-        (FlagStore as InGameFlagStore)?.Close();
+        var outbox = OpenOutbox("classroom");
         Account = null;
+        SelectedClass = null;
+        _classCache.Clear();
         Analytics = new Analytics(HttpClient);
         yield return InitClassroomUser();
-        School = new SchoolStore(HttpClient);
+        School = new SchoolStore(outbox);
         yield return School.Initialise();
-        FlagStore = new InGameFlagStore(HttpClient);
+        FlagStore = new InGameFlagStore(outbox);
         yield return FlagStore.Initialise();
+        outbox.Start();
         Initialized = true;
     }
 
@@ -53,7 +56,8 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
         yield return School.Initialise();
         SelectedClass = new ClassStoreOffline();
         yield return SelectedClass.Initialise();
-        if (FlagStore is not InGameFlagMemoryStore)
+        // A guest who returns to the sign-in screen keeps their settings.
+        if (!IsOffline)
         {
             FlagStore = new InGameFlagMemoryStore();
             yield return FlagStore.Initialise();
@@ -81,17 +85,10 @@ public sealed class ClassroomService(SecuredHttpClient client, LocationData loca
             return known.HasFailed ? new Coroutine(known.Initialise) : Transient.DeletedTransient();
         }
 
-        var opened = new ClassStore(HttpClient, classToSwitch);
+        var opened = new ClassStore(Outbox!, classToSwitch);
         SelectedClass = opened;
         _classCache.Add(opened);
         return new Coroutine(opened.Initialise);
-    }
-
-    internal override void Close()
-    {
-        base.Close();
-        foreach (var store in _classCache)
-            store.Close();
     }
 
     private IEnumerator InitClassroomUser()

@@ -1,43 +1,36 @@
 using System;
 using System.Collections;
 using System.Threading.Tasks;
-using Tech.Flow;
 using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
 
 namespace Client.Account;
 
 /// <summary>Loads a part of the account, and retries until it succeeds. Until then the store must not write, or it could overwrite saved data.</summary>
-internal sealed class FirstLoad<T>(Func<Task<APIResultModel<T>>> request, Action<T> loaded) where T : class
+internal sealed class FirstLoad<T>(Outbox outbox, Func<Task<APIResultModel<T>>> request, Action<T> loaded) where T : class
 {
-    private const int FirstPauseMilliseconds = 5000;
-    private const int MaxPauseMilliseconds = 60000;
-
-    private Coroutine? _retries;
-
     public bool IsDone { get; private set; }
 
     /// <summary>Whether the program has already continued without the account's data.</summary>
-    public bool IsLate => _retries != null;
+    public bool IsLate { get; private set; }
 
     /// <summary>A routine that ends after the first attempt; retries continue in the background.</summary>
     public IEnumerator Begin()
     {
         yield return Try();
-        if (!IsDone)
-            _retries = new Coroutine(Retry);
+        if (IsDone)
+            yield break;
+        IsLate = true;
+        outbox.NewCoroutine(Retry);
     }
-
-    public void Close() => _retries?.Delete();
 
     private IEnumerator Retry()
     {
-        var pause = FirstPauseMilliseconds;
+        var pause = new RetryPause();
         while (!IsDone)
         {
-            yield return pause;
+            yield return pause.Next();
             yield return Try();
-            pause = Math.Min(2 * pause, MaxPauseMilliseconds);
         }
     }
 

@@ -23,8 +23,10 @@ public interface IClassStore
     /// <summary>A routine that assigns a different course to the class.</summary>
     IEnumerator UpdateCourse(Guid courseId);
 
-    /// <summary>A routine that saves a taught lesson.</summary>
-    IEnumerator PostHistory(HistoricalLessonComplex historyEntry);
+    /// <summary>A routine that saves a taught lesson, and ends when the backend has answered. The lesson is in the history at once.</summary>
+    /// <param name="historyEntry">The lesson.</param>
+    /// <param name="refused">Called if the backend will never accept the lesson.</param>
+    IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused = null);
 
     /// <summary>Loads one history entry in full. When offline, the future ends without a value.</summary>
     Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId);

@@ -16,7 +16,4 @@ public interface IInGameFlagStore
     void Set(InGameFlags key, bool value);
 
     void Set(InGameFlags key, int value);
-
-    /// <summary>Sends pending changes immediately, and may block briefly. Call it before quitting or signing out.</summary>
-    void Flush();
 }

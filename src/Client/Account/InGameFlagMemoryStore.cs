@@ -21,9 +21,4 @@ public sealed class InGameFlagMemoryStore : IInGameFlagStore
     public void Set(InGameFlags key, bool value) => Set(key, value ? 1 : 0);
 
     public void Set(InGameFlags key, int value) => _flags[key] = value;
-
-    public void Flush()
-    {
-        // There are never pending changes.
-    }
 }

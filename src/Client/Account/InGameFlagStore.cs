@@ -3,8 +3,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using Client.Localisation;
-using Tech.Flow;
-using Tech.Pellora;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
@@ -16,15 +14,14 @@ public sealed class InGameFlagStore : IInGameFlagStore
     private const string Url = "InGameFlags";
     private const int PostDelayMilliseconds = 3000;
 
-    private readonly SecuredHttpClient _client;
+    private readonly Outbox _outbox;
     private readonly FirstLoad<List<InGameFlag>> _load;
     private readonly Dictionary<InGameFlags, int> _flags = [];
-    private readonly Dictionary<InGameFlags, Timer> _valueTimers = [];
 
-    public InGameFlagStore(SecuredHttpClient client)
+    internal InGameFlagStore(Outbox outbox)
     {
-        _client = client;
-        _load = new FirstLoad<List<InGameFlag>>(() => _client.Get<List<InGameFlag>>(Url), Loaded);
+        _outbox = outbox;
+        _load = new FirstLoad<List<InGameFlag>>(outbox, () => outbox.GetList<InGameFlag>(Url), Loaded);
     }
 
     public IEnumerator Initialise()
@@ -42,39 +39,8 @@ public sealed class InGameFlagStore : IInGameFlagStore
     public void Set(InGameFlags key, int value)
     {
         _flags[key] = value;
-        if (!_load.IsDone)
-            return;
-        if (_valueTimers.TryGetValue(key, out var earlierTimer))
-            earlierTimer.ClearDeletedSubscriptions();
-        // The timer has no owner, so that it outlives the screen that made the change.
-        var timer = new Timer(PostDelayMilliseconds);
-        timer.Deleted += _ =>
-        {
-            _valueTimers.Remove(key);
-            _client.Post<InGameFlag>(Url, new InGameFlag { Key = key, Value = value }).AsFuture();
-        };
-        _valueTimers[key] = timer;
-    }
-
-    public void Flush()
-    {
-        var pending = _valueTimers.Keys.Select(key => new InGameFlag { Key = key, Value = _flags[key] });
-        if (_valueTimers.Count > 0 && _client.PostAtOnce(Url, pending))
-            DiscardPendingPosts();
-    }
-
-    /// <summary>Closes the store permanently, stopping all loading and posting.</summary>
-    internal void Close()
-    {
-        _load.Close();
-        DiscardPendingPosts();
-    }
-
-    private void DiscardPendingPosts()
-    {
-        foreach (var timer in _valueTimers.Values)
-            timer.ClearDeletedSubscriptions();
-        _valueTimers.Clear();
+        if (_load.IsDone)
+            _outbox.Post<object>(Url, new InGameFlag { Key = key, Value = value }, key.ToString("D"), PostDelayMilliseconds);
     }
 
     /// <summary>Takes over the account's flags, and merges those that were set before they had loaded.</summary>

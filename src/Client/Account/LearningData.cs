@@ -1,9 +1,9 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using System.Linq;
 using GameEngine;
 using GameWorld.Learning.Core;
-using Tech.Pellora;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.World.API.Models.Shared;
@@ -11,28 +11,54 @@ using Velmont.Wrenfold.World.API.Models.Shared;
 namespace Client.Account;
 
 /// <summary>Stores the player's learning results on the backend, which merges each answer with earlier ones.</summary>
-public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDataStore
+public sealed class LearningData : IAdaptiveLearningDataStore
 {
     private const string Url = "TrackedElement/";
 
-    private List<TrackedElement> _learningElements = [];
+    private readonly Outbox _outbox;
 
+    /// <summary>The answers that the results lack while they load.</summary>
+    private readonly List<TrackedElement> _earlyAnswers = [];
+
+    private List<TrackedElement> _learningElements = [];
+    private DateTime _lastAnswer;
+    private bool _isLoaded;
+    private Action? _loadedLate;
+
+    internal LearningData(Outbox outbox) => _outbox = outbox;
+
+    /// <summary>Loads the results. If that fails, it is repeated in the background, because every word would otherwise seem to be new.</summary>
     public IEnumerator Initialise()
     {
-        _learningElements = [];
-        yield return PagedList.Load<TrackedElement>(client, Url, null, SortType.Ascending, _learningElements.AddRange);
+        _earlyAnswers.AddRange(_outbox.Unsent<TrackedElement>(Url));
+        yield return Load();
+        if (!_isLoaded)
+            _outbox.NewCoroutine(Retry);
+    }
+
+    public void WhenLoadedLate(Action loaded)
+    {
+        if (!_isLoaded)
+            _loadedLate += loaded;
     }
 
     public IEnumerator SaveResult(DocumentID key, TrackedLearningCategory category, bool correct, bool learningJourney)
     {
-        var answer = new TrackedElement(category, key.ToString(), 0, Clock.Now, [correct], learningJourney);
-        var reply = client.Post<TrackedElement>(Url, answer).AsFuture();
+        // Answers are told apart by their times, so two answers in one frame must not have the same time.
+        _lastAnswer = Clock.Now > _lastAnswer ? Clock.Now : _lastAnswer.AddTicks(1);
+        var answer = new TrackedElement(category, key.ToString(), 0, _lastAnswer, [correct], learningJourney);
+        if (!_isLoaded)
+            _earlyAnswers.Add(answer);
+        Merge(_learningElements, answer);
+        var reply = _outbox.Post<TrackedElement>(Url, answer, key: null);
         yield return reply;
         if (!reply.Succeeded(out var merged))
             yield break;
-        // Remove only now, because another answer for the same word may have returned in the meantime.
-        _learningElements.RemoveAll(element => element.Key == answer.Key && element.Category == category);
+        _learningElements.RemoveAll(element => IsSame(element, answer));
         _learningElements.Add(merged);
+        // The child may have answered again in the meantime.
+        foreach (var later in _outbox.Unsent<TrackedElement>(Url).Where(later => IsSame(later, answer)))
+            Merge(_learningElements, later);
     }
 
     public List<LearningElementRawData> GetAll() => _learningElements.ConvertAll(static element => new LearningElementRawData
@@ -41,4 +67,53 @@ public sealed class LearningData(SecuredHttpClient client) : IAdaptiveLearningDa
         LearningCategory = element.Category,
         Points = element.Results?.Count(static isRight => isRight) ?? 0,
     });
+
+    private static bool IsSame(TrackedElement one, TrackedElement other) => one.Key == other.Key && one.Category == other.Category;
+
+    /// <summary>Adds an answer to the earlier ones for the same word, unless they already include it.</summary>
+    private static void Merge(List<TrackedElement> elements, TrackedElement answer)
+    {
+        var known = elements.Find(element => IsSame(element, answer));
+        if (known == null)
+        {
+            elements.Add(Copy(answer));
+        }
+        else if (known.LastMaintained.ToUniversalTime() < answer.LastMaintained.ToUniversalTime())
+        {
+            known.LastMaintained = answer.LastMaintained;
+            known.Results = [.. known.Results ?? [], .. answer.Results ?? []];
+        }
+    }
+
+    private static TrackedElement Copy(TrackedElement answer) =>
+        new(answer.Category, answer.Key, answer.EmbedPoints, answer.LastMaintained, [.. answer.Results ?? []], answer.LearningJourney);
+
+    private IEnumerator Retry()
+    {
+        var pause = new RetryPause();
+        while (!_isLoaded)
+        {
+            yield return pause.Next();
+            yield return Load();
+        }
+
+        _loadedLate?.Invoke();
+        _loadedLate = null;
+    }
+
+    private IEnumerator Load()
+    {
+        var elements = new List<TrackedElement>();
+        var isComplete = true;
+        yield return PagedList.Load<TrackedElement>(_outbox.Client, Url, null, SortType.Ascending, elements.AddRange, failed: () => isComplete = false);
+        // Part of the results is better than none.
+        if (!isComplete && elements.Count < _learningElements.Count)
+            yield break;
+        foreach (var answer in _earlyAnswers)
+            Merge(elements, answer);
+        _learningElements = elements;
+        _isLoaded = isComplete;
+        if (isComplete)
+            _earlyAnswers.Clear();
+    }
 }

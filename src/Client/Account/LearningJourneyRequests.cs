@@ -1,5 +1,4 @@
 using Tech.Flow;
-using Tech.Pellora;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -7,10 +6,12 @@ namespace Client.Account;
 /// <summary>Sends the state of the learning journey to the backend.</summary>
 public static class LearningJourneyRequests
 {
-    /// <summary>Marks the learning journey as complete on the backend. The result ends when the backend has answered.</summary>
+    /// <summary>Marks the learning journey as complete on the backend. The result ends when the backend has accepted that, and at once for a guest.</summary>
     public static Transient SetLearningJourneyComplete(this WorldUser worldUser)
     {
-        var reply = Pellora.BaseService!.HttpClient.Post<LearningJourney>("learningjourney", worldUser.LearningJourney).AsFuture();
+        if (Pellora.BaseService!.Outbox is not { } outbox)
+            return Transient.DeletedTransient();
+        var reply = outbox.Post<LearningJourney>("learningjourney", worldUser.LearningJourney, key: "");
         reply.Deleted += _ =>
         {
             if (reply.Succeeded(out var journey) && Pellora.WorldService?.Account is { } account)

@@ -31,6 +31,9 @@ public static class Pellora
     /// <summary>Creates the edition's service. Follow it with <see cref="Connect"/> or <see cref="ContinueOffline"/>.</summary>
     public static async Task Initialise(Endpoint endpoint)
     {
+        // The progress of a guest is kept only by their service.
+        if (_instance is { IsOffline: true })
+            return;
         var location = await UserRegion.GetLocation();
         var manifest = WrenfoldApp.BuildManifest;
         var configuration = Configuration.GetConfiguration(
@@ -42,12 +45,7 @@ public static class Pellora
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
         client.UserChanged += RestartForNewUser;
         PelloraService service = endpoint == Endpoint.VelmontWorld ? new WorldService(client, location) : new ClassroomService(client, location);
-        if (_instance != null)
-        {
-            service.TakeOver(_instance);
-            _instance.Close();
-        }
-
+        _instance?.Close();
         _instance = service;
     }
 

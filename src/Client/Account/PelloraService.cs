@@ -25,6 +25,9 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     /// <summary>Whether this is a guest, whose data never leaves the device.</summary>
     public bool IsOffline { get; protected set; }
 
+    /// <summary>Sends the user's changes to the backend; null for a guest.</summary>
+    internal Outbox? Outbox { get; private set; }
+
     /// <summary>Whether the essential account records have loaded. Without them the edition would appear empty.</summary>
     internal abstract bool IsAccountLoaded { get; }
 
@@ -44,16 +47,30 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
     public IEnumerator SignOut()
     {
         yield return HttpClient.RenewSilently().AsTransient();
-        FlagStore.Flush();
+        Flush();
         Close();
         yield return HttpClient.AbandonSession().AsFuture();
     }
 
-    /// <summary>Takes over a guest's flags, so that revisiting the sign-in screen does not lose their coins.</summary>
-    internal virtual void TakeOver(PelloraService previous) => FlagStore = previous.FlagStore;
+    /// <summary>Sends all changes at once, and may block briefly. Call it before quitting.</summary>
+    public void Flush() => Outbox?.Flush();
 
-    /// <summary>Stops the stores' background work.</summary>
-    internal virtual void Close() => (FlagStore as InGameFlagStore)?.Close();
+    /// <summary>Ends the background work of the stores, which then send nothing any more.</summary>
+    internal void Close()
+    {
+        Outbox?.Delete();
+        Outbox = null;
+    }
+
+    /// <summary>Begins to load the account of the user who is signed in now.</summary>
+    /// <param name="service">The name of the edition's service.</param>
+    private protected Outbox OpenOutbox(string service)
+    {
+        Close();
+        IsOffline = false;
+        Outbox = new Outbox(HttpClient, service);
+        return Outbox;
+    }
 
     /// <summary>Requests the user's account record, and reports the user's location with the request.</summary>
     protected Future<APIResultModel<T>> GetUser<T>(string url) => HttpClient

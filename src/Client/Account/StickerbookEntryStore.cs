@@ -2,7 +2,6 @@ using System.Collections;
 using System.Collections.Generic;
 using System.Numerics;
 using Client.StickerBook;
-using Tech.Pellora;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -12,16 +11,16 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
 {
     private const string StorePath = "StickerbookEntries";
 
-    private readonly SecuredHttpClient _client;
+    private readonly Outbox _outbox;
     private readonly FirstLoad<List<StickerbookEntry>> _load;
 
     /// <summary>The account's stickers by id, if they loaded after the game had already started without them.</summary>
     private readonly Dictionary<string, PlayerSticker> _lateStickers = [];
 
-    public StickerbookEntryStore(SecuredHttpClient client)
+    internal StickerbookEntryStore(Outbox outbox)
     {
-        _client = client;
-        _load = new FirstLoad<List<StickerbookEntry>>(() => _client.Get<List<StickerbookEntry>>(StorePath), Loaded);
+        _outbox = outbox;
+        _load = new FirstLoad<List<StickerbookEntry>>(outbox, () => outbox.GetList<StickerbookEntry>(StorePath), Loaded);
     }
 
     public List<PlayerSticker> StickerbookEntries { get; private set; } = [];
@@ -33,7 +32,7 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         MergeLateSticker(sticker);
         Put(StickerbookEntries, sticker);
         if (_load.IsDone)
-            _client.Post<object>(StorePath, ToRecord(sticker)).AsFuture();
+            _outbox.Post<object>(StorePath, ToRecord(sticker), sticker.Id ?? "");
     }
 
     internal static void Put(List<PlayerSticker> stickers, PlayerSticker sticker)
@@ -44,8 +43,6 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
         else
             stickers[index] = sticker;
     }
-
-    internal void Close() => _load.Close();
 
     private static PlayerSticker ToSticker(StickerbookEntry entry) => new()
     {
@@ -85,7 +82,9 @@ public sealed class StickerbookEntryStore : IStickerbookEntryStore
     private void Loaded(List<StickerbookEntry> entries)
     {
         var earlyStickers = StickerbookEntries;
-        StickerbookEntries = entries.ConvertAll(ToSticker);
+        StickerbookEntries = [];
+        foreach (var entry in entries)
+            Put(StickerbookEntries, ToSticker(entry));
         if (_load.IsLate)
         {
             foreach (var sticker in StickerbookEntries)

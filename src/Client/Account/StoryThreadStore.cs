@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Collections.Generic;
-using Tech.Pellora;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -10,13 +9,13 @@ public sealed class StoryThreadStore : IStoryThreadStore
 {
     private const string StorePath = "StoryThreads";
 
-    private readonly SecuredHttpClient _client;
+    private readonly Outbox _outbox;
     private readonly FirstLoad<List<StoryThread>> _load;
 
-    public StoryThreadStore(SecuredHttpClient client)
+    internal StoryThreadStore(Outbox outbox)
     {
-        _client = client;
-        _load = new FirstLoad<List<StoryThread>>(() => _client.Get<List<StoryThread>>(StorePath), Loaded);
+        _outbox = outbox;
+        _load = new FirstLoad<List<StoryThread>>(outbox, () => outbox.GetList<StoryThread>(StorePath), Loaded);
     }
 
     public List<StoryThread> StoryThreads { get; private set; } = [];
@@ -30,7 +29,7 @@ public sealed class StoryThreadStore : IStoryThreadStore
             return;
         Put(StoryThreads, storyThread);
         if (_load.IsDone)
-            _client.Post<object>(StorePath, storyThread).AsFuture();
+            _outbox.Post<object>(StorePath, storyThread, $"{storyThread.StoryThreadId} {storyThread.StoryPointId}");
     }
 
     internal static void Put(List<StoryThread> threads, StoryThread storyThread)
@@ -42,15 +41,15 @@ public sealed class StoryThreadStore : IStoryThreadStore
             threads[index] = storyThread;
     }
 
-    internal void Close() => _load.Close();
-
     private static StoryThread? Find(List<StoryThread> threads, StoryThread point) =>
         threads.Find(known => known.StoryThreadId == point.StoryThreadId && known.StoryPointId == point.StoryPointId);
 
     private void Loaded(List<StoryThread> threads)
     {
         var earlyPoints = StoryThreads;
-        StoryThreads = threads;
+        StoryThreads = [];
+        foreach (var thread in threads)
+            Put(StoryThreads, thread);
         foreach (var point in earlyPoints)
         {
             if (Find(StoryThreads, point) is not { } known || known.State < point.State)

@@ -1,8 +1,10 @@
 using System.Collections;
+using System.Linq;
 using Client.Logging;
 using Client.Physicals;
 using GameWorld.Learning.Core;
 using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
 using Velmont.Wrenfold.World.API.Models.Shared;
 
 namespace Client.Account;
@@ -29,24 +31,12 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
 
     public override IEnumerator InitialiseOnline()
     {
-        Close();
+        var outbox = OpenOutbox("world");
         Account = null;
         Analytics = new Analytics(HttpClient);
         yield return InitWorldUser();
-        LearningData = new LearningData(HttpClient);
-        yield return LearningData.Initialise();
-        FlagStore = new InGameFlagStore(HttpClient);
-        yield return FlagStore.Initialise();
-        Avatar = new AvatarData(this);
-        Avatar.Initialise(Account?.Avatar);
-        OwnedOutfits = new OwnedOutfits(HttpClient);
-        yield return OwnedOutfits.Initialise();
-        StoryThreads = new StoryThreadStore(HttpClient);
-        yield return StoryThreads.Initialise();
-        StickerBooks = new StickerbookEntryStore(HttpClient);
-        yield return StickerBooks.Initialise();
-        ClassMates = new ClassMatesStore(HttpClient);
-        yield return ClassMates.Initialise();
+        yield return CreateStores(outbox);
+        outbox.Start();
         Initialized = true;
     }
 
@@ -57,7 +47,9 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         Account = new WorldUser { LearningJourney = new LearningJourney { InstanceIds = [], ActivityDataSources = [] } };
         ProductFlags = new ProductFlags([]);
         Analytics = new AnalyticsOffline();
-        yield return InitialiseGuestStores();
+        // A guest who returns to the sign-in screen keeps their progress.
+        if (!IsOffline)
+            yield return CreateStores(null);
         IsOffline = true;
         Initialized = true;
         ServerLogger.LogMessage("User Logged In As Guest");
@@ -65,66 +57,23 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
 
     public override IEnumerator RefreshAccount() => InitWorldUser();
 
-    internal override void TakeOver(PelloraService previous)
+    /// <summary>A routine that creates and loads all stores, one after the other.</summary>
+    /// <param name="outbox">The signed-in user's outbox; null for a guest.</param>
+    private IEnumerator CreateStores(Outbox? outbox)
     {
-        base.TakeOver(previous);
-        if (previous is not WorldService world)
-            return;
-        LearningData = world.LearningData;
-        Avatar = world.Avatar;
-        OwnedOutfits = world.OwnedOutfits;
-        StoryThreads = world.StoryThreads;
-        StickerBooks = world.StickerBooks;
-    }
-
-    internal override void Close()
-    {
-        base.Close();
-        (OwnedOutfits as OwnedOutfits)?.Close();
-        (StoryThreads as StoryThreadStore)?.Close();
-        (StickerBooks as StickerbookEntryStore)?.Close();
-    }
-
-    /// <summary>A routine that creates the stores of a guest. Stores of an earlier guest session keep their progress.</summary>
-    private IEnumerator InitialiseGuestStores()
-    {
-        if (LearningData is not AdaptiveLearningMemoryStore)
-        {
-            LearningData = new AdaptiveLearningMemoryStore();
-            yield return LearningData.Initialise();
-        }
-
-        if (FlagStore is not InGameFlagMemoryStore)
-        {
-            FlagStore = new InGameFlagMemoryStore();
-            yield return FlagStore.Initialise();
-        }
-
-        if (Avatar is not AvatarDataOffline)
-        {
-            Avatar = new AvatarDataOffline();
-            Avatar.Initialise(null);
-        }
-
-        if (OwnedOutfits is not OwnedOutfitsOffline)
-        {
-            OwnedOutfits = new OwnedOutfitsOffline();
-            yield return OwnedOutfits.Initialise();
-        }
-
-        if (StoryThreads is not StoryThreadStoreOffline)
-        {
-            StoryThreads = new StoryThreadStoreOffline();
-            yield return StoryThreads.Initialise();
-        }
-
-        if (StickerBooks is not StickerboookEntryStoreOffline)
-        {
-            StickerBooks = new StickerboookEntryStoreOffline();
-            yield return StickerBooks.Initialise();
-        }
-
-        ClassMates = new ClassMatesStoreOffline();
+        LearningData = outbox == null ? new AdaptiveLearningMemoryStore() : new LearningData(outbox);
+        yield return LearningData.Initialise();
+        FlagStore = outbox == null ? new InGameFlagMemoryStore() : new InGameFlagStore(outbox);
+        yield return FlagStore.Initialise();
+        Avatar = outbox == null ? new AvatarDataOffline() : new AvatarData(this);
+        Avatar.Initialise(Account?.Avatar);
+        OwnedOutfits = outbox == null ? new OwnedOutfitsOffline() : new OwnedOutfits(outbox);
+        yield return OwnedOutfits.Initialise();
+        StoryThreads = outbox == null ? new StoryThreadStoreOffline() : new StoryThreadStore(outbox);
+        yield return StoryThreads.Initialise();
+        StickerBooks = outbox == null ? new StickerboookEntryStoreOffline() : new StickerbookEntryStore(outbox);
+        yield return StickerBooks.Initialise();
+        ClassMates = outbox == null ? new ClassMatesStoreOffline() : new ClassMatesStore(HttpClient);
         yield return ClassMates.Initialise();
     }
 
@@ -136,6 +85,7 @@ public sealed class WorldService(SecuredHttpClient client, LocationData location
         if (!reply.Succeeded(out var account))
             yield break;
         Account = account;
+        account.Avatar = Outbox?.Unsent<Avatar>(AvatarData.Url).LastOrDefault() ?? account.Avatar;
         Accept(account.Flags, account.RequiresSurvey);
     }
 }

@@ -97,7 +97,7 @@ public sealed class SetupApplicationSequence
         // Building the sound table takes as long as creating the loading screen, so do both in parallel.
         _ = Task.Run(static () => RuntimeHelpers.RunClassConstructor(typeof(FMODSoundBanks).TypeHandle));
         HookIntoFrames();
-        EngineMessagesProxy.Instance.ApplicationQuitting += KeepFlags;
+        EngineMessagesProxy.Instance.ApplicationQuitting += static () => Pellora.BaseService?.Flush();
         var platform = WrenfoldApp.Platform.Factory;
         platform.GetProductNameAssigner().Assign(WrenfoldApp.Product.ProductName);
         AssetBundleManager.SetAssetBundleVersions([.. WrenfoldApp.BuildManifest.AssetBundleVersions]);
@@ -130,13 +130,6 @@ public sealed class SetupApplicationSequence
             return;
         Log.OnDebugMessage += EngineLog.Info;
         Log.OnWarningMessage += EngineLog.Warning;
-    }
-
-    /// <summary>Flushes the account's flags on quit, because they are otherwise posted after a delay.</summary>
-    private static void KeepFlags()
-    {
-        if (Pellora.Initialized)
-            Pellora.BaseService!.FlagStore.Flush();
     }
 
     private static void InitializeDebugMenu()

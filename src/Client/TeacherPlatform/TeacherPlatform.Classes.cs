@@ -1,4 +1,3 @@
-using System.Collections;
 using System.Collections.Generic;
 using Client.Account;
 using Client.Localisation;
@@ -33,9 +32,10 @@ public sealed partial class TeacherPlatform
                 DisplayConnectionProblem(Strings.Connection.Error.ClassNotLoaded);
         };
 
-    /// <summary>Saves a taught lesson, and tells the teacher if that fails.</summary>
+    /// <summary>Saves a taught lesson, and tells the teacher if the backend refuses it.</summary>
     /// <returns>A transient that ends when the backend has answered. It is not affected by navigation to another page.</returns>
-    public Transient SaveLesson(IClassStore store, HistoricalLessonComplex lesson) => NewCoroutine(() => PostLesson(store, lesson));
+    public Transient SaveLesson(IClassStore store, HistoricalLessonComplex lesson) =>
+        NewCoroutine(() => store.PostHistory(lesson, () => DisplayConnectionProblem(Strings.Connection.Error.LessonNotSaved)));
 
     public void UpdateClassIcon()
     {
@@ -46,14 +46,6 @@ public sealed partial class TeacherPlatform
     public void DisplayNoClassAssignedReminder() =>
         SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true)
             .SetText(Strings.ClassSelect.Reminder, Strings.ClassSelect.NoClassAssigned);
-
-    private IEnumerator PostLesson(IClassStore store, HistoricalLessonComplex lesson)
-    {
-        var lostBefore = (store as ClassStore)?.LostLessonCount;
-        yield return store.PostHistory(lesson);
-        if ((store as ClassStore)?.LostLessonCount > lostBefore)
-            DisplayConnectionProblem(Strings.Connection.Error.LessonNotSaved);
-    }
 
     private void DisplayConnectionProblem(string text) =>
         SlidingPanelManager.Create<NotificationSlidingPanel>(this, PanelSide.Top, autoShow: true).SetText(Strings.Connection.Error.State, text);

@@ -43,12 +43,8 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     public static AdaptiveLearning Create(DocumentLinkCollection collection, IAdaptiveLearningDataStore dataStore, bool forLearningJourney)
     {
         var learning = new AdaptiveLearning(collection, dataStore, forLearningJourney);
-        foreach (var known in dataStore.GetAll())
-        {
-            if (learning._learningElements.TryGetValue(known.ID, out var categories) && categories.TryGetValue(known.LearningCategory, out var element))
-                element.SetPoints(known.Points);
-        }
-
+        learning.ReadPoints();
+        dataStore.WhenLoadedLate(learning.ReadPoints);
         return learning;
     }
 
@@ -106,6 +102,15 @@ public sealed class AdaptiveLearning : ILearningElementTracker, ILearningElement
     private static List<DocumentID> IdsOf(List<CurriculumWord> words) => words.ConvertAll(static word => word.ID);
 
     private static List<DocumentID> IdsOf(List<Guid> words) => words.ConvertAll(static word => (DocumentID)word.ToString());
+
+    private void ReadPoints()
+    {
+        foreach (var known in _dataStore.GetAll())
+        {
+            if (_learningElements.TryGetValue(known.ID, out var categories) && categories.TryGetValue(known.LearningCategory, out var element))
+                element.SetPoints(known.Points);
+        }
+    }
 
     private IEnumerable<LearningElement> AllElements() => _learningElements.Values.SelectMany(static word => word.Values);
 

@@ -1,3 +1,4 @@
+using System;
 using System.Collections;
 using System.Collections.Generic;
 using Velmont.Curriculum.Data.Documents;
@@ -15,4 +16,9 @@ public interface IAdaptiveLearningDataStore
     IEnumerator Initialise();
 
     List<LearningElementRawData> GetAll();
+
+    /// <summary>Invokes a callback if the saved results load only after the game has begun without them.</summary>
+    void WhenLoadedLate(Action loaded)
+    {
+    }
 }

@@ -30,5 +30,8 @@ internal sealed class ProviderConnection(HttpMessageHandler inner) : DelegatingH
     // The provider always answers in JSON. An HTML page comes from an intermediary, such as a school's web filter.
     private static bool IsAnswer(HttpResponseMessage response) =>
         response.StatusCode is < HttpStatusCode.InternalServerError and not HttpStatusCode.TooManyRequests
-        && response.Content.Headers.ContentType?.MediaType?.EndsWith("json", StringComparison.OrdinalIgnoreCase) == true;
+        && IsJson(response);
+
+    internal static bool IsJson(HttpResponseMessage response) =>
+        response.Content.Headers.ContentType?.MediaType?.EndsWith("json", StringComparison.OrdinalIgnoreCase) == true;
 }

@@ -23,21 +23,27 @@ public static class RecordJson
         return text.ToString();
     }
 
-    /// <summary>Removes the nulls from all lists in a JSON text. No record uses them, and code that reads the lists does not expect them.</summary>
-    internal static string WithoutNullItems(string json)
-    {
-        if (Read<JToken>(json) is not JContainer root)
-            return json;
-        var nulls = root.Descendants().Where(static token => token is { Type: JTokenType.Null, Parent: JArray }).ToList();
-        nulls.ForEach(static item => item.Remove());
-        return nulls.Count == 0 ? json : root.ToString(Formatting.None);
-    }
-
+    /// <summary>Reads a record. Nulls in lists are left out, because no record uses them, and code that reads the lists does not expect them.</summary>
     /// <exception cref="JsonException">The text is not a record of this type.</exception>
     public static T? Read<T>(string json)
     {
+        var root = Parse(json);
+        if (root is JContainer container)
+        {
+            var nulls = container.Descendants().Where(static token => token is { Type: JTokenType.Null, Parent: JArray }).ToList();
+            nulls.ForEach(static item => item.Remove());
+        }
+
+        return Convert<T>(root);
+    }
+
+    /// <exception cref="JsonException">The JSON does not describe a record of this type.</exception>
+    public static T? Convert<T>(JToken? json) => json == null ? default : json.ToObject<T>(Serializer);
+
+    private static JToken Parse(string json)
+    {
         using var reader = new JsonTextReader(new System.IO.StringReader(json)) { MaxDepth = 64, DateParseHandling = DateParseHandling.None };
-        var record = Serializer.Deserialize<T>(reader);
+        var root = JToken.ReadFrom(reader);
         // Reject trailing content after the record.
         while (reader.Read())
         {
@@ -45,6 +51,6 @@ public static class RecordJson
                 throw new JsonReaderException("There is more text after the record.");
         }
 
-        return record;
+        return root;
     }
 }

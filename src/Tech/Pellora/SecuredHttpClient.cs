@@ -23,18 +23,20 @@ public sealed partial class SecuredHttpClient
     private const int MaxRetries = 3;
     private const int MaxResponseBytes = 32 << 20;
 
-    /// <summary>After a GET has timed out, the time during which later ones use a shorter timeout.</summary>
-    private const int ShortTimeoutPeriodMs = 60_000;
     private const int ShortTimeoutDivisor = 5;
 
+    /// <summary>After a GET has timed out, the time during which later ones use a shorter timeout.</summary>
+    private static readonly TimeSpan ShortTimeoutPeriod = TimeSpan.FromMinutes(1);
+
     private static readonly TimeSpan ProbeTimeout = TimeSpan.FromSeconds(10);
-    private static readonly TimeSpan FinalPostTimeout = TimeSpan.FromSeconds(0.7);
 
     private readonly IAuthenticationStore _authStore;
     private readonly HttpConfiguration _configuration;
     private readonly TimeProvider _time;
     private readonly HttpClient _client = new(CertificateHandler.NewConnection()) { MaxResponseContentBufferSize = MaxResponseBytes };
-    private long _usesShortTimeoutUntil;
+
+    /// <summary>The time stamp of the last GET that timed out; 0 if there was none.</summary>
+    private long _lastTimeout;
 
     public SecuredHttpClient(HttpConfiguration configuration, IAuthenticationStore authenticationStore, TimeProvider? time = null)
     {
@@ -65,19 +67,6 @@ public sealed partial class SecuredHttpClient
 
     public Task<APIResultModel<T>> Delete<T>(string url, IReadOnlyDictionary<string, string>? args = null) =>
         Send<T>(HttpMethod.Delete, url, args, null);
-
-    /// <summary>Posts records immediately and waits briefly for them, for use when quitting or signing out.</summary>
-    /// <returns>False if there is no valid token; the user is not prompted to sign in.</returns>
-    public bool PostAtOnce(string url, IEnumerable<object> records)
-    {
-        if (!Authenticated || OwnAccessToken() is not { } token)
-            return false;
-        var address = AddressOf(url, null);
-        var posts = records.Select(Json).Select(body => Task.Run(() => Exchange<object>(HttpMethod.Post, address, token, body, 1))).ToArray();
-        // The continuation keeps the wait from rethrowing a post's exception.
-        Task.WhenAll(posts).ContinueWith(static _ => { }, TaskScheduler.Default).Wait(FinalPostTimeout);
-        return true;
-    }
 
     /// <summary>Checks whether the backend can be reached, and gets a token for it. The user may have to sign in.</summary>
     public async Task BeginSession()
@@ -153,7 +142,8 @@ public sealed partial class SecuredHttpClient
     /// <summary>Sends a request, retrying if the backend times out, and parses the response.</summary>
     private async Task<APIResultModel<T>> Exchange<T>(HttpMethod method, Uri address, string token, Func<HttpContent>? body, int tries)
     {
-        var usesShortTimeout = Environment.TickCount64 < Volatile.Read(ref _usesShortTimeoutUntil);
+        var lastTimeout = Volatile.Read(ref _lastTimeout);
+        var usesShortTimeout = lastTimeout != 0 && _time.GetElapsedTime(lastTimeout) < ShortTimeoutPeriod;
         var getTimeout = usesShortTimeout ? GetTimeout / ShortTimeoutDivisor : GetTimeout;
         try
         {
@@ -161,7 +151,7 @@ public sealed partial class SecuredHttpClient
             {
                 using var request = new HttpRequestMessage(method, address) { Content = body?.Invoke() };
                 request.Headers.Authorization = new AuthenticationHeaderValue("Bearer", token);
-                using var timeout = new CancellationTokenSource(method == HttpMethod.Get ? getTimeout : Timeout.InfiniteTimeSpan);
+                using var timeout = new CancellationTokenSource(method == HttpMethod.Get ? getTimeout : Timeout.InfiniteTimeSpan, _time);
                 using var response = await _client.SendAsync(request, timeout.Token);
                 if (tries == 1 || response.StatusCode is not (HttpStatusCode.RequestTimeout or HttpStatusCode.GatewayTimeout))
                     return await HandleResponse<T>(response);
@@ -180,7 +170,7 @@ public sealed partial class SecuredHttpClient
             // A loading screen waits for several GETs in turn, and must not wait for the full timeout of each if the backend is down.
             // Only a full timeout starts the period, so that a slow connection gets the full time again.
             if (!usesShortTimeout)
-                Volatile.Write(ref _usesShortTimeoutUntil, Environment.TickCount64 + ShortTimeoutPeriodMs);
+                Volatile.Write(ref _lastTimeout, _time.GetTimestamp());
             throw new HttpRequestException($"{method} {address.AbsolutePath}: the backend did not answer in time.", exception);
         }
         catch (Exception exception) when (exception is HttpRequestException or IOException)
@@ -193,8 +183,20 @@ public sealed partial class SecuredHttpClient
     {
         var text = await response.Content.ReadAsStringAsync();
         if (response.IsSuccessStatusCode)
-            return RecordJson.Read<APIResultModel<T>>(RecordJson.WithoutNullItems(text)) ?? throw new JsonReaderException("The reply is empty.");
+            return RecordJson.Read<APIResultModel<T>>(text) ?? throw new JsonReaderException("The reply is empty.");
         Log.Error("Http Error [{0}]: {1}", response.StatusCode, text);
-        return new APIResultModel<T> { Error = "Transmission", IsForbidden = response.StatusCode == HttpStatusCode.Forbidden };
+        var isRefused = IsRefusal(response);
+        return new APIResultModel<T>
+        {
+            Error = "Transmission",
+            IsRefused = isRefused,
+            IsForbidden = isRefused && response.StatusCode == HttpStatusCode.Forbidden,
+        };
     }
+
+    // The backend always answers in JSON. An HTML page comes from an intermediary, such as a school's web filter.
+    private static bool IsRefusal(HttpResponseMessage response) =>
+        response.StatusCode is >= HttpStatusCode.BadRequest and < HttpStatusCode.InternalServerError
+            and not (HttpStatusCode.Unauthorized or HttpStatusCode.RequestTimeout or HttpStatusCode.TooManyRequests)
+        && ProviderConnection.IsJson(response);
 }

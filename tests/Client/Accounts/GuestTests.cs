@@ -22,7 +22,6 @@ public sealed class GuestTests : AccountTestBase
         for (var restart = 1; restart <= 3; restart++)
         {
             Run(Pellora.Initialise(endpoint));
-            Assert.False(Pellora.Initialized);
             Run(Pellora.ContinueOffline());
             var flags = Pellora.BaseService!.FlagStore;
             flags.Set(InGameFlags.Coins, flags.GetValue(InGameFlags.Coins, 0) + 5);

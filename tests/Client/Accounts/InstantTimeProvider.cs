@@ -5,13 +5,17 @@ using System.Threading.Tasks;
 
 namespace Tests.Accounts;
 
-/// <summary>A time provider whose timers fire at once. It records how long each was meant to wait.</summary>
+/// <summary>A time provider whose short timers fire at once, and which records their times. Long ones, which limit a request, never fire.</summary>
 internal sealed class InstantTimeProvider : TimeProvider
 {
+    private static readonly TimeSpan LongestWait = TimeSpan.FromSeconds(10);
+
     public List<TimeSpan> Waits { get; } = [];
 
     public override ITimer CreateTimer(TimerCallback callback, object? state, TimeSpan dueTime, TimeSpan period)
     {
+        if (dueTime > LongestWait)
+            return new Timer();
         lock (Waits)
             Waits.Add(dueTime);
         Task.Run(() => callback(state));

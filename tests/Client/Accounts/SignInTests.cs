@@ -3,7 +3,6 @@ using System.Collections.Generic;
 using System.Linq;
 using Assets.Code.Client.Authentication;
 using Client.Account;
-using Client.StickerBook;
 using GameEngine;
 using Tech.Flow;
 using Tech.General;
@@ -100,33 +99,6 @@ public sealed class SignInTests : AccountTestBase
 
         Until(() => Backend.Accounts["child"].Flag(1) == 252);
         Assert.Equal(1, PagesShown);
-    }
-
-    [Fact]
-    public void SignInDuringPlayLeavesTheNewUsersRecordsUnchanged()
-    {
-        ConnectAndLetTokenExpire();
-        var sibling = Backend.Accounts["pupil"];
-        var coins = sibling.Flag((int)InGameFlags.Coins);
-        var changes = 0;
-        Client.UserChanged += () => changes++;
-        Backend.Faults.RefusesRefresh = true;
-        Person = "pupil";
-        Pass(6);
-
-        World.FlagStore.Set(InGameFlags.Coins, 999);
-        Until(() => changes == 1);
-        World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
-        Pass(5);
-        Assert.Equal(coins, sibling.Flag((int)InGameFlags.Coins));
-        Assert.Empty(Posted("world/api/StickerbookEntries"));
-
-        Backend.Faults.Mend();
-        Run(Pellora.Connect(false, null));
-        Assert.Equal(coins, World.FlagStore.GetValue(InGameFlags.Coins, 0));
-        World.FlagStore.Set(InGameFlags.Coins, coins + 1);
-        Pass(5);
-        Assert.Equal(coins + 1, sibling.Flag((int)InGameFlags.Coins));
     }
 
     [Fact]

@@ -84,14 +84,14 @@ public sealed class WorldAccountTests : AccountTestBase
     }
 
     [Fact]
-    public void FlagStoreFlushSendsPendingChanges()
+    public void QuittingSendsPendingChanges()
     {
         ConnectAndSettle();
         const int before = 2;
         for (var i = 0; i < 5; i++)
             Coins++;
 
-        World.FlagStore.Flush();
+        World.Flush();
         Until(() => CoinsAtBackend == 255);
         Pass(5);
         Assert.Equal(before + 1, Posted(Flags).Count);

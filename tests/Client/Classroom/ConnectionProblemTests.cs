@@ -9,11 +9,11 @@ public sealed class ConnectionProblemTests : SignedInClassroomTestBase
     private const string Robins = "classroom/api/classes/b0000000-0000-4000-8000-000000000001";
 
     [Fact]
-    public void LessonThatCouldNotBeSavedShowsAnError()
+    public void LessonThatTheBackendRefusesShowsAnError()
     {
         SignIn();
         ChooseClass("Robins");
-        Backend.Faults.Add($"POST {Robins}/History", "500");
+        Backend.Faults.Add($"POST {Robins}/History", "400");
         Play(Lessons[0].DigitalActivities[0]);
         Open("END");
         Open("ReturnButton");

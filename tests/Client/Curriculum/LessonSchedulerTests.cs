@@ -99,7 +99,7 @@ public sealed class LessonSchedulerTests : AccountTestBase
 
         public IEnumerator UpdateCourse(Guid courseId) => Initialise();
 
-        public IEnumerator PostHistory(HistoricalLessonComplex historyEntry) => Initialise();
+        public IEnumerator PostHistory(HistoricalLessonComplex historyEntry, Action? refused) => Initialise();
 
         public Future<APIResultModel<HistoricalLessonComplex>> GetHistoryEntry(Guid historyId) => new();
     }

@@ -13,5 +13,9 @@ public sealed class APIResultModel<T>
     [JsonIgnore]
     public bool IsForbidden { get; init; }
 
+    /// <summary>Whether the backend has understood the request and refuses it, so that sending it again cannot help.</summary>
+    [JsonIgnore]
+    public bool IsRefused { get; init; }
+
     public bool Success => string.IsNullOrEmpty(Error);
 }

@@ -1,0 +1,219 @@
+using System;
+using System.Collections;
+using System.Collections.Generic;
+using System.Linq;
+using System.Security.Cryptography;
+using System.Text;
+using System.Threading;
+using System.Threading.Tasks;
+using GameEngine;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Tech.Flow;
+using Tech.General;
+using Tech.Pellora;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>
+/// Sends the signed-in user's changes to the backend one by one, and repeats each until the backend has accepted it. What is not accepted when
+/// the program ends stays on this machine, and is sent when the same user signs in again.
+/// </summary>
+/// <remarks>Everything that works for the account in the background depends on its outbox, and ends with it.</remarks>
+internal sealed class Outbox : Transient
+{
+    /// <summary>The longest wait for the backend when the program quits.</summary>
+    private static readonly TimeSpan FlushTimeout = TimeSpan.FromSeconds(0.7);
+
+    private readonly PrivateFile _file;
+    private readonly List<UnsentChange> _changes;
+    private bool _isStarted;
+    private Coroutine? _delivery;
+
+    /// <summary>The request that was sent last. The next one waits for it, so that an older value never arrives after a newer one.</summary>
+    private Task _lastRequest = Task.CompletedTask;
+
+    /// <param name="client">The client of the signed-in user.</param>
+    /// <param name="service">The name of the service, because one user can have an account for each edition.</param>
+    public Outbox(SecuredHttpClient client, string service) : base("outbox")
+    {
+        Client = client;
+        _file = new PrivateFile($"unsent/{service}-{FileNameOf(client.GetUserId() ?? "")}.json");
+        _changes = ReadChanges();
+        Deleted += _ => _file.Flush();
+    }
+
+    public SecuredHttpClient Client { get; }
+
+    /// <summary>Begins to send. Call it when the account has loaded, so that the stores can first merge earlier unsent changes into what they load.</summary>
+    public void Start()
+    {
+        _isStarted = true;
+        Deliver();
+    }
+
+    /// <summary>Posts a record, and keeps it until the backend has accepted it.</summary>
+    /// <param name="url">The path below the service.</param>
+    /// <param name="record">The record as it is now. Later changes to the object are not sent.</param>
+    /// <param name="key">What the record describes: only the newest record for each key is sent. Null sends every record.</param>
+    /// <param name="delay">A pause in milliseconds, during which a newer record can replace this one.</param>
+    /// <returns>The final answer. It has no value if a newer record has replaced this one.</returns>
+    public Future<APIResultModel<T>> Post<T>(string url, object? record, string? key, int delay = 0) => Add<T>(url, RecordJson.Write(record), key, delay);
+
+    /// <summary>Sends a DELETE request for a record, and keeps it until the backend has accepted it.</summary>
+    /// <param name="url">The path below the service, with the query that names the record.</param>
+    /// <param name="key">The key with which the record is posted; see <see cref="Post"/>.</param>
+    public void SendDelete(string url, string key) => Add<object>(url, null, key, 0);
+
+    /// <summary>The records for a path that the backend has not accepted yet, oldest first.</summary>
+    public List<T> Unsent<T>(string url) =>
+        [.. _changes.Where(change => change.Url == url && change.Body != null).Select(static change => RecordJson.Read<T>(change.Body!)!)];
+
+    /// <summary>Gets a list of records, followed by those that the backend has not accepted yet.</summary>
+    /// <remarks>Of several records with the same key, the last one is valid.</remarks>
+    public async Task<APIResultModel<List<T>>> GetList<T>(string url)
+    {
+        // Read these first, because they can be accepted while the backend answers.
+        var unsent = Unsent<T>(url);
+        var reply = await Client.Get<List<T>>(url);
+        reply.Result?.AddRange(unsent);
+        return reply;
+    }
+
+    /// <summary>Sends the changes without delay and waits briefly for the answers, for use when quitting or signing out.</summary>
+    public void Flush()
+    {
+        using var timeout = new CancellationTokenSource(FlushTimeout);
+        // Without a valid token, a request would wait for the frame loop, which stands still here.
+        var canSend = Client.Authenticated && IsAnswered(_lastRequest, timeout.Token);
+        while (canSend && _changes is [var change, ..])
+        {
+            canSend = IsAnswered(Send(change), timeout.Token) && IsFinal(change.Request!.Result);
+            if (canSend)
+                _changes.RemoveAt(0);
+        }
+
+        Save();
+        _file.Flush();
+    }
+
+    private static bool IsAnswered(Task request, CancellationToken timeout)
+    {
+        try
+        {
+            request.Wait(timeout);
+            return true;
+        }
+        catch (Exception exception) when (exception is AggregateException or OperationCanceledException)
+        {
+            return false;
+        }
+    }
+
+    private static string FileNameOf(string user) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(user)))[..32];
+
+    /// <summary>Whether the backend has accepted the change, or refuses it in a way that repeating cannot change.</summary>
+    /// <remarks>A reply without a result, not even a null, does not come from the service but, for example, from a maintenance page.</remarks>
+    private static bool IsFinal(APIResultModel<JToken> reply) => reply.IsRefused || (reply.Success && reply.Result != null);
+
+    private List<UnsentChange> ReadChanges()
+    {
+        try
+        {
+            return _file.Read() is { Length: > 0 } text ? RecordJson.Read<List<UnsentChange>>(text) ?? [] : [];
+        }
+        catch (JsonException exception)
+        {
+            Log.Error("The changes that were not sent in the last session can't be read: {0}", exception.Message);
+            return [];
+        }
+    }
+
+    private Future<APIResultModel<T>> Add<T>(string url, string? body, string? key, int delay)
+    {
+        var answer = NewFuture<APIResultModel<T>>();
+        if (IsDeleted)
+            return answer;
+        var change = new UnsentChange
+        {
+            Url = url,
+            Body = body,
+            Key = key,
+            Delay = delay > 0 ? NewTimer(delay) : null,
+            Answered = reply => Answer(answer, reply),
+        };
+        var replaced = _changes.FindAll(earlier => earlier.IsReplacedBy(change));
+        _changes.RemoveAll(replaced.Contains);
+        _changes.Add(change);
+        Save();
+        Deliver();
+        replaced.ForEach(static earlier => earlier.Answered?.Invoke(null));
+        return answer;
+    }
+
+    private static void Answer<T>(Future<APIResultModel<T>> answer, APIResultModel<JToken>? reply)
+    {
+        if (reply == null)
+        {
+            answer.Delete();
+            return;
+        }
+
+        try
+        {
+            answer.SetValue(new APIResultModel<T> { Result = RecordJson.Convert<T>(reply.Result), Error = reply.Error });
+        }
+        catch (JsonException exception)
+        {
+            Log.Error("The backend has accepted a change with an unexpected reply: {0}", exception.Message);
+            answer.Delete();
+        }
+    }
+
+    private void Deliver()
+    {
+        if (_isStarted && IsNullOrDeleted(_delivery))
+            _delivery = NewCoroutine(DeliverAll);
+    }
+
+    private IEnumerator DeliverAll()
+    {
+        var pause = new RetryPause();
+        while (_changes.Count > 0)
+        {
+            if (_changes.Find(static change => change.IsDue) is not { } change)
+            {
+                yield return null;
+                continue;
+            }
+
+            var reply = Send(change).AsFuture();
+            yield return reply;
+            change.Request = null;
+            if (IsFinal(reply.Value))
+            {
+                pause.Reset();
+                // A newer change may have replaced this one in the meantime.
+                var isNewest = _changes.Remove(change);
+                Save();
+                if (isNewest)
+                    change.Answered?.Invoke(reply.Value);
+                continue;
+            }
+
+            // If the disk was full, there may be space now.
+            Save();
+            yield return pause.Next();
+        }
+    }
+
+    private Task<APIResultModel<JToken>> Send(UnsentChange change)
+    {
+        change.Request ??= change.Body == null ? Client.Delete<JToken>(change.Url) : Client.Post<JToken>(change.Url, change.Body);
+        _lastRequest = change.Request;
+        return change.Request;
+    }
+
+    private void Save() => _file.Write(_changes.Count == 0 ? "" : RecordJson.Write(_changes));
+}

@@ -1,0 +1,38 @@
+using System;
+using System.Threading.Tasks;
+using Newtonsoft.Json;
+using Newtonsoft.Json.Linq;
+using Tech.Flow;
+using Velmont.Wrenfold.API.Models.Shared;
+
+namespace Client.Account;
+
+/// <summary>A change that the backend has not accepted yet, in the form in which it is stored on this machine.</summary>
+internal sealed class UnsentChange
+{
+    /// <summary>The path below the service, including any query.</summary>
+    public string Url { get; init; } = "";
+
+    /// <summary>The record to post; null to send a DELETE request.</summary>
+    public string? Body { get; init; }
+
+    /// <summary>What the change applies to. A newer change with the same path and key replaces it; one without a key is never replaced.</summary>
+    public string? Key { get; init; }
+
+    /// <summary>Ends when the change may be sent; null if it may be sent at once.</summary>
+    [JsonIgnore]
+    public Timer? Delay { get; init; }
+
+    /// <summary>Receives the backend's final answer, or null if a newer change has replaced this one.</summary>
+    [JsonIgnore]
+    public Action<APIResultModel<JToken>?>? Answered { get; init; }
+
+    /// <summary>The request that is on its way to the backend; null if there is none.</summary>
+    [JsonIgnore]
+    public Task<APIResultModel<JToken>>? Request { get; set; }
+
+    [JsonIgnore]
+    public bool IsDue => Transient.IsNullOrDeleted(Delay);
+
+    public bool IsReplacedBy(UnsentChange newer) => Key != null && Key == newer.Key && Url == newer.Url;
+}

@@ -1,0 +1,222 @@
+using System.IO;
+using System.Linq;
+using Backend;
+using Client.Account;
+using Client.Physicals;
+using Client.StickerBook;
+using GameEngine;
+using Newtonsoft.Json.Linq;
+using Tech.Flow;
+using Tests.Support;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.Learning;
+using Velmont.Wrenfold.Shared.World;
+using Velmont.Wrenfold.World.API.Models.Shared;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Tests that a change is never lost between the screen and the account, whatever fails.</summary>
+public sealed class OutboxTests : AccountTestBase
+{
+    private const string Word = "0a8d6c1e-0000-4000-8000-00000000000f";
+
+    private static string Folder => Path.Combine(Application.PersistentFolder, "unsent");
+
+    private Account Child => Backend.Accounts["child"];
+
+    [Theory]
+    [InlineData("503")]
+    [InlineData("cut")]
+    [InlineData("garbage")]
+    [InlineData("body")]
+    public void ChangesThatFallIntoAnOutageAreSentAfterIt(string fault)
+    {
+        Connect();
+        Fail(fault);
+        ChangeEverything();
+        Pass(8);
+        TakeErrors();
+
+        Backend.Faults.Mend();
+        Pass(20);
+        AssertEverythingIsInTheAccount();
+        Assert.Empty(Directory.GetFiles(Folder));
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void ChangesSurviveTheEndOfTheProgramDuringAnOutage(bool isOverAtTheNextStart)
+    {
+        Connect();
+        Fail("503");
+        ChangeEverything();
+        // A killed program sends and writes nothing more, so the file must be complete by itself.
+        RealTimeWait.Until(() => File.Exists(UnsentFile()) && File.ReadAllText(UnsentFile()).Contains("Outfits"), static () => { });
+        Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, new FileInfo(UnsentFile()).UnixFileMode);
+        if (isOverAtTheNextStart)
+            Backend.Faults.Mend();
+
+        Connect();
+        Assert.Equal(300, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        Assert.Equal(1, World.LearningData.GetAll().Single(static word => word.ID == Word).Points);
+        Assert.Equal(StoryState.Finished, World.StoryThreads.StoryThreads[0].State);
+        Assert.Equal(3, World.StoryThreads.StoryThreads.Count);
+        Assert.Equal(7, World.StickerBooks.StickerbookEntries.Single(sticker => sticker.Id == FirstSticker()).Page);
+        Assert.Contains("B-Hat-HatAlien", World.OwnedOutfits.OutfitsOwned);
+        Assert.Equal("Zoe", World.Avatar.StudentData.Name);
+
+        Backend.Faults.Mend();
+        Pass(20);
+        AssertEverythingIsInTheAccount();
+        TakeErrors();
+    }
+
+    [Fact]
+    public void ChangesWaitForTheUserWhoMadeThem()
+    {
+        Connect();
+        Fail("503");
+        World.FlagStore.Set(InGameFlags.Coins, 300);
+        Run(World.SignOut());
+        Backend.Faults.Mend();
+
+        Connect("new");
+        Assert.Equal(0, World.FlagStore.GetValue(InGameFlags.Coins, 0));
+        World.FlagStore.Set(InGameFlags.Coins, 5);
+        Pass(5);
+        Assert.Equal(5, Backend.Accounts["new"].Flag((int)InGameFlags.Coins));
+        Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+        Run(World.SignOut());
+
+        Connect();
+        Pass(5);
+        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(5, Backend.Accounts["new"].Flag((int)InGameFlags.Coins));
+        TakeErrors();
+    }
+
+    [Fact]
+    public void LastChangesAreSentAtTheNextStartIfTheTokenHasExpired()
+    {
+        Backend.Faults.TokenLife = 5;
+        Connect();
+        Pass(6);
+        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.Flush();
+        Assert.Equal(250, Child.Flag((int)InGameFlags.Coins));
+
+        Connect();
+        Until(() => Child.Flag((int)InGameFlags.Coins) == 300);
+    }
+
+    [Fact]
+    public void OnlyTheNewestValueIsSentAndARefusedChangeDoesNotBlockLaterOnes()
+    {
+        Connect();
+        Pass(5);
+        Backend.Faults.Add("POST world/api/StoryThreads", "400", times: 1);
+        Backend.Faults.Add("POST world/api/StickerbookEntries", "503", times: 2);
+        World.StoryThreads.StoryPointChanged(new StoryThread { State = StoryState.Current });
+        for (var page = 1; page <= 5; page++)
+            World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = page });
+        Pass(10);
+        Assert.Single(Posted("world/api/StoryThreads"));
+        Assert.Equal([5, 5, 5], Posted("world/api/StickerbookEntries").Select(static body => (int)JObject.Parse(body)["Page"]!));
+        TakeErrors();
+    }
+
+    [Fact]
+    public void AnswerWhoseReplyWasLostCountsOnce()
+    {
+        Connect();
+        Backend.Faults.Add("POST world/api/TrackedElement", "cut", times: 1);
+        for (var i = 0; i < 2; i++)
+            _ = new Coroutine(() => World.LearningData.SaveResult(Word, LearningCategory.ListenUnderstandWord, true, false));
+        Pass(5);
+        Assert.Equal(3, Posted("world/api/TrackedElement/").Count);
+        Assert.Equal(2, PointsOfWord());
+        Assert.Equal(2, World.LearningData.GetAll().Single(static word => word.ID == Word).Points);
+    }
+
+    [Fact]
+    public void UnreadableFileOfUnsentChangesIsReportedAndReplaced()
+    {
+        Connect();
+        Fail("503");
+        World.FlagStore.Set(InGameFlags.Coins, 300);
+        World.Close();
+        Backend.Faults.Mend();
+        File.WriteAllText(UnsentFile(), "[{");
+        TakeErrors();
+
+        Connect();
+        Assert.Single(TakeErrors());
+        World.FlagStore.Set(InGameFlags.Coins, 301);
+        Pass(5);
+        Assert.Equal(301, Child.Flag((int)InGameFlags.Coins));
+    }
+
+    [Fact]
+    public void TaughtLessonIsInTheHistoryDuringAnOutageAndIsSentAfterIt()
+    {
+        Choose(Product.WrenfoldTeacherPlatform);
+        Connect("teacher");
+        var classroom = Pellora.ClassroomService!;
+        var owls = classroom.School.School!.Classes![1];
+        Wait(classroom.SwitchClass(owls));
+        Backend.Faults.Add($"POST classroom/api/classes/{owls.Id}/History", "503");
+        Backend.Faults.Add($"POST classroom/api/classes/{owls.Id}", "503");
+        _ = new Coroutine(() => classroom.SelectedClass!.PostHistory(new() { LessonName = "Fruit", StartedAt = Clock.UtcNow }));
+        _ = new Coroutine(() => classroom.SelectedClass!.UpdateCourse(owls.Id));
+        Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
+
+        Connect("teacher");
+        classroom = Pellora.ClassroomService!;
+        owls = classroom.School.School!.Classes![1];
+        Assert.Equal(owls.Id, owls.CourseId);
+        Wait(classroom.SwitchClass(owls));
+        Assert.Equal("Fruit", classroom.SelectedClass!.RecentHistory.Single().LessonName);
+        Backend.Faults.Mend();
+        Pass(10);
+        Assert.Single(Backend.Accounts["teacher"].List("classroom", "History"), entry => (string?)entry["ClassId"] == owls.Id.ToString());
+        TakeErrors();
+    }
+
+    private static string UnsentFile() => Directory.Exists(Folder) ? Directory.GetFiles(Folder, "*.json").SingleOrDefault("") : "";
+
+    private string FirstSticker() => (string)Child.List("world", "StickerbookEntries")[0]["Key"]!;
+
+    private int PointsOfWord() => Child.List("world", "TrackedElement").Single(static word => (string?)word["Key"] == Word)["Results"]!.Count();
+
+    /// <summary>Makes all posts fail.</summary>
+    private void Fail(string fault)
+    {
+        foreach (var path in new[] { "InGameFlags", "TrackedElement", "StoryThreads", "StickerbookEntries", "Outfits", "Avatars" })
+            Backend.Faults.Add(new Fault("POST world/api/" + path, fault, Body: """{"message":"maintenance"}""") { Left = int.MaxValue });
+    }
+
+    private void ChangeEverything()
+    {
+        World.FlagStore.Set(InGameFlags.Coins, 300);
+        _ = new Coroutine(() => World.LearningData.SaveResult(Word, LearningCategory.ListenUnderstandWord, true, false));
+        var story = World.StoryThreads.StoryThreads[0];
+        World.StoryThreads.StoryPointChanged(
+            new StoryThread { StoryThreadId = story.StoryThreadId, StoryPointId = story.StoryPointId, State = StoryState.Finished });
+        World.StickerBooks.Save(new PlayerSticker { Id = FirstSticker(), Page = 7 });
+        World.Avatar.Save(new StudentData { Name = "Zoe" });
+        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+    }
+
+    private void AssertEverythingIsInTheAccount()
+    {
+        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        Assert.Equal(1, PointsOfWord());
+        Assert.Equal((int)StoryState.Finished, (int)Child.List("world", "StoryThreads")[0]["State"]!);
+        Assert.Equal(7, (int)Child.List("world", "StickerbookEntries")[0]["Page"]!);
+        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        Assert.Equal("Zoe", (string?)Child.Data["world"]!["User"]!["Avatar"]!["Name"]);
+    }
+}
