@@ -43,7 +43,6 @@ public static class Pellora
             fromLauncher: manifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64 or BuildPlatform.Mac,
             fromChina: location.CountryCode == "CN");
         var client = new SecuredHttpClient(configuration, new EngineClientAuthenticationStore());
-        client.UserChanged += RestartForNewUser;
         PelloraService service = endpoint == Endpoint.VelmontWorld ? new WorldService(client, location) : new ClassroomService(client, location);
         _instance?.Close();
         _instance = service;
@@ -75,18 +74,17 @@ public static class Pellora
         }
 
         // The sign-in can expire while the account loads, and another user may then sign in.
+        var client = _instance.HttpClient;
+        client.UserChanged -= RestartForNewUser;
         do
         {
-            _instance.HttpClient.BindToUser();
+            client.BindToUser();
             yield return _instance.InitialiseOnline();
         }
-        while (_instance.HttpClient.HasChangedUser);
+        while (client.HasChangedUser);
+        // From now on the edition uses the loaded records, and only a restart replaces them.
+        client.UserChanged += RestartForNewUser;
     }
 
-    /// <summary>Restarts the edition after another user has signed in during play.</summary>
-    private static void RestartForNewUser()
-    {
-        if (WrenfoldApp.State != ApplicationState.Loading)
-            new RestartApplication().Perform(logout: false);
-    }
+    private static void RestartForNewUser() => new RestartApplication().Perform(logout: false);
 }

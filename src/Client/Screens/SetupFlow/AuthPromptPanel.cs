@@ -62,8 +62,8 @@ public sealed class AuthPromptPanel : SetupFlowPanel
         || SetupFlowDebug.ForceHiddenAuthPromptLogin
         || WrenfoldApp.BuildManifest.Platform is BuildPlatform.Windows or BuildPlatform.Windows64;
 
-    /// <summary>Whether the user is already signed in, as after most restarts.</summary>
-    internal static bool IsSignedIn => Pellora.Initialized && Pellora.BaseService is { HttpClient.RequiresAuth: false };
+    /// <summary>Whether the signed-in user's account is already loaded, as after most restarts.</summary>
+    internal static bool IsSignedIn => Pellora.Initialized && Pellora.BaseService!.HttpClient is { RequiresAuth: false, HasChangedUser: false };
 
     /// <summary>Whether this build has a backend. Without one, the panel continues offline without a prompt.</summary>
     private static bool HasBackend => !string.IsNullOrEmpty(WrenfoldApp.BuildManifest.ServerAddress);

@@ -1,0 +1,131 @@
+using System.IO;
+using System.Linq;
+using Backend;
+using Client;
+using Client.Account;
+using Client.EntrySequence;
+using GameEngine;
+using Tech.General;
+using Tests.Support;
+using Velmont.Wrenfold.API.Models.Shared;
+using Velmont.Wrenfold.Shared.Build;
+using Xunit;
+using static Tests.Support.GameState;
+
+namespace Tests.Accounts;
+
+/// <summary>Tests of people who share a computer: somebody else signs in while the program runs.</summary>
+public sealed class UserChangeTests : EndToEndTestBase
+{
+    private const int TokenLifeSeconds = 30;
+
+    private readonly BackendHost _backend = BackendHost.Start(new BackendOptions { Time = new ProgramTime() });
+
+    /// <summary>The account that is chosen on the next sign-in page.</summary>
+    private string _person = "child";
+
+    private static string? User => Pellora.BaseService?.HttpClient.GetUserName();
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        OpenRequests.WaitForAll();
+        _backend.Dispose();
+    }
+
+    [Fact]
+    public void ChildWhoSignsInDuringPlayGetsTheirOwnFigureAndKeepsTheirProgress()
+    {
+        SignIn(Product.WrenfoldWorld);
+        Assert.Equal(250, Coins);
+        var figure = Pellora.WorldService!.Avatar.StudentData.Name;
+
+        ChangeUser("partner");
+        Assert.NotEqual(figure, Pellora.WorldService!.Avatar.StudentData.Name);
+        Assert.Equal(CoinsOf("partner"), Coins);
+        Earn(7);
+        Assert.Equal(250, CoinsOf("child"));
+
+        // A child without a figure gets the intro, and the first child then finds everything as it was.
+        ChangeUser("new");
+        Earn(3);
+        ChangeUser("child");
+        Assert.Equal(figure, Pellora.WorldService!.Avatar.StudentData.Name);
+        Assert.Equal(250, Coins);
+        Earn(1);
+    }
+
+    [Fact]
+    public void TeacherWhoSignsInDuringPlayGetsTheirOwnClasses()
+    {
+        _person = "teacher";
+        SignIn(Product.WrenfoldTeacherPlatform);
+        var classes = Pellora.ClassroomService!.School.School!.Classes!.Select(static known => known.Id).ToArray();
+
+        ChangeUser("head");
+        Assert.Equal(4, Pellora.ClassroomService!.School.School!.Classes!.Count);
+        ChangeUser("teacher");
+        Assert.Equal(classes, Pellora.ClassroomService!.School.School!.Classes!.Select(static known => known.Id));
+    }
+
+    [Fact]
+    public void ChildWhoSignsInWhileTheWorldLoadsGetsTheirOwnFigure()
+    {
+        Begin(Product.WrenfoldWorld);
+        GoOnUntil(static () => Pellora.Initialized);
+        Assert.Equal(ApplicationState.Loading, WrenfoldApp.State);
+        _backend.Faults.RefusesRefresh = true;
+        _person = "partner";
+        _ = Pellora.BaseService!.HttpClient.RefreshToken();
+        GoOnUntil(static () => User == "partner");
+        _backend.Faults.Mend();
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        Assert.Equal(CoinsOf("partner"), Coins);
+    }
+
+    private int CoinsOf(string person) => _backend.Accounts[person].Flag((int)InGameFlags.Coins);
+
+    private void Begin(Product product)
+    {
+        _backend.Faults.TokenLife = TokenLifeSeconds;
+        var settings = Path.GetTempFileName();
+        File.WriteAllText(settings, _backend.Settings());
+        DeploymentSettings.Current = DeploymentSettings.Read(settings);
+        File.Delete(settings);
+        ApplicationModule.Current.Open = address =>
+        {
+            _ = Visitor.Visit(address, _person);
+            return true;
+        };
+        Start(product, backend: DeploymentSettings.Current.Backend);
+    }
+
+    private void SignIn(Product product)
+    {
+        Begin(product);
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+
+    /// <summary>Lets the sign-in expire, and signs somebody else in at the next change.</summary>
+    private void ChangeUser(string person)
+    {
+        _backend.Faults.RefusesRefresh = true;
+        _person = person;
+        Wait(TokenLifeSeconds + 1);
+        var flags = Pellora.BaseService!.FlagStore;
+        flags.Set(InGameFlags.Floor, flags.GetValue(InGameFlags.Floor, 0));
+        GoOnUntil(() => User == person);
+        _backend.Faults.Mend();
+        _backend.Faults.TokenLife = TokenLifeSeconds;
+        GoOnUntil(static () => WrenfoldApp.State == ApplicationState.Running);
+        Assert.Equal(person, User);
+    }
+
+    /// <summary>Earns coins, which must reach the account.</summary>
+    private void Earn(int coins)
+    {
+        var total = Coins + coins;
+        Flags.Set(InGameFlags.Coins, total);
+        GoOnUntil(() => CoinsOf(User!) == total);
+    }
+}
