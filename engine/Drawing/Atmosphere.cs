@@ -17,6 +17,7 @@ internal static class Atmosphere
         var values = Light(Scenes.Environment);
         values.ToClip = camera.View * camera.Projection;
         values.Eye = camera.Transform.Position;
+        LightZone.ApplyAll(ref values, values.Eye);
         values.ToEye = new Vector4(-camera.Transform.Forward, camera.Orthographic ? 1 : 0);
         values.Shadows = new Vector4(Scenes.Environment.ShadowStrength, GlShadowBlocks.Size, 0, 0);
         // Fog and shadows belong to outdoor views: cameras without a sky have neither.

@@ -49,6 +49,8 @@ internal sealed class DrawingModule : FrameModule
 
     public OrderedById<Light> Lights { get; } = new();
 
+    public OrderedById<LightZone> LightZones { get; } = new();
+
     public OrderedById<SpriteMask> Masks { get; } = new();
 
     public OrderedById<TrailRenderer> Trails { get; } = new();

@@ -12,7 +12,7 @@ layout(std140) uniform View
     vec4 skyTop;
     vec4 skyHorizon;
     vec4 fog;            // w: maximum density
-    vec4 fogRange;       // x: start distance, y: 1 / length
+    vec4 fogRange;       // x: start distance, y: 1 / length, z: density in front of a painted horizon
     mat4 toClouds;
     vec4 clouds;         // xy: scroll offset, z: strength, w: 1 if there are clouds
     mat4 toShadowMap;

@@ -71,7 +71,8 @@ vec4 surface()
 vec4 fragment()
 {
 #ifdef DISTANT
-    return texture(_MainTex, texCoord);
+    vec4 painted = texture(_MainTex, texCoord);
+    return vec4(mix(painted.rgb, fog.rgb * painted.a, fogRange.z), painted.a);
 #else
     vec4 paint = surface() * vec4(color.rgb * _Color.rgb * _TintColor.rgb, 1) * (color.a * _Color.a * _TintColor.a);
     vec3 shaded = paint.rgb;
