@@ -204,8 +204,8 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			HillCamera.Fov = 30f;
 			HillCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			HillCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			HillCamera.Position = new Vector3(9.6f, 5.6f, -11.5f);
-			HillCamera.Rotation = new Quaternion(0.1878136f, 0f, 0f, 0.9822047f);
+			HillCamera.Position = new Vector3(9.6f, 3.7f, -12.6f);
+			HillCamera.Rotation = new Quaternion(0.1045285f, 0f, 0f, 0.9945219f);
 			
 			HillCameraTrigger.Area = Client.Areas.AreaNames.FishingHole;
 			HillCameraTrigger.BackCamera = FishingHoleAreaData.Global.MainCamera;
@@ -238,8 +238,8 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			MainCamera.Fov = 40f;
 			MainCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			MainCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			MainCamera.Position = new Vector3(0f, 5.6f, -11f);
-			MainCamera.Rotation = new Quaternion(0.1675435f, 0f, 0f, 0.9858647f);
+			MainCamera.Position = new Vector3(0f, 4.5f, -11.4f);
+			MainCamera.Rotation = new Quaternion(0.1391731f, 0f, 0f, 0.9902681f);
 			
 			MainCameraTrigger.Area = Client.Areas.AreaNames.FishingHole;
 			MainCameraTrigger.BackCamera = FishingHoleAreaData.Global.PathCamera;
@@ -290,8 +290,8 @@ public sealed class FishingHoleAreaData : Client.Physicals.WorldData.AreaData
 			PathCamera.Fov = 30f;
 			PathCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			PathCamera.Mode = Tech.Engine.CameraMode.Fixed;
-			PathCamera.Position = new Vector3(-9f, 5.4f, -9.5f);
-			PathCamera.Rotation = new Quaternion(0.1849627f, 0f, 0f, 0.9827455f);
+			PathCamera.Position = new Vector3(-9f, 3.5f, -10.8f);
+			PathCamera.Rotation = new Quaternion(0.1045285f, 0f, 0f, 0.9945219f);
 			
 			SceneAudio.LocalScale = new Vector3(1f, 1f, 1f);
 			SceneAudio.Position = new Vector3(0f, 0f, 0f);

@@ -260,12 +260,12 @@ public sealed class Formal_GardenAreaData : Client.Physicals.WorldData.AreaData
 			PlayerSpawn.Rotation = new Quaternion(0f, 1f, 0f, 0f);
 			
 			DefaultCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
-			DefaultCamera.FollowDistance = 15f;
+			DefaultCamera.FollowDistance = 17f;
 			DefaultCamera.Fov = 20f;
 			DefaultCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			DefaultCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
 			DefaultCamera.Position = new Vector3(0f, 4f, 0f);
-			DefaultCamera.Rotation = new Quaternion(0.1218563f, 0f, 0f, 0.9925477f);
+			DefaultCamera.Rotation = new Quaternion(0.06540313f, 0f, 0f, 0.9978589f);
 			
 			SceneAudio.LocalScale = new Vector3(1f, 1f, 1f);
 			SceneAudio.Position = new Vector3(0f, 0f, 0f);

@@ -112,7 +112,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			AreaCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			AreaCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
 			AreaCamera.Position = new Vector3(0f, 4f, 0f);
-			AreaCamera.Rotation = new Quaternion(0.1391523f, 0f, 0f, 0.990271f);
+			AreaCamera.Rotation = new Quaternion(0.0784591f, 0f, 0f, 0.9969173f);
 			
 			AreaCameraLower.ClippingPlanes = new Vector2(0.3f, 1000f);
 			AreaCameraLower.FollowDistance = 10f;
@@ -120,7 +120,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			AreaCameraLower.LocalScale = new Vector3(1f, 1f, 1f);
 			AreaCameraLower.Mode = Tech.Engine.CameraMode.FollowPlayer;
 			AreaCameraLower.Position = new Vector3(0f, 4f, 0f);
-			AreaCameraLower.Rotation = new Quaternion(0.1391523f, 0f, 0f, 0.990271f);
+			AreaCameraLower.Rotation = new Quaternion(0.0784591f, 0f, 0f, 0.9969173f);
 			
 			BridgeCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
 			BridgeCamera.FollowDistance = 10f;
@@ -128,7 +128,7 @@ public sealed class RobotStationAreaData : Client.Physicals.WorldData.AreaData
 			BridgeCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			BridgeCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
 			BridgeCamera.Position = new Vector3(0f, 4f, 0f);
-			BridgeCamera.Rotation = new Quaternion(0.1822509f, 0f, 0f, 0.9832521f);
+			BridgeCamera.Rotation = new Quaternion(0.08715574f, 0f, 0f, 0.9961947f);
 			
 			CameraSwitcherToLowerArea.Area = Client.Areas.AreaNames.RobotStation;
 			CameraSwitcherToLowerArea.BackCamera = RobotStationAreaData.Global.BridgeCamera;

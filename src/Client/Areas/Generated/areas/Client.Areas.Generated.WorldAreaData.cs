@@ -652,12 +652,12 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 		{
 			
 			AreaCamera.ClippingPlanes = new Vector2(0.3f, 1000f);
-			AreaCamera.FollowDistance = 15f;
+			AreaCamera.FollowDistance = 17f;
 			AreaCamera.Fov = 20f;
 			AreaCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			AreaCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
 			AreaCamera.Position = new Vector3(0f, 4f, 0f);
-			AreaCamera.Rotation = new Quaternion(0.1218563f, 0f, 0f, 0.9925477f);
+			AreaCamera.Rotation = new Quaternion(0.06540313f, 0f, 0f, 0.9978589f);
 			
 			CrowdGroup.LocalScale = new Vector3(1f, 1f, 1f);
 			CrowdGroup.NonTraversalNPC = 10;
@@ -1462,7 +1462,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse3.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse3.Position = new Vector3(-29.5f, 0f, 12.6f);
+			InteractableObjectHorse3.Position = new Vector3(-32.2f, 0f, 19.3f);
 			InteractableObjectHorse3.Rotation = new Quaternion(0f, 0.9063078f, 0f, 0.4226182f);
 			InteractableObjectHorse3.Words = new List<string>()
 			{
