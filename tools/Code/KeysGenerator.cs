@@ -17,8 +17,8 @@ public sealed class KeysGenerator : CodeGenerator
     private const int QuestionColumn = 5;
     private const int SentenceColumn = 6;
 
-    /// <summary>The narrator's questions for new words that have no question in common.</summary>
-    private static readonly string[] Openings = ["What can you see?", "Can you say this?"];
+    /// <summary>The narrator's question for new words that have no question in common.</summary>
+    private const string Prompt = "Can you say this?";
 
     public override string Name => "keys";
 
@@ -71,24 +71,30 @@ public sealed class KeysGenerator : CodeGenerator
     /// <summary>The texts about the words of the curriculum whose recordings are in a folder.</summary>
     private static IEnumerable<string> SpokenTexts(string folder, CodeOutput output)
     {
-        // The player's classmates say only the sentences of the words.
-        if (folder == StudentFolder)
-            return output.ContentLines(WordTable).SelectMany(static line => Spoken(line).Skip(1));
-        if (folder != BookFile.NarratorFolder)
+        if (folder is not (StudentFolder or BookFile.NarratorFolder))
             return [];
-        var lines = output.ContentLines(WordTable);
-        var questions = lines.Select(static line => EnglishText.Read(line.Split('\t')[QuestionColumn]).British);
-        return Openings.Concat(lines.SelectMany(Spoken)).Concat(questions);
+        var words = output.ContentLines(WordTable).Select(static line => line.Split('\t')).ToArray();
+        var questions = output.ContentFiles(UnitQuestion.Folder)
+            .SelectMany(file => UnitQuestion.ReadAll(output.ContentLines($"{UnitQuestion.Folder}/{file}"))).ToArray();
+        var americanForms = words.ToDictionary(static cells => cells[WordColumn], AmericanWord);
+        var sentences = questions.SelectMany(question => question.Sentences(word => americanForms.GetValueOrDefault(word, word)))
+            .SelectMany(static sentence => new[] { sentence.British, sentence.American });
+        // The player's classmates say only sentences.
+        if (folder == StudentFolder)
+            return words.SelectMany(static cells => Spoken(cells).Skip(1)).Concat(sentences);
+        return words.SelectMany(Spoken).Concat(sentences)
+            .Concat(words.Select(static cells => EnglishText.Read(cells[QuestionColumn]).British))
+            .Concat(questions.Select(static question => question.Text.British))
+            .Prepend(Prompt);
     }
 
+    private static string AmericanWord(string[] cells) => cells[AmericanWordColumn].Length > 0 ? cells[AmericanWordColumn] : cells[WordColumn];
+
     /// <summary>The recordings of a word: the word itself, and the sentence that presents it in British and American English.</summary>
-    private static IEnumerable<string> Spoken(string line)
+    private static IEnumerable<string> Spoken(string[] cells)
     {
-        var cells = line.Split('\t');
-        var word = cells[WordColumn];
-        var americanWord = cells[AmericanWordColumn].Length > 0 ? cells[AmericanWordColumn] : word;
-        var sentence = EnglishText.Read(cells[SentenceColumn]).With(word, americanWord);
-        return [word, sentence.British, sentence.American];
+        var sentence = EnglishText.Read(cells[SentenceColumn]).With(cells[WordColumn], AmericanWord(cells));
+        return [cells[WordColumn], sentence.British, sentence.American];
     }
 
     private sealed record KeyTable(IReadOnlyList<KeyEnumeration> Enumerations);

@@ -25,8 +25,16 @@ internal sealed class FolderKeys
     {
         _context = context;
         WordRow[] words = context.Exists(WordCatalog.File) ? [.. WordCatalog.Read(context)] : [];
-        _words = [.. words.SelectMany(static word => word.Spoken()).Append(CurriculumStep.Opening).Select(AssetHelper.SanitizeMemberName)];
-        _questions = [.. words.Select(static word => word.Question.British).Append(CurriculumStep.Prompt).Select(AssetHelper.SanitizeMemberName)];
+        var unitQuestions = context.List(UnitQuestion.Folder).SelectMany(file => UnitQuestion.ReadAll(context.ReadText(file).Split('\n'))).ToArray();
+        var americanForms = words.ToDictionary(static word => word.Word, static word => word.American);
+        var answers = unitQuestions.SelectMany(question => question.Sentences(word => americanForms.GetValueOrDefault(word, word)))
+            .SelectMany(static sentence => new[] { sentence.British, sentence.American });
+        _words = [.. words.SelectMany(static word => word.Spoken()).Concat(answers).Select(AssetHelper.SanitizeMemberName)];
+        _questions =
+        [
+            .. words.Select(static word => word.Question).Concat(unitQuestions.Select(static question => question.Text))
+                .Select(static question => question.British).Append(CurriculumStep.Prompt).Select(AssetHelper.SanitizeMemberName),
+        ];
         _clothes = context.Exists(ClothesList.File) ? context.ReadText(ClothesList.File).Split('\n', StringSplitOptions.TrimEntries) : [];
         _books = [.. context.List(BookFile.TopicFolder).Select(file => new BookFile(file, context.ReadText(file).Split('\n')))];
         _songs = [.. context.List(SongKeys.SheetFolder).Select(file => (file, context.ReadText(file).Split('\n')))];

@@ -24,7 +24,7 @@ internal sealed class ActivityCatalog
     private const string AnswerPlaceholder = "{answer}";
 
     /// <summary>The question for activities that belong to no unit.</summary>
-    private static readonly TaughtQuestion DefaultQuestion = new(EnglishText.Read("What's this?"), EnglishText.Read("It's a cat."));
+    private static readonly AskedQuestion DefaultQuestion = new(EnglishText.Read("What's this?"), EnglishText.Read("It's a cat."));
 
     private readonly ContentContext _context;
     private readonly CurriculumTable _table;
@@ -64,7 +64,7 @@ internal sealed class ActivityCatalog
     public static string KeyOf(SheetEntry sheet) => sheet["key"] is { Length: > 0 } key ? key : sheet.Name;
 
     /// <summary>The activity with a unit's question and answer in its instructions, if they have placeholders.</summary>
-    public DocumentLink<ActivityDocument> WithQuestion(Activity activity, TaughtQuestion asked, string unit) =>
+    public DocumentLink<ActivityDocument> WithQuestion(Activity activity, AskedQuestion asked, string unit) =>
         activity.Sheet.All("do").Any(static line => line.Contains(QuestionPlaceholder, StringComparison.Ordinal))
             ? AddDocument($"{KeyOf(activity.Sheet)}/{unit}", activity.Sheet, GameOf(activity.Sheet), activity.Data, asked, null)
             : activity.Link;
@@ -85,7 +85,7 @@ internal sealed class ActivityCatalog
         _table.ActivityKinds.FirstOrDefault(kind => kind.CodeSafeName == sheet["plays"] && sheet["plays"].Length > 0);
 
     private DocumentLink<ActivityDocument> AddDocument(
-        string key, SheetEntry sheet, CurriculumTable.ActivityRow? game, ActivityDataSourceType? data, TaughtQuestion asked, string? id) =>
+        string key, SheetEntry sheet, CurriculumTable.ActivityRow? game, ActivityDataSourceType? data, AskedQuestion asked, string? id) =>
         _documents.Add(key, () => new ActivityDocument
         {
             Name = sheet.Name,
@@ -101,9 +101,9 @@ internal sealed class ActivityCatalog
             Icon = _icons.AddFor(sheet),
         }, id);
 
-    private string Instruction(string line, TaughtQuestion asked, Language language) => _texts.Find(language, line)
+    private string Instruction(string line, AskedQuestion asked, Language language) => _texts.Find(language, line)
         .Replace(QuestionPlaceholder, TextCatalog.Form(asked.Question, language), StringComparison.Ordinal)
-        .Replace(AnswerPlaceholder, TextCatalog.Form(asked.Answer, language), StringComparison.Ordinal);
+        .Replace(AnswerPlaceholder, TextCatalog.Form(asked.Answers, language), StringComparison.Ordinal);
 
     private ActivityDataSourceType? DataOf(CurriculumTable.ActivityRow? game) => game?.CodeSafeName switch
     {

@@ -15,7 +15,8 @@ namespace WrenfoldTools.Lessons;
 
 /// <summary>Chooses the words, letters, songs or books with which the activities of a lesson are played.</summary>
 internal sealed class ActivityDataBuilder(
-    ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words)
+    ContentContext context, CurriculumTable table, DocumentCatalog documents, TextCatalog texts, IReadOnlyList<TaughtWord> words,
+    SoundExamples examples)
 {
     private const string ShadowGame = "MatchUpShadows";
     private const string SoundSort = "SoundSort";
@@ -264,7 +265,7 @@ internal sealed class ActivityDataBuilder(
     }
 
     private IEnumerable<TaughtWord> WordsBeginningWith(string letters) =>
-        LetterSounds.WordsWith(letters, words).Where(word => LetterSounds.BeginsWith(word, letters));
+        examples.Of(letters).Where(word => LetterSounds.BeginsWith(word, letters));
 
     private DocumentLink<LetsCountDataSourceDocument> Numbers(int count)
     {
@@ -307,23 +308,30 @@ internal sealed class ActivityDataBuilder(
         Question = Sentence(OpeningQuestion(unit)),
         Responses =
         [
-            .. unit.Words.GroupBy(static word => word.Row.Sentence).Select(pattern => new LanguageRevisionDataSourceDocument.ResponseSentence
+            .. SentencesWithWords(unit).Select(pattern => new LanguageRevisionDataSourceDocument.ResponseSentence
             {
-                Response = Sentence(pattern.Key),
-                ResponseInputWords = [.. pattern.Select(static word => word.Link)],
+                Response = Sentence(pattern.Sentence),
+                ResponseInputWords = [.. pattern.Words.Select(static word => word.Link)],
             }),
         ],
     });
 
-    /// <summary>The question that the narrator asks first: the one that all words of the unit answer, or a general one.</summary>
-    private static EnglishText OpeningQuestion(Unit unit)
+    /// <summary>The answers that a unit teaches, followed by the sentences of the words that none of them is for.</summary>
+    private IEnumerable<(EnglishText Sentence, IEnumerable<TaughtWord> Words)> SentencesWithWords(Unit unit)
     {
-        EnglishText[] questions = [.. unit.Words.Select(static word => word.Row.Question).Distinct()];
-        if (questions is [var shared])
-            return shared;
-        var areThings = questions.All(static question => question.British is "What's this?" or "What are these?");
-        return EnglishText.Read(areThings ? CurriculumStep.Opening : CurriculumStep.Prompt);
+        foreach (var question in unit.Taught)
+        {
+            foreach (var answer in question.Answers)
+                yield return (question.HasGap ? question.Text : answer.Text, words.Where(word => answer.Words.Contains(word.Text)));
+        }
+
+        foreach (var pattern in unit.UnansweredWords.GroupBy(static word => word.Row.Sentence))
+            yield return (pattern.Key, pattern);
     }
+
+    /// <summary>The question that the narrator asks first: the one that all words of the unit answer, or a general one.</summary>
+    private static EnglishText OpeningQuestion(Unit unit) =>
+        unit.Taught is [{ HasGap: false } only] && !unit.UnansweredWords.Any() ? only.Text : EnglishText.Read(CurriculumStep.Prompt);
 
     private DocumentLink<SentenceDocument> Sentence(EnglishText sentence) => documents.Add(sentence.British, () => new SentenceDocument
     {
@@ -340,13 +348,13 @@ internal sealed class ActivityDataBuilder(
         {
             SoundSort => WordsInRow,
             PhonicsRevision => Math.Max(1, RevisionCards / letters.Length),
-            _ => LetterSounds.MaxWords,
+            _ => SoundExamples.MaxWords,
         };
 
         // Sound sort has a row for each letter, so a word must not have the sounds of two letters.
         var otherSounds = activity.Game == SoundSort ? letters : [];
         var chosen = letters
-            .SelectMany(letter => LetterSounds.WordsWith(letter, words, wordsOfEach, otherSounds).Select(word => (Letter: letter, Word: word)))
+            .SelectMany(letter => examples.Of(letter, wordsOfEach, otherSounds).Select(word => (Letter: letter, Word: word)))
             .DistinctBy(static pair => pair.Word)
             .Select(static pair => new WordWithPhonic { Word = pair.Word.Link, Phonic = pair.Word.Phonics[LetterSounds.Of(pair.Letter)] })
             .ToList();
@@ -356,7 +364,7 @@ internal sealed class ActivityDataBuilder(
             context.Problem(line.File, line.Line, activity.Sheet.Name, $"only {chosen.Count} words have the sound of {wanted} in all kinds of English");
         }
 
-        var key = string.Join('-', letters) + (wordsOfEach == LetterSounds.MaxWords ? "" : "/" + activity.Game);
+        var key = string.Join('-', letters) + (wordsOfEach == SoundExamples.MaxWords ? "" : "/" + activity.Game);
         return documents.Add(key, () => new PhonicsWordListDataSourceDocument { Name = string.Join(" and ", letters), Words = chosen });
     }
 }

@@ -1,6 +1,7 @@
 using System;
 using System.Collections.Generic;
 using System.Linq;
+using Velmont.Curriculum.Data;
 using Velmont.Curriculum.Data.Documents;
 using Velmont.Curriculum.Data.Translatables;
 using WrenfoldTools.Content;
@@ -10,7 +11,7 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Writes the courses: for each week, which has a unit or some letters, a lesson for each of the course's lesson plans.</summary>
 internal sealed class CourseBuilder(
     ContentContext context, DocumentCatalog documents, IconBuilder icons, TextCatalog texts, LessonBuilder lessons,
-    IReadOnlyList<Term> terms, IReadOnlyList<TaughtWord> words)
+    IReadOnlyList<Term> terms, IReadOnlyList<TaughtWord> words, SoundExamples examples)
 {
     private const string Revision = "revision";
 
@@ -23,6 +24,7 @@ internal sealed class CourseBuilder(
                 context.Problem(sheet.File, plans.First().Line, plans.Key, "two lessons have the same key");
         }
 
+        examples.ReadNamed(sheet);
         var isPhonics = sheet.Find("group") != null;
         var levels = isPhonics ? PhonicsLevels(course.Name, sheet) : TermLevels(course.Name, sheet);
         documents.Add(course.Name, () => new CourseDocument
@@ -95,10 +97,13 @@ internal sealed class CourseBuilder(
     {
         var isRevision = week.Name == Revision;
         var letters = week.Pair().Name.Split(' ');
-        string[] earlierLetters = [.. known.Except(letters).Where(sound => !LetterSounds.SoundAlike(sound, letters[0])).TakeLast(1)];
+        // The sounds of "qu" and "x" contain that of "ck".
+        var newSound = LetterSounds.SoundOf(letters[0]);
+        var otherSounds = known.Except(letters).Where(sound => !LetterSounds.SoundOf(sound).Contains(newSound, StringComparison.Ordinal));
+        string[] earlierLetters = [.. otherSounds.TakeLast(1)];
         if (!isRevision)
             known.AddRange(letters);
-        var wordsWithLetters = Array.ConvertAll(letters, sound => LetterSounds.WordsWith(sound, words));
+        var wordsWithLetters = Array.ConvertAll(letters, sound => examples.Of(sound).ToArray());
         var knownParts = LetterSounds.PartsOf(known);
         var builtWords = BuiltWords(week, knownParts);
         // The key distinguishes the letters "c k" from the sound "ck".
@@ -118,7 +123,9 @@ internal sealed class CourseBuilder(
             _ => (texts.Format("The sound {0}, with words in which we hear it.", letters[0]), "sound"),
         };
         SheetEntry[] plans = [.. sheet.Entries(planName)];
-        return AddLevel(course, new Week(unit, weekCount, [], []), title, about, icons.Add(wordsWithLetters[0][0].Text, sheet), plans);
+        // The picture of a number would look like that of the week.
+        var icon = wordsWithLetters[0].First(static word => word.Row.Kind != PartOfSpeech.Number);
+        return AddLevel(course, new Week(unit, weekCount, [], []), title, about, icons.Add(icon.Text, sheet), plans);
     }
 
     /// <summary>The words that children build in a week of phonics. Reports those with parts that they don't know yet.</summary>

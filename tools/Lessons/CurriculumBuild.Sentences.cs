@@ -18,7 +18,10 @@ internal sealed partial class CurriculumBuild
 
     private static readonly string[] Voices = ["Narrator", "Student", "Robot"];
 
-    /// <summary>The questions of each unit, by its file, or of each level for words that no unit teaches.</summary>
+    /// <summary>The voices of sentences that only lessons use.</summary>
+    private static readonly string[] LessonVoices = ["Narrator", "Student"];
+
+    /// <summary>The questions of each unit's language check, by the unit's file.</summary>
     private readonly Dictionary<string, List<DocumentLink<QuestionDocument>>> _questions = new(StringComparer.Ordinal);
 
     /// <summary>The sentence without a question of each unit that has one, by the unit's file.</summary>
@@ -36,39 +39,72 @@ internal sealed partial class CurriculumBuild
             .ToDictionary();
         var patterns = _words.Values.GroupBy(
             word => (Home: homes.GetValueOrDefault(word.Text, "level " + word.Row.Level), word.Row.Sentence, word.Row.Question));
-        foreach (var pattern in patterns)
-            AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern]);
+        var ownQuestions = patterns.ToLookup(
+            static pattern => pattern.Key.Home,
+            pattern => (Words: pattern.ToArray(), Link: AddPattern(pattern.Key.Home, pattern.Key.Sentence, pattern.Key.Question, [.. pattern])));
         foreach (var unit in _units)
-            AddUnitSentences(unit);
-        foreach (var culture in Cultures.All)
         {
-            _voices.Say("Narrator", CurriculumStep.Opening, CurriculumStep.Opening, culture, null);
-            _voices.Say("Narrator", CurriculumStep.Prompt, CurriculumStep.Prompt, culture, null);
+            // The questions of the words follow only where the unit itself has no answer with them.
+            var answered = QuestionsOf(unit).SelectMany(static question => question.Answers).SelectMany(static answer => answer.Words).ToHashSet();
+            _questions[unit.File] =
+            [
+                .. QuestionsOf(unit).Select(question => AddUnitQuestion(unit, question)),
+                .. ownQuestions[unit.File].Where(own => !Array.TrueForAll(own.Words, word => answered.Contains(word.Text))).Select(static own => own.Link),
+            ];
+            AddUnitSentences(unit);
         }
+
+        foreach (var culture in Cultures.All)
+            _voices.Say("Narrator", CurriculumStep.Prompt, CurriculumStep.Prompt, culture, null);
+    }
+
+    private IReadOnlyList<UnitQuestion> QuestionsOf(SheetEntry unit) => UnitQuestion.ReadAll(context.ReadText(unit.File).Split('\n'));
+
+    /// <summary>Adds a question that a unit teaches, with its answers.</summary>
+    private DocumentLink<QuestionDocument> AddUnitQuestion(SheetEntry unit, UnitQuestion question)
+    {
+        var key = $"{unit.File}/{question.Text.British}";
+        var name = $"{question.Text.British} ({Path.GetFileNameWithoutExtension(unit.File)})";
+        foreach (var answer in question.Answers)
+            CheckAnswer(unit, question, answer);
+        var asked = question.HasGap
+            ? AddSentence(key, name, question.Text, WordsOf(question.Answers[0]), LessonVoices)
+            : AddFixedSentence(question.Text);
+        var answers = question.Answers.Select(answer => question.HasGap
+            ? AddFixedSentence(answer.Text)
+            : AddSentence($"{key}/{answer.Text.British}/{answer.Text.American}", answer.Text.British, answer.Text, WordsOf(answer), LessonVoices));
+        return _documents.Add(key, () => new QuestionDocument { Name = name, QuestionStructure = asked, AnswerStructures = [.. answers] });
+    }
+
+    private TaughtWord[] WordsOf(UnitAnswer answer) => [.. answer.Words.Select(_words.GetValueOrDefault).OfType<TaughtWord>()];
+
+    private void CheckAnswer(SheetEntry unit, UnitQuestion question, UnitAnswer answer)
+    {
+        var line = unit.Entries("answer").First(entry => entry.Text.StartsWith(answer.Text.British, StringComparison.Ordinal)).Line;
+        var hasGap = answer.Text.British.Contains('_', StringComparison.Ordinal);
+        if (hasGap == question.HasGap)
+            context.Problem(unit.File, line, "answer", "either the question or its answer has \"_\" for the word");
+        if (answer.Words.Count == 0)
+            context.Problem(unit.File, line, "answer", "no word of the unit is left for it");
+        foreach (var unknown in answer.Words.Where(word => !_words.ContainsKey(word)))
+            context.Problem(unit.File, line, "answer", $"\"{unknown}\" is not in {WordCatalog.File}");
     }
 
     /// <summary>Adds the sentence that presents some words, the question that it answers, and a form with a gap.</summary>
     /// <param name="home">The file of the unit that teaches the words, or else their level.</param>
-    private void AddPattern(string home, EnglishText sentence, EnglishText asked, IReadOnlyList<TaughtWord> words)
+    private DocumentLink<QuestionDocument> AddPattern(string home, EnglishText sentence, EnglishText asked, IReadOnlyList<TaughtWord> words)
     {
         var key = $"{home}/{sentence.British}/{sentence.American}/{asked.British}";
         var parts = sentence.British.Split(' ');
         var name = $"{sentence.British} ({Path.GetFileNameWithoutExtension(home)})";
         var gap = GapIn(parts);
-        var structure = AddSentence(key, name, sentence, words);
+        var structure = AddSentence(key, name, sentence, words, Voices);
         int[] gaps = HasSecondGap(parts, gap, words) ? [gap - 1, gap] : [gap];
         _documents.Add(
             key,
             () => new ClozeStructureDocument { Name = name, Structure = structure, ClozeIndices = [.. gaps], DistractionWords = [.. WrongWords(words)] });
-        var question = _documents.Add(
+        return _documents.Add(
             key, () => new QuestionDocument { Name = name, QuestionStructure = AddFixedSentence(asked), AnswerStructures = [structure] });
-        if (!_questions.TryGetValue(home, out var questions))
-        {
-            questions = [];
-            _questions[home] = questions;
-        }
-
-        questions.Add(question);
     }
 
     /// <summary>Adds the further sentences of a unit's language check: a statement ("say") and a yes-or-no question ("ask").</summary>
@@ -76,7 +112,7 @@ internal sealed partial class CurriculumBuild
     {
         TaughtWord[] words = [.. unit.List("words").Select(_words.GetValueOrDefault).OfType<TaughtWord>()];
         if (unit.Find("say") is { } said)
-            _statements[unit.File] = AddSentence($"{unit.File}/{said.Text}", said.Text, EnglishText.Read(said.Text), words);
+            _statements[unit.File] = AddSentence($"{unit.File}/{said.Text}", said.Text, EnglishText.Read(said.Text), words, LessonVoices);
         if (unit.Find("ask") is not { } asked)
             return;
         if (asked.Cells() is not [var question, var yes, var no])
@@ -87,15 +123,18 @@ internal sealed partial class CurriculumBuild
         var link = _documents.Add(key, () => new QuestionDocument
         {
             Name = question,
-            QuestionStructure = AddSentence(key, question, EnglishText.Read(question), words),
+            QuestionStructure = AddSentence(key, question, EnglishText.Read(question), words, LessonVoices),
             AnswerStructures = [AddFixedSentence(EnglishText.Read(yes)), AddFixedSentence(EnglishText.Read(no))],
         });
         _questions[unit.File].Add(link);
     }
 
     /// <summary>Adds a sentence with a gap, and a recording of it for each word.</summary>
-    private DocumentLink<StructureDocument> AddSentence(string key, string name, EnglishText sentence, IReadOnlyList<TaughtWord> words)
+    private DocumentLink<StructureDocument> AddSentence(
+        string key, string name, EnglishText sentence, IReadOnlyList<TaughtWord> words, string[] voices)
     {
+        foreach (var word in words)
+            CheckArticle(sentence, word.Row);
         var gap = GapIn(sentence.British.Split(' '));
         var structure = _documents.Add(key, () => new StructureDocument
         {
@@ -105,16 +144,42 @@ internal sealed partial class CurriculumBuild
         });
         _assets.Add<StructureAssetMapping>(structure, new
         {
-            VoiceOverStructures = Voices.SelectMany(voice => words.Select(word => new
+            VoiceOverStructures = voices.SelectMany(voice => words.Select(word => new
             {
                 InputWordIds = new[] { word.Link.ID.ToString() },
                 VoiceOverType = VoiceType(voice),
-                AudioClipPaths = new[] { Say(voice, sentence.With(word.Text, word.Row.American), _lexicons[word.Row]) },
+                AudioClipPaths = new[] { Say(voice, sentence.With(word.Text, word.Row.American), LexiconIn(sentence, word.Row)) },
             })),
         });
         return structure;
 
         static string WithInput(string text) => text.Replace("_", "[input]", StringComparison.Ordinal);
+    }
+
+    /// <summary>The pronunciation of a word with the ending that it has in a sentence, such as that of "tomatoes" in "I like _es."</summary>
+    private string? LexiconIn(EnglishText sentence, WordRow word)
+    {
+        const string VoicelessSounds = "ptkf";
+        var lexicon = _lexicons[word];
+        var ending = string.Concat(sentence.British[(sentence.British.IndexOf('_', StringComparison.Ordinal) + 1)..].TakeWhile(char.IsLetter));
+        if (lexicon == null || ending.Length == 0)
+            return lexicon;
+        return $"{word.Word}{ending}{lexicon[word.Word.Length..]} {(VoicelessSounds.Contains(lexicon[^1]) ? 's' : 'z')}";
+    }
+
+    /// <summary>Reports "a apple" and "an pear" in both kinds of English.</summary>
+    private void CheckArticle(EnglishText sentence, WordRow word)
+    {
+        foreach (var culture in Cultures.All)
+        {
+            var text = culture == Cultures.American ? sentence.American : sentence.British;
+            var article = _beginsWithVowel.Contains(word.In(culture)) ? "a" : "an";
+            if ($" {text.ToLowerInvariant()}".Contains($" {article} _", StringComparison.Ordinal))
+            {
+                var wrong = text.Replace("_", word.In(culture), StringComparison.Ordinal);
+                context.Problem(WordCatalog.File, word.Line, word.Word, $"the article is wrong in \"{wrong}\"");
+            }
+        }
     }
 
     /// <summary>Adds a sentence without a gap.</summary>

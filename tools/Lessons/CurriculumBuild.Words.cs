@@ -22,6 +22,9 @@ internal sealed partial class CurriculumBuild
     /// <summary>The pronunciation of each word whose British and American sounds differ, as the speech program's lexicon states it.</summary>
     private readonly Dictionary<WordRow, string?> _lexicons = [];
 
+    /// <summary>The words, in both kinds of English, that follow "an" and not "a".</summary>
+    private readonly HashSet<string> _beginsWithVowel = new(StringComparer.Ordinal);
+
     /// <summary>The phonemes that already have a recording.</summary>
     private readonly HashSet<string> _recordedPhonemes = [];
 
@@ -35,6 +38,8 @@ internal sealed partial class CurriculumBuild
         foreach (var (index, word) in words.Index())
         {
             var soundsOfWord = Cultures.All.ToDictionary(static culture => culture, culture => sounds[culture][index]);
+            foreach (var culture in Cultures.All.Where(culture => SpellingCatalog.IsVowel(soundsOfWord[culture][0])))
+                _beginsWithVowel.Add(word.In(culture));
             string[] tags = answeredWithNo.Contains(word.Word) ? [NegativeTag] : [];
             _words[word.Word] = AddWord(word, soundsOfWord, tags, fixedIds.ElementAtOrDefault(index));
         }

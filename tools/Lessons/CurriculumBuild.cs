@@ -111,9 +111,10 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         var icons = new IconBuilder(context, _documents, _assets);
         var texts = new TextCatalog(context);
         var activities = new ActivityCatalog(context, table, _documents, icons, texts);
-        var data = new ActivityDataBuilder(context, table, _documents, texts, words);
+        var examples = new SoundExamples(context, words);
+        var data = new ActivityDataBuilder(context, table, _documents, texts, words, examples);
         var lessons = new LessonBuilder(context, _documents, texts, activities, data);
-        var courses = new CourseBuilder(context, _documents, icons, texts, lessons, terms, words);
+        var courses = new CourseBuilder(context, _documents, icons, texts, lessons, terms, words, examples);
         foreach (var course in table.Courses)
         {
             var file = $"{LessonBuilder.Folder}courses/{course.Name}.txt";
@@ -137,12 +138,20 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
         return units;
     }
 
-    private Unit ReadUnit(SheetEntry sheet) => new(
-        Path.GetFileNameWithoutExtension(sheet.File),
-        sheet,
-        [.. sheet.List("words").Select(word => FindWord(sheet, word)).OfType<TaughtWord>()],
-        _questions.GetValueOrDefault(sheet.File, []),
-        _statements.TryGetValue(sheet.File, out var statement) ? [statement] : []);
+    private Unit ReadUnit(SheetEntry sheet)
+    {
+        var questions = QuestionsOf(sheet);
+        return new Unit(
+            Path.GetFileNameWithoutExtension(sheet.File),
+            sheet,
+            [.. sheet.List("words").Select(word => FindWord(sheet, word)).OfType<TaughtWord>()],
+            _questions[sheet.File],
+            _statements.TryGetValue(sheet.File, out var statement) ? [statement] : [])
+        {
+            Taught = questions,
+            Asked = [.. questions.Select(question => AskedQuestion.From(question, _words))],
+        };
+    }
 
     private TaughtWord? FindWord(SheetEntry unit, string word)
     {

@@ -10,15 +10,12 @@ public sealed class CurriculumStep : IContentStep
 {
     public const string Table = "tables/curriculum.json";
 
-    /// <summary>The question that the narrator asks before new words that are all things.</summary>
-    public const string Opening = "What can you see?";
-
     /// <summary>The question that the narrator asks before new words whose sentences answer different questions.</summary>
     public const string Prompt = "Can you say this?";
 
     public string Name => "curriculum";
 
-    public int Version => (SpeechClipBuilder.Version * 100) + 53;
+    public int Version => (SpeechClipBuilder.Version * 100) + 66;
 
     public ContentStage Stage => ContentStage.Assets;
 

@@ -34,14 +34,29 @@ internal sealed class LessonBuilder(
     public List<DocumentLink<LessonDocument>> AddWeek(string key, string title, Week week, SheetEntry[] plans)
     {
         var played = new HashSet<(Activity, string)>();
+        var playedWords = new HashSet<DocumentID>();
         var links = new List<DocumentLink<LessonDocument>>();
+        // The games of a week go on dealing where those of the lesson before have stopped. Each lesson of a revision has words of its own.
+        var dealer = new WordDealer(week.Unit.Words);
         foreach (var (index, plan) in plans.Index())
         {
-            var lesson = new Lesson(title, week, week.Unit.PartFor(index, plans.Length), week.RecalledIn(index), played);
+            var unit = week.Unit.PartFor(index, plans.Length);
+            if (unit != week.Unit)
+                dealer = new WordDealer(unit.Words);
+            var lesson = new Lesson(title, week, unit, week.RecalledIn(index), dealer, played, playedWords);
             links.Add(AddLesson($"{key}/{plan.Pair().Name}", $"{index + 1}", plan, lesson));
         }
 
+        if (plans.Length > 1 && week.Unit.Letters.Length == 0)
+            CheckPlayedWords(key, week.Unit, playedWords);
         return links;
+    }
+
+    private void CheckPlayedWords(string key, Unit unit, HashSet<DocumentID> played)
+    {
+        var others = unit.Words.Where(word => !played.Contains(word.Link.ID)).Select(static word => word.Text).ToArray();
+        if (others.Length > 0)
+            context.Problem(unit.Sheet.File, 0, key, $"no game of its lessons plays {string.Join(", ", others)}");
     }
 
     private DocumentLink<LessonDocument> AddLesson(string key, string number, SheetEntry plan, Lesson lesson)
@@ -55,12 +70,17 @@ internal sealed class LessonBuilder(
             aim = plan["about"];
         }
 
-        var dealer = new WordDealer(lesson.Unit.Words);
         var chosen = new List<(SheetEntry Line, Activity Activity, LessonEntry Entry)>();
         foreach (var line in plan.Inside.Where(static line => line.Name != "about"))
         {
-            if (Choose(line, lesson, dealer, [.. chosen.Select(static entry => entry.Activity)]) is { } choice)
+            if (Choose(line, lesson, [.. chosen.Select(static entry => entry.Activity)]) is { } choice)
                 chosen.Add((line, choice.Activity, choice.Entry));
+        }
+
+        foreach (var (line, activity, entry) in chosen)
+        {
+            if (line.Text != Earlier && activity.Game.Length > 0 && entry.WordListDataSource is { } list)
+                lesson.PlayedWords.UnionWith(((WordListDataSourceDocument)documents.Get(list)).Words!.Select(static word => word.ID));
         }
 
         var needs = chosen.SelectMany(static entry => entry.Activity.Needs).Distinct().ToArray();
@@ -82,9 +102,10 @@ internal sealed class LessonBuilder(
     /// <summary>Chooses one of a line's alternative activities, which take turns from week to week.</summary>
     /// <param name="earlier">The activities that the lesson already has.</param>
     /// <returns>Null to skip the line, because the unit has no data for any of its activities.</returns>
-    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, WordDealer dealer, IReadOnlyList<Activity> earlier)
+    private (Activity Activity, LessonEntry Entry)? Choose(SheetEntry line, Lesson lesson, IReadOnlyList<Activity> earlier)
     {
         var unit = lesson.Unit;
+        var dealer = lesson.Dealer;
         if (line.Text == Earlier)
         {
             if (lesson.Recalled == null)
@@ -102,8 +123,8 @@ internal sealed class LessonBuilder(
         {
             if (data.Entry(activity, unit, line, dealer) is not { } entry)
                 continue;
-            if (unit.Asked is [var asked, ..])
-                entry.Activity = activities.WithQuestion(activity, asked, unit.Key);
+            if ((unit.Revised is [var first, ..] ? first : unit).Asked is { Count: > 0 } asked)
+                entry.Activity = activities.WithQuestion(activity, AskedQuestion.Combine(asked), unit.Key);
             lesson.Played.Add((activity, unit.Key));
             return (activity, entry);
         }
@@ -139,7 +160,7 @@ internal sealed class LessonBuilder(
     /// <summary>The words of a lesson, and the questions that children ask with them.</summary>
     private static string FocusOf(Unit unit, Language language)
     {
-        var asked = unit.Asked.Select(asked => $"{TextCatalog.Form(asked.Question, language)} {TextCatalog.Form(asked.Answer, language)}");
+        var asked = unit.Asked.Select(asked => $"{TextCatalog.Form(asked.Question, language)} {TextCatalog.Form(asked.Answers, language)}");
         return string.Join('\n', asked.Prepend(Listed(unit.Words, language)));
     }
 
@@ -215,6 +236,10 @@ internal sealed class LessonBuilder(
     /// <param name="Title">The title of the week.</param>
     /// <param name="Unit">The unit that it teaches; in a revision, only a part of its words.</param>
     /// <param name="Recalled">The earlier unit whose words it repeats, or null.</param>
+    /// <param name="Dealer">Deals the words of the unit to its games.</param>
     /// <param name="Played">The activities of this week's lessons so far, with the keys of their units.</param>
-    private sealed record Lesson(string Title, Week Week, Unit Unit, Unit? Recalled, HashSet<(Activity Activity, string Unit)> Played);
+    /// <param name="PlayedWords">The ids of the words that the games of this week's lessons have so far.</param>
+    private sealed record Lesson(
+        string Title, Week Week, Unit Unit, Unit? Recalled, WordDealer Dealer, HashSet<(Activity Activity, string Unit)> Played,
+        HashSet<DocumentID> PlayedWords);
 }

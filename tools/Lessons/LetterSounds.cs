@@ -4,12 +4,9 @@ using System.Linq;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>The sounds that the phonics course teaches, by their letters, and the words in which they are heard.</summary>
+/// <summary>The sounds that the phonics course teaches, by their letters.</summary>
 internal static class LetterSounds
 {
-    /// <summary>The default number of words for each sound.</summary>
-    public const int MaxWords = 4;
-
     private const string Vowels = "aeiou";
 
     /// <summary>The sounds of letters whose phonetic symbols differ from them. The first one is the sound that the course teaches.</summary>
@@ -45,9 +42,12 @@ internal static class LetterSounds
     };
 
     /// <summary>The letters with the sound that the course teaches, in the format of <see cref="SpelledSound.Key"/>.</summary>
-    public static string Of(string letters) => $"{letters} {SoundsOf(letters)[0]}";
+    public static string Of(string letters) => $"{letters} {SoundOf(letters)}";
 
-    public static bool SoundAlike(string letters, string others) => SoundsOf(letters)[0] == SoundsOf(others)[0];
+    /// <summary>The sound that the course teaches for some letters.</summary>
+    public static string SoundOf(string letters) => SoundsOf(letters)[0];
+
+    public static bool SoundAlike(string letters, string others) => SoundOf(letters) == SoundOf(others);
 
     /// <summary>All parts of words that children can read when they know some letters, in the format of <see cref="SpelledSound.Key"/>.</summary>
     public static HashSet<string> PartsOf(IEnumerable<string> known)
@@ -72,22 +72,6 @@ internal static class LetterSounds
         word.Parts.FirstOrDefault(part => !known.Contains(part))?.Split(' ') is [var letters, var sound]
             ? $"children cannot build it yet: nobody has taught them the sound /{sound}/ of \"{letters}\""
             : null;
-
-    /// <summary>Chooses words that have a sound both in British and in American English. Those that begin with it come first, and then short ones.</summary>
-    /// <param name="others">Letters whose sounds the words must not have.</param>
-    public static TaughtWord[] WordsWith(string letters, IReadOnlyCollection<TaughtWord> words, int count = MaxWords, IEnumerable<string>? others = null)
-    {
-        var unwantedSounds = (others ?? []).Where(other => other != letters).Select(static other => SoundsOf(other)[0]).ToHashSet();
-        // "apples" adds nothing to "apple".
-        var plurals = words.Select(static word => word.Text + "s").ToHashSet(StringComparer.Ordinal);
-        return
-        [
-            .. words.Where(word => word.Phonics.ContainsKey(Of(letters)) && !plurals.Contains(word.Text))
-                .Where(word => !word.Phonics.Keys.Any(part => unwantedSounds.Contains(part.Split(' ')[1])))
-                .OrderByDescending(word => BeginsWith(word, letters)).ThenBy(static word => word.Text.Length)
-                .Take(count),
-        ];
-    }
 
     /// <summary>Whether a word begins with the sound that the course teaches for some letters.</summary>
     public static bool BeginsWith(TaughtWord word, string letters) => word.Parts.FirstOrDefault() == Of(letters);

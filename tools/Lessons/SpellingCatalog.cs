@@ -18,6 +18,9 @@ internal sealed class SpellingCatalog
     private const char Stress = 'ˈ';
     private const string Vowels = "aeiou";
 
+    /// <summary>The first symbols of vowel sounds.</summary>
+    private const string VowelSounds = "aɑæɒɐəɚeɛɜiɪᵻoɔuʊʌ";
+
     /// <summary>The letter that can be silent, as at the end of "cake".</summary>
     private const string SilentLetter = "e";
 
@@ -82,13 +85,17 @@ internal sealed class SpellingCatalog
         var phones = spelled.Where(static part => !part.Rule.IsSilent).SelectMany(part =>
         {
             var phones = part.Rule.PhonesIn(culture);
-            var stressed = part.IsStressed ? Array.FindIndex(phones, IsVowel) : -1;
-            return phones.Select((phone, index) => IsVowel(phone) ? phone + (index == stressed ? '1' : '0') : phone);
+            var stressed = part.IsStressed ? Array.FindIndex(phones, IsVowelPhone) : -1;
+            return phones.Select((phone, index) => IsVowelPhone(phone) ? phone + (index == stressed ? '1' : '0') : phone);
         });
         return $"{word} nil : {string.Join(' ', phones)}";
     }
 
-    private static bool IsVowel(string phone) => Vowels.Contains(phone[0]);
+    /// <summary>Whether a phoneme, which may begin with a stress mark, is a vowel.</summary>
+    public static bool IsVowel(string phoneme) => VowelSounds.Contains(phoneme.TrimStart(Stress)[0]);
+
+    /// <summary>Whether a phone of the speech program's lexicon is a vowel.</summary>
+    private static bool IsVowelPhone(string phone) => Vowels.Contains(phone[0]);
 
     /// <summary>Reads the phonemes in the output of the speech program.</summary>
     private static string[] Sounds(string spoken) =>

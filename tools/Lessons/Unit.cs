@@ -22,8 +22,18 @@ internal sealed record Unit(
     /// <summary>The minimum number of words that a revision takes from each unit, if it has fewer core words.</summary>
     private const int MinRevisedWords = 4;
 
-    /// <summary>The questions that children ask each other: one for a unit, and one of each unit for a revision.</summary>
-    public IReadOnlyList<TaughtQuestion> Asked { get; init; } = QuestionOf(Sheet);
+    /// <summary>The maximum number of words that a revision takes from each unit, so that its games can play all of them.</summary>
+    private const int MaxRevisedWords = 5;
+
+    /// <summary>The questions that the unit teaches, with their answers.</summary>
+    public IReadOnlyList<UnitQuestion> Taught { get; init; } = [];
+
+    /// <summary>The words for which the unit has no answer of its own.</summary>
+    public IEnumerable<TaughtWord> UnansweredWords =>
+        Words.Where(word => !Taught.Any(question => question.Answers.Any(answer => answer.Words.Contains(word.Text))));
+
+    /// <summary>The questions that children ask each other, with examples of their answers. A revision has those of its units.</summary>
+    public IReadOnlyList<AskedQuestion> Asked { get; init; } = [];
 
     /// <summary>The units that a revision repeats; empty for all others.</summary>
     public IReadOnlyList<Unit> Revised { get; init; } = [];
@@ -82,10 +92,7 @@ internal sealed record Unit(
 
     private static IEnumerable<TaughtWord> WordsToRevise(Unit unit)
     {
-        var core = unit.Words.Where(static word => word.Row.IsCore).ToArray();
+        var core = unit.Words.Where(static word => word.Row.IsCore).Take(MaxRevisedWords).ToArray();
         return core.Concat(unit.Words.Except(core).Take(MinRevisedWords - core.Length));
     }
-
-    private static TaughtQuestion[] QuestionOf(SheetEntry sheet) =>
-        sheet.Find("question") is { } asked ? [new TaughtQuestion(EnglishText.Read(asked.Text), EnglishText.Read(sheet.Require("answer").Text))] : [];
 }

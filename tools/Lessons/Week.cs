@@ -13,8 +13,9 @@ internal sealed record Week(Unit Unit, int Turn, IReadOnlyList<Unit> Taught, IRe
     /// <summary>The number of words that a lesson repeats from an earlier unit, which is enough for every game.</summary>
     private const int RecalledWords = 6;
 
-    /// <summary>The number of weeks between the units that successive lessons repeat.</summary>
-    private const int WeeksBetweenRecalls = 2;
+    /// <summary>The numbers of units by which the lessons of a week go back, while few units lie behind and later in the year.</summary>
+    private static readonly int[] StepsAtFirst = [1, 2, 3];
+    private static readonly int[] Steps = [1, 3, 5];
 
     /// <summary>The earlier unit that a lesson repeats, with only some of its words; null in the very first lesson.</summary>
     public Unit? RecalledIn(int lesson)
@@ -22,10 +23,17 @@ internal sealed record Week(Unit Unit, int Turn, IReadOnlyList<Unit> Taught, IRe
         if (Taught.Count == 0 && lesson == 0)
             return null;
         // The later lessons of the first week can only repeat its own words.
-        var earlier = Taught.Count > 0 ? Taught[^int.Min(1 + lesson * WeeksBetweenRecalls, Taught.Count)] : Unit;
+        var earlier = Taught.Count > 0 ? Taught[^StepBack(lesson)] : Unit;
         // Each lesson starts with other words of the unit. A revision prefers words that it does not teach itself.
         var start = lesson * RecalledWords % earlier.Words.Count;
         var words = earlier.Words.Skip(start).Concat(earlier.Words.Take(start)).OrderBy(word => Taught.Count > 0 && Unit.Words.Contains(word));
         return earlier with { Words = [.. words.Take(RecalledWords)] };
+    }
+
+    /// <summary>The number of units by which a lesson goes back. If that is further than the first unit, it begins again with the last one.</summary>
+    private int StepBack(int lesson)
+    {
+        var steps = Taught.Count < Steps[^1] ? StepsAtFirst : Steps;
+        return (steps[lesson % steps.Length] - 1) % Taught.Count + 1;
     }
 }

@@ -3,6 +3,8 @@ using System.Collections.Generic;
 using System.IO;
 using System.Linq;
 using System.Text;
+using Client.Activities;
+using Client.CurriculumObjects;
 using Client.Localisation;
 using Client.TeacherPlatform;
 using Client.TeacherPlatform.Utility;
@@ -149,8 +151,8 @@ public sealed class LessonBuildTests : CurriculumTestBase
     [Fact]
     public void RevisionLessonsRepeatTheWordsOfEarlierUnits()
     {
-        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "question  What's this? / What is it?\nanswer  It's a cow.\n");
-        Write("curriculum/units/Pets.txt", "title  Pets\nicon  cat\nwords  goat, dog, cat\nquestion  Who's this?\nanswer  It's my cat.\n");
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit)) + "question  What's this? / What is it?\nanswer  It's a _.\n");
+        Write("curriculum/units/Pets.txt", "title  Pets\nicon  cat\nwords  goat, dog, cat\nquestion  Who's this?\nanswer  It's my _.\nanswer  It's the _.  cat\n");
         Write("curriculum/units/Again.txt", "title  Again\nicon  cat\nrevises  Farm, Pets\n");
         Write("curriculum/terms.txt", "Term 1\n    icon   cow\n    units  Farm, Pets, Again\n    without  Mini memory\n");
         Write("curriculum/languages/EnglishUs.tsv", "");
@@ -175,7 +177,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
             revision  one   The first half.
                 Balloon pop
             revision  two   The second half.
-                Balloon pop
+                Balloon pop   5 words
             """);
 
         LocalisationManager.SetLanguage(Language.EnglishUs, setByUser: false);
@@ -188,7 +190,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Assert.Equal("Remember - cow, pig, duck, horse, sheep, hen", lessons[1].DigitalActivities[0].Key);
         Assert.Equal(["Earlier flashcards: cow, pig, duck, horse, sheep, hen"], lessons[1].GetMaterialList());
         Assert.Equal(
-            ["cow, pig, duck, horse\nWhat is it? It's a cow.", "sheep, hen, goat, dog, cat\nWhat is it? It's a cow.\nWho's this? It's my cat."],
+            ["cow, pig, duck, horse\nWhat is it? It's a cow.", "sheep, goat, dog, cat\nWhat is it? It's a cow.\nWho's this? It's my goat. / It's the cat."],
             lessons.Skip(2).Select(static lesson => lesson.LanguageFocus));
     }
 
@@ -201,7 +203,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
             title    Blended
             icon     pig
             lesson   meet   We meet them.
-                Balloon pop
+                Balloon pop   6 words
             lesson   use    We use them.
                 Remember   earlier
                 Jump
@@ -209,7 +211,27 @@ public sealed class LessonBuildTests : CurriculumTestBase
         Assert.Equal(["Vocab Flashcards: cow, pig, duck, horse, sheep, hen", "A rope"], LoadAll()[1].GetMaterialList());
     }
 
+    [Fact]
+    public void LanguageCheckAsksTheQuestionOfTheUnitFirst()
+    {
+        Write(Unit, File.ReadAllText(Path.Combine(_folder, Unit))
+            + "question  What can you see?\nanswer  I can see a _.  cow, pig\nquestion  Where's the _?\nanswer  It's here.  duck\n");
+        Write("curriculum/activities/Check.txt", "Check\n    plays  LanguageCheck\n    icon   cow\n");
+        Write("assets/Screens/TeacherPlatform/Lessons/Images/Default/LanguageCheck.room", "");
+        Write("curriculum/courses/BlendedLessons.txt", "title  Blended\nicon  pig\nlesson  meet  We meet them.\n    Check\n");
+        var questions = ((LanguageCheckActivityData)Load().DigitalActivities.Single().ActivityData!).Questions;
+        Assert.Equal(
+            ["What can you see? I can see a _.", "Where's the _? It's here.", "What's this? It's a _."],
+            questions.Select(static question => $"{Text(question!.QuestionStructure!)} {Text(question.AnswerStructures.Single()!)}"));
+
+        static string Text(CurriculumStructure structure) => structure.CreateSentence().Replace("[input]", "_");
+    }
+
     [Theory]
+    [InlineData("icon ", "question  What's this?\nanswer  It's an _.\nicon ", "content/words.tsv(1): cow: the article is wrong in \"It's an cow.\"")]
+    [InlineData(
+        "icon ", "question  What's this?\nanswer  It's a cow.\nicon ",
+        "content/curriculum/units/Farm.txt(4): answer: either the question or its answer has \"_\" for the word")]
     [InlineData("horse", "hors", "content/curriculum/units/Farm.txt(4): words: \"hors\" is not in words.tsv. Did you mean \"horse\"?")]
     [InlineData(", hen", "", "content/curriculum/courses/BlendedLessons.txt(5): Mini memory: it needs 6 words, and gets 5 from Farm")]
     public void CurriculumBuildReportsMistakesWithFileAndLine(string text, string mistake, string problem)
@@ -219,7 +241,7 @@ public sealed class LessonBuildTests : CurriculumTestBase
     }
 
     [Fact]
-    public void CurriculumBuildRejectsWordsWithSoundsNotYetTaught()
+    public void CurriculumBuildRejectsUnsuitableWordsForSounds()
     {
         Write("curriculum/courses/PhonicsCourse.txt", """
             title    Letters
@@ -227,12 +249,16 @@ public sealed class LessonBuildTests : CurriculumTestBase
             group    c a t d o
                 week      c a
                 week      t d    cat, dog
+            example  d      dog, sheep
             lesson   read   We read.
                 Jump
             """);
-        const string Problem = "content/curriculum/courses/PhonicsCourse.txt(5): dog: "
-            + "children cannot build it yet: nobody has taught them the sound /ɒ/ of \"o\"";
-        Assert.Equal([Problem], Build().Problems.Select(static found => found.ToString()));
+        string[] problems =
+        [
+            "content/curriculum/courses/PhonicsCourse.txt(5): dog: children cannot build it yet: nobody has taught them the sound /ɒ/ of \"o\"",
+            "content/curriculum/courses/PhonicsCourse.txt(6): sheep: it is no clear example of \"d\"",
+        ];
+        Assert.Equal(problems, Build().Problems.Select(static found => found.ToString()));
     }
 
     private ClassroomLesson Load() => LoadAll().Single();

@@ -1,0 +1,6 @@
+using System.Collections.Generic;
+
+namespace WrenfoldTools.Code;
+
+/// <summary>An answer that a unit teaches, with "_" for the word, and the words that it is for.</summary>
+public sealed record UnitAnswer(EnglishText Text, IReadOnlyList<string> Words);

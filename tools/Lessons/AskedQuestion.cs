@@ -1,0 +1,37 @@
+using System.Collections.Generic;
+using System.Linq;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Lessons;
+
+/// <summary>A question that children ask each other in a unit, with an example of each answer.</summary>
+internal sealed record AskedQuestion(EnglishText Question, EnglishText Answers)
+{
+    private const string Separator = " / ";
+
+    /// <summary>The number of answers that fit into an instruction.</summary>
+    private const int MaxExamples = 3;
+
+    /// <summary>The question with the first word of each answer.</summary>
+    public static AskedQuestion From(UnitQuestion question, IReadOnlyDictionary<string, TaughtWord> words)
+    {
+        var examples = question.Answers.Where(static answer => answer.Words.Count > 0).DistinctBy(static answer => answer.Text.British)
+            .Take(MaxExamples).ToArray();
+        return new AskedQuestion(
+            examples is [var first, ..] ? With(question.Text, first.Words[0]) : question.Text,
+            Join(examples.Select(answer => With(answer.Text, answer.Words[0]))));
+
+        EnglishText With(EnglishText text, string word) => text.With(word, words.GetValueOrDefault(word)?.Row.American ?? word);
+    }
+
+    /// <summary>Puts the questions of a unit side by side, and their answers, so that they fit into one instruction.</summary>
+    public static AskedQuestion Combine(IReadOnlyCollection<AskedQuestion> asked) =>
+        new(Join(asked.Select(static question => question.Question)), Join(asked.Select(static question => question.Answers)));
+
+    private static EnglishText Join(IEnumerable<EnglishText> texts)
+    {
+        var all = texts.Distinct().ToArray();
+        return new EnglishText(
+            string.Join(Separator, all.Select(static text => text.British)), string.Join(Separator, all.Select(static text => text.American)));
+    }
+}
