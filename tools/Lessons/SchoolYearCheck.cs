@@ -10,20 +10,21 @@ using WrenfoldTools.Sound;
 
 namespace WrenfoldTools.Lessons;
 
-/// <summary>Reports units with too few or too many words or without a suitable book, rhyme or song, and core words that no unit teaches.</summary>
+/// <summary>Reports units without a question, with too few or too many words or without a suitable book, rhyme or song.</summary>
+/// <remarks>It also reports core words that no unit teaches.</remarks>
 public sealed partial class SchoolYearCheck : IContentStep
 {
     private const int MinWords = 8;
     private const int MaxWords = 10;
 
-    /// <summary>The minimum number of a unit's words that its book, reader, rhyme and song must use together.</summary>
-    private const int MinUsedWords = 2;
+    /// <summary>The name of a unit's line for its level book.</summary>
+    private const string Reader = "reader";
 
     private const string Units = LessonBuilder.Folder + "units";
 
     public string Name => "school year";
 
-    public int Version => 1;
+    public int Version => 6;
 
     public ContentStage Stage => ContentStage.Checks;
 
@@ -51,34 +52,66 @@ public sealed partial class SchoolYearCheck : IContentStep
                 context.Problem(unit.File, line, "words", $"a unit has {MinWords} to {MaxWords} words, and here are {words.Length}");
             foreach (var word in words.Where(word => !unitOfWord.TryAdd(word, name)))
                 context.Problem(unit.File, line, word, $"{unitOfWord[word]} teaches this word already");
-            var texts = Texts(context, table, songs, unit).ToArray();
-            if (words.Count(word => Array.Exists(texts, text => IsIn(word, text))) < MinUsedWords)
-                context.Problem(unit.File, line, "words", $"the unit needs a book, rhyme or song that has at least {MinUsedWords} of them");
+            CheckTexts(context, unit, [.. Texts(context, table, songs, unit)]);
         }
 
         foreach (var word in WordCatalog.Read(context).Where(word => word.IsCore && !unitOfWord.ContainsKey(word.Word)))
             context.Problem(WordCatalog.File, word.Line, word.Word, "it is a core word, and no unit teaches it");
     }
 
-    /// <summary>The texts of a unit's book, reader, rhyme and song.</summary>
-    private static IEnumerable<string> Texts(ContentContext context, CurriculumTable table, IReadOnlyList<SongVariation> songs, SheetEntry unit)
+    /// <summary>Reports a unit whose question is in none of its texts, and texts that have neither that question nor its words.</summary>
+    private static void CheckTexts(ContentContext context, SheetEntry unit, (string Name, string Text)[] texts)
+    {
+        var questions = unit.All("question").Select(static question => EnglishText.Read(question).British).ToArray();
+        if (questions.Length == 0)
+            context.Problem(unit.File, 0, "question", "a unit needs a question for the children to ask, and its answers");
+        else if (!Array.Exists(texts, text => Asks(text.Text)))
+            context.Problem(unit.File, unit.Find("question")!.Line, "question", "no song, rhyme or book of the unit asks it");
+        // Level books repeat what children can read by themselves.
+        foreach (var (name, _) in texts.Where(text => text.Name != Reader && !Asks(text.Text) && !HasWords(text.Text)))
+            context.Problem(unit.File, unit.Find(name)!.Line, name, "it has neither the question of the unit nor its words");
+
+        bool HasWords(string text) => Array.Exists(unit.List("words"), word => IsIn(word, text));
+
+        bool Asks(string text) => Array.Exists(questions, question => Plain(text).Contains(BeginningOf(question), StringComparison.Ordinal));
+
+        static string BeginningOf(string question) => Plain(question).Split('_')[0].TrimEnd('?');
+    }
+
+    /// <summary>A text in lower case, with the British wording of a book and without contractions, since books say "What is" for "What's".</summary>
+    private static string Plain(string text) => Wordings().Replace(text, "$1").ToLowerInvariant().Replace("'s ", " is ", StringComparison.Ordinal);
+
+    /// <summary>The texts of a unit's book, reader, rhyme and song, with the names of the lines that select them.</summary>
+    private static IEnumerable<(string Name, string Text)> Texts(
+        ContentContext context, CurriculumTable table, IReadOnlyList<SongVariation> songs, SheetEntry unit)
     {
         if (table.DataSources.FirstOrDefault(source => source.Name == unit["book"]) is { } book)
-            yield return TextOf($"{BookFile.TopicFolder}/{table.BookOf(book).BookFolder}{BookFile.Ending}");
-        if (table.DataSources.FirstOrDefault(source => source.Name == unit["reader"]) is { } reader)
-            yield return TextOf($"{BookFile.LevelFolder}/{reader.Content}{BookFile.Ending}");
+            yield return ("book", TextOf($"{BookFile.TopicFolder}/{table.BookOf(book).BookFolder}{BookFile.Ending}"));
+        if (table.DataSources.FirstOrDefault(source => source.Name == unit[Reader]) is { } reader)
+            yield return (Reader, TextOf($"{BookFile.LevelFolder}/{reader.Content}{BookFile.Ending}"));
         if (table.DataSources.FirstOrDefault(source => source.Name == unit["rhyme"]) is { } rhyme)
-            yield return Notes().Replace(TextOf($"sounds/songs/{rhyme.Content}.song"), "");
+            yield return ("rhyme", Notes().Replace(TextOf($"sounds/songs/{rhyme.Content}.song"), ""));
         if (songs.FirstOrDefault(song => song.Path == unit["song"]) is { } sung)
-            yield return string.Join(' ', sung.Items.SelectMany(static item => item.Words).Select(static word => SongWords.ToLyrics(word.Word)));
+        {
+            var words = sung.Items.SelectMany(static item => item.Words).Select(static word => SongWords.ToLyrics(word.Word));
+            yield return ("song", string.Join(' ', words.Concat(VersesOf(sung))));
+        }
+
+        // The score also has the verses of the family's other songs.
+        IEnumerable<string> VersesOf(SongVariation song) => TextOf(song.Sheet.ScoreFile).Split('\n')
+            .Where(line => line.Contains($"{{{song.Parameters[0]}", StringComparison.Ordinal)).Select(static line => Notes().Replace(line, ""));
 
         string TextOf(string file) => context.Exists(file) ? context.ReadText(file) : "";
     }
 
-    /// <summary>Whether a text has a word, or a longer word that begins with it, such as its plural.</summary>
-    private static bool IsIn(string word, string text) => Regex.IsMatch(text, $@"\b{Regex.Escape(word)}", RegexOptions.IgnoreCase);
+    /// <summary>Whether a text has a word, or a longer word that begins with it, such as its plural. "Rain" stands for "rainy".</summary>
+    private static bool IsIn(string word, string text) => Regex.IsMatch(text, $@"\b{Regex.Escape(word.TrimEnd('y'))}", RegexOptions.IgnoreCase);
 
     /// <summary>The notes after the syllables of a song, with the hyphens between syllables.</summary>
-    [GeneratedRegex(@"-@[^,\s]+[,\s|]+|@[^,\s]+")]
+    [GeneratedRegex(@"-@[^,\s]+(?:[,\s|]|_(?:@[^,\s]+)?)+|@[^,\s]+")]
     private static partial Regex Notes();
+
+    /// <summary>The British and the American wording in a book.</summary>
+    [GeneratedRegex(@"\{([^/}]*)/[^}]*\}")]
+    private static partial Regex Wordings();
 }
