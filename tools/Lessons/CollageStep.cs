@@ -23,6 +23,7 @@ public sealed class CollageStep : IContentStep
     // Words before the name of an item.
     private const string Faded = "faded ";
     private const string Shadow = "shadow ";
+    private const string Spot = "spot ";
 
     private const byte FadedAlpha = 90;
 
@@ -39,13 +40,16 @@ public sealed class CollageStep : IContentStep
     /// <summary>The line width of a ring, as a share of its size.</summary>
     private const float RingStroke = 0.09f;
 
+    private const float SpotStroke = 2.6f;
+    private static readonly SKColor SpotColour = SKColor.Parse("#F0574F");
+
     private static readonly SKSizeI CardPixels = new(400, 320);
     private static readonly SKSizeI WordPixels = new(256, 256);
     private static readonly SKSizeI ScenePixels = new(1120, 627);
 
     public string Name => "collages";
 
-    public int Version => 4;
+    public int Version => 24;
 
     public ContentStage Stage => ContentStage.Collages;
 
@@ -97,6 +101,12 @@ public sealed class CollageStep : IContentStep
     /// <summary>Draws an item at its place, which is written as "x, y, size" or "x, y, size, degrees". A negative size mirrors it.</summary>
     private static void DrawItem(ContentContext context, SKCanvas canvas, SheetEntry line)
     {
+        if (line.Name.StartsWith(Spot, StringComparison.Ordinal))
+        {
+            DrawSpots(context, canvas, line with { Name = line.Name[Spot.Length..] });
+            return;
+        }
+
         var numbers = line.Text.Split(',')
             .Select(static text => float.TryParse(text, CultureInfo.InvariantCulture, out var number) ? number : float.NaN).ToArray();
         if (numbers is not [var x, var y, var size, ..] || numbers.Any(float.IsNaN))
@@ -125,6 +135,26 @@ public sealed class CollageStep : IContentStep
         canvas.Restore();
     }
 
+    /// <summary>Draws a pale item with ringed ovals in which it has its full colours. After its place stands a "|" before each "x, y, width, height".</summary>
+    private static void DrawSpots(ContentContext context, SKCanvas canvas, SheetEntry line)
+    {
+        var cells = line.Text.Split('|', StringSplitOptions.TrimEntries);
+        DrawItem(context, canvas, line with { Name = Faded + line.Name, Text = cells[0] });
+        using var ring = new SKPaint { IsAntialias = true, Color = SpotColour, IsStroke = true, StrokeWidth = SpotStroke };
+        foreach (var cell in cells.Skip(1))
+        {
+            if (cell.Split(',').Select(line.ParseNumber).ToArray() is not [var x, var y, var width, var height])
+                throw line.Fault("a spot needs x, y, width and height");
+            using var oval = new SKPath();
+            oval.AddOval(SKRect.Create(x - width / 2, y - height / 2, width, height));
+            canvas.Save();
+            canvas.ClipPath(oval, antialias: true);
+            DrawItem(context, canvas, line with { Text = cells[0] });
+            canvas.Restore();
+            canvas.DrawPath(oval, ring);
+        }
+    }
+
     /// <summary>Draws an item about the origin.</summary>
     private static void DrawContent(ContentContext context, SKCanvas canvas, SheetEntry line, string name, float size)
     {
@@ -148,8 +178,8 @@ public sealed class CollageStep : IContentStep
             case [var figure, var pose]:
                 DrawPicture(canvas, PaintFigure(context, figure, pose, yaw: 0), size);
                 break;
-            case [var figure, var pose, var yaw]:
-                DrawPicture(canvas, PaintFigure(context, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture)), size);
+            case [var figure, var pose, var yaw, .. var looks]:
+                DrawPicture(canvas, PaintFigure(context, figure, pose, float.Parse(yaw, CultureInfo.InvariantCulture), looks), size);
                 break;
             default:
                 DrawPicture(canvas, PictureOf(context, line, name), size);
@@ -160,8 +190,13 @@ public sealed class CollageStep : IContentStep
     private static byte[] PictureOf(ContentContext context, SheetEntry line, string name) =>
         LessonPictureStep.PictureOf(context, name) ?? throw line.Fault($"there is no picture \"{name}\"");
 
-    private static byte[] PaintFigure(ContentContext context, string figure, string pose, float yaw) =>
-        PortraitPainter.Paint(new PosedFigure(context, figure, pose).Pieces(), yaw, null, LessonPictureStep.FigureSize, PaintedFigure.Metres);
+    /// <param name="looks">The name of the mouth, and those of the objects that keep their colours while the rest of the child gets pale.</param>
+    private static byte[] PaintFigure(ContentContext context, string figure, string pose, float yaw, params string[] looks)
+    {
+        var mouth = Array.Find(looks, static look => look.StartsWith("Mouth", StringComparison.Ordinal));
+        var posed = new PosedFigure(context, figure, pose, mouth: mouth, bright: [.. looks.Where(look => look != mouth)]);
+        return PortraitPainter.Paint(posed.Pieces(), yaw, null, LessonPictureStep.FigureSize, PaintedFigure.Metres);
+    }
 
     private static SKColor ColourOf(SheetEntry line, string text) =>
         SKColor.TryParse(text, out var colour) ? colour : throw line.Fault($"\"{text}\" is no colour");

@@ -24,8 +24,11 @@ internal sealed class PosedFigure
     /// <param name="clothes">Clothes that replace those of their kind, such as "GirlTops/GirlJacket/BlueBlazer".</param>
     /// <param name="gloves">The colour of the hands; null for bare ones.</param>
     /// <param name="family">A person whose skin and hair all relatives share; null to keep their own.</param>
+    /// <param name="bright">The names of the child's objects that keep their colours while all others get pale; null or empty to keep all colours.</param>
+    /// <param name="mouth">The name of the mouth, such as "Mouth037Grin"; null for the one that suits the pose.</param>
     public PosedFigure(
-        ContentContext context, string name, string poseName, IReadOnlyList<string>? clothes = null, string? gloves = null, string? family = null)
+        ContentContext context, string name, string poseName, IReadOnlyList<string>? clothes = null, string? gloves = null, string? family = null,
+        string? mouth = null, IReadOnlyCollection<string>? bright = null)
     {
         var people = SheetEntry.Read(context, People).Inside;
         var person = people.Find(person => person.Name == name);
@@ -36,6 +39,10 @@ internal sealed class PosedFigure
         _rig = new ModelReader(context).ReadRig(context.Member($"models/{model}.figure.json", "rig") ?? model);
         if (gloves != null)
             outfit?["CommonHands"] = PortraitMaterial.Read(context, KidMaterials.Skin, gloves);
+        if (mouth != null)
+            outfit?["CommonMouthOverlay"] = PortraitMaterial.Read(context, KidMaterials.Mouths + mouth);
+        foreach (var dull in bright?.Count > 0 ? outfit!.Keys.Except(bright).ToArray() : [])
+            outfit![dull] = outfit[dull].Paled();
         // Adults and babies use the child's model. A pose moves its joints into their proportions.
         if (person?["build"] is { Length: > 0 } build)
             poseName += "&" + build;

@@ -18,14 +18,19 @@ internal sealed class PortraitFigure
     private readonly List<(JObject Renderer, string Path)> _renderers = [];
     private readonly Dictionary<(string Path, string Property), Vector4> _animatedValues = [];
     private readonly IReadOnlyDictionary<string, PortraitMaterial>? _outfit;
+    private readonly JObject? _colours;
 
     /// <param name="name">The path of the template below "Models/".</param>
     /// <param name="clip">The animation clip that poses the model, or null for the rest pose.</param>
     /// <param name="time">The moment of the clip, from 0 to 1.</param>
     /// <param name="outfit">The materials of all visible objects by name; null to show the objects and materials of the template.</param>
-    public PortraitFigure(ContentContext context, string name, AnimationClip? clip, float time, IReadOnlyDictionary<string, PortraitMaterial>? outfit = null)
+    /// <param name="colours">The colours that replace those of the same names in the model's palette; null to keep all.</param>
+    public PortraitFigure(
+        ContentContext context, string name, AnimationClip? clip, float time, IReadOnlyDictionary<string, PortraitMaterial>? outfit = null,
+        JObject? colours = null)
     {
         _context = context;
+        _colours = colours;
         _outfit = outfit;
         var template = context.Asset("Models/" + name, nameof(ObjectTemplate)) ?? throw new ContentException($"there is no model \"{name}\"");
         foreach (var values in clip?.Values ?? [])
@@ -107,8 +112,18 @@ internal sealed class PortraitFigure
             normals[i] = Vector3.TransformNormal(mesh.Normals[i], transform);
         }
 
-        var material = _outfit?[Path.GetFileName(path)] ?? PortraitMaterial.Read(_context, (string)renderer["sharedMaterial"]!);
+        var material = _outfit?[Path.GetFileName(path)] ?? MaterialOf((string)renderer["sharedMaterial"]!);
         return new PortraitPiece(mesh, positions, normals, material);
+    }
+
+    private PortraitMaterial MaterialOf(string path)
+    {
+        if (_colours == null)
+            return PortraitMaterial.Read(_context, path);
+        // The material of a model with its own colours has the model's path.
+        var model = new ModelReader(_context).ReadJson(ModelReader.Folder + path["Models/".Length..] + ModelReader.Ending);
+        ((JObject)model["colours"]!).Merge(_colours);
+        return PortraitMaterial.Of(new Palette(path, model));
     }
 
     private static Matrix4x4 Blend(Matrix4x4[] bones, BoneWeight weight) =>

@@ -26,7 +26,19 @@ internal sealed class PortraitMaterial
         IsTransparent = isTransparent;
     }
 
+    private PortraitMaterial(PortraitMaterial other)
+    {
+        _width = other._width;
+        _height = other._height;
+        _pixels = other._pixels;
+        _tint = other._tint;
+        IsTransparent = other.IsTransparent;
+    }
+
     public bool IsTransparent { get; }
+
+    /// <summary>How much the colours are mixed with white, from 0 to 1.</summary>
+    private float Paleness { get; init; }
 
     /// <param name="path">The path of the material in the pack.</param>
     /// <param name="tint">The colour that replaces the material's own tint, such as that of a child's skin; null to keep it.</param>
@@ -43,11 +55,22 @@ internal sealed class PortraitMaterial
     }
 
     /// <summary>The material of a palette that need not be in the pack.</summary>
-    public static PortraitMaterial Of(Palette palette)
+    /// <param name="opacity">1 for a solid material, less for glass.</param>
+    public static PortraitMaterial Of(Palette palette, float opacity = 1)
     {
         using var picture = Decode(palette.Texture());
-        return new PortraitMaterial(picture, Vector3.One, isTransparent: false);
+        var material = new PortraitMaterial(picture, Vector3.One, isTransparent: opacity < 1);
+        if (material.IsTransparent)
+        {
+            for (var i = 0; i < material._pixels.Length; i++)
+                material._pixels[i].W = opacity;
+        }
+
+        return material;
     }
+
+    /// <summary>The same material in pale colours, which draws the eye to everything else.</summary>
+    public PortraitMaterial Paled() => new(this) { Paleness = 0.62f };
 
     /// <summary>The tinted colour and the alpha at texture coordinates, with bilinear filtering.</summary>
     public Vector4 At(Vector2 uv)
@@ -59,10 +82,9 @@ internal sealed class PortraitMaterial
         var upper = Vector4.Lerp(Pixel(column, row), Pixel(column + 1, row), x - column);
         var lower = Vector4.Lerp(Pixel(column, row + 1), Pixel(column + 1, row + 1), x - column);
         var pixel = Vector4.Lerp(upper, lower, y - row);
-        if (IsTransparent)
-            return new Vector4(pixel.AsVector3() * _tint, pixel.W);
         // The alpha channel of an opaque texture is the strength of the tint.
-        return new Vector4(pixel.AsVector3() * Vector3.Lerp(Vector3.One, _tint, pixel.W), 1);
+        var colour = pixel.AsVector3() * (IsTransparent ? _tint : Vector3.Lerp(Vector3.One, _tint, pixel.W));
+        return new Vector4(Vector3.Lerp(colour, Vector3.One, Paleness), IsTransparent ? pixel.W : 1);
     }
 
     /// <param name="texture">A texture of the pack.</param>

@@ -20,7 +20,7 @@ public sealed class PortraitStep : IContentStep
     public string Name => "portraits";
 
     // Portraits that describe their own model also depend on the code that builds meshes.
-    public int Version => 344;
+    public int Version => 354;
 
     public ContentStage Stage => ContentStage.Portraits;
 
@@ -31,7 +31,7 @@ public sealed class PortraitStep : IContentStep
     {
         var reader = new ModelReader(context);
         var source = ReadSource(reader, context.File);
-        var pieces = source["portrait"] == null ? [OwnPiece(reader, context.File, source)] : FigurePieces(context, reader, source);
+        var pieces = source["portrait"] == null ? OwnPieces(reader, context.File, source) : FigurePieces(context, reader, source);
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
         var isRounded = (bool?)source["rounded"] ?? true;
         var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512, isRounded: isRounded);
@@ -77,16 +77,32 @@ public sealed class PortraitStep : IContentStep
         return original;
     }
 
-    /// <summary>The mesh of a model that is described in the portrait's own file, and is not in the pack.</summary>
-    private static PortraitPiece OwnPiece(ModelReader reader, string file, JObject source)
+    /// <summary>The meshes of a model that is described in the portrait's own file, and is not in the pack.</summary>
+    private static List<PortraitPiece> OwnPieces(ModelReader reader, string file, JObject source)
     {
-        if (source["parts"] == null)
+        if (source["parts"] is not JObject parts)
             throw new ContentException("\"portrait\" must name a model, or \"parts\" must describe one");
         // The model's own colours add to those of its palette.
         var palette = reader.ReadPaletteSource((string?)source["palette"] ?? ModelReader.CommonPalette);
         var colours = (JObject)palette["colours"]!;
         colours.Merge(source["colours"] ?? new JObject());
         source["colours"] = colours;
+        // Parts of clear glass need a mesh of their own, because a mesh has no triangles inside its parts.
+        return [.. parts.Properties().GroupBy(static part => (float?)part.Value["opacity"] ?? 1).Select(PieceOf)];
+
+        PortraitPiece PieceOf(IGrouping<float, JProperty> group)
+        {
+            var own = (JObject)source.DeepClone();
+            own["parts"] = new JObject(group);
+            var firstPart = ((JProperty)parts.First!).Name;
+            var names = group.Select(static part => part.Name).ToArray();
+            own["patches"] = new JArray((source["patches"] as JArray ?? []).Where(patch => names.Contains((string?)patch["on"] ?? firstPart)));
+            return OwnPiece(reader, file, own, group.Key);
+        }
+    }
+
+    private static PortraitPiece OwnPiece(ModelReader reader, string file, JObject source, float opacity)
+    {
         var model = reader.Read(file, source);
         var mesh = MeshBuilder.Build(model, file, isFine: true);
         var turn = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(source["turn"])));
@@ -94,7 +110,7 @@ public sealed class PortraitStep : IContentStep
             mesh,
             Array.ConvertAll(mesh.Positions, position => Vector3.Transform(position, turn)),
             Array.ConvertAll(mesh.Normals, normal => Vector3.TransformNormal(normal, turn)),
-            PortraitMaterial.Of(model.Palette));
+            PortraitMaterial.Of(model.Palette, opacity));
     }
 
     /// <summary>The visible meshes of a model in the pack, with its props.</summary>
@@ -102,24 +118,11 @@ public sealed class PortraitStep : IContentStep
     {
         var name = (string)source["portrait"]!;
         var clip = ClipOf(reader, name, (string?)source["clip"]);
-        var figure = new PortraitFigure(context, name, clip, (float?)source["at"] ?? 0.5f, OutfitOf(context, source));
+        var figure = new PortraitFigure(context, name, clip, (float?)source["at"] ?? 0.5f, OutfitOf(context, source), source["colours"] as JObject);
         var pieces = figure.Pieces(source["without"]?.ToObject<string[]>() ?? []);
-        if (source["colours"] is JObject colours)
-            pieces = [.. pieces.Select(piece => piece with { Material = Recoloured(reader, piece.Mesh.Name, colours) })];
         foreach (var prop in (source["props"] as JArray ?? []).Cast<JObject>())
             pieces.AddRange(PropPieces(context, prop, TransformOf((string?)prop["joint"], reader, name, figure)));
         return pieces;
-    }
-
-    /// <summary>The material of a model with some of its colours replaced.</summary>
-    /// <param name="mesh">The path of the model's mesh.</param>
-    private static PortraitMaterial Recoloured(ModelReader reader, string mesh, JObject colours)
-    {
-        const string Fine = "/Fine";
-        var path = mesh.EndsWith(Fine, StringComparison.Ordinal) ? mesh[..^Fine.Length] : mesh;
-        var model = reader.ReadJson(ModelReader.Folder + path["Models/".Length..] + ModelReader.Ending);
-        ((JObject)model["colours"]!).Merge(colours);
-        return PortraitMaterial.Of(new Palette(path, model));
     }
 
     /// <summary>The materials of a child who is named by "child" or described by "looks"; null for any other model.</summary>
