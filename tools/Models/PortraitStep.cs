@@ -31,7 +31,7 @@ public sealed class PortraitStep : IContentStep
     {
         var reader = new ModelReader(context);
         var source = ReadSource(reader, context.File);
-        var pieces = source["portrait"] == null ? OwnPieces(reader, context.File, source) : FigurePieces(context, reader, source);
+        var pieces = source["portrait"] == null ? OwnPieces(context, reader, source) : FigurePieces(context, reader, source);
         var heights = source["heights"] is JArray { Count: 2 } limits ? new Vector2((float)limits[0], (float)limits[1]) : (Vector2?)null;
         var isRounded = (bool?)source["rounded"] ?? true;
         var portrait = PortraitPainter.Paint(pieces, (float?)source["yaw"] ?? 20, heights, (int?)source["size"] ?? 512, isRounded: isRounded);
@@ -53,12 +53,14 @@ public sealed class PortraitStep : IContentStep
             * Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(prop["rotation"])))
             * Matrix4x4.CreateTranslation(VectorOf(prop["position"])) * joint;
         var model = (string?)prop["model"] ?? throw new ContentException("a prop must name a \"model\"");
-        return new PortraitFigure(context, model, clip: null, time: 0).Pieces().Select(piece => piece with
-        {
-            Positions = Array.ConvertAll(piece.Positions, position => Vector3.Transform(position, transform)),
-            Normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, transform)),
-        });
+        return new PortraitFigure(context, model, clip: null, time: 0).Pieces().Select(piece => Moved(piece, transform));
     }
+
+    private static PortraitPiece Moved(PortraitPiece piece, Matrix4x4 transform) => piece with
+    {
+        Positions = Array.ConvertAll(piece.Positions, position => Vector3.Transform(position, transform)),
+        Normals = Array.ConvertAll(piece.Normals, normal => Vector3.TransformNormal(normal, transform)),
+    };
 
     /// <summary>Reads a portrait, and adds what it takes from that of another word ("like") or from a "model". Patches add to those.</summary>
     private static JObject ReadSource(ModelReader reader, string file)
@@ -78,7 +80,7 @@ public sealed class PortraitStep : IContentStep
     }
 
     /// <summary>The meshes of a model that is described in the portrait's own file, and is not in the pack.</summary>
-    private static List<PortraitPiece> OwnPieces(ModelReader reader, string file, JObject source)
+    private static List<PortraitPiece> OwnPieces(ContentContext context, ModelReader reader, JObject source)
     {
         if (source["parts"] is not JObject parts)
             throw new ContentException("\"portrait\" must name a model, or \"parts\" must describe one");
@@ -88,16 +90,19 @@ public sealed class PortraitStep : IContentStep
         colours.Merge(source["colours"] ?? new JObject());
         source["colours"] = colours;
         // Parts of clear glass need a mesh of their own, because a mesh has no triangles inside its parts.
-        return [.. parts.Properties().GroupBy(static part => (float?)part.Value["opacity"] ?? 1).Select(PieceOf)];
+        var own = parts.Properties().GroupBy(static part => (float?)part.Value["opacity"] ?? 1).Select(PieceOf);
+        var props = (source["props"] as JArray ?? []).SelectMany(prop => PropPieces(context, (JObject)prop, Matrix4x4.Identity));
+        var turn = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(source["turn"])));
+        return [.. own.Concat(props).Select(piece => Moved(piece, turn))];
 
         PortraitPiece PieceOf(IGrouping<float, JProperty> group)
         {
-            var own = (JObject)source.DeepClone();
-            own["parts"] = new JObject(group);
+            var model = (JObject)source.DeepClone();
+            model["parts"] = new JObject(group);
             var firstPart = ((JProperty)parts.First!).Name;
             var names = group.Select(static part => part.Name).ToArray();
-            own["patches"] = new JArray((source["patches"] as JArray ?? []).Where(patch => names.Contains((string?)patch["on"] ?? firstPart)));
-            return OwnPiece(reader, file, own, group.Key);
+            model["patches"] = new JArray((source["patches"] as JArray ?? []).Where(patch => names.Contains((string?)patch["on"] ?? firstPart)));
+            return OwnPiece(reader, context.File, model, group.Key);
         }
     }
 
@@ -105,12 +110,7 @@ public sealed class PortraitStep : IContentStep
     {
         var model = reader.Read(file, source);
         var mesh = MeshBuilder.Build(model, file, isFine: true);
-        var turn = Matrix4x4.CreateFromQuaternion(Rotations.FromEuler(VectorOf(source["turn"])));
-        return new PortraitPiece(
-            mesh,
-            Array.ConvertAll(mesh.Positions, position => Vector3.Transform(position, turn)),
-            Array.ConvertAll(mesh.Normals, normal => Vector3.TransformNormal(normal, turn)),
-            PortraitMaterial.Of(model.Palette, opacity));
+        return new PortraitPiece(mesh, mesh.Positions, mesh.Normals, PortraitMaterial.Of(model.Palette, opacity));
     }
 
     /// <summary>The visible meshes of a model in the pack, with its props.</summary>
