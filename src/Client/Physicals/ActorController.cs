@@ -136,9 +136,8 @@ public partial class ActorController : Controller
         Vector3 destination, bool allowPartialPath = false, JourneySpeed type = JourneySpeed.Default, int? maxCorners = null, float? maxDist = null,
         Action<Journey>? onPathFound = null, Func<bool>? closeEnough = null, bool waitAFrame = false)
     {
-        if (Navigation.NearestPoint(destination, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var ground))
-            destination = ground;
-        return WalkToNavPoint(destination, allowPartialPath, type, maxCorners, maxDist, onPathFound, closeEnough, waitAFrame);
+        var ground = NearestWalkablePoint(destination) ?? destination;
+        return WalkToNavPoint(ground, allowPartialPath, type, maxCorners, maxDist, onPathFound, closeEnough, waitAFrame);
     }
 
     /// <summary>Walks to a point on the navmesh. An unfinished walk is replaced without a stop.</summary>
@@ -283,6 +282,10 @@ public partial class ActorController : Controller
     /// <summary>Returns the nearest point on the navmesh, or the point itself if there is no navmesh.</summary>
     protected Vector3 NearestNavMeshPoint(Vector3 point) =>
         Navigation.NearestPoint(point, float.MaxValue, Agent.AreaMask, out var ground) ? ground : point;
+
+    /// <summary>Returns the point on the navmesh to which a walk to a world position leads, or null if none is near.</summary>
+    protected static Vector3? NearestWalkablePoint(Vector3 point) =>
+        Navigation.NearestPoint(point, NavMeshSearchRadius, NavMeshMasks.AllAreas, out var ground) ? ground : null;
 
     private void PutAt(Vector3 position, Quaternion rotation)
     {

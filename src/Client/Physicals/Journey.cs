@@ -138,7 +138,7 @@ public sealed class Journey : Service
         path ??= new NavPath();
         return _agent.IsOnMesh && _agent.FindPath(Destination, path)
             && (path.Status == NavPathStatus.Complete || (path.Status == NavPathStatus.Partial && _allowPartialPath))
-            && !(path.Corners.Count > _maxCorners) && !(NavigationHelper.GetTotalDist(path) > _maxDist);
+            && IsWithinLimits(path, _maxCorners, _maxDist);
     }
 
     public bool IsReadyToStartDecelerating()
@@ -168,6 +168,10 @@ public sealed class Journey : Service
         if (_agent.HasPath)
             _agent.IsStopped = false;
     }
+
+    /// <summary>Whether a path has at most so many corners and is at most so long; a limit of null allows any path.</summary>
+    internal static bool IsWithinLimits(NavPath path, int? maxCorners, float? maxDist) =>
+        !(path.Corners.Count > maxCorners) && !(NavigationHelper.GetTotalDist(path) > maxDist);
 
     internal static float ShareOfTopSpeed(NavAgent agent) => agent.Speed > 0 ? agent.Velocity.Length() / agent.Speed : 0;
 

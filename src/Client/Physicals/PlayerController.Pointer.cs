@@ -1,6 +1,8 @@
+using System;
 using System.Numerics;
 using Client.Activities;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
+using Client.Areas.Guidance;
 using Client.Areas.Triggers;
 using Client.Screens.Common;
 using Client.UIs;
@@ -25,6 +27,9 @@ public sealed partial class PlayerController
 
     private const float HoldSpeed = 2.5f;
     private const float MinSpeed = 0.2f;
+
+    /// <summary>The distance between the points at which a way towards an unreachable place is looked for, in metres.</summary>
+    private const float DetourStep = 0.5f;
 
     private MouseState _mouseState;
     private bool _lockedUntilMouseUp;
@@ -101,7 +106,7 @@ public sealed partial class PlayerController
 
     public void DoTapMove(Vector2 screenPoint)
     {
-        var result = GetRaycastResultAtMousePos(screenPoint);
+        var result = FindTarget(screenPoint);
         if (!result.HitSomething || _currentInteractable != null)
             return;
         if (result.Physical is Interactable interactable)
@@ -160,9 +165,19 @@ public sealed partial class PlayerController
         }
     }
 
+    /// <summary>Finds what lies under a screen point. A crumb of the trail counts as the ground below it, not as what is seen behind it.</summary>
+    private RaycastResult FindTarget(Vector2 screenPoint)
+    {
+        var result = GetRaycastResultAtMousePos(screenPoint);
+        var range = result.HitSomething ? result.HitInfo.Distance : float.MaxValue;
+        if (BreadCrumbs.Instance?.FindCrumb(GameCamera.VirtualCameraRender.RayThrough(screenPoint), range) is not { } crumb)
+            return result;
+        return new RaycastResult { HitSomething = true, HitInfo = result.HitInfo with { Point = crumb.Position } };
+    }
+
     private void FollowPress()
     {
-        var result = GetRaycastResultAtMousePos(VelmontInput.mousePosition);
+        var result = FindTarget(VelmontInput.mousePosition);
         if (ShouldCancelCurrentInteraction(result))
         {
             _lockedUntilMouseUp = true;
@@ -280,8 +295,28 @@ public sealed partial class PlayerController
             Speed = MinSpeed;
         // The press has already started the movement.
         Agent.IsStopped = false;
+        var goal = FindReachable(point);
         var journey = WalkToWorldPoint(
-            point, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance, _ => TappingCircle.Spawn(point, false));
+            goal, allowPartialPath: true, JourneySpeed.Default, MaxPathfindingCornerCount, MaxPathfindingDistance, _ => TappingCircle.Spawn(goal, false));
         journey?.Deleted += _ => WalkedToNewPoint?.Invoke();
+    }
+
+    /// <summary>
+    /// Returns the point itself, or, if a walk there would be refused, the nearest acceptable point on the straight line to it. So a tap behind
+    /// a hedge or a house leads the player up to it.
+    /// </summary>
+    private Vector3 FindReachable(Vector3 point)
+    {
+        var path = new NavPath();
+        var steps = (int)MathF.Ceiling(Vector3.Distance(Position, point) / DetourStep);
+        for (var step = 0; step < steps; step++)
+        {
+            var candidate = Vector3.Lerp(point, Position, (float)step / steps);
+            if (NearestWalkablePoint(candidate) is { } ground && Agent.FindPath(ground, path)
+                && Journey.IsWithinLimits(path, MaxPathfindingCornerCount, MaxPathfindingDistance))
+                return candidate;
+        }
+
+        return Position;
     }
 }

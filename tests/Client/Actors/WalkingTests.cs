@@ -1,5 +1,7 @@
 using System.Collections.Generic;
+using System.Linq;
 using System.Numerics;
+using Client.Areas;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -62,6 +64,39 @@ public sealed class WalkingTests : EndToEndTestBase
         Tap(PlaceOf(stop + Vector3.UnitX));
         Wait(0.4f);
         Assert.Equal(0.5f, WalkSpeed, 0.05f);
+    }
+
+    [Theory]
+    [InlineData(5)]
+    [InlineData(60)]
+    public void PlayerFollowsEveryShortTapOnTheGround(int framesPerSecond)
+    {
+        const float PressSeconds = 0.05f;
+        World.GoTo(AreaNames.World);
+        Students.ExitArea();
+        var home = new Vector3(-10.5f, 0, 17.7f);
+        World.PlacePlayer(home);
+        // Naming an object must not cost the next tap, and a place behind the hedges is as good as the ground before them.
+        var apple = Here.InteractiveWorld!.Interactables.MinBy(thing => thing.Position.Distance2D(home - new Vector3(2.3f, 0, 0)))!;
+        Assert.Equal(0, Press(apple.Position));
+        Assert.Equal(0, Press(apple.Position));
+        Assert.InRange(Press(home - new Vector3(2.5f, 0, 0.5f)), 2, 3);
+        Assert.InRange(Press(Child.Position + new Vector3(-0.5f, 0, -1.5f)), 1, 2);
+        Assert.InRange(Press(home), 2.5f, 3.5f);
+        Assert.InRange(Press(new Vector3(-13, 0, 22.7f)), 1, 5);
+        Assert.InRange(Press(home), 1, 5);
+
+        float Press(Vector3 goal)
+        {
+            var start = Child.Position;
+            InputFeed.Move(PlaceOf(goal));
+            Shot($"short-tap-{goal.X:0.0}-{goal.Z:0.0}");
+            InputFeed.Press();
+            Frames(int.Max(1, (int)(PressSeconds * framesPerSecond)), 1f / framesPerSecond);
+            InputFeed.Release();
+            Frames(framesPerSecond * 4, 1f / framesPerSecond);
+            return Child.Position.Distance2D(start);
+        }
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
     }
 
     [Fact]
-    public void AnimalSaysItsWordAndHoldsThePlayerUntilATapElsewhere()
+    public void AnimalSaysItsWordAtEveryTapAndLetsThePlayerWalkOn()
     {
         World.GoTo(AreaNames.World);
         Here.StudentManager.ExitArea();
@@ -76,17 +76,19 @@ public sealed class InteractiveObjectTests : EndToEndTestBase
         Wait(1);
         Assert.True(Shows("pig"));
         Tap(pig.SceneObject);
-        Until(() => heard.Exists(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" }), 3);
+        Until(() => WordsHeard() == 1, 3);
         Wait(0.3f);
         Assert.True(pig.SceneObject.Get<Animator>()!.Target().Is("Activate"));
         Shot("pig");
 
         Wait(4);
-        Assert.True(Child.Controller.IsInteractingWithNewInteractiveObject);
-        Tap(PlaceOf(Child.Position + Vector3.UnitX));
-        Until(IsFree, 4);
-        Tap(PlaceOf(Child.Position + Vector3.UnitX));
-        Assert.True(Child.IsMoving);
+        Tap(pig.SceneObject);
+        Until(() => WordsHeard() == 2, 3);
+        var start = Child.Position;
+        Tap(PlaceOf(start + Vector3.UnitX));
+        Until(() => Child.Position.Distance2D(start) > 0.9f, 4);
+
+        int WordsHeard() => heard.Count(static sound => sound.HasProgrammerSounds && sound.ProgrammerSoundsData[0].Data is AudioClip { Name: "Pig" });
     }
 
     private static bool CanBeTapped(Interactable thing) => Array.Exists([0.3f, 0.6f, 0.9f], height =>

@@ -16,7 +16,6 @@ using WorldSounds = Client.FMOD.Banks.World.sfx.World._Misc_;
 namespace Client.InteractiveWorld;
 
 /// <summary>A learning object, such as an animal or a fruit. It shows its word when the player comes near, and says it when it is tapped.</summary>
-/// <remarks>It never ends the interaction itself; the player controller does when the player taps elsewhere.</remarks>
 public sealed class DynamicInteractable : Interactable
 {
     /// <summary>The period of the idle timer, in milliseconds.</summary>

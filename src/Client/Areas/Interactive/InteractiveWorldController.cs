@@ -104,6 +104,8 @@ public sealed class InteractiveWorldController
     {
         IsInteracting = true;
         thing.React();
+        // The word is said once, and nothing holds the player here. Otherwise the next tap elsewhere would only end the interaction, and be lost.
+        thing.EndInteraction();
         var animator = thing.SceneObject.Get<Animator>();
         animator?.SetTrigger(Interacted);
         thing.NewScheduleOnce(MillisecondsOfInteraction, () =>
