@@ -61,6 +61,23 @@ public sealed class BreadCrumbsTests : EndToEndTestBase
     }
 
     [Fact]
+    public void PlayerWalksToATappedLetterOfTheTrail()
+    {
+        World.GoTo(AreaNames.World);
+        Here.StudentManager.ExitArea();
+        Until(() => LetterOnTheTrail() is { IsVisible: true }, 20);
+        Wait(1);
+        var letter = LetterOnTheTrail()!;
+        Tap(PlaceOf(letter.Physical!.Position + new Vector3(0, 0.15f, 0)));
+        Until(static () => !Child.IsMoving, 10);
+        Assert.InRange(Child.Position.Distance2D(letter.Position), 0, 0.2f);
+        Assert.DoesNotContain(letter, Trail.VisibleCrumbs);
+
+        static BreadCrumbs.Crumb? LetterOnTheTrail() =>
+            Trail.VisibleCrumbs.FirstOrDefault(static crumb => crumb.Type == BreadCrumbPhysical.CrumbType.Phoneme);
+    }
+
+    [Fact]
     public void BreadCrumbsAreHiddenWhileBlockedAndIndoors()
     {
         World.GoTo(AreaNames.World);

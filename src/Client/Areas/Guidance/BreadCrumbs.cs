@@ -37,6 +37,10 @@ public sealed partial class BreadCrumbs : Service
     private const float LetterHeightOffset = 0.1f;
 
     private const float PickUpScaleSpeedMultiplier = 6;
+
+    /// <summary>How close to the middle of a crumb a tap must be, in metres.</summary>
+    private const float TapRadius = 0.32f;
+
     private const float DrawBorderPercent = -0.01f;
 
     private readonly Player _owner;
@@ -94,6 +98,24 @@ public sealed partial class BreadCrumbs : Service
     public bool InValidArea() => _inValidArea;
 
     public Vector3 CalculateDestination() => _goal.CalculateDestination();
+
+    /// <summary>Finds the crumb that a ray meets first within a range, or null.</summary>
+    public Crumb? FindCrumb(Ray ray, float range)
+    {
+        Crumb? found = null;
+        foreach (var crumb in _visibleCrumbs)
+        {
+            if (crumb.Physical is not { } shown)
+                continue;
+            var distance = Vector3.Dot(shown.Position - ray.Origin, ray.Direction);
+            if (distance < 0 || distance > range || Vector3.Distance(ray.PointAt(distance), shown.Position) > TapRadius)
+                continue;
+            found = crumb;
+            range = distance;
+        }
+
+        return found;
+    }
 
     /// <summary>Drops the trail and chooses a new destination.</summary>
     public void ForceNewPath()
