@@ -19,6 +19,16 @@ namespace WrenfoldTools.Lessons;
 /// <summary>Collects all documents of the curriculum during one run of <see cref="CurriculumStep"/>.</summary>
 internal sealed partial class CurriculumBuild(ContentContext context, CurriculumTable table)
 {
+    /// <summary>The titles of rhymes whose names in code lack words or commas.</summary>
+    private static readonly Dictionary<string, string> RhymeTitles = new()
+    {
+        ["HappyAndYouKnowIt"] = "If you're happy and you know it",
+        ["HeadShouldersKneesAndToes"] = "Head, shoulders, knees and toes",
+        ["IncyWincySpider"] = "Incy Wincy spider",
+        ["N12345"] = "One, two, three, four, five",
+        ["TwinkleTwinkleLittleStar"] = "Twinkle, twinkle, little star",
+    };
+
     private readonly DocumentCatalog _documents = new();
     private readonly AssetMapBuilder _assets = new(context);
     private readonly VoiceBuilder _voices = new(context);
@@ -65,8 +75,7 @@ internal sealed partial class CurriculumBuild(ContentContext context, Curriculum
 
     private void AddDataSource(CurriculumTable.SourceRow source)
     {
-        // A name in code can't begin with a digit.
-        var name = source.Content == "N12345" ? "One, two, three, four, five" : Names.Sentence(Names.Words(source.Content));
+        var name = RhymeTitles.GetValueOrDefault(source.Content) ?? Names.Sentence(Names.Words(source.Content));
         switch (source.Group)
         {
             case "NurseryRhyme":

@@ -15,7 +15,7 @@ public sealed class CurriculumStep : IContentStep
 
     public string Name => "curriculum";
 
-    public int Version => (SpeechClipBuilder.Version * 100) + 66;
+    public int Version => (SpeechClipBuilder.Version * 100) + 76;
 
     public ContentStage Stage => ContentStage.Assets;
 
