@@ -1,12 +1,17 @@
+using System.Linq;
 using Client;
 using Client.Account;
+using Client.CharacterCustomization;
 using Client.EntrySequence;
+using Client.GameData.Common;
 using Client.Screens;
 using Client.Screens.GenderSelect;
 using GameEngine;
 using Tech.Engine;
+using Tech.General;
 using Velmont.Wrenfold.Shared.Account;
 using Velmont.Wrenfold.Shared.Build;
+using Velmont.Wrenfold.Shared.World;
 using Xunit;
 
 namespace Tests.Parents;
@@ -41,10 +46,61 @@ public sealed class GenderSelectTests : ParentTestBase
         Wait(0.2f);
 
         var look = Pellora.WorldService!.Avatar.StudentData;
-        Assert.Equal("Milio", look.Name);
+        Assert.Equal("Emilio", look.Name);
         Assert.Equal(Gender.Boy, look.Gender);
         Assert.True(look.GenderDidSelect);
         Assert.Equal(Gender.Boy, GameWorldRuntime.Player.Data.Gender);
         Until(static () => WrenfoldApp.State == ApplicationState.Running);
+    }
+
+    [Fact]
+    public void GenderSelectScreenKeepsTheLookOfEachFigure()
+    {
+        Start(Product.WrenfoldWorld);
+        GoOnUntil(ScreenManager.CurrentIs<GenderSelectScreen>);
+        var look = GameWorldRuntime.Player.Data;
+        var hat = OutfitData.All.First(static outfit => outfit.OutfitCategory == OutfitSlot.Hat).Object;
+        var hair = OutfitData.GetOutfitData(OutfitSlot.Hair, OutfitSuit.Female, playerOutfitOnly: true)[^1].Object;
+        Assert.NotEqual(hair, look.Hair);
+        look.SetOutfit(OutfitSlot.Hair, hair);
+        look.SetOutfit(OutfitSlot.Hat, hat);
+        look.HairColor = HairColor.Red;
+        look.SkinValue = 0.75f;
+        look.ApplyColours();
+
+        Tap("ButtonMale");
+        Until(() => Find("ButtonMale").Get<UiToggle>()!.Interactable, seconds: 5);
+        Assert.Equal((Gender.Boy, HairColor.Black), (look.Gender, look.HairColor));
+        Tap("ButtonFemale");
+        Until(() => Find("ButtonFemale").Get<UiToggle>()!.Interactable, seconds: 5);
+        Shot("gender-own-girl");
+        Assert.Equal((Gender.Girl, HairColor.Red, 0.75f), (look.Gender, look.HairColor, look.SkinValue));
+        Assert.Equal((hair, hat), (look.Hair, look.Hat));
+    }
+
+    [Theory]
+    [InlineData("Sofía", "Sofia")]
+    [InlineData("Íñigo", "Inigo")]
+    [InlineData("Łucja", "Lucja")]
+    [InlineData("Đức Anh", "DucAnh")]
+    [InlineData("Мия", "Miya")]
+    [InlineData("Жанна", "Zhanna")]
+    [InlineData("ゆうた", "Yuta")]
+    [InlineData("しょうこ", "Shoko")]
+    [InlineData("ソフィア", "Sofia")]
+    [InlineData("はっとり", "Hattori")]
+    [InlineData("지우", "Jiu")]
+    [InlineData("민준", "Minjun")]
+    [InlineData("Anne-Marie 2", "AnneMarie")]
+    [InlineData("Wolfeschlegelstein", "Wolfeschlege")]
+    [InlineData("小明", "")]
+    public void NamesAreWrittenInLatinLetters(string typed, string expected)
+    {
+        Assert.Equal(expected, GenderSelectScreen.GetValidName(typed).UppercaseFirst());
+        // A field converts the name after every letter.
+        var name = "";
+        foreach (var letter in typed.Where(static letter => letter != 'っ'))
+            name = GenderSelectScreen.GetValidName(name + letter).UppercaseFirst();
+        Assert.Equal(expected.Replace("tt", "t"), name);
     }
 }

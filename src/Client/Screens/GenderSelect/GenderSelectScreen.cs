@@ -2,9 +2,11 @@ using System.Collections;
 using System.Linq;
 using System.Numerics;
 using Client.Account;
+using Client.Activities.Songs.Timelines.Stage;
 using Client.Animations.World.Physicals.Actors.Player.StudentAnimController;
 using Client.Character;
 using Client.FMOD;
+using Client.Localisation;
 using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
@@ -23,6 +25,7 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private static readonly Vector3 EffectOffset = new(0, 0.6f, 0);
 
+    private readonly FigureMemory _figures = new();
     private GenderSwapEffect _swapEffect = null!;
     private bool _isChangingGender;
 
@@ -34,8 +37,8 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private UiInputField NameField => Interface.NameInputField;
 
-    /// <summary>Removes everything but the letters a to z from a name, and shortens it to <see cref="MaxNameLength"/>.</summary>
-    public static string GetValidName(string src) => string.Concat(src.Where(StringUtility.IsLetter).Take(MaxNameLength));
+    /// <summary>Writes a name in the letters a to z, drops everything that has no such spelling, and shortens it to <see cref="MaxNameLength"/>.</summary>
+    public static string GetValidName(string src) => string.Concat(LatinSpelling.Convert(src).Where(StringUtility.IsLetter).Take(MaxNameLength));
 
     /// <summary>Saves the name and the avatar, and closes the screen. Does nothing without a name.</summary>
     public void SaveInfo()
@@ -96,7 +99,10 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
 
     private void OnNameEdited(string name)
     {
-        NameField.Text = GetValidName(name).UppercaseFirst();
+        var validName = GetValidName(name).UppercaseFirst();
+        NameField.Text = validName;
+        var isLost = validName.Length == 0 && name.Length > 0;
+        Interface.Layout.EnterNameText.Text = isLost ? Strings.Customisation.Intro.LatinLetters : Strings.Customisation.Intro.EnterName;
         UpdateControls();
     }
 
@@ -117,10 +123,20 @@ public sealed class GenderSelectScreen(bool nameEditable) : Screen
         yield return EffectLeadSeconds;
 
         var look = Player.Data;
+        _figures.Keep(look);
         look.Gender = gender;
+        if (_figures.Recall(gender) is { } earlier)
+        {
+            look.Copy(earlier, KidMappingData.AllOutfitsEnabled & ~KidMappingData.KidOutfitData.Gender);
+            look.Hat = earlier.Hat;
+        }
+        else
+        {
+            look.DefaultLooks();
+            look.DefaultOutfits();
+        }
+
         look.Name = NameField.Text;
-        look.DefaultLooks();
-        look.DefaultOutfits();
         yield return look.Load(Player.Scope);
         look.Apply();
 
