@@ -19,8 +19,6 @@ namespace Tests.Customisation;
 
 public sealed class WardrobeTests : WardrobeTestBase
 {
-
-
     private static StudentData Saved => Pellora.WorldService!.Avatar.StudentData;
 
     [Fact]
@@ -66,6 +64,46 @@ public sealed class WardrobeTests : WardrobeTestBase
         Assert.False(camera.Orthographic);
         Assert.Equal(GameCanvas.RenderTexture, camera.Target);
         Assert.IsType<GameWorldRuntime>(ScreenManager.Current);
+    }
+
+    [Fact]
+    public void WardrobePutsABoughtOutfitBackOnAfterAnotherWasTriedOn()
+    {
+        OpenWardrobe(coins: 45);
+        Tap("IconGroupHeader/Top");
+        var bought = OnSale().OutfitData!;
+        Tap(OnSale().SceneObject);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Wait(3.5f);
+        Tap(OnSale().SceneObject);
+        Wait(0.3f);
+        Assert.NotEqual(bought.Object, Child.Data.Top);
+        Tap("ButtonRevert");
+        Assert.Equal(bought.Object, Child.Data.Top);
+
+        Tap(OnSale().SceneObject);
+        Wait(0.3f);
+        Tap("IconGroupHeader/Shoes");
+        Assert.Equal(bought.Object, Child.Data.Top);
+    }
+
+    [Fact]
+    public void WardrobeSellsAHatThatIsStillWornAfterARestart()
+    {
+        OpenWardrobe(coins: 200);
+        Tap("IconGroupHeader/Hats");
+        var hat = OnSale().OutfitData!;
+        Tap(OnSale().SceneObject);
+        Wait(1);
+        Tap(PlaceOf(Find("ButtonCart")));
+        Wait(3.5f);
+        Shot("wardrobe-hat-bought");
+        Tap("ButtonExit");
+        World.GoTo(AreaNames.World);
+        Shot("hat-in-the-world");
+        Assert.Equal(hat.Object, Child.Data.Hat);
+        Restart();
+        Assert.Equal(hat.Object, Child.Data.Hat);
     }
 
     [Fact]

@@ -84,9 +84,13 @@ public sealed partial class FittingScreen
 
         // The item slot's own state may be older than the last purchase.
         if (outfit != null && Interface.GetItemSlotState(outfit) == ItemSlotState.AvailableToPurchase)
+        {
             Interface.SetBuyButton(true, () => Buy(FindItemSlot(outfit)), () => Revert(slot));
-        else
-            Interface.SetBuyButton(false);
+            return;
+        }
+
+        _wornOutfits[slot] = outfit?.Object;
+        Interface.SetBuyButton(false);
     }
 
     public void Buy(ItemSlot itemSlot) => NewCoroutine(() => BuyInternal(itemSlot));
@@ -99,15 +103,15 @@ public sealed partial class FittingScreen
         Interface.SetBuyButton(false);
     }
 
-    /// <summary>Replaces each outfit that the player does not own by the one that was worn when the wardrobe opened.</summary>
+    /// <summary>Replaces each outfit that the player does not own by the one that was worn before it was tried on.</summary>
     public void RevertItemsWeDontOwn()
     {
         _dressing?.Delete();
-        foreach (var (slot, original) in _originalOutfits)
+        foreach (var (slot, worn) in _wornOutfits)
         {
             // An outfit that is not in the catalogue counts as owned.
-            if (OutfitData.GetDataByOutfitObject(Data.GetOutfit(slot)) is { Cost: not 0 } worn && !PlayerOutfitsOwn.Instance[worn.Asset])
-                Data.SetOutfit(slot, original);
+            if (OutfitData.GetDataByOutfitObject(Data.GetOutfit(slot)) is { Cost: not 0 } triedOn && !PlayerOutfitsOwn.Instance[triedOn.Asset])
+                Data.SetOutfit(slot, worn);
         }
 
         Data.Apply();
@@ -185,6 +189,7 @@ public sealed partial class FittingScreen
         flags.Set(InGameFlags.Coins, Interface.Coins);
         (CommonUI.Instance as CommonUIGameWorld)?[CommonUI.IntValue.Coins] = Interface.Coins;
         PlayerOutfitsOwn.Instance[MakeKey(outfit.Object)] = true;
+        _wornOutfits[outfit.OutfitCategory] = outfit.Object;
         Interface.SetBuyButton(false);
         FMODEvent.PlayOneShot(this, FMOD.Banks.UI.sfx.World.UnlockItem);
         yield return itemSlot.PlayUnlockItemSlotAnimation();

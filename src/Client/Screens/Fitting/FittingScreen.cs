@@ -19,7 +19,9 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
 {
     private const float DegreesPerPixel = 0.5f;
 
-    private readonly Dictionary<OutfitSlot, object?> _originalOutfits = [];
+    /// <summary>What the avatar wears without the outfits that are only tried on.</summary>
+    private readonly Dictionary<OutfitSlot, object?> _wornOutfits = [];
+
     private GeTransform _originalTransform = null!;
     private FittingTutorial _tutorial = null!;
     private (float PointerX, float Yaw)? _turnStart;
@@ -99,7 +101,7 @@ public sealed partial class FittingScreen(FittingScreen.Mode mode) : Screen
         Deleted += _ => ReleasePlayer();
         Interface.Instantiate();
         foreach (var slot in Enum.GetValues<OutfitSlot>())
-            _originalOutfits[slot] = Data.GetOutfit(slot);
+            _wornOutfits[slot] = Data.GetOutfit(slot);
         _originalTransform = new GeTransform(Player.Position, Player.Rotation);
         Player.SetPlayerOutlineActive(false);
 

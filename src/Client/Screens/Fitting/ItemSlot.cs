@@ -81,9 +81,12 @@ public sealed class ItemSlot(Scope scope) : Physical(scope), IPoolable
         _layout.PointsIconImage.Color = tint;
         _layout.PriceTagBgOutline.EffectColor = tint;
         _layout.Shine.Active = tint == Color.White;
+        // The tint alone would make dark clothes look alike.
+        _layout.Veil.Active = tint != Color.White;
         // The lock is a child of the price tag, so for an award the tag stays active without its images.
         _layout.PriceTag.Active = hasPrice || state == ItemSlotState.LockedAward;
         _layout.PriceTagBgImage.Enabled = hasPrice;
+        _layout.PriceTagPaper.Active = hasPrice;
         _layout.PointsIconImage.Enabled = hasPrice;
         _layout.PriceText.Text = hasPrice ? data!.Cost.ToString(CultureInfo.InvariantCulture) : "";
         _layout.LockIconImage.Enabled = state is ItemSlotState.AvailableToPurchase or ItemSlotState.LockedAward;

@@ -18,9 +18,11 @@ public class ItemSlotLayout
 		OutlineImage = root.Require("Outline1").Get<global::GameEngine.UiImage>()!;
 		Image = root.Require("Image").Get<global::GameEngine.UiImage>()!;
 		Shine = root.Require("Shine");
+		Veil = root.Require("Veil");
 		PriceTag = root.Require("PriceTag");
 		PriceTagBgImage = root.Require("PriceTag/Bg").Get<global::GameEngine.UiImage>()!;
 		PriceTagBgOutline = root.Require("PriceTag/Bg").Get<global::GameEngine.UiOutline>()!;
+		PriceTagPaper = root.Require("PriceTag/Paper");
 		PriceText = root.Require("PriceTag/Price").Get<global::GameEngine.UiText>()!;
 		PointsIconImage = root.Require("PriceTag/PointsIcon").Get<global::GameEngine.UiImage>()!;
 		LockIconImage = root.Require("PriceTag/LockIcon").Get<global::GameEngine.UiImage>()!;
@@ -42,11 +44,15 @@ public class ItemSlotLayout
 	
 	public global::GameEngine.SceneObject Shine { get; private set; }
 	
+	public global::GameEngine.SceneObject Veil { get; private set; }
+	
 	public global::GameEngine.SceneObject PriceTag { get; private set; }
 	
 	public global::GameEngine.UiImage PriceTagBgImage { get; private set; }
 	
 	public global::GameEngine.UiOutline PriceTagBgOutline { get; private set; }
+	
+	public global::GameEngine.SceneObject PriceTagPaper { get; private set; }
 	
 	public global::GameEngine.UiText PriceText { get; private set; }
 	
