@@ -47,16 +47,13 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
         SetButtonsEnabled(active);
     }
 
-    /// <summary>Enables the buttons, or disables and dims them, because the chosen screen may take seconds to load.</summary>
+    /// <summary>Enables or disables the buttons, without dimming the one that the child has just pressed.</summary>
     public void SetButtonsEnabled(bool enabled)
     {
         TeacherDashboardButton[] buttons =
             [_layout.LearningJourneyButton, _layout.ParentDashButton, _layout.EnterGWLockedButton, _layout.EnterGWUnlockedButton];
         foreach (var button in buttons)
-        {
-            button.Interactable = enabled;
             button.Enabled = enabled;
-        }
     }
 
     public void SetMustDoLearningJourney(bool learningJourneyCompleted)
