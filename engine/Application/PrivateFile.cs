@@ -11,6 +11,8 @@ namespace GameEngine;
 /// <param name="name">The path below the persistent folder.</param>
 public sealed class PrivateFile(string name)
 {
+    private const UnixFileMode UserOnly = UnixFileMode.UserRead | UnixFileMode.UserWrite;
+
     private readonly string _file = Path.Combine(Application.PersistentFolder, name);
 
     /// <summary>The text that has still to be written; null if there is none.</summary>
@@ -51,10 +53,7 @@ public sealed class PrivateFile(string name)
             return;
         try
         {
-            if (text == "")
-                File.Delete(_file);
-            else
-                SafeFile.Write(_file, Encoding.UTF8.GetBytes(text), UnixFileMode.UserRead | UnixFileMode.UserWrite);
+            Replace(text);
             _hasFailed = false;
         }
         catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
@@ -64,6 +63,27 @@ public sealed class PrivateFile(string name)
             if (!_hasFailed)
                 EngineLog.Warning($"{_file} can't be written: {exception.Message}");
             _hasFailed = true;
+        }
+    }
+
+    private void Replace(string text)
+    {
+        if (text == "")
+        {
+            File.Delete(_file);
+            return;
+        }
+
+        var bytes = Encoding.UTF8.GetBytes(text);
+        try
+        {
+            SafeFile.Write(_file, bytes, UserOnly);
+        }
+        catch (IOException) when (File.Exists(_file))
+        {
+            // A full disk has no space for a second file, and an outdated text is worse than none.
+            File.Delete(_file);
+            SafeFile.Write(_file, bytes, UserOnly);
         }
     }
 }

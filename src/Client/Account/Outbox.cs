@@ -31,7 +31,7 @@ internal sealed class Outbox : Transient
     private bool _isStarted;
     private Coroutine? _delivery;
 
-    /// <summary>The request that was sent last. The next one waits for it, so that an older value never arrives after a newer one.</summary>
+    /// <summary>The request that was sent last. The next one waits for it, so that an older value cannot arrive after a newer one.</summary>
     private Task _lastRequest = Task.CompletedTask;
 
     /// <param name="client">The client of the signed-in user.</param>
@@ -86,12 +86,15 @@ internal sealed class Outbox : Transient
     {
         using var timeout = new CancellationTokenSource(FlushTimeout);
         // Without a valid token, a request would wait for the frame loop, which stands still here.
-        var canSend = Client.Authenticated && IsAnswered(_lastRequest, timeout.Token);
-        while (canSend && _changes is [var change, ..])
+        if (Client.Authenticated && IsAnswered(_lastRequest, timeout.Token))
         {
-            canSend = IsAnswered(Send(change), timeout.Token) && IsFinal(change.Request!.Result);
-            if (canSend)
-                _changes.RemoveAt(0);
+            foreach (var change in _changes.ToArray())
+            {
+                var request = Send(change);
+                if (!IsAnswered(request, timeout.Token))
+                    break;
+                TrySettle(change, request);
+            }
         }
 
         Save();
@@ -182,23 +185,30 @@ internal sealed class Outbox : Transient
         var pause = new RetryPause();
         while (_changes.Count > 0)
         {
-            if (_changes.Find(static change => change.IsDue) is not { } change)
+            if (!_changes.Exists(static change => change.IsDue))
             {
                 yield return null;
                 continue;
             }
 
-            var reply = Send(change).AsFuture();
-            yield return reply;
-            change.Request = null;
-            if (IsFinal(reply.Value))
+            var hasFailed = false;
+            foreach (var change in _changes.FindAll(static change => change.IsDue))
+            {
+                // A newer change has replaced this one in the meantime.
+                if (!_changes.Contains(change))
+                    continue;
+                var request = Send(change);
+                yield return request.AsTransient();
+                change.Request = null;
+                hasFailed |= !TrySettle(change, request);
+                // Without a connection, the other changes would fail as well.
+                if (!request.IsCompletedSuccessfully)
+                    break;
+            }
+
+            if (!hasFailed)
             {
                 pause.Reset();
-                // A newer change may have replaced this one in the meantime.
-                var isNewest = _changes.Remove(change);
-                Save();
-                if (isNewest)
-                    change.Answered?.Invoke(reply.Value);
                 continue;
             }
 
@@ -206,6 +216,18 @@ internal sealed class Outbox : Transient
             Save();
             yield return pause.Next();
         }
+    }
+
+    /// <summary>Removes a change if the request has brought its final answer, and returns whether it has.</summary>
+    private bool TrySettle(UnsentChange change, Task<APIResultModel<JToken>> request)
+    {
+        if (!request.IsCompletedSuccessfully || !IsFinal(request.Result))
+            return false;
+        var isNewest = _changes.Remove(change);
+        Save();
+        if (isNewest)
+            change.Answered?.Invoke(request.Result);
+        return true;
     }
 
     private Task<APIResultModel<JToken>> Send(UnsentChange change)
