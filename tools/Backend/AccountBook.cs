@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using System.IO;
 using System.Linq;
@@ -11,6 +12,9 @@ public sealed class AccountBook
 {
     private readonly string? _folder;
     private readonly Dictionary<string, Account> _accounts = [];
+
+    /// <summary>The accounts whose last changes are only in memory, because they could not be written.</summary>
+    private readonly HashSet<Account> _unsaved = [];
 
     /// <param name="folder">The folder for changed accounts; null keeps them in memory.</param>
     /// <param name="templates">The resource folder with the initial state of each account.</param>
@@ -45,12 +49,38 @@ public sealed class AccountBook
     }
 
     /// <summary>Writes a changed account to the folder, if there is one.</summary>
+    /// <exception cref="IOException">This is not possible now, for example because the disk is full.</exception>
     internal void Save(Account account)
     {
         if (_folder == null)
             return;
         lock (account.Data)
-            PrivateFiles.Write(FileOf(account.Name), account.Data.ToString(Formatting.Indented));
+        {
+            lock (_unsaved)
+                _unsaved.Add(account);
+            PrivateFiles.Replace(FileOf(account.Name), PreviousFileOf(account.Name), account.Data.ToString(Formatting.Indented));
+            lock (_unsaved)
+                _unsaved.Remove(account);
+        }
+    }
+
+    /// <summary>Writes the accounts whose last changes could not be written before.</summary>
+    /// <returns>Whether everything is on the disk now.</returns>
+    internal bool TrySaveAll()
+    {
+        Account[] unsaved;
+        lock (_unsaved)
+            unsaved = [.. _unsaved];
+        try
+        {
+            foreach (var account in unsaved)
+                Save(account);
+            return true;
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            return false;
+        }
     }
 
     private void Add(Account account)
@@ -59,20 +89,36 @@ public sealed class AccountBook
             _accounts[account.Name] = account;
     }
 
+    /// <summary>Reads an account from the folder, or its previous version if the newest is damaged; null if there is neither.</summary>
     private Account? Load(string name)
     {
-        if (_folder == null || !File.Exists(FileOf(name)))
+        if (_folder == null)
             return null;
-        using var reader = new JsonTextReader(new StreamReader(FileOf(name))) { DateParseHandling = DateParseHandling.None };
+        return Read(name, FileOf(name)) ?? Read(name, PreviousFileOf(name));
+    }
+
+    private static Account? Read(string name, string file)
+    {
+        if (!File.Exists(file))
+            return null;
         try
         {
-            return new Account(name, JObject.Load(reader));
+            using var reader = new JsonTextReader(new StreamReader(file)) { DateParseHandling = DateParseHandling.None };
+            var data = JObject.Load(reader);
+            if (data["Id"]?.Type == JTokenType.String && (data.SelectToken("world.User") ?? data.SelectToken("classroom.User")) is JObject)
+                return new Account(name, data);
         }
-        catch (JsonException exception)
+        catch (JsonException)
         {
-            throw new IOException($"{FileOf(name)} is damaged: {exception.Message}", exception);
+            // Treated like a file without an account.
         }
+
+        Console.WriteLine($"{file} is damaged, and is now {Path.GetFileName(file)}.bad.");
+        File.Move(file, file + ".bad", overwrite: true);
+        return null;
     }
 
     private string FileOf(string name) => Path.Combine(_folder!, name + ".json");
+
+    private string PreviousFileOf(string name) => FileOf(name) + ".previous";
 }

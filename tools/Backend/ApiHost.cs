@@ -1,3 +1,4 @@
+using System;
 using System.IO;
 using System.Text;
 using System.Text.RegularExpressions;
@@ -39,8 +40,17 @@ internal sealed class ApiHost(IdentityProvider provider, AccountBook accounts, S
             answer = reply.Result?.ToString(Formatting.None).Replace("{here}", address) ?? "null";
         }
 
-        if (request.Method != "GET")
-            accounts.Save(account);
+        try
+        {
+            if (request.Method != "GET")
+                accounts.Save(account);
+        }
+        catch (Exception exception) when (exception is IOException or UnauthorizedAccessException)
+        {
+            // This is not logged, because the log is on the same disk.
+            return new Reply(StatusCodes.Status507InsufficientStorage, null, $"The change can't be saved now: {exception.Message}");
+        }
+
         RememberPassKeys(answer);
         return Reply.Of(new JRaw(answer));
     }

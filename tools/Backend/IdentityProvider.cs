@@ -164,7 +164,7 @@ internal sealed class IdentityProvider(BackendOptions options, AccountBook accou
         if (options.SignInSecret == null)
             return true;
         var presented = request.Headers[Visitor.SecretHeader].ToString();
-        return CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(options.SignInSecret), Encoding.UTF8.GetBytes(presented));
+        return presented != "" && CryptographicOperations.FixedTimeEquals(Encoding.UTF8.GetBytes(options.SignInSecret), Encoding.UTF8.GetBytes(presented));
     }
 
     /// <summary>Exchanges a sign-in code or a refresh token for new tokens.</summary>

@@ -29,24 +29,13 @@ internal sealed class Keys
     /// <summary>A secret derived from the encryption key, from which the client secrets are made.</summary>
     public string Secret { get; }
 
-    /// <summary>Loads the keys of a folder, or creates them there. Without a folder, all backends of this process share their keys.</summary>
+    /// <summary>Loads the keys of a folder, or creates those that are missing or damaged. Without a folder, all backends of this process share them.</summary>
     public static Keys LoadOrCreate(string? folder)
     {
         if (folder == null)
             return KeysOfProcess.Value;
-        var signing = Path.Combine(folder, "signing.pem");
-        var encryption = Path.Combine(folder, "encryption.key");
-        if (!File.Exists(signing) || !File.Exists(encryption))
-        {
-            PrivateFiles.CreateFolder(folder);
-            PrivateFiles.Write(encryption, RandomNumberGenerator.GetBytes(EncryptionKeyBytes));
-            using var newKey = RSA.Create(SigningKeyBits);
-            PrivateFiles.Write(signing, newKey.ExportRSAPrivateKeyPem());
-        }
-
-        var key = RSA.Create();
-        key.ImportFromPem(File.ReadAllText(signing));
-        return new Keys(key, File.ReadAllBytes(encryption));
+        PrivateFiles.CreateFolder(folder);
+        return new Keys(SigningKey(Path.Combine(folder, "signing.pem")), EncryptionKey(Path.Combine(folder, "encryption.key")));
     }
 
     /// <summary>Creates a self-signed certificate for this machine.</summary>
@@ -56,5 +45,36 @@ internal sealed class Keys
         var request = new CertificateRequest("CN=localhost", key, HashAlgorithmName.SHA256, RSASignaturePadding.Pkcs1);
         using var certificate = request.CreateSelfSigned(DateTimeOffset.UtcNow.AddDays(-1), DateTimeOffset.UtcNow.AddDays(30));
         return X509CertificateLoader.LoadPkcs12(certificate.Export(X509ContentType.Pfx), null);
+    }
+
+    private static RSA SigningKey(string file)
+    {
+        if (File.Exists(file))
+        {
+            var known = RSA.Create();
+            try
+            {
+                known.ImportFromPem(File.ReadAllText(file));
+                return known;
+            }
+            catch (Exception exception) when (exception is ArgumentException or CryptographicException)
+            {
+                Console.WriteLine($"{file} is damaged and is created anew.");
+                known.Dispose();
+            }
+        }
+
+        var key = RSA.Create(SigningKeyBits);
+        PrivateFiles.Write(file, key.ExportRSAPrivateKeyPem());
+        return key;
+    }
+
+    private static byte[] EncryptionKey(string file)
+    {
+        if (File.Exists(file) && File.ReadAllBytes(file) is { Length: EncryptionKeyBytes } known)
+            return known;
+        var key = RandomNumberGenerator.GetBytes(EncryptionKeyBytes);
+        PrivateFiles.Write(file, key);
+        return key;
     }
 }

@@ -19,18 +19,43 @@ internal static class PrivateFiles
     public static void Write(string file, string text) => Write(file, Encoding.UTF8.GetBytes(text));
 
     /// <summary>Writes a temporary file beside the target and renames it. The data is on the disk when this returns.</summary>
-    public static void Write(string file, byte[] bytes)
+    public static void Write(string file, byte[] bytes) => File.Move(WriteBeside(file, bytes), file, overwrite: true);
+
+    /// <summary>Writes a file like <see cref="Write(string, byte[])"/>, and keeps the old one under another name.</summary>
+    public static void Replace(string file, string previousFile, string text)
+    {
+        var written = WriteBeside(file, Encoding.UTF8.GetBytes(text));
+        if (File.Exists(file))
+            File.Move(file, previousFile, overwrite: true);
+        File.Move(written, file, overwrite: true);
+    }
+
+    /// <summary>Writes a file unless it has this text already, so that a restart also works on a full disk.</summary>
+    public static void Update(string file, string text)
+    {
+        if (!File.Exists(file) || File.ReadAllText(file) != text)
+            Write(file, text);
+    }
+
+    private static string WriteBeside(string file, byte[] bytes)
     {
         var unfinished = file + ".new";
         var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = FileRights;
-        using (var stream = new FileStream(unfinished, options))
+        try
         {
+            using var stream = new FileStream(unfinished, options);
             stream.Write(bytes);
             stream.Flush(flushToDisk: true);
         }
+        catch (IOException)
+        {
+            // A part of the file would fill a disk that is almost full.
+            File.Delete(unfinished);
+            throw;
+        }
 
-        File.Move(unfinished, file, overwrite: true);
+        return unfinished;
     }
 }

@@ -1,5 +1,6 @@
 using System;
 using System.IO;
+using System.Net.Sockets;
 using Newtonsoft.Json;
 using Newtonsoft.Json.Linq;
 
@@ -18,7 +19,7 @@ internal static class RunningBackend
     {
         var addressFile = AddressFile(options.Folder!);
         var host = StartOnLastPort(options, addressFile) ?? BackendHost.Start(options);
-        PrivateFiles.Write(addressFile, new JObject { ["address"] = host.Address, ["key"] = commandKey }.ToString());
+        PrivateFiles.Update(addressFile, new JObject { ["address"] = host.Address, ["key"] = commandKey }.ToString());
         return host;
     }
 
@@ -31,7 +32,7 @@ internal static class RunningBackend
             var address = new Uri((string)JObject.Parse(File.ReadAllText(addressFile))["address"]!);
             return BackendHost.Start(options with { Port = address.Port });
         }
-        catch (Exception exception) when (exception is IOException or JsonException)
+        catch (Exception exception) when (exception is IOException or JsonException or FormatException or ArgumentException or SocketException)
         {
             Console.WriteLine("The port of the last run is not available, so the backend uses another one.");
             return null;

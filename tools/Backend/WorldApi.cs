@@ -29,7 +29,7 @@ internal static class WorldApi
     private static JObject User(ServiceRequest request) => (JObject)request.Account.Data["world"]!["User"]!;
 
     /// <summary>Appends the posted result to the earlier ones for the same word, or stores the first one.</summary>
-    /// <remarks>The program sends an answer again if it got no reply. The time of the last answer shows that it is already stored.</remarks>
+    /// <remarks>The program sends an answer again if it got no reply. Such an answer is recognised by its time.</remarks>
     private static JToken AddAnswer(ServiceRequest request)
     {
         var answer = (JObject)request.Body!;
@@ -38,12 +38,15 @@ internal static class WorldApi
             element => JToken.DeepEquals(element["Key"], answer["Key"]) && JToken.DeepEquals(element["Category"], answer["Category"]));
         if (known == null)
         {
+            answer["Times"] = new JArray(answer["LastMaintained"]!);
             list.Add(answer);
             return answer;
         }
 
-        if (JToken.DeepEquals(known["LastMaintained"], answer["LastMaintained"]))
+        var times = (JArray)(known["Times"] ??= new JArray());
+        if (times.Any(time => JToken.DeepEquals(time, answer["LastMaintained"])))
             return known;
+        times.Add(answer["LastMaintained"]!);
         known["LastMaintained"] = answer["LastMaintained"];
         ((JArray)known["Results"]!).Add(answer["Results"]!.Single());
         return known;

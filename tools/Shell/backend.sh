@@ -27,12 +27,11 @@ launch_backend() {
     } 7<"$backend_folder/backend.lock"
 }
 
-# keep_backend_running PROGRAM DATA EDITION: a backend that is killed or crashes starts again, so that the session goes on being saved.
+# keep_backend_running PROGRAM DATA EDITION: a backend that is killed or crashes starts again, for as long as a program uses it.
 keep_backend_running() {
-    local attempt
-    for attempt in 1 2 3 4 5; do
-        "$1" personal "$2" "$3"
-        [ $? -gt 128 ] || break
+    # Without these settings it could not even start the first time, and the person has been told.
+    until "$1" personal "$2" "$3" || ! [ -f "$2/backend/deployment.json" ] || flock -n "$2/backend/users.lock" true; do
+        sleep 1
     done
 }
 

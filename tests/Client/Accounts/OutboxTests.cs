@@ -129,14 +129,31 @@ public sealed class OutboxTests : AccountTestBase
     }
 
     [Fact]
+    public void FailedChangeDoesNotDelayOtherChanges()
+    {
+        Connect();
+        Backend.Faults.Add("POST world/api/StickerbookEntries", "507");
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat" });
+        World.FlagStore.Set(InGameFlags.Coins, 300);
+        Pass(12);
+        Assert.Equal(300, Child.Flag((int)InGameFlags.Coins));
+        World.StickerBooks.Save(new PlayerSticker { Id = "cat", Page = 2 });
+        World.OwnedOutfits.RegisterAsOwned("B-Hat-HatAlien");
+        World.Flush();
+        Assert.Contains(Child.List("world", "Outfits"), static key => (string?)key == "B-Hat-HatAlien");
+        TakeErrors();
+    }
+
+    [Fact]
     public void AnswerWhoseReplyWasLostCountsOnce()
     {
         Connect();
         Backend.Faults.Add("POST world/api/TrackedElement", "cut", times: 1);
         for (var i = 0; i < 2; i++)
             _ = new Coroutine(() => World.LearningData.SaveResult(Word, LearningCategory.ListenUnderstandWord, true, false));
-        Pass(5);
-        Assert.Equal(3, Posted("world/api/TrackedElement/").Count);
+        Pass(15);
+        Until(() => Posted("world/api/TrackedElement/").Count == 3);
+        Pass(1);
         Assert.Equal(2, PointsOfWord());
         Assert.Equal(2, World.LearningData.GetAll().Single(static word => word.ID == Word).Points);
     }

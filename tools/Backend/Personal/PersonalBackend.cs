@@ -27,14 +27,12 @@ internal sealed class PersonalBackend(string dataFolder)
     public void Run(string edition)
     {
         PrivateFiles.CreateFolder(_folder);
-        if (!File.Exists(SecretFile))
-            PrivateFiles.Write(SecretFile, Convert.ToHexString(RandomNumberGenerator.GetBytes(SecretBytes)));
-        using var host = RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = File.ReadAllText(SecretFile) }, commandKey: null);
+        using var host = RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = ReadSecret() }, commandKey: null);
         ReadClasses(host.Accounts["teacher"], createsFile: edition == "classroom");
-        PrivateFiles.Write(SettingsFile, host.Settings());
+        PrivateFiles.Update(SettingsFile, host.Settings());
         _ = WarmUp(host.Address);
 
-        if (WaitForLastUser() is not { } usersLock)
+        if (WaitForLastUser(host.Accounts) is not { } usersLock)
             return;
         // An invalid handle is never closed, so the lock is held until this process has ended. A program that starts at this moment waits for
         // that, and then starts a backend of its own.
@@ -63,14 +61,32 @@ internal sealed class PersonalBackend(string dataFolder)
             ClassList.Apply(classes, teacher);
     }
 
-    /// <summary>Waits until the lock can be held exclusively, and returns it; null if the folder has been deleted.</summary>
-    private FileStream? WaitForLastUser()
+    /// <summary>Reads the sign-in secret, or creates it if it is missing or damaged.</summary>
+    private string ReadSecret()
+    {
+        if (File.Exists(SecretFile) && File.ReadAllText(SecretFile) is { Length: 2 * SecretBytes } known)
+            return known;
+        var secret = Convert.ToHexString(RandomNumberGenerator.GetBytes(SecretBytes));
+        PrivateFiles.Write(SecretFile, secret);
+        return secret;
+    }
+
+    /// <summary>
+    /// Waits until no program uses the backend and all accounts are on the disk, and returns the lock, held exclusively;
+    /// null if the folder has been deleted.
+    /// </summary>
+    private FileStream? WaitForLastUser(AccountBook accounts)
     {
         while (true)
         {
             try
             {
-                return new FileStream(Path.Combine(_folder, "users.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+                var usersLock = new FileStream(Path.Combine(_folder, "users.lock"), FileMode.OpenOrCreate, FileAccess.Write, FileShare.None);
+                if (accounts.TrySaveAll())
+                    return usersLock;
+                // The disk is probably full. Until there is space, this backend keeps the accounts for the next program.
+                usersLock.Dispose();
+                Thread.Sleep(UserCheckInterval);
             }
             catch (DirectoryNotFoundException)
             {
@@ -78,6 +94,7 @@ internal sealed class PersonalBackend(string dataFolder)
             }
             catch (IOException)
             {
+                accounts.TrySaveAll();
                 Thread.Sleep(UserCheckInterval);
             }
         }

@@ -1,0 +1,80 @@
+using System;
+using System.IO;
+using Backend;
+using Xunit;
+
+namespace Tests.Accounts;
+
+/// <summary>Tests of the files in which a local backend keeps its accounts and keys.</summary>
+public sealed class BackendFolderTests : IDisposable
+{
+    private readonly string _folder = Directory.CreateTempSubdirectory("backend-").FullName;
+
+    private string AccountFile => Path.Combine(_folder, "accounts/child.json");
+
+    public void Dispose() => Directory.Delete(_folder, recursive: true);
+
+    [Theory]
+    [InlineData("{}")]
+    [InlineData("{\"Id\":\"half")]
+    [InlineData("")]
+    public void DamagedAccountIsReplacedByItsPreviousVersion(string damage)
+    {
+        using (var backend = Start())
+        {
+            Name(backend, "Ada");
+            Name(backend, "Ben");
+        }
+
+        File.WriteAllText(AccountFile, damage);
+        using (var backend = Start())
+            Assert.Equal("Ada", backend.Accounts["child"].FullName);
+
+        File.WriteAllText(AccountFile, damage);
+        File.WriteAllText(AccountFile + ".previous", damage);
+        using (var backend = Start())
+            Assert.NotEmpty(backend.Accounts["child"].FullName);
+    }
+
+    [Theory]
+    [InlineData("signing.pem", "spoilt")]
+    [InlineData("encryption.key", "abc")]
+    [InlineData("running.json", "{\"address\":5}")]
+    [InlineData("running.json", "{\"address\":{}}")]
+    public void DamagedKeysAndAddressesAreCreatedAnew(string file, string damage)
+    {
+        using (var backend = Start())
+            Name(backend, "Ada");
+        File.WriteAllText(Path.Combine(_folder, file), damage);
+        using (var backend = Start())
+            Assert.Equal("Ada", backend.Accounts["child"].FullName);
+    }
+
+    [Fact]
+    public void AccountThatCouldNotBeWrittenIsWrittenLater()
+    {
+        using (var backend = Start())
+        {
+            Name(backend, "Ada");
+            // A folder in the place of the temporary file makes writing fail, like a full disk.
+            Directory.CreateDirectory(AccountFile + ".new");
+            Assert.ThrowsAny<Exception>(() => Name(backend, "Ben"));
+            Assert.False(backend.Accounts.TrySaveAll());
+            Directory.Delete(AccountFile + ".new");
+            Assert.True(backend.Accounts.TrySaveAll());
+        }
+
+        using (var backend = Start())
+            Assert.Equal("Ben", backend.Accounts["child"].FullName);
+    }
+
+    private static void Name(BackendHost backend, string name)
+    {
+        var child = backend.Accounts["child"];
+        lock (child.Data)
+            child.Data["FullName"] = name;
+        backend.Accounts.Save(child);
+    }
+
+    private BackendHost Start() => RunningBackend.Start(new BackendOptions { Folder = _folder, SignInSecret = "secret" }, commandKey: null);
+}
