@@ -25,6 +25,9 @@ public static class Application
     /// <summary>Raised when the machine runs short of memory.</summary>
     public static event Action? LowMemory;
 
+    /// <summary>Raised with an address if the program that <see cref="OpenUrl"/> has started for it ends with an error.</summary>
+    public static event Action<string>? UrlFailed;
+
     /// <summary>The folder that contains the program.</summary>
     public static string DataFolder => Path.TrimEndingDirectorySeparator(AppContext.BaseDirectory);
 
@@ -145,10 +148,13 @@ public static class Application
 
     internal static void RaiseLowMemory() => LowMemory?.Invoke();
 
+    internal static void RaiseUrlFailed(string address) => UrlFailed?.Invoke(address);
+
     /// <summary>Resets the settings of the previous host before a new one starts.</summary>
     internal static void Reset()
     {
         LowMemory = null;
+        UrlFailed = null;
         IsEditor = false;
         RunInBackground = false;
         _reachabilityCheckedAt = double.NegativeInfinity;

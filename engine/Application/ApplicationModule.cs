@@ -124,7 +124,7 @@ internal sealed class ApplicationModule : FrameModule
             return Current._host.Options.HasWindow && SDL_OpenURL(address);
         try
         {
-            using var opened = Process.Start(browser, [address]);
+            _ = WatchBrowser(Process.Start(browser, [address]), address);
             return true;
         }
         catch (Win32Exception exception)
@@ -134,15 +134,26 @@ internal sealed class ApplicationModule : FrameModule
         }
     }
 
+    private static async Task WatchBrowser(Process browser, string address)
+    {
+        using (browser)
+        {
+            await browser.WaitForExitAsync().ConfigureAwait(false);
+            if (browser.ExitCode != 0)
+                MainThread.Post(() => Application.RaiseUrlFailed(address));
+        }
+    }
+
     private void BeginSession()
     {
         _sessionLog = new SessionLog(PersistentFolder);
         EngineLog.RecordTo(_sessionLog);
         AppDomain.CurrentDomain.UnhandledException += LogCrash;
-        _signals = [PosixSignalRegistration.Create(PosixSignal.SIGTERM, HandleSignal), PosixSignalRegistration.Create(PosixSignal.SIGINT, HandleSignal)];
+        PosixSignal[] ends = [PosixSignal.SIGTERM, PosixSignal.SIGINT, PosixSignal.SIGHUP];
+        _signals = Array.ConvertAll(ends, end => PosixSignalRegistration.Create(end, HandleSignal));
     }
 
-    // A shutdown or Ctrl+C quits cleanly. A second signal ends a hung program immediately.
+    // A shutdown, Ctrl+C or a closed terminal quits cleanly. A second signal ends a hung program immediately.
     private void HandleSignal(PosixSignalContext signal)
     {
         signal.Cancel = !_host.IsQuitting;

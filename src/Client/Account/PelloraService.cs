@@ -49,7 +49,7 @@ public abstract class PelloraService(SecuredHttpClient client, LocationData loca
         yield return HttpClient.RenewSilently().AsTransient();
         Flush();
         Close();
-        yield return HttpClient.AbandonSession().AsFuture();
+        yield return HttpClient.AbandonSession().AsTransient();
     }
 
     /// <summary>Sends all changes at once, and may block briefly. Call it before quitting.</summary>

@@ -18,6 +18,9 @@ namespace Tech.Pellora;
 // Signing in and out. The user is signed in as long as the store holds a refresh token.
 public sealed partial class SecuredHttpClient
 {
+    /// <summary>The time in which the provider's page ends its own session, so that the next sign-in does not continue it.</summary>
+    private static readonly TimeSpan SignOutPageTime = TimeSpan.FromSeconds(3);
+
     private readonly ProviderConnection _provider = new(CertificateHandler.NewConnection());
     private readonly OidcClient _openIdClient;
 
@@ -99,33 +102,20 @@ public sealed partial class SecuredHttpClient
     /// <summary>Signs out at the provider. If that fails, the user stays signed in.</summary>
     public async Task<bool> EndSession()
     {
-        try
-        {
-            var request = new LogoutRequest { IdTokenHint = _authStore.IdentityToken };
-            var result = await Interact(() => _openIdClient.LogoutAsync(request));
-            if (result.IsError)
-                return false;
+        var hasEnded = await SignOutAtProvider();
+        if (hasEnded)
             ForgetSession();
-            return true;
-        }
-        catch (Exception exception)
-        {
-            EngineLog.Warning($"The user could not be signed out: {exception.Message}");
-            return false;
-        }
-        finally
-        {
-            (Browser as MobileBrowser)?.Dismiss();
-        }
+        return hasEnded;
     }
 
     /// <summary>Signs out on this machine immediately, and then at the provider if it answers.</summary>
-    public Task<bool> AbandonSession()
+    /// <remarks>The wait for the provider's page is short, because the program cannot detect that the user has closed it.</remarks>
+    public async Task AbandonSession()
     {
         // This reads the identity token before its first wait, so the token can be cleared below.
-        var ending = EndSession();
+        var ending = SignOutAtProvider();
         ForgetSession();
-        return ending;
+        await Task.WhenAny(ending, Task.Delay(SignOutPageTime, _time));
     }
 
     /// <summary>Continues as a guest until the next session. Nothing is sent, even if the last user is still signed in on this machine.</summary>
@@ -170,6 +160,25 @@ public sealed partial class SecuredHttpClient
     private static partial Regex HostLabel();
 
     private string? OwnAccessToken() => HasChangedUser ? null : _authStore.AccessToken;
+
+    private async Task<bool> SignOutAtProvider()
+    {
+        try
+        {
+            var request = new LogoutRequest { IdTokenHint = _authStore.IdentityToken };
+            var result = await Interact(() => _openIdClient.LogoutAsync(request));
+            return !result.IsError;
+        }
+        catch (Exception exception)
+        {
+            EngineLog.Warning($"The user could not be signed out: {exception.Message}");
+            return false;
+        }
+        finally
+        {
+            (Browser as MobileBrowser)?.Dismiss();
+        }
+    }
 
     private void ForgetSession()
     {

@@ -38,13 +38,20 @@ public sealed class SystemBrowser : IBrowser
         return opened.Task;
     }
 
-    /// <summary>Cancels the wait at the user's request, because the program cannot detect that the page was closed.</summary>
+    /// <summary>Cancels the wait, because the browser has failed or the user has closed the page, which the program cannot detect.</summary>
     public void Abandon() => _abandoned.Cancel();
 
     public Task<BrowserResult> InvokeAsync(BrowserOptions options) => InvokeAsync(options, CancellationToken.None);
 
     public async Task<BrowserResult> InvokeAsync(BrowserOptions options, CancellationToken cancellationToken)
     {
+        void NoticeFailure(string address)
+        {
+            if (address == new Uri(options.StartUrl).AbsoluteUri)
+                Abandon();
+        }
+
+        Application.UrlFailed += NoticeFailure;
         try
         {
             using var listener = new LoopbackHttpListener(Port, _path);
@@ -63,6 +70,10 @@ public sealed class SystemBrowser : IBrowser
         catch (Exception exception)
         {
             return Failure(BrowserResultType.UnknownError, exception.Message);
+        }
+        finally
+        {
+            Application.UrlFailed -= NoticeFailure;
         }
     }
 
