@@ -19,6 +19,7 @@ internal static class Atmosphere
         values.Eye = camera.Transform.Position;
         LightZone.ApplyAll(ref values, values.Eye);
         values.ToEye = new Vector4(-camera.Transform.Forward, camera.Orthographic ? 1 : 0);
+        values.Focus = FocusHole.ValuesOf(camera);
         values.Shadows = new Vector4(Scenes.Environment.ShadowStrength, GlShadowBlocks.Size, 0, 0);
         // Fog and shadows belong to outdoor views: cameras without a sky have neither.
         if (camera.Clear != CameraClear.Sky)

@@ -52,6 +52,9 @@ internal struct DrawItem
     /// <summary>Whether the transform reverses the winding order.</summary>
     public bool IsMirrored;
 
+    /// <summary>Whether the item stands in front of the camera's focus, so that a hole is left in it.</summary>
+    public bool HidesFocus;
+
     /// <summary>Whether the item is drawn without a depth test.</summary>
     public bool IsFlat;
     public Vector4 ProbeLight;

@@ -124,7 +124,13 @@ internal sealed class DrawList
     public void AddRenderer(Renderer renderer, in Bounds bounds)
     {
         RendererBounds = RendererBounds?.With(bounds) ?? bounds;
+        var first = Count;
         renderer.Collect(this);
+        if (renderer is not MeshRenderer || !FocusHole.IsNeededIn(bounds, Camera))
+            return;
+        // Walls and terrain have large triangles. The floor in front of the player would get a hole, too.
+        for (var i = first; i < Count; i++)
+            _items[i].HidesFocus = !_items[i].HasLargeTriangles;
     }
 
     /// <summary>Adds a renderer with the given order and clipping, as a canvas does for the renderers that it has claimed.</summary>

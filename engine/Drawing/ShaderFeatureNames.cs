@@ -18,6 +18,7 @@ internal static class ShaderFeatureNames
         (ShaderFeatures.Glyphs, "GLYPHS"),
         (ShaderFeatures.Untextured, "UNTEXTURED"),
         (ShaderFeatures.PixelFog, "PIXEL_FOG"),
+        (ShaderFeatures.FocusHole, "FOCUS_HOLE"),
     ];
 
     /// <summary>Returns the names of the features, separated by spaces.</summary>

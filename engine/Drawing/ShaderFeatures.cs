@@ -27,4 +27,7 @@ internal enum ShaderFeatures
 
     /// <summary>Fog is computed per pixel instead of per vertex.</summary>
     PixelFog = 1 << 9,
+
+    /// <summary>Leaves a hole around the camera's focus.</summary>
+    FocusHole = 1 << 10,
 }

@@ -86,6 +86,7 @@ internal sealed class ShaderWarmUp
         yield return new("Horizon", Picture(4, 4), Shadows | Rigid | WithSky);
         yield return new("VaskelShader", palettes[0], Shadows | Large | CloudsAndFog);
         yield return new("HiddenShape", null, Skinned);
+        yield return new("VaskelShader", palettes[0], Shadows | Rigid | HidesFocus);
     }
 
     private static IEnumerable<WarmUpDraw> EffectDraws()
@@ -147,6 +148,7 @@ internal sealed class ShaderWarmUp
             VertexCount = EmptyTriangle.Length,
             IsGlyphs = traits.HasFlag(Glyphs),
             IsUntextured = draw.Texture == null,
+            HidesFocus = traits.HasFlag(HidesFocus),
             IsFlat = traits.HasFlag(NoDepthTest),
             OpaqueArea = traits.HasFlag(Opaque) ? OnePixel : default,
             FirstCulledIndex = -1,

@@ -23,4 +23,5 @@ internal struct ViewValues
     public Vector4 Clouds;
     public Matrix4x4 ToShadowMap;
     public Vector4 Shadows;
+    public Vector4 Focus;
 }

@@ -23,4 +23,7 @@ internal enum WarmUpTraits
 
     /// <summary>Draws the sky too.</summary>
     WithSky = 1 << 11,
+
+    /// <summary>Has a hole around the camera's focus.</summary>
+    HidesFocus = 1 << 12,
 }

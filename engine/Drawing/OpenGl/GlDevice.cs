@@ -316,6 +316,8 @@ internal sealed unsafe class GlDevice : IGraphicsDevice
             features |= ShaderFeatures.AlphaTest;
         if (item.HasLargeTriangles)
             features |= ForLargeTriangles();
+        if (item.HidesFocus)
+            features |= ShaderFeatures.FocusHole;
         if (item.IsGlyphs)
             features |= ShaderFeatures.Glyphs;
         if (item.IsUntextured)

@@ -17,6 +17,7 @@ layout(std140) uniform View
     vec4 clouds;         // xy: scroll offset, z: strength, w: 1 if there are clouds
     mat4 toShadowMap;
     vec4 shadows;        // x: strength, y: width and height of shadowBlocks in texels, zw: centre of the view in the shadow map
+    vec4 focus;          // xy: pixel that must stay visible, z: 1 / radius of the hole around it in pixels, w: distance up to which the hole reaches
 };
 
 uniform mat4 toWorld;

@@ -185,8 +185,25 @@ float sunVisibility()
     return mix(1.0, lit * 0.25, shadows.x * clamp((ShadowReach - max(fromCentre.x, fromCentre.y)) * 20.0, 0.0, 1.0));
 }
 
+#ifdef FOCUS_HOLE
+// The part of the hole's radius in which it fades out, by a pattern of 4 x 4 pixels.
+const float HoleFade = 0.3;
+const float HolePattern[16] = float[16](0.03, 0.53, 0.16, 0.66, 0.78, 0.28, 0.91, 0.41, 0.22, 0.72, 0.09, 0.59, 0.97, 0.47, 0.84, 0.34);
+
+bool isInFocusHole()
+{
+    ivec2 cell = ivec2(gl_FragCoord.xy) & 3;
+    float fromCentre = distance(gl_FragCoord.xy, focus.xy) * focus.z;
+    return fromCentre < 1.0 - HolePattern[cell.y * 4 + cell.x] * HoleFade && gl_FragCoord.w * focus.w > 1.0;
+}
+#endif
+
 vec4 fragment()
 {
+#ifdef FOCUS_HOLE
+    if (isInFocusHole())
+        discard;
+#endif
     float sun = 1.0;
 #ifdef SHADOWS
     sun *= sunVisibility();

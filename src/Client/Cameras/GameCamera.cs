@@ -35,6 +35,11 @@ public sealed class GameCamera : Service
         };
         Cinecamera = new Cinecamera(runtime, "Game Camera", VirtualCameraRender, LerpMode.Snap);
         _target = targetTransform;
+        Deleted += static _ =>
+        {
+            if (VirtualCameraRender.Exists())
+                VirtualCameraRender.Focus = null;
+        };
         if (DialogueManager.Instance is { } dialogues)
         {
             dialogues.OnDialogueStarted += DialogueStarted;
@@ -62,6 +67,9 @@ public sealed class GameCamera : Service
     /// <summary>The offset from the feet of the followed actor to the point at which the cameras look.</summary>
     [EditorField]
     public static Vector3 MountOffset { get; } = new(0, 0.8f, 0);
+
+    /// <summary>The offset from the followed actor's feet to the point that trees and houses must not hide.</summary>
+    private static readonly Vector3 FocusOffset = new(0, 0.55f, 0);
 
     /// <summary>The virtual camera at the bottom of the stack, which shows the area's default view.</summary>
     public static Cinecamera Cinecamera { get; private set; } = null!;
@@ -167,4 +175,12 @@ public sealed class GameCamera : Service
     }
 
     public void SetActive(bool active) => SceneObject.Active = active;
+
+    protected override void Step()
+    {
+        base.Step();
+        // Dialogues, activities and props have cameras of their own, whose view is free.
+        var showsDefaultView = CameraStack?.Peek() == Cinecamera.VirtualCamera && _target.SceneObject.ActiveInScene;
+        VirtualCameraRender.Focus = showsDefaultView ? TargetPosition + FocusOffset : null;
+    }
 }

@@ -1,0 +1,49 @@
+using System.Numerics;
+
+namespace GameEngine;
+
+/// <summary>Calculates the hole that tall objects have where they would hide the focus of a camera.</summary>
+internal static class FocusHole
+{
+    /// <summary>The radius of the hole at the distance of the focus, in metres.</summary>
+    private const float Radius = 0.85f;
+
+    /// <summary>The distance in front of the focus at which the hole ends, in metres. The focused character itself is nearer than that.</summary>
+    private const float Clearance = 0.7f;
+
+    /// <summary>The height above the focus from which an object is tall enough to hide it, in metres.</summary>
+    private const float TallAbove = 0.5f;
+
+    /// <summary>The values for the shaders, as described in frame.glsl.</summary>
+    public static Vector4 ValuesOf(Camera camera)
+    {
+        if (camera.Focus is not { } focus || camera.Orthographic)
+            return default;
+        var centre = camera.WorldToScreen(focus);
+        var rim = camera.WorldToScreen(focus + camera.Transform.Right * Radius);
+        return new Vector4(centre.X, centre.Y, 1 / float.Max(rim.X - centre.X, 1), centre.Z - Clearance);
+    }
+
+    /// <summary>Whether an object with these bounds may hide the focus of the camera.</summary>
+    public static bool IsNeededIn(in Bounds bounds, Camera? camera)
+    {
+        if (camera?.Focus is not { } focus || camera.Orthographic || bounds.Max.Y < focus.Y + TallAbove)
+            return false;
+        var eye = camera.Transform.Position;
+        var toEye = eye - focus;
+        var margin = new Vector3(Radius);
+        return Crosses(new Bounds(bounds.Min - margin, bounds.Max + margin), focus + Vector3.Normalize(toEye) * Clearance, eye);
+    }
+
+    /// <summary>Whether the line between two points passes through a box.</summary>
+    private static bool Crosses(in Bounds box, Vector3 from, Vector3 to)
+    {
+        var step = to - from;
+        var toMin = (box.Min - from) / step;
+        var toMax = (box.Max - from) / step;
+        var enter = Vector3.Min(toMin, toMax);
+        var leave = Vector3.Max(toMin, toMax);
+        var first = float.Max(0, float.Max(enter.X, float.Max(enter.Y, enter.Z)));
+        return first <= float.Min(1, float.Min(leave.X, float.Min(leave.Y, leave.Z)));
+    }
+}
