@@ -1470,7 +1470,7 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			};
 			
 			InteractableObjectHorse4.LocalScale = new Vector3(1f, 1f, 1f);
-			InteractableObjectHorse4.Position = new Vector3(-29f, 0f, 7f);
+			InteractableObjectHorse4.Position = new Vector3(-30.8f, 0f, 11.6f);
 			InteractableObjectHorse4.Rotation = new Quaternion(0f, 0.9238795f, 0f, -0.3826835f);
 			InteractableObjectHorse4.Words = new List<string>()
 			{
@@ -2733,8 +2733,8 @@ public sealed class WorldAreaData : Client.Physicals.WorldData.AreaData
 			Sandcastle2_InteractedCamera.Fov = 50f;
 			Sandcastle2_InteractedCamera.LocalScale = new Vector3(1f, 1f, 1f);
 			Sandcastle2_InteractedCamera.Mode = Tech.Engine.CameraMode.FollowPlayer;
-			Sandcastle2_InteractedCamera.Position = new Vector3(9.536743E-07f, 4.8f, -14.2f);
-			Sandcastle2_InteractedCamera.Rotation = new Quaternion(0.1400817f, 0f, 2.235174E-08f, 0.99014f);
+			Sandcastle2_InteractedCamera.Position = new Vector3(-7f, 1.9f, -2.6f);
+			Sandcastle2_InteractedCamera.Rotation = new Quaternion(0.2469603f, -0.1707815f, 0.0442642f, 0.95283f);
 			
 			Tree1.CustomNameTag = "tree";
 			Tree1.InteractedCameraExitDelay = 0f;
