@@ -26,6 +26,12 @@ internal sealed class PortraitPainter : IDisposable
     private static readonly Vector3 Sky = new(0.68f, 0.69f, 0.72f);
     private static readonly Vector3 Ground = new(0.784f, 0.722f, 0.675f);
 
+    /// <summary>The colour by which white surfaces are multiplied at the outline of a figure.</summary>
+    private static readonly Vector3 WhiteRim = new(0.6f, 0.68f, 0.85f);
+
+    /// <summary>A colour counts as white from this value of its darkest channel.</summary>
+    private const float DarkestWhite = 0.78f;
+
     /// <summary>The colour by which a surface is multiplied where the ambient occlusion is strongest.</summary>
     private static readonly Vector3 FullyOccluded = new(0.66f, 0.6f, 0.62f);
 
@@ -170,7 +176,11 @@ internal sealed class PortraitPainter : IDisposable
     {
         var sun = Math.Clamp((Vector3.Dot(normal, ToSun) + 0.4f) / 1.4f, 0, 1);
         var rim = 1 - MathF.Max(normal.Z, 0);
-        return colour * (Vector3.Lerp(Ground, Sky, normal.Y * 0.5f + 0.5f) + Sun * sun) + Sky * (rim * rim * rim * 0.12f);
+        var lit = colour * (Vector3.Lerp(Ground, Sky, normal.Y * 0.5f + 0.5f) + Sun * sun) + Sky * (rim * rim * rim * 0.12f);
+        // White things would vanish on a white card without an outline.
+        var darkest = MathF.Min(colour.X, MathF.Min(colour.Y, colour.Z));
+        var whiteness = Math.Clamp((darkest - DarkestWhite) / (1 - DarkestWhite), 0, 1);
+        return lit * Vector3.Lerp(Vector3.One, WhiteRim, whiteness * rim * rim);
     }
 
     private byte[] Finish(int size)

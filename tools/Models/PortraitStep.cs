@@ -20,7 +20,7 @@ public sealed class PortraitStep : IContentStep
     public string Name => "portraits";
 
     // Portraits that describe their own model also depend on the code that builds meshes.
-    public int Version => 354;
+    public int Version => 374;
 
     public ContentStage Stage => ContentStage.Portraits;
 
