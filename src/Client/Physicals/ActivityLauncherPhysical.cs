@@ -108,6 +108,7 @@ public sealed class ActivityLauncherPhysical : Interactable
     {
         var question = YesNoPrompt.CreateFuture(Scope);
         question.A.SnapButtonGroupToTheBottom();
+        question.A.ShowTopic(SceneObject);
         question.B.Deleted += _ =>
         {
             EndInteraction();

@@ -104,6 +104,7 @@ public sealed class ActivityLauncherSequence : Scope
 
         var prompt = SetDependant(YesNoPrompt.Create());
         prompt.SnapButtonGroupToTheBottom();
+        prompt.ShowTopic(_launcher.SceneObject);
         prompt.Confirmed += () => _confirmed = true;
         SubscribeToSignal(KPromptShowFinished, prompt, () => JumpTo(KPromptShow));
         yield return prompt;

@@ -202,6 +202,7 @@ public sealed class ActivityLauncherTests : EndToEndTestBase
     {
         Until(static () => YesNoPrompt.Current is { IsDeleted: false });
         Wait(1);
+        Find("ButtonLayout/Topic");
         Shot("launcher-asks");
         Tap(yes ? "ButtonLayout/TickButton" : "ButtonLayout/CrossButton");
     }

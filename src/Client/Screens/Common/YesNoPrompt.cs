@@ -1,6 +1,7 @@
 using System;
 using System.Numerics;
 using Client.Layouts.Screens.Common.NPCPrompt;
+using Client.Physicals;
 using GameEngine;
 using Tech.Engine;
 using Tech.Flow;
@@ -12,6 +13,10 @@ namespace Client.Screens.Common;
 public sealed partial class YesNoPrompt : Physical
 {
     private const float AppearSeconds = 0.35f;
+    private const int TopicPixels = 512;
+
+    /// <summary>The minimum distance of the buttons from the object in question and from the edge of the canvas, in canvas units.</summary>
+    private const float Margin = 24;
 
     private static YesNoPrompt? _master;
 
@@ -71,6 +76,17 @@ public sealed partial class YesNoPrompt : Physical
 
     public void SnapButtonGroupToTheBottom() => SetButtonGroupPosition(new Vector2(0, _layout.ButtonLayoutRectTransform.Rect.Height / 2));
 
+    /// <summary>Shows a picture of the object that the question is about, and moves the buttons beside it.</summary>
+    public void ShowTopic(SceneObject topic)
+    {
+        var picture = SetDependant(new ManagedRenderTexture(null, TopicPixels, TopicPixels, 24)).RenderTexture!;
+        _layout.TopicPicture.TextureRect = ObjectPicture.Render(topic, picture);
+        _layout.TopicPicture.Texture = picture;
+        _layout.Topic.Active = true;
+        if (ObjectPicture.FindBounds(topic) is { } bounds)
+            MoveBeside(bounds);
+    }
+
     protected override void PostInstantiate()
     {
         base.PostInstantiate();
@@ -98,6 +114,29 @@ public sealed partial class YesNoPrompt : Physical
     {
         button.SceneObject.Active = true;
         button.Clicked += chosen;
+    }
+
+    private void MoveBeside(Bounds topic)
+    {
+        var group = _layout.ButtonLayoutRectTransform;
+        var (left, right) = (float.MaxValue, float.MinValue);
+        foreach (var x in new[] { topic.Min.X, topic.Max.X })
+        {
+            foreach (var z in new[] { topic.Min.Z, topic.Max.Z })
+            {
+                var corner = GameCanvas.WorldToCanvas(new Vector3(x, topic.Centre.Y, z)).X;
+                left = float.Min(left, corner);
+                right = float.Max(right, corner);
+            }
+        }
+
+        var halfWidth = group.Rect.Width / 2;
+        if (left > halfWidth || right < -halfWidth)
+            return;
+        var furthest = GameCanvas.CanvasWidth / 2 - halfWidth - Margin;
+        var isLeft = left + right > 0;
+        var beside = isLeft ? float.Max(left - halfWidth - Margin, -furthest) : float.Min(right + halfWidth + Margin, furthest);
+        SetButtonGroupPosition(group.AnchoredPosition with { X = beside });
     }
 
     private void Appear() =>

@@ -1,5 +1,3 @@
-using System;
-using System.Linq;
 using System.Numerics;
 using Client.Physicals;
 using GameEngine;
@@ -36,25 +34,11 @@ public static class AvatarPortrait
     /// <summary>Draws an avatar, without its surroundings, on a transparent background.</summary>
     public static void Render(Student student, RenderTexture target)
     {
-        var camera = new SceneObject("Portrait camera").Add<Camera>();
-        camera.Enabled = false;
+        var camera = ObjectPicture.CreateCamera(target, FieldOfViewDegrees);
         camera.Transform.Position = student.Position + student.Direction * CameraDistanceMetres + Vector3.UnitY * EyeHeightMetres;
         camera.Transform.Rotation = student.Rotation * Rotations.FromEuler(0, 180, 0);
-        camera.Target = target;
-        camera.Clear = CameraClear.Color;
-        camera.Background = Color.Clear;
-        camera.FieldOfView = FieldOfViewDegrees;
         camera.NearPlane = CameraDistanceMetres - DepthMetres;
         camera.FarPlane = CameraDistanceMetres + DepthMetres;
-        camera.LayerMask = Layers.RenderTexture.ToMask();
-
-        var parts = student.SceneObject.GetBelow<Renderer>().Select(static renderer => renderer.SceneObject).Distinct().ToArray();
-        var layers = Array.ConvertAll(parts, static part => part.Layer);
-        foreach (var part in parts)
-            part.Layer = (int)Layers.RenderTexture;
-        camera.Draw();
-        foreach (var (i, part) in parts.Index())
-            part.Layer = layers[i];
-        camera.SceneObject.Destroy();
+        ObjectPicture.DrawAlone(student.SceneObject, camera);
     }
 }

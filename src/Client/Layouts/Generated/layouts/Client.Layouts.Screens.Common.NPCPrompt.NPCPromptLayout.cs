@@ -12,6 +12,8 @@ public class NPCPromptLayout
 	{
 		ButtonLayout = root.Require("ButtonLayout");
 		ButtonLayoutRectTransform = root.Require("ButtonLayout").Get<global::GameEngine.UiRect>()!;
+		Topic = root.Require("ButtonLayout/Topic");
+		TopicPicture = root.Require("ButtonLayout/Topic/Window/Picture").Get<global::GameEngine.UiPicture>()!;
 		CrossButton = root.Require("ButtonLayout/CrossButton").Get<global::GameEngine.UiButton>()!;
 		TickButton = root.Require("ButtonLayout/TickButton").Get<global::GameEngine.UiButton>()!;
 	}
@@ -19,6 +21,10 @@ public class NPCPromptLayout
 	public global::GameEngine.SceneObject ButtonLayout { get; private set; }
 	
 	public global::GameEngine.UiRect ButtonLayoutRectTransform { get; private set; }
+	
+	public global::GameEngine.SceneObject Topic { get; private set; }
+	
+	public global::GameEngine.UiPicture TopicPicture { get; private set; }
 	
 	public global::GameEngine.UiButton CrossButton { get; private set; }
 	
