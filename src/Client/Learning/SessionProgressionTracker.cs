@@ -1,5 +1,7 @@
+using System;
 using System.Collections.Generic;
 using System.Linq;
+using GameEngine;
 using GameWorld.Learning.Core;
 using Velmont.Curriculum.Data.Documents;
 
@@ -10,13 +12,19 @@ public class SessionProgressionTracker
 {
     private static OrderedDictionary<DocumentID, OrderedDictionary<TrackedLearningCategory, int>> _sessionResults = [];
 
+    private static DateTime _startTime;
+
     public static void StartTracking()
     {
         _sessionResults = [];
+        _startTime = Clock.Now;
         var learning = AdaptiveLearning.GetInstance();
         learning.ResultRegistered -= OnResultRegistered;
         learning.ResultRegistered += OnResultRegistered;
     }
+
+    /// <summary>Returns the time in which the results were collected. An extension of the play time does not start it again.</summary>
+    public static int GetTrackedMinutes() => (int)(Clock.Now - _startTime).TotalMinutes;
 
     public static void OnResultRegistered(DocumentID documentId, TrackedLearningCategory learningCategory, bool result)
     {

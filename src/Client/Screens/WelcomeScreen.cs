@@ -28,6 +28,9 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
 
     public PremiumWorldFlow NextPremiumFlow { get; set; }
 
+    /// <summary>Whether the next welcome screen opens the parents' dashboard immediately, because a parent has asked for it in the world.</summary>
+    public static bool IsDashboardRequested { get; set; }
+
     private static bool BelongsToSchool =>
         Pellora.WorldService!.Account?.FeatureLevel is WorldFeatureLevel.Managed or WorldFeatureLevel.ManagedExpired or WorldFeatureLevel.Deleted;
 
@@ -142,12 +145,22 @@ public sealed class WelcomeScreen(Scope scope) : Physical(scope), IPremiumFlow
             AlignWithParentsButton(_layout.EnterGWUnlocked.Get<UiRect>()!);
         SetActive(true);
         _ambienceBlocker.Play();
+        if (IsDashboardRequested)
+            NewCoroutine(OpenRequestedDashboard);
     }
 
     protected override void Destroy()
     {
         _ambienceBlocker.StopEvent();
         base.Destroy();
+    }
+
+    private IEnumerator OpenRequestedDashboard()
+    {
+        IsDashboardRequested = false;
+        while (ScreenManager.Current != Scope)
+            yield return null;
+        yield return TransitToParentDashboard();
     }
 
     private void AlignWithParentsButton(UiRect button)

@@ -2,6 +2,7 @@ using System;
 using System.Linq;
 using Client;
 using Client.EntrySequence;
+using Client.ParentDashboard;
 using Client.Screens;
 using Client.Screens.Common;
 using Client.Screens.MiniReport;
@@ -30,7 +31,9 @@ public sealed class MiniReportTests : ParentTestBase
 
         Assert.Equal(FirstWords.Take(named).Select(static word => word.Text), TextsBelow(progress));
         Assert.Equal(named * 3 / 2, progress.GetBelow<UiImage>().Count(static image => image.PreserveAspect));
-        Assert.Equal(6, TextsBelow(Find("ContinueToImprovePanel")).Length);
+        var practice = Find("ContinueToImprovePanel");
+        Assert.Equal(6, TextsBelow(practice).Length);
+        Assert.Equal(6, practice.GetBelow<UiImage>().Count(static image => image.PreserveAspect));
         Assert.Equal(named == 0, Shows("No new words yet"));
         Assert.True(Shows("in the last 5 minutes"));
         Tap("ContinueLearningButton");
@@ -67,7 +70,7 @@ public sealed class MiniReportTests : ParentTestBase
     }
 
     [Fact]
-    public void MiniReportLeadsAParentBackToTheWelcomeScreen()
+    public void MiniReportLeadsAParentToTheDashboard()
     {
         StartAndEnter(Product.WrenfoldWorld);
         EndPlayTime();
@@ -75,6 +78,9 @@ public sealed class MiniReportTests : ParentTestBase
         AnswerParentalGate();
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();
+        Until(ScreenManager.CurrentIs<GenericScreen<ParentDashboardScreen>>);
+        Tap("BackButton");
+        Until(ScreenManager.CurrentIs<GenericScreen<WelcomeScreen>>);
     }
 
     private void EndPlayTime()

@@ -17,6 +17,8 @@ public sealed class SignedInParentTests : SignedInParentTestBase
         Shot("report");
         Tap("ViewButton");
         Assert.Equal($"{DeploymentSettings.Current.Backend}/reports/student/{Pellora.WorldService!.Account!.Id}", OpenedPage);
+        Shot("report-opened");
+        Assert.True(Shows(OpenedPage!));
 
         Tap("SettingsButton");
         Tap("PreviousButton");
@@ -33,6 +35,9 @@ public sealed class SignedInParentTests : SignedInParentTestBase
 
         Account = "new";
         Tap("LogOutButton");
+        Wait(1);
+        Shot("log-out");
+        AnswerParentalGate();
         Until(static () => WrenfoldApp.State == ApplicationState.Loading);
         GoOnToWelcome();
         Assert.Equal("new", Pellora.WorldService.HttpClient.GetUserName());

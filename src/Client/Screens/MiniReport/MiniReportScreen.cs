@@ -31,7 +31,9 @@ public sealed class MiniReportScreen(
     private readonly List<MiniReportProgressData> _progress =
         [.. sessionResults.Select(static result => result.LearningElement).GroupBy(TextOf, static (text, elements) => Describe(text, elements))];
 
-    private readonly List<string> _wordsToPractise = [.. elementsThatRequireWork.Select(static result => TextOf(result.LearningElement))];
+    /// <summary>The words that need more practice. A word that was both read and heard has an entry for each.</summary>
+    private readonly List<MiniReportProgressData> _wordsToPractise =
+        [.. elementsThatRequireWork.Take(MaxVocabContent).Select(static result => Describe(TextOf(result.LearningElement), [result.LearningElement]))];
 
     private MiniReportUI _ui = null!;
     private MiniReportVocabContent _largeMaster = null!;
@@ -78,7 +80,7 @@ public sealed class MiniReportScreen(
     protected override IEnumerator LoadAllContent()
     {
         yield return base.LoadAllContent();
-        var skills = _progress.SelectMany(static word => word.EnglishSkills).Distinct();
+        var skills = _progress.Concat(_wordsToPractise).SelectMany(static word => word.EnglishSkills).Distinct();
         yield return NewBarrier([.. skills.Select(skill => skill.GetIconFuture(this))]);
     }
 
@@ -90,15 +92,15 @@ public sealed class MiniReportScreen(
         var name = Pellora.WorldService!.Avatar.StudentData.Name ?? "";
         layout.TitleNameText.Text = LanguageExtensionsShared.GetNamePossessive(name, LocalisationManager.Language);
         layout.InTheLastMinutesText.Text =
-            string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(MinimumReportedMinutes, GameManager.GetTotalPlaytimeInMinutes()), name);
+            string.Format(Strings.MiniReport.LastMinutesMadeProgress, Math.Max(MinimumReportedMinutes, SessionProgressionTracker.GetTrackedMinutes()), name);
         layout.NoProgressionSceneObject.Active = !UserMadeProgressInSession;
         layout.ContinueLearningButton.OnClick += () => Leave(() => NewCoroutine(ContinueLearning));
         layout.ParentDashboardButton.OnClick += () =>
             Leave(() => ParentAuthenticationScreen.Overlay(OnGateAnswered, ParentAuthenticationScreen.Mode.Dashboard));
         foreach (var word in _progress.Take(MaxVocabContent))
-            AddIcons(word.EnglishSkills, Add(word.Name, _largeMaster, layout.ProgressPanel).IconsGroup!);
-        foreach (var word in _wordsToPractise.Take(MaxVocabContent))
-            Add(word, _smallMaster, layout.ContinueToImprovePanel);
+            AddIcons(word.EnglishSkills, Add(word.Name, _largeMaster, layout.ProgressPanel).IconsGroup);
+        foreach (var word in _wordsToPractise)
+            AddIcons(word.EnglishSkills, Add(word.Name, _smallMaster, layout.ContinueToImprovePanel).IconsGroup);
     }
 
     private static string TextOf(LearningElement element) => (element.CurriculumObject as CurriculumWord)?.Text ?? element.CurriculumObject.Name ?? "";
@@ -140,7 +142,11 @@ public sealed class MiniReportScreen(
     private void OnGateAnswered(ParentAuthenticationScreen.AuthenticationResult answer)
     {
         if (answer == ParentAuthenticationScreen.AuthenticationResult.Confirmed)
+        {
             Result = MiniReportScreenResult.ToParentDashboard;
+            // The caller restarts the program, whose first screen then opens the dashboard.
+            WelcomeScreen.IsDashboardRequested = true;
+        }
         else if (timeExpired)
             return;
         ScreenManager.Back(this);

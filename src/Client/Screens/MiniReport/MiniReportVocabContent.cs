@@ -6,7 +6,7 @@ using Keys = Client.Assets.Screens.MiniReport;
 
 namespace Client.Screens.MiniReport;
 
-/// <summary>A word in the report. The large version also shows icons of the practised skills.</summary>
+/// <summary>A word in the report, with icons of the skills that are meant.</summary>
 public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : Physical(scope)
 {
     private TeacherDashboardText _text = null!;
@@ -17,8 +17,8 @@ public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : P
 
     public string Word { get; private set; } = "";
 
-    /// <summary>The parent of the skill icons, or null in the small version.</summary>
-    public SceneObject? IconsGroup { get; private set; }
+    /// <summary>The parent of the skill icons.</summary>
+    public SceneObject IconsGroup { get; private set; } = null!;
 
     public string GetSceneObjectSuffix() => isSmallVersion ? "_SmallVocabContent" : "_VocabContent";
 
@@ -34,7 +34,9 @@ public sealed class MiniReportVocabContent(bool isSmallVersion, Scope scope) : P
         base.PostInstantiate();
         if (isSmallVersion)
         {
-            _text = new MiniReportVocabSmallContentLayout(SceneObject).MiniReportVocabText;
+            var small = new MiniReportVocabSmallContentLayout(SceneObject);
+            _text = small.MiniReportVocabText;
+            IconsGroup = small.IconsGroup;
             return;
         }
 

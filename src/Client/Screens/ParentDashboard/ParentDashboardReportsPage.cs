@@ -7,6 +7,7 @@ using Tech.Pellora;
 namespace Client.ParentDashboard;
 
 /// <summary>The dashboard page with a button that opens the child's report in the browser. Guests see that there is no report for them.</summary>
+/// <remarks>Whether a browser has really opened is unknown, so the page then also shows the address.</remarks>
 public sealed class ParentDashboardReportsPage(Scope scope, ParentDashboardScreen dashboard) : ParentDashboardPage(scope, dashboard)
 {
     public override object PrefabKey => Assets.Screens.ParentDashboard.ParentDashboardReportsPage;
@@ -21,11 +22,16 @@ public sealed class ParentDashboardReportsPage(Scope scope, ParentDashboardScree
         SceneObject.Find("SpeechBubble/MainBubble/NoReports")!.Active = isGuest;
     }
 
-    private static void OpenReport()
+    private void OpenReport()
     {
         var manifest = WrenfoldApp.BuildManifest;
         var reports = Configuration.GetConfiguration(
             Endpoint.VelmontReports, manifest.ServerAddress, manifest.InitialServerRegion, fromLauncher: false, fromChina: false);
-        WebView.OpenURL($"{reports.ServiceUrl}student/{Pellora.WorldService!.Account!.Id}");
+        var address = $"{reports.ServiceUrl}student/{Pellora.WorldService!.Account!.Id}";
+        WebView.OpenURL(address);
+        var bubble = SceneObject.Find("SpeechBubble/MainBubble")!;
+        bubble.Find("Body")!.Active = false;
+        bubble.Find("Opened")!.Active = true;
+        bubble.Find("Opened/Address")!.Get<TeacherDashboardText>()!.Text = address;
     }
 }

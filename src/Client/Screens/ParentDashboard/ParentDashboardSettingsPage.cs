@@ -60,7 +60,7 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
         base.PostInstantiate();
         _layout = new ParentDashboardSettingsPageLayout(SceneObject);
         _layout.LogoImage.Sprite = Branding.VerticalWhiteBg;
-        _layout.LogOutButton.Clicked += () => Restart(logout: true);
+        _layout.LogOutButton.Clicked += AskBeforeLogOut;
         _cultureButton.Instantiate();
         _cultureButton.SetParentAndReset(_layout.LanguagePlaceholder);
         _cultureButton.Click += ShowCultureSelector;
@@ -78,6 +78,21 @@ public sealed class ParentDashboardSettingsPage(Scope scope, ParentDashboardScre
             return;
         Avatar.StudentData.Name = name;
         Avatar.Save(Avatar.StudentData);
+    }
+
+    /// <summary>Asks the question for parents, because a child can open these pages and could otherwise sign the family out.</summary>
+    private void AskBeforeLogOut()
+    {
+        GenericScreen<ParentAuthenticationScreen>? gate = null;
+        gate = ParentAuthenticationScreen.Overlay(Answer, ParentAuthenticationScreen.Mode.LogOut);
+
+        void Answer(ParentAuthenticationScreen.AuthenticationResult result)
+        {
+            if (result != ParentAuthenticationScreen.AuthenticationResult.Confirmed)
+                return;
+            ScreenManager.Back(gate!);
+            Restart(logout: true);
+        }
     }
 
     private void ShowStoredName() => _layout.AvatarInputField.Text = Avatar.StudentData.Name ?? "";

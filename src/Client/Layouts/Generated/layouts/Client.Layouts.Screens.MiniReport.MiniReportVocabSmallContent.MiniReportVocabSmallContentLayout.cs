@@ -11,7 +11,10 @@ public class MiniReportVocabSmallContentLayout
 	public MiniReportVocabSmallContentLayout(global::GameEngine.SceneObject root)
 	{
 		MiniReportVocabText = root.Require("MiniReportVocabText").Get<global::TeacherDashboardText>()!;
+		IconsGroup = root.Require("IconsGroup");
 	}
 	
 	public global::TeacherDashboardText MiniReportVocabText { get; private set; }
+	
+	public global::GameEngine.SceneObject IconsGroup { get; private set; }
 }

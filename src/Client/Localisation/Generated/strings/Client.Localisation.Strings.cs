@@ -518,6 +518,7 @@ public static class Strings
 			public static string Body => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/ParentDashboardReports/Body");
 			public static string ButtonText => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/ParentDashboardReports/ButtonText");
 			public static string NoReports => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/ParentDashboardReports/NoReports");
+			public static string Opened => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/ParentDashboardReports/Opened");
 			public static string SpeechBubbleText => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/ParentDashboardReports/SpeechBubbleText");
 			public static string YourChild => global::Client.Localisation.LocalisationManager.GetLocalisation("Dashboard/ParentDashboardReports/YourChild");
 		}
