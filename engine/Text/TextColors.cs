@@ -11,7 +11,7 @@ internal static class TextColors
     {
         ["black"] = Color.FromHex("#3A4A6B"),
         ["blue"] = Color.FromHex("#1E88E5"),
-        ["green"] = Color.FromHex("#2FA84F"),
+        ["green"] = Color.FromHex("#1C8339"),
         ["red"] = Color.FromHex("#E5484D"),
         ["white"] = Color.White,
         ["yellow"] = Color.FromHex("#FFC94D"),
