@@ -16,6 +16,16 @@ public sealed partial class Storybook2UI
     private static readonly Vector2 TopPivot = new(0.5f, FullscreenScale);
     private static readonly float WidescreenRatio = Rounded(16 / 9f);
 
+    // The size of the buttons that turn the pages, and the space that they need beside the book, in canvas units.
+    private const float PageButtonSize = 84;
+    private const float PageButtonRoom = 110;
+
+    /// <summary>The width of the binding around the book, in units of the book.</summary>
+    private const float BindingWidth = 32;
+
+    /// <summary>The place of the page buttons in a corner of the text area, in canvas units from the lower corners of the book.</summary>
+    private static readonly Vector2 PageButtonCorner = new(46, 46);
+
     private Vector2 _bottomContainerSize;
 
     public bool IsFullscreen { get; private set; }
@@ -65,6 +75,7 @@ public sealed partial class Storybook2UI
         else
             LeaveFullscreen(doTweening);
         IsFullscreen = isFullscreen;
+        PlacePageButtons(isFullscreen ? FullscreenLocalScale.X : DefaultScale);
     }
 
     private static float Rounded(float ratio) => MathF.Round(ratio, 2);
@@ -121,6 +132,28 @@ public sealed partial class Storybook2UI
         if (!IsFullscreen)
             _bottomContainerSize = container.SizeDelta;
         return GameCanvas.CanvasCamera.WorldToScreen(container.Transform.Position).Y * GameCanvas.ReferenceResolution.Y / GameCanvas.ScreenHeight;
+    }
+
+    /// <summary>Puts the buttons that turn the pages beside the book or, if there is no room, below its picture.</summary>
+    private void PlacePageButtons(float bookScale)
+    {
+        var space = (RenderTextureCanvasRectTransform.Size.X - FitterRectTransform.Size.X * bookScale) / 2;
+        var isBeside = space >= PageButtonRoom;
+        var distance = BindingWidth * bookScale + PageButtonSize / 2;
+        var place = (isBeside ? new Vector2(-distance, 0) : PageButtonCorner) / bookScale;
+        var size = new Vector2(PageButtonSize / bookScale);
+        var height = isBeside ? 0.5f : 0;
+        MovePageButton(_layout.LeftButton, new Vector2(0, height), place, size);
+        MovePageButton(_layout.RightButton, new Vector2(1, height), place with { X = -place.X }, size);
+    }
+
+    private static void MovePageButton(Component button, Vector2 anchor, Vector2 place, Vector2 size)
+    {
+        var rect = button.SceneObject.Get<UiRect>()!;
+        rect.AnchorMin = anchor;
+        rect.AnchorMax = anchor;
+        rect.AnchoredPosition = place;
+        rect.SizeDelta = size;
     }
 
     private void Place(Vector3 scale, Vector2 pivot)

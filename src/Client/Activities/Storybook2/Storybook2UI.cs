@@ -189,6 +189,7 @@ public sealed partial class Storybook2UI : Physical
         AutoPlayButton.Active = false;
         NewScheduleOnce(AutoPlayButtonDelayMilliseconds, () => AutoPlayButton.Active = true);
         SetTitleEnabled(true);
+        PlacePageButtons(DefaultScale);
         ForceFullscreenIfWidescreen();
     }
 
