@@ -23,6 +23,7 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
     private const float DressedMetres = 1.9f;
 
     private const int PixelsPerMetre = 280;
+    private const int ClosePixelsPerMetre = 420;
 
     /// <summary>The greatest distance of two hands that hold a thing together. If they are farther apart, only the upper one holds it.</summary>
     private const float MaxHandDistance = 0.36f;
@@ -49,7 +50,8 @@ internal sealed class BookFigurePainter(ContentContext context, BookPropCatalog 
                 pieces.AddRange(PortraitStep.PropPieces(context, Prop(garment), figure.TransformOf(joint)));
         }
 
-        var picture = SKBitmap.Decode(PortraitPainter.Paint(pieces, look.Yaw, null, (int)(PixelsPerMetre * metres), metres));
+        var pixelsPerMetre = look.IsClose ? ClosePixelsPerMetre : PixelsPerMetre;
+        var picture = SKBitmap.Decode(PortraitPainter.Paint(pieces, look.Yaw, null, (int)(pixelsPerMetre * metres), metres));
         if (look.Held != null)
             DrawHeld(picture, look.Held, HandOf(figure, look.Yaw, metres), metres);
         return picture;

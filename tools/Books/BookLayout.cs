@@ -2,6 +2,7 @@ using System;
 using System.Collections.Generic;
 using System.Linq;
 using System.Numerics;
+using SkiaSharp;
 using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
@@ -15,7 +16,6 @@ internal sealed class BookLayout
     /// <summary>The width of the gap between the pictures of a divided spread.</summary>
     public const int Gap = 16;
 
-    private const float PixelsPerMetre = 268;
     private const float Margin = 20;
 
     // The heights at which things stand.
@@ -27,36 +27,40 @@ internal sealed class BookLayout
     /// <summary>The height of the horizon in the percentage that authors write.</summary>
     private const float HorizonPercent = 38;
 
-    /// <summary>The scale of things near the horizon.</summary>
-    private const float FarScale = 0.55f;
-
     /// <summary>The part of the spread's width that a cover shows, since a cover is higher than a spread.</summary>
     private const float CoverWidth = 846;
 
     /// <summary>The height at which high things are placed on a cover, below its title.</summary>
     private const float CoverHighFeet = 290;
 
-    /// <summary>The greatest height of a thing on the ground that does not reach the title of a cover.</summary>
-    private const float MaxHeightOnCover = 384;
+    /// <summary>The distance of the upper end of things near the viewer from that of the picture.</summary>
+    private const float CloseTop = 118;
 
-    /// <summary>The height that is added for clothes, which may be a hat.</summary>
-    private const float HatHeight = 56;
+    /// <summary>The least part of a thing near the viewer that the lower edge of the picture cuts off.</summary>
+    private const float CloseHidden = 0.2f;
 
-    /// <summary>Things above this size, in metres, stand behind the others, a little nearer to the horizon.</summary>
-    private const float LargeSize = 1.3f;
+    /// <summary>Large things stand behind the others, a little nearer to the horizon.</summary>
     private const float LargeThingOffset = 34;
 
     /// <summary>Adults stand a little behind the children.</summary>
     private const float AdultOffset = 14;
 
-    /// <summary>The height of an adult compared with a child.</summary>
-    private const float AdultHeight = 1.5f;
+    /// <summary>The greatest distance between neighbours of which one is a thing. People stand close together.</summary>
+    private const float MaxGap = 26;
 
-    /// <summary>The width of a person as a share of the height.</summary>
-    private const float PersonWidth = 0.8f;
+    /// <summary>The distance by which every second person in a row stands behind the others.</summary>
+    private const float RowOffset = 16;
 
-    /// <summary>The angle by which people turn towards the middle, in degrees.</summary>
+    /// <summary>The place of people behind a counter, and of the things on it, as shares of its size from its middle.</summary>
+    private const float PersonAtCounter = -0.24f;
+    private const float ThingOnCounter = 0.22f;
+
+    /// <summary>The distance of people from the front of the counter behind which they stand.</summary>
+    private const float CounterDepth = 50;
+
+    // The angles by which people turn, in degrees: alone, and to somebody or something beside them.
     private const float DefaultYaw = 18;
+    private const float CompanyYaw = 28;
 
     /// <summary>The angle by which people turn who look to the left or right, in degrees.</summary>
     private const float SidewaysYaw = 55;
@@ -76,70 +80,109 @@ internal sealed class BookLayout
     private readonly List<(BookItem Item, BookThing Thing)> _placed = [];
 
     private float _highFeet;
-    private float _zoom = 1;
+    private BookSizes _sizes;
 
-    private BookLayout(BookPropCatalog props) => _props = props;
+    private BookLayout(BookPropCatalog props, BookSizes sizes)
+    {
+        _props = props;
+        _sizes = sizes;
+    }
 
     /// <summary>The things of a spread, ordered from back to front.</summary>
     public static List<BookThing> Of(BookPropCatalog props, BookSpread spread)
     {
-        var layout = new BookLayout(props);
         var isCover = spread.Pages.Count == 0;
-        layout._highFeet = isCover ? CoverHighFeet : HighFeet;
-        if (isCover)
-            layout._zoom = layout.CoverZoom(spread.Items);
-        layout.Place(spread.Items, -1, isCover ? (Width - CoverWidth) / 2 : 0, isCover ? CoverWidth : Width);
-        foreach (var (number, page) in spread.Pages.Index())
-            layout.Place(page.Items, number, number * Width / 2f, Width / 2f);
+        var layout = new BookLayout(props, BookSizes.Of(props, spread, 0)) { _highFeet = isCover ? CoverHighFeet : HighFeet };
+        var whole = new PageArea(-1, isCover ? (Width - CoverWidth) / 2 : 0, isCover ? CoverWidth : Width, HasOwnPicture: true);
+        layout.Place(spread.Items, whole);
+        var pages = spread.Pages.Select((_, number) => new PageArea(number, number * Width / 2f, Width / 2f, spread.IsDivided)).ToList();
+        foreach (var page in pages)
+        {
+            layout._sizes = BookSizes.Of(props, spread, page.Number);
+            layout.Place(spread.Pages[page.Number].Items, page);
+        }
+
+        // One foreground is enough for a spread.
+        var pictures = spread.IsDivided ? pages : [whole];
+        _ = pictures.Exists(picture => layout.AddFront(props.StageOf(spread.BackdropOf(Math.Max(picture.Number, 0))), picture));
         return [.. layout._things.OrderBy(static thing => thing.Depth)];
     }
 
-    /// <summary>The scale of everything on a cover that keeps the tallest thing below the title.</summary>
-    private float CoverZoom(BookItem[] items)
-    {
-        var onGround = items.Where(static item => IsFree(item) && item.Level == BookLevel.Ground && item.Y == null);
-        var tallest = onGround.Select(HeightAboveGround).DefaultIfEmpty().Max();
-        return MathF.Min(1, MaxHeightOnCover / tallest);
-    }
-
-    private float HeightAboveGround(BookItem item) => SizeOf(item) + (item.Worn.Count > 0 ? HatHeight : 0) + (IsLarge(item) ? LargeThingOffset : 0);
-
-    private bool IsLarge(BookItem item) => SizeOf(item) > LargeSize * PixelsPerMetre;
+    /// <summary>The area that an enlarged backdrop covers.</summary>
+    /// <param name="width">The width of the backdrop before it is enlarged.</param>
+    /// <param name="middle">The middle of the picture, which stays in its place.</param>
+    public static SKRect BackdropArea(float width, float middle, float zoom) =>
+        new(middle * (1 - zoom), Ground * (1 - zoom), middle + (width - middle) * zoom, Ground + (Height - Ground) * zoom);
 
     /// <summary>Whether an item is placed by itself, and not in, on, under or behind another one.</summary>
     private static bool IsFree(BookItem item) => item.Relation == BookRelation.None;
 
-    /// <summary>Places the items of a page, or those of the whole spread (page -1).</summary>
-    private void Place(IReadOnlyList<BookItem> items, int page, float left, float width)
+    /// <summary>Places the items of a page or of the whole spread.</summary>
+    private void Place(IReadOnlyList<BookItem> items, PageArea page)
     {
-        // Items up to here look to the right, as a share of the width.
-        const float MaxLookingRight = 0.55f;
         var all = WithBases(items);
-        var row = all.FindAll(static item => IsFree(item) && item.X == null);
-        var middles = row.Zip(MiddlesInRow(row, left, width)).ToDictionary();
-        foreach (var item in all.Where(IsFree))
+        var free = all.FindAll(IsFree);
+        var counter = free.Find(item => _props[item.Name].IsCounter && item.Level == BookLevel.Ground);
+        var behindCounter = counter == null ? [] : free.FindAll(item => _props.IsPerson(item.Name) && item is { X: null, Level: BookLevel.Ground });
+        free.RemoveAll(behindCounter.Contains);
+        var middles = MiddlesOf(free, page);
+        var peopleInRow = 0;
+        foreach (var item in free)
         {
-            var middle = item.X is { } percent ? left + percent / 100 * width : middles[item];
-            PlaceFree(item, page, middle, looksRight: middle < left + width * MaxLookingRight);
+            var isSetBack = item.Pose != null && item is { Level: BookLevel.Ground, Y: null } && peopleInRow++ % 2 == 1;
+            var hasCompany = free.Exists(other => other != item && other.Pose != null);
+            PlaceFree(item, page.Number, middles[item], isSetBack ? RowOffset : 0, LooksRight(item, middles, page), hasCompany);
         }
 
+        foreach (var (index, item) in behindCounter.Index())
+            PlaceBehind(counter!, item, page.Number, index, behindCounter.Count);
         foreach (var item in all.Where(static item => !IsFree(item)))
-            PlaceRelated(item, page);
+            PlaceRelated(item, page.Number, behindCounter.Count == 1 && item.Base == counter!.Name ? ThingOnCounter : 0);
     }
 
-    /// <summary>The middles of items that stand side by side. Few items have gaps between them, and many overlap.</summary>
+    /// <summary>The middles of all items that are placed by themselves.</summary>
+    private Dictionary<BookItem, float> MiddlesOf(List<BookItem> items, PageArea page)
+    {
+        var row = items.FindAll(static item => item.X == null);
+        var middles = row.Zip(MiddlesInRow(row, page.Left, page.Width)).ToDictionary();
+        foreach (var item in items.Where(static item => item.X != null))
+            middles[item] = page.Left + item.X!.Value / 100 * page.Width;
+        return middles;
+    }
+
+    /// <summary>Whether an item looks to the right: at its neighbour or, if it is alone, at the other page.</summary>
+    private bool LooksRight(BookItem item, Dictionary<BookItem, float> middles, PageArea page)
+    {
+        // Lonely items up to here look to the right, as a share of the picture's width.
+        const float MaxLookingRight = 0.55f;
+        if (_props[item.Name].IsVehicle)
+            return true;
+        var others = middles.Keys.Where(other => other != item);
+        if (BookPoses.LooksUp(item.Pose))
+            others = others.Where(IsAbove);
+        else if (item.Pose == null && item.Level == BookLevel.Ground)
+            others = others.Where(static other => !IsAbove(other));
+        if (others.MinBy(other => MathF.Abs(middles[other] - middles[item])) is { } neighbour)
+            return middles[neighbour] > middles[item];
+        return page.HasOwnPicture ? middles[item] < page.Left + page.Width * MaxLookingRight : page.Number == 0;
+
+        static bool IsAbove(BookItem other) => other.Level is BookLevel.Middle or BookLevel.High;
+    }
+
+    /// <summary>The middles of items that stand side by side. People stand close together, and many items overlap.</summary>
     private List<float> MiddlesInRow(List<BookItem> row, float left, float width)
     {
-        var widths = row.ConvertAll(WidthOf);
+        var widths = row.ConvertAll(_sizes.WidthOf);
+        var gaps = row.Skip(1).Zip(row, static (item, previous) => item.Pose != null && previous.Pose != null ? 0 : MaxGap).ToList();
         var spare = width - 2 * Margin - widths.Sum();
-        var gap = spare > 0 ? spare / (row.Count + 1) : spare / Math.Max(row.Count - 1, 1);
-        var x = left + Margin + MathF.Max(gap, 0);
+        var squeeze = MathF.Max(gaps.Sum() - spare, 0) / Math.Max(gaps.Count, 1);
+        var x = left + (width - widths.Sum() - gaps.Sum() + squeeze * gaps.Count) / 2;
         var middles = new List<float>();
-        foreach (var itemWidth in widths)
+        foreach (var (index, itemWidth) in widths.Index())
         {
             var half = itemWidth / 2;
             middles.Add(itemWidth < width ? Math.Clamp(x + half, left + half, left + width - half) : left + width / 2);
-            x += itemWidth + gap;
+            x += itemWidth + (index < gaps.Count ? gaps[index] - squeeze : 0);
         }
 
         return middles;
@@ -160,33 +203,6 @@ internal sealed class BookLayout
         return all;
     }
 
-    private float ScaleOf(BookItem item) =>
-        _zoom * item.Scale * (item.Level == BookLevel.Far ? FarScale : 1) * (item.Pose == null ? 1 : _props[item.Name].PosedScale);
-
-    /// <summary>The length of the longer side of an item's visible part.</summary>
-    private float SizeOf(BookItem item)
-    {
-        var personHeight = _props.IsAdult(item.Name) ? AdultHeight : 1;
-        return ScaleOf(item) * PixelsPerMetre * (item.Pose != null ? personHeight : _props[item.Name].Size);
-    }
-
-    /// <summary>The side of an item's square picture.</summary>
-    private float PictureSizeOf(BookItem item) => item.Pose != null
-        ? ScaleOf(item) * PixelsPerMetre * BookFigurePainter.MetresOf(_props, item)
-        : SizeOf(item) / BookThing.FilledShare;
-
-    private float WidthOf(BookItem item) => SizeOf(item) * (item.Pose != null ? PersonWidth : 1) * ColumnsOf(item.Count);
-
-    /// <summary>The number of columns in which a group of equal things stands.</summary>
-    private static int ColumnsOf(int count) => count switch
-    {
-        <= 3 => count,
-        4 => 2,
-        <= 6 => 3,
-        <= 8 => 4,
-        _ => 5,
-    };
-
     private float FeetOf(BookItem item)
     {
         if (item.Y is { } percent)
@@ -194,39 +210,78 @@ internal sealed class BookLayout
         return item.Level switch
         {
             BookLevel.Far => Horizon,
-            BookLevel.Middle => MiddleFeet,
-            BookLevel.High => MathF.Max(_highFeet, SizeOf(item) + Margin),
+            BookLevel.Close => MathF.Max(CloseTop + _sizes.VisibleHeightOf(item), Height + (item.Pose != null ? CloseHidden : 0.12f) * _sizes.SizeOf(item)),
+            BookLevel.Middle => MathF.Max(MiddleFeet, _sizes.SizeOf(item) + Margin),
+            BookLevel.High => MathF.Max(_highFeet, _sizes.SizeOf(item) + Margin),
             _ when item.Pose != null => _props.IsAdult(item.Name) ? Ground - AdultOffset : Ground,
-            _ => IsLarge(item) ? Ground - LargeThingOffset : Ground,
+            _ => _sizes.IsLarge(item) ? Ground - LargeThingOffset : Ground,
         };
     }
 
-    private void PlaceFree(BookItem item, int page, float x, bool looksRight)
+    /// <param name="setBack">The distance by which the item stands behind its place.</param>
+    private void PlaceFree(BookItem item, int page, float x, float setBack, bool looksRight, bool hasCompany)
     {
-        var feet = FeetOf(item);
-        var size = SizeOf(item);
-        var columns = ColumnsOf(item.Count);
+        var feet = FeetOf(item) - setBack;
+        var size = _sizes.SizeOf(item);
+        var columns = BookSizes.ColumnsOf(item.Count);
         for (var i = 0; i < item.Count; i++)
         {
             var (row, column) = Math.DivRem(i, columns);
             var countInRow = Math.Min(columns, item.Count - row * columns);
             var rowStep = size * (item.Level == BookLevel.Ground ? RowStep : 1);
             var position = new Vector2(x + (column - (countInRow - 1) / 2f) * size * ColumnStep, feet - row * rowStep);
-            Add(item, page, position, PictureSizeOf(item), looksRight, position.Y);
+            Add(item, page, position, _sizes.PictureSizeOf(item), looksRight, position.Y, hasCompany);
         }
     }
 
+    /// <summary>Places a person behind a counter, to the left of the things on it, or several people side by side.</summary>
+    private void PlaceBehind(BookItem counter, BookItem person, int page, int index, int count)
+    {
+        var counterThing = _placed.FindLast(placed => placed.Item == counter).Thing;
+        var share = count == 1 ? PersonAtCounter : (index + 0.5f) / count - 0.5f;
+        var feet = counterThing.Feet + new Vector2(share * _sizes.SizeOf(counter), -CounterDepth * _sizes.Zoom);
+        Add(person, page, feet, _sizes.PictureSizeOf(person), looksRight: share < 0, counterThing.Depth - 0.3f);
+    }
+
+    /// <summary>Adds the foreground of a picture in a lower corner.</summary>
+    /// <returns>Whether a corner is free.</returns>
+    private bool AddFront(BookStage stage, PageArea page)
+    {
+        // The size of the thing, the part of it that the picture shows, and the free width that it needs.
+        const float Size = 380;
+        const float VisibleHeight = 95;
+        const float FreeWidth = 180;
+        if (stage.Front == null)
+            return false;
+        var left = page.Left;
+        var right = left + page.Width;
+        var things = _things.Where(thing => page.Number < 0 || thing.Page == page.Number).Where(static thing => thing.Feet.Y > Horizon).ToList();
+        var roomOnLeft = things.Select(thing => thing.Feet.X - thing.Size * BookThing.FilledShare / 2 - left).DefaultIfEmpty(page.Width).Min();
+        var roomOnRight = things.Select(thing => right - thing.Feet.X - thing.Size * BookThing.FilledShare / 2).DefaultIfEmpty(page.Width).Min();
+        if (MathF.Max(roomOnLeft, roomOnRight) < FreeWidth)
+            return false;
+        var isLeft = roomOnLeft >= roomOnRight;
+        var x = isLeft ? left + Margin : right - Margin;
+        var look = new BookLook(stage.Front, null, 0, IsMirrored: isLeft, null, "", HasShadow: false, BookLookPart.Blurred);
+        var feet = new Vector2(x, Height + Size * 0.6f - VisibleHeight);
+        _things.Add(new BookThing(look, null, page.Number, feet, Size, Size * BookThing.FilledShare, 2 * Height, BookMotion.Still));
+        return true;
+    }
+
     /// <summary>Places an item in, on, under or behind another one.</summary>
-    private void PlaceRelated(BookItem item, int page)
+    /// <param name="defaultX">The item's place if the author states none, as a share of the other one's size from its middle.</param>
+    private void PlaceRelated(BookItem item, int page, float defaultX)
     {
         var (baseItem, baseThing) = _placed.FindLast(placed => placed.Item.Name == item.Base);
         var (offset, depth) = OffsetOf(item, page, baseItem, baseThing);
         if (item.X is { } percent)
-            offset.X = (percent - 50) / 100 * SizeOf(baseItem);
+            offset.X = (percent - 50) / 100 * _sizes.SizeOf(baseItem);
+        else
+            offset.X += defaultX * _sizes.SizeOf(baseItem);
         var feet = baseThing.Feet + offset;
         if (item.Relation == BookRelation.On)
-            feet.Y = MathF.Max(feet.Y, MathF.Min(SizeOf(item), baseThing.Feet.Y));
-        Add(item, page, feet, PictureSizeOf(item), looksRight: offset.X <= 0, baseThing.Depth + depth);
+            feet.Y = MathF.Max(feet.Y, MathF.Min(_sizes.SizeOf(item), baseThing.Feet.Y));
+        Add(item, page, feet, _sizes.PictureSizeOf(item), looksRight: offset.X <= 0, baseThing.Depth + depth);
         if (item.Relation != BookRelation.In)
             return;
         // The front of the container is drawn again, over the item.
@@ -238,8 +293,8 @@ internal sealed class BookLayout
     private (Vector2 Feet, float Depth) OffsetOf(BookItem item, int page, BookItem baseItem, BookThing baseThing)
     {
         var prop = _props[item.Base!];
-        var baseSize = SizeOf(baseItem);
-        var size = SizeOf(item);
+        var baseSize = _sizes.SizeOf(baseItem);
+        var size = _sizes.SizeOf(item);
         // Items with the same place stand side by side.
         var others = _placed.Count(placed => placed.Thing.Page == page && placed.Item.Base == item.Base && placed.Item.Relation == item.Relation);
         return item.Relation switch
@@ -252,28 +307,32 @@ internal sealed class BookLayout
         };
     }
 
-    private void Add(BookItem item, int page, Vector2 feet, float size, bool looksRight, float depth)
+    /// <param name="hasCompany">Whether a person or animal stands beside the item.</param>
+    private void Add(BookItem item, int page, Vector2 feet, float size, bool looksRight, float depth, bool hasCompany = false)
     {
         var defaultFacing = looksRight ? 1 : -1;
         var facing = item.Facing != 0 ? item.Facing : defaultFacing;
         var pictureFacing = _props[item.Name].Facing;
         var isMirrored = item.Pose == null && pictureFacing != 0 && pictureFacing != facing;
-        var yaw = item.Pose == null ? 0 : -facing * (item.Facing != 0 ? SidewaysYaw : DefaultYaw);
+        var yaw = item.Pose == null ? 0 : -facing * (item.Facing != 0 ? SidewaysYaw : (hasCompany ? CompanyYaw : DefaultYaw));
+        // People who greet somebody beside them raise the outer hand, so that it hides nobody.
+        var usesOuterHand = hasCompany && item.Held == null && BookPoses.IsGreeting(item.Pose);
+        var usesLeftHand = usesOuterHand ? facing < 0 : facing > 0;
         var hasShadow = HasShadow(item);
         var nextLook = item.NextPose == null ? null : Look(item.NextPose);
-        var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, depth, item.Motion);
+        var thing = new BookThing(Look(item.Pose), nextLook, page, feet, size, _sizes.VisibleHeightOf(item), depth, item.Motion);
         _things.Add(thing);
         _placed.Add((item, thing));
         if (item.Thought != null)
             AddThought(item, thing);
 
-        BookLook Look(string? pose) => BookLook.Of(item, pose, yaw, isMirrored, hasShadow);
+        BookLook Look(string? pose) => BookLook.Of(item, usesLeftHand ? BookPoses.WithLeftHand(pose) : pose, yaw, isMirrored, hasShadow);
     }
 
     /// <summary>Whether an item stands on the ground.</summary>
     private bool HasShadow(BookItem item)
     {
-        if (item.Relation is BookRelation.On or BookRelation.In || item.Level is BookLevel.Middle or BookLevel.High)
+        if (item.Relation is BookRelation.On or BookRelation.In || item.Level is BookLevel.Middle or BookLevel.High or BookLevel.Close)
             return false;
         return !(item.Y > HorizonPercent) && !_props[item.Name].IsFlat && item.Motion != BookMotion.Fly;
     }
@@ -289,9 +348,15 @@ internal sealed class BookLayout
     {
         const float BubbleSize = 190;
         var side = TowardsMiddle(thinker);
-        var feet = new Vector2(thinker.Feet.X + side * 0.62f * SizeOf(item), thinker.Feet.Y - SizeOf(item) * 0.92f);
+        var feet = new Vector2(thinker.Feet.X + side * 0.62f * _sizes.SizeOf(item), thinker.Feet.Y - _sizes.SizeOf(item) * 0.92f);
         feet.Y = MathF.Max(feet.Y, BubbleSize);
+        var (left, right) = thinker.Page < 0 ? (0f, Width) : (thinker.Page * Width / 2f, (thinker.Page + 1) * Width / 2f);
+        feet.X = Math.Clamp(feet.X, left + BubbleSize / 2, right - BubbleSize / 2);
         var look = new BookLook(item.Thought!, null, 0, side < 0, null, "", HasShadow: false, BookLookPart.Thought);
-        _things.Add(new BookThing(look, null, thinker.Page, feet, BubbleSize, thinker.Depth + 0.7f, BookMotion.Appear));
+        _things.Add(new BookThing(look, null, thinker.Page, feet, BubbleSize, BubbleSize, thinker.Depth + 0.7f, BookMotion.Appear));
     }
+
+    /// <summary>The part of a spread that a page covers.</summary>
+    /// <param name="Number">The number of the page: 0 or 1, or -1 for the whole spread.</param>
+    private sealed record PageArea(int Number, float Left, float Width, bool HasOwnPicture);
 }

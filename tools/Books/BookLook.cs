@@ -1,3 +1,4 @@
+using System;
 using System.Collections.Generic;
 using WrenfoldTools.Code;
 
@@ -10,18 +11,26 @@ namespace WrenfoldTools.Books;
 /// <param name="Held">The thing in a person's hands, or null.</param>
 /// <param name="Worn">The names of a person's clothes, joined by "+".</param>
 /// <param name="HasShadow">Whether there is a shadow on the ground below it.</param>
-internal sealed record BookLook(string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part)
+/// <param name="IsClose">Whether it is near to the viewer, which needs a picture with more pixels.</param>
+internal sealed record BookLook(
+    string Name, string? Pose, float Yaw, bool IsMirrored, string? Held, string Worn, bool HasShadow, BookLookPart Part, bool IsClose = false)
 {
     /// <summary>The file name of the picture, which describes the whole appearance.</summary>
     public string Key => string.Concat(
         Name,
         Pose?.Replace("~", "Mirrored").Replace("+", "With").Replace("&", "And"),
         Direction,
-        Yaw is > -30 and < 30 ? "" : "Side",
+        MathF.Abs(Yaw) switch
+        {
+            > 40 => "Side",
+            > 20 => "Turned",
+            _ => "",
+        },
         IsMirrored ? "Mirrored" : "",
         Held == null ? "" : "Holding" + Held,
         Worn.Length == 0 ? "" : "Wearing" + Worn.Replace("+", ""),
         HasShadow ? "" : "Aloft",
+        IsClose ? "Close" : "",
         Part == BookLookPart.Whole ? "" : Part.ToString());
 
     private string Direction => Yaw switch
@@ -32,6 +41,9 @@ internal sealed record BookLook(string Name, string? Pose, float Yaw, bool IsMir
         _ => "",
     };
 
-    public static BookLook Of(BookItem item, string? pose, float yaw, bool isMirrored, bool hasShadow) =>
-        new(item.Name, pose, yaw, isMirrored, item.Held, string.Join('+', (IEnumerable<string>)item.Worn), hasShadow, BookLookPart.Whole);
+    public static BookLook Of(BookItem item, string? pose, float yaw, bool isMirrored, bool hasShadow)
+    {
+        var worn = string.Join('+', (IEnumerable<string>)item.Worn);
+        return new(item.Name, pose, yaw, isMirrored, item.Held, worn, hasShadow, BookLookPart.Whole, item.Level == BookLevel.Close);
+    }
 }

@@ -10,4 +10,7 @@ internal enum BookLookPart
 
     /// <summary>The thing in a thought bubble.</summary>
     Thought,
+
+    /// <summary>The whole thing, out of focus and darker.</summary>
+    Blurred,
 }

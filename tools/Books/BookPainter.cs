@@ -13,9 +13,6 @@ namespace WrenfoldTools.Books;
 /// <summary>Paints the spreads of books, and the single people and things in them.</summary>
 internal sealed class BookPainter : IDisposable
 {
-    /// <summary>The folder with the backdrops.</summary>
-    public const string Backdrops = "Activities/Common/Stage/Backdrops/";
-
     public static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear, SKMipmapMode.Linear);
 
     /// <summary>The colour of the gap between the pictures of a divided spread, which is that of the pages.</summary>
@@ -25,6 +22,7 @@ internal sealed class BookPainter : IDisposable
     private const float VectorPixels = 512;
     private const int ThingPixels = 384;
     private const int SmallThingPixels = 256;
+    private const int CloseThingPixels = 512;
 
     /// <summary>Pixels with less alpha do not count as visible.</summary>
     private const byte MinAlpha = 10;
@@ -65,10 +63,10 @@ internal sealed class BookPainter : IDisposable
         .OrderByDescending(name => _props.Names.Contains(name))
         .ThenBy(static name => name, StringComparer.Ordinal);
 
-    public IEnumerable<string> BackdropNames() => NamesIn(Backdrops);
+    public IEnumerable<string> BackdropNames() => NamesIn(BookBackdropStep.Painted);
 
     public SKImage ReadBackdrop(string name) => SKImage.FromEncodedData(
-        _context.Asset(Backdrops + name, nameof(Texture))?[1..] ?? throw new FormatException($"there is no backdrop \"{name}\""));
+        _context.Asset(BookBackdropStep.Painted + name, nameof(Texture))?[1..] ?? throw new FormatException($"there is no backdrop \"{name}\""));
 
     /// <summary>The size of a backdrop in pixels.</summary>
     public SKSizeI SizeOfBackdrop(string name)
@@ -85,6 +83,7 @@ internal sealed class BookPainter : IDisposable
         using var picture = look switch
         {
             { Part: BookLookPart.Thought } => PaintThought(look),
+            { Part: BookLookPart.Blurred } => PaintBlurred(look),
             { Pose: null } => PaintThing(look),
             _ => _figures.Paint(look),
         };
@@ -99,7 +98,7 @@ internal sealed class BookPainter : IDisposable
         var things = Layout(spread);
         if (!spread.IsDivided)
         {
-            DrawScene(canvas, spread.BackdropOf(0), things);
+            DrawScene(canvas, spread.BackdropOf(0), BookLayout.Width / 2f, ZoomOf(0), things);
             return;
         }
 
@@ -114,9 +113,11 @@ internal sealed class BookPainter : IDisposable
         {
             canvas.Save();
             canvas.ClipRect(area);
-            DrawScene(canvas, spread.BackdropOf(page), things.Where(thing => thing.Page == page));
+            DrawScene(canvas, spread.BackdropOf(page), BookLayout.Width * (0.25f + 0.5f * page), ZoomOf(page), things.Where(thing => thing.Page == page));
             canvas.Restore();
         }
+
+        float ZoomOf(int page) => spread.Pages.Count == 0 ? 1 : BookSizes.Of(_props, spread, page).Zoom;
     }
 
     private IEnumerable<string> NamesIn(string folder) =>
@@ -156,12 +157,18 @@ internal sealed class BookPainter : IDisposable
         throw new FormatException($"there is no picture \"{name}\"");
     }
 
-    private void DrawScene(SKCanvas canvas, string backdrop, IEnumerable<BookThing> things)
+    /// <param name="middle">The middle of the picture, on which it is enlarged.</param>
+    private void DrawScene(SKCanvas canvas, string backdrop, float middle, float zoom, IEnumerable<BookThing> things)
     {
         using var image = ReadBackdrop(backdrop);
-        canvas.DrawImage(image, SKRect.Create(BookLayout.Width, BookLayout.Height), Smooth);
+        canvas.DrawImage(image, BookLayout.BackdropArea(BookLayout.Width, middle, zoom), Smooth);
+        using var light = SKColorFilter.CreateBlendMode(SKColor.Parse(_props.StageOf(backdrop).Light), SKBlendMode.Modulate);
+        using var lit = new SKPaint { ColorFilter = light };
         foreach (var thing in things)
-            canvas.DrawImage(Paint(thing.NextLook ?? thing.Look), SKRect.Create(thing.UpperLeft.X, thing.UpperLeft.Y, thing.Size, thing.Size), Smooth);
+        {
+            var area = SKRect.Create(thing.UpperLeft.X, thing.UpperLeft.Y, thing.Size, thing.Size);
+            canvas.DrawImage(Paint(thing.NextLook ?? thing.Look), area, Smooth, _props.TakesLight(thing.Look) ? lit : null);
+        }
     }
 
     /// <summary>Scales the visible part of a thing's picture to the size of the square, and puts it on the ground.</summary>
@@ -172,6 +179,8 @@ internal sealed class BookPainter : IDisposable
         var visible = VisiblePart(pixels, 0);
         var prop = _props[look.Name];
         var side = prop.Size > 0.8f ? ThingPixels : SmallThingPixels;
+        if (look.IsClose)
+            side = CloseThingPixels;
         var scale = side * BookThing.FilledShare / Math.Max(visible.Width, visible.Height);
         var picture = new SKBitmap(new SKImageInfo(side, side, SKColorType.Rgba8888, SKAlphaType.Premul));
         using var canvas = new SKCanvas(picture);
@@ -183,6 +192,23 @@ internal sealed class BookPainter : IDisposable
             canvas.ClipRect(new SKRect(0, ground - prop.Front * side * BookThing.FilledShare, side, side));
         var area = SKRect.Create((side - visible.Width * scale) / 2, ground - visible.Height * scale, visible.Width * scale, visible.Height * scale);
         canvas.DrawImage(source, visible, area, Smooth);
+        return picture;
+    }
+
+    /// <summary>Paints a thing that is too near to the viewer to be in focus.</summary>
+    private SKBitmap PaintBlurred(BookLook look)
+    {
+        const float Blur = 0.02f;
+        var shade = new SKColor(205, 215, 225);
+        using var sharp = PaintThing(look);
+        using var image = SKImage.FromBitmap(sharp);
+        var picture = new SKBitmap(sharp.Info);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear();
+        using var filter = SKImageFilter.CreateBlur(Blur * sharp.Width, Blur * sharp.Width);
+        using var darker = SKColorFilter.CreateBlendMode(shade, SKBlendMode.Modulate);
+        using var paint = new SKPaint { ImageFilter = filter, ColorFilter = darker };
+        canvas.DrawImage(image, 0, 0, paint);
         return picture;
     }
 
@@ -212,22 +238,29 @@ internal sealed class BookPainter : IDisposable
         return picture;
     }
 
-    /// <summary>Draws a soft shadow on the ground, as wide as the lowest part of the picture.</summary>
+    /// <summary>Draws a shadow on the ground, as wide as the lowest part of the picture: a wide, soft one, and a darker one where the thing stands.</summary>
     private static void AddShadow(SKBitmap picture)
     {
         // The lowest part of the picture, and the shadow's height compared with its width.
         const float LowestShare = 0.12f;
-        const float Flatness = 0.16f;
+        const float Flatness = 0.17f;
         var side = picture.Width;
         var visible = VisiblePart(picture, 0);
         var lowest = VisiblePart(picture, visible.Bottom - (int)(visible.Height * LowestShare));
         var ground = side * BookThing.GroundShare;
-        var halfWidth = Math.Min(lowest.Width * 0.56f + side * 0.015f, side * 0.49f);
-        var halfHeight = Math.Min(halfWidth * Flatness + side * 0.01f, side * (1 - BookThing.GroundShare) * 0.8f);
+        var room = side * (1 - BookThing.GroundShare);
         using var canvas = new SKCanvas(picture);
-        using var blur = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * 0.008f);
-        using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(40, 30, 60, 70), BlendMode = SKBlendMode.DstOver, MaskFilter = blur };
-        canvas.DrawOval(lowest.MidX, ground, halfWidth, halfHeight, paint);
+        Draw(width: 0.5f, blur: 0.006f, alpha: 62);
+        Draw(width: 0.68f, blur: 0.018f, alpha: 58);
+
+        void Draw(float width, float blur, byte alpha)
+        {
+            var halfWidth = Math.Min(lowest.Width * width + side * 0.01f, Math.Min(lowest.MidX, side - lowest.MidX) - 3 * blur * side);
+            var halfHeight = Math.Min(halfWidth * Flatness + side * 0.006f, room - 2 * blur * side);
+            using var filter = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, side * blur);
+            using var paint = new SKPaint { IsAntialias = true, Color = new SKColor(40, 30, 60, alpha), BlendMode = SKBlendMode.DstOver, MaskFilter = filter };
+            canvas.DrawOval(lowest.MidX, ground, halfWidth, halfHeight, paint);
+        }
     }
 
     /// <summary>The smallest rectangle with all visible pixels from a row on; the whole picture if there are none.</summary>

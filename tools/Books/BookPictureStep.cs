@@ -26,7 +26,7 @@ public sealed class BookPictureStep : BookStep
 
     public override string Name => "book pictures";
 
-    public override int Version => 17;
+    public override int Version => 47;
 
     public override ContentStage Stage => ContentStage.Compositions;
 
@@ -86,7 +86,7 @@ public sealed class BookPictureStep : BookStep
             .SelectMany(static spread => new[] { (spread.BackdropOf(0), 0), (spread.BackdropOf(1), 1) });
         foreach (var (backdrop, page) in halves.Distinct())
         {
-            var texture = BookPainter.Backdrops + backdrop;
+            var texture = BookBackdropStep.Painted + backdrop;
             var size = painter.SizeOfBackdrop(backdrop);
             var area = new Rect(page * size.Width / 2f, 0, size.Width / 2f, size.Height);
             context.Add(BookPaths.HalfBackdrop(book, backdrop, page), nameof(Sprite), SpriteFile.Write(texture, area, new Vector2(0.5f)));

@@ -25,6 +25,9 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>The factor on the size of an animal's rig when a book gives it a pose.</summary>
     public float PosedScale { get; private init; } = 1;
 
+    /// <summary>The height of an animal in a pose, compared with a child's.</summary>
+    public float PosedHeight { get; private init; } = 1;
+
     /// <summary>The direction in which its picture faces: -1 for left, 1 for right, 0 for neither.</summary>
     public int Facing { get; private init; }
 
@@ -46,6 +49,12 @@ internal sealed record BookProp(string Name, float Size)
     /// <summary>Whether it floats in the air or lies flat, and so has no shadow.</summary>
     public bool IsFlat { get; private init; }
 
+    /// <summary>Whether it drives or flies, and so looks to the right unless a book says otherwise.</summary>
+    public bool IsVehicle { get; private init; }
+
+    /// <summary>Whether the people next to it stand behind it, as at a table.</summary>
+    public bool IsCounter { get; private init; }
+
     /// <summary>Reads a line of content/books/things.txt.</summary>
     public static BookProp Read(SheetEntry line)
     {
@@ -57,12 +66,15 @@ internal sealed record BookProp(string Name, float Size)
             {
                 "grip" => prop with { IsHeldBelow = true },
                 "flat" => prop with { IsFlat = true },
+                "drives" => prop with { IsVehicle = true },
+                "counter" => prop with { IsCounter = true },
                 "picture" => prop with { Picture = Next() },
                 "model" => prop with { Model = Next() },
                 "yaw" => prop with { Yaw = Number(Next()) },
                 "figure" => prop with { Figure = (Next(), Next()) },
                 "looks" => prop with { Facing = Next() == "left" ? -1 : 1 },
                 "top" => prop with { Top = Number(Next()) },
+                "tall" => prop with { PosedHeight = Number(Next()) },
                 "posed" => prop with { PosedScale = Number(Next()) },
                 "back" => prop with { Back = Number(Next()) },
                 "side" => prop with { Side = Number(Next()) },

@@ -11,11 +11,14 @@ internal sealed class BookPropCatalog(ContentContext context)
 {
     private const string Things = "books/things.txt";
     private const string Clothes = "books/clothes.txt";
+    private const string Stages = "books/backdrops.txt";
     private const float DefaultSize = 0.6f;
 
     private readonly Dictionary<string, BookProp> _props = SheetEntry.Read(context, Things).Inside.ToDictionary(static line => line.Name, BookProp.Read);
     private readonly Dictionary<string, SheetEntry> _clothes = SheetEntry.Read(context, Clothes).Inside.ToDictionary(static line => line.Name);
     private readonly Dictionary<string, SheetEntry> _people = SheetEntry.Read(context, PosedFigure.People).Inside.ToDictionary(static person => person.Name);
+
+    private readonly Dictionary<string, BookStage> _stages = SheetEntry.Read(context, Stages).Inside.ToDictionary(static line => line.Name, BookStage.Read);
 
     /// <summary>A thing or animal, with default values if content/books/things.txt does not describe it.</summary>
     public BookProp this[string name] => _props.GetValueOrDefault(name) ?? new BookProp(name, DefaultSize);
@@ -28,6 +31,12 @@ internal sealed class BookPropCatalog(ContentContext context)
     public bool IsAdult(string name) => _people.GetValueOrDefault(name)?["build"] == "Grown";
 
     public bool IsGirl(string name) => _people.GetValueOrDefault(name)?["wears"].Contains("GirlTops", StringComparison.Ordinal) == true;
+
+    /// <summary>The light and the foreground of a backdrop.</summary>
+    public BookStage StageOf(string backdrop) => _stages.GetValueOrDefault(backdrop, BookStage.Default);
+
+    /// <summary>Whether the light before the backdrop falls on somebody or something. Thoughts and what floats in the air keep their colours.</summary>
+    public bool TakesLight(BookLook look) => look.Part != BookLookPart.Thought && (look.Pose != null || !this[look.Name].IsFlat);
 
     /// <summary>The entry of a piece of clothing in content/books/clothes.txt.</summary>
     /// <exception cref="FormatException">There is no such piece.</exception>

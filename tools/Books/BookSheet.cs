@@ -37,6 +37,8 @@ internal static class BookSheet
             canvas.Save();
             canvas.Translate((number + 1) % 2 * (CellWidth + Border), (number + 1) / 2 * (CellHeight + Border));
             DrawSpread(canvas, painter, spread, font);
+            if (!book.IsOfTopic)
+                DrawBubbles(canvas, new LevelBookWriter(book, new BookPropCatalog(context)), painter, spread, font);
             canvas.Restore();
         }
 
@@ -114,6 +116,35 @@ internal static class BookSheet
             {
                 canvas.DrawText(line, side * CellWidth / 2f + 10, y, SKTextAlign.Left, font, ink);
                 y += LineHeight;
+            }
+        }
+    }
+
+    /// <summary>Draws the outlines of the speech bubbles with their texts.</summary>
+    private static void DrawBubbles(SKCanvas canvas, LevelBookWriter writer, BookPainter painter, BookSpread spread, SKFont font)
+    {
+        const float Tail = 0.74f;
+        var things = painter.Layout(spread);
+        var layout = new BookBubbleLayout(spread, things);
+        using var white = new SKPaint { IsAntialias = true, Color = SKColors.White };
+        using var ink = new SKPaint { IsAntialias = true, Color = SKColor.Parse("#1E88E5") };
+        foreach (var (side, page) in spread.Pages.Index())
+        {
+            foreach (var bubble in page.Bubbles)
+            {
+                var (place, direction) = writer.PlaceOf(bubble, layout, things, side);
+                const float Zoom = CellWidth / 100f;
+                const float HeightZoom = 784f * CellWidth / BookLayout.Width / 100;
+                var area = new SKRect(place.Left * Zoom, (100 - place.Top) * HeightZoom, place.Right * Zoom, (100 - place.Bottom) * HeightZoom);
+                var body = new SKRect(area.Left, area.Top, area.Right, area.Top + area.Height * Tail);
+                canvas.DrawRoundRect(body, body.Height / 2, body.Height / 2, white);
+                var tail = direction.EndsWith("Right", System.StringComparison.Ordinal) ? area.Left + area.Width * 0.243f : area.Right - area.Width * 0.243f;
+                using var path = new SKPath();
+                path.MoveTo(tail, area.Bottom);
+                path.LineTo((tail + area.MidX) / 2 - 14, body.Bottom - 2);
+                path.LineTo((tail + area.MidX) / 2 + 14, body.Bottom - 2);
+                canvas.DrawPath(path, white);
+                canvas.DrawText(bubble.Words, body.MidX, body.MidY + 8, SKTextAlign.Center, font, ink);
             }
         }
     }

@@ -1,4 +1,5 @@
 using System.Numerics;
+using SkiaSharp;
 using WrenfoldTools.Code;
 
 namespace WrenfoldTools.Books;
@@ -8,8 +9,9 @@ namespace WrenfoldTools.Books;
 /// <param name="Page">The page to which it belongs: 0 or 1, or -1 for the whole spread.</param>
 /// <param name="Feet">The point on the ground at which it stands, from the spread's upper left.</param>
 /// <param name="Size">The width and height of its square picture.</param>
+/// <param name="Height">The height of the visible part.</param>
 /// <param name="Depth">The order in which things are painted. Those with a higher depth cover the others.</param>
-internal sealed record BookThing(BookLook Look, BookLook? NextLook, int Page, Vector2 Feet, float Size, float Depth, BookMotion Motion)
+internal sealed record BookThing(BookLook Look, BookLook? NextLook, int Page, Vector2 Feet, float Size, float Height, float Depth, BookMotion Motion)
 {
     /// <summary>The height of the ground in the square picture, as a share of its size from the top.</summary>
     public const float GroundShare = 0.94f;
@@ -17,5 +19,17 @@ internal sealed record BookThing(BookLook Look, BookLook? NextLook, int Page, Ve
     /// <summary>The length of a thing's longer side in the square picture, as a share of its size.</summary>
     public const float FilledShare = 0.88f;
 
+    /// <summary>The upper end of the visible part.</summary>
+    public float Top => Feet.Y - Height;
+
+    /// <summary>The area that the thing itself covers, or the body of a person without outstretched arms.</summary>
+    public SKRect Area => Part(Look.Pose != null ? Height * 0.6f : Size * FilledShare, 0, 1);
+
+    /// <summary>The area of a person's or animal's face.</summary>
+    public SKRect Face => Part(Height * 0.56f, 0.1f, 0.5f);
+
     public Vector2 UpperLeft => Feet - new Vector2(Size / 2, Size * GroundShare);
+
+    /// <summary>The area of a given width between two heights, which are shares of the thing's height from the top.</summary>
+    private SKRect Part(float width, float from, float to) => new(Feet.X - width / 2, Top + from * Height, Feet.X + width / 2, Top + to * Height);
 }

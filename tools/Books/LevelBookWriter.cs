@@ -12,14 +12,6 @@ namespace WrenfoldTools.Books;
 /// <summary>Generates the data assets of a level book for each teaching culture.</summary>
 internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
 {
-    // The place of a bubble above its speaker, in percent of the spread.
-    private const float BubbleWidth = 25;
-    private const float BubbleHeight = 17;
-    private const float BubbleTop = 98;
-
-    /// <summary>The height of a spread with its texts, in the pixels of <see cref="BookLayout"/>.</summary>
-    private const float SpreadHeight = 784;
-
     // The area of a region, as shares of the thing's square picture.
     private const float ThingWidth = 0.84f;
     private const float ThingHeight = 0.88f;
@@ -82,8 +74,9 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
     private Dictionary<string, object> Overlay(BookSpread spread, int number, string culture)
     {
         var things = BookLayout.Of(props, spread);
+        var bubbleLayout = new BookBubbleLayout(spread, things);
         var bubbles = spread.Pages.SelectMany((page, side) => page.Bubbles.Select((bubble, index) =>
-            Bubble(bubble, things, side, BookPaths.Clip(BookPaths.Bubble(book, 2 * number + side, index), bubble.Words, culture), culture))).ToList();
+            Bubble(bubble, bubbleLayout, things, side, ClipOf(bubble, 2 * number + side, index, culture), culture))).ToList();
         var overlay = new Dictionary<string, object> { ["type"] = "SpreadData", ["speechBubbles"] = bubbles };
         var regions = spread.Pages.SelectMany((page, side) => page.Regions.Select((region, index) =>
             Region(region, things, side, ClipOf(region, 2 * number + side, index, culture)))).ToList();
@@ -92,14 +85,16 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
         return overlay;
     }
 
+    private string ClipOf(BookBubble bubble, int page, int index, string culture) =>
+        BookPaths.Clip(BookPaths.Bubble(book, page, index), bubble.Words, culture);
+
     private string ClipOf(BookRegion region, int page, int index, string culture) => region.Words == null
         ? $"{BookFile.NarratorFolder}/Localised/{culture}/{AssetHelper.SanitizeMemberName(region.Name)}"
         : BookPaths.Clip(BookPaths.Region(book, page, index), region.Words, culture);
 
-    private object Bubble(BookBubble bubble, List<BookThing> things, int side, string clip, string culture)
+    private object Bubble(BookBubble bubble, BookBubbleLayout bubbleLayout, List<BookThing> things, int side, string clip, string culture)
     {
-        var speaker = SpeakerOf(bubble, things, side);
-        var (place, direction) = bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : Above(speaker, side);
+        var (place, direction) = PlaceOf(bubble, bubbleLayout, things, side);
         return new
         {
             anchorMin = new[] { place.Left / 100, place.Bottom / 100 },
@@ -110,12 +105,20 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
         };
     }
 
+    /// <summary>The place of a bubble, and the corner to which it extends from its tail.</summary>
+    /// <exception cref="FormatException">The speaker is not on the page.</exception>
+    public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookBubbleLayout layout, IReadOnlyList<BookThing> things, int side)
+    {
+        var speaker = SpeakerOf(bubble, things, side);
+        return bubble.Place != null ? (bubble.Place, bubble.Direction ?? "UpperRight") : layout.PlaceOf(bubble, speaker, side);
+    }
+
     /// <summary>Finds who speaks on a page. The voices of animals have the animals' names, and the children share those of a girl and a boy.</summary>
     /// <exception cref="FormatException">Nobody on the page has the voice, and the bubble names no other speaker.</exception>
-    private BookThing SpeakerOf(BookBubble bubble, List<BookThing> things, int side)
+    private BookThing SpeakerOf(BookBubble bubble, IReadOnlyList<BookThing> things, int side)
     {
         var name = bubble.Owner ?? bubble.Speaker;
-        return things.Find(thing => IsOnPage(thing, side) && (IsCalled(thing, name) || (bubble.Owner == null && IsChildWithVoice(thing, name))))
+        return things.FirstOrDefault(thing => IsOnPage(thing, side) && (IsCalled(thing, name) || (bubble.Owner == null && IsChildWithVoice(thing, name))))
             ?? throw new FormatException(
                 $"\"{name}\" is not on the page to say \"{bubble.Words}\". Add the speaker, or name another one, as in \"{bubble.Speaker} at Mouse: ...\"");
     }
@@ -158,25 +161,9 @@ internal sealed class LevelBookWriter(BookFile book, BookPropCatalog props)
         var halfWidth = thing.Size * (isFigure ? FigureWidth : ThingWidth) / 2;
         var height = thing.Size * (isFigure ? FigureHeight : ThingHeight);
         return new BookPlace(
-            PercentOfWidth(thing.Feet.X - halfWidth),
-            PercentOfHeight(thing.Feet.Y),
-            PercentOfWidth(thing.Feet.X + halfWidth),
-            PercentOfHeight(thing.Feet.Y - height));
-    }
-
-    private static float PercentOfWidth(float x) => Math.Clamp(x / BookLayout.Width * 100, 0, 100);
-
-    private static float PercentOfHeight(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
-
-    /// <summary>The place of a bubble above its speaker, and the corner to which it extends from its tail.</summary>
-    private static (BookPlace Place, string Direction) Above(BookThing speaker, int side)
-    {
-        // The tail is a quarter of the width away from one end. The bubble extends to the left if it would leave the page on the right.
-        const float ShortSide = BubbleWidth * 0.25f;
-        const float LongSide = BubbleWidth * 0.75f;
-        var x = speaker.Feet.X / BookLayout.Width * 100;
-        var extendsLeft = x + LongSide > side * 50 + 49;
-        var left = Math.Clamp(x - (extendsLeft ? LongSide : ShortSide), 1, 99 - BubbleWidth);
-        return (new BookPlace(left, BubbleTop - BubbleHeight, left + BubbleWidth, BubbleTop), extendsLeft ? "UpperLeft" : "UpperRight");
+            BookBubbleLayout.PercentOfWidth(thing.Feet.X - halfWidth),
+            BookBubbleLayout.PercentOfHeight(MathF.Min(thing.Feet.Y, BookLayout.Height)),
+            BookBubbleLayout.PercentOfWidth(thing.Feet.X + halfWidth),
+            BookBubbleLayout.PercentOfHeight(thing.Feet.Y - height));
     }
 }

@@ -87,15 +87,16 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
         // The halves are not scaled to fit beside the gap, which hides a strip of them.
         var backdropWidth = spread.IsDivided ? Half : BookLayout.Width;
         var backdropLeft = number == 1 ? -HalfGap : 0;
-        var sprite = spread.IsDivided ? BookPaths.HalfBackdrop(book, backdrop, number) : BookPainter.Backdrops + backdrop;
+        var backdropArea = BookLayout.BackdropArea(backdropWidth, backdropWidth / 2, BookSizes.Of(props, spread, number).Zoom);
+        var sprite = spread.IsDivided ? BookPaths.HalfBackdrop(book, backdrop, number) : BookBackdropStep.Painted + backdrop;
         var shown = things.Index().Where(thing => !spread.IsDivided || thing.Item.Page == number);
-        var backdropRect = Rect(backdropLeft + backdropWidth / 2, BookLayout.Height, backdropWidth, BookLayout.Height);
+        var backdropRect = Rect(backdropLeft + backdropArea.MidX, backdropArea.Bottom, backdropArea.Width, backdropArea.Height);
         return Element(
             TopicMotions.PictureName(number),
             Parts + "Picture",
             [
                 Element("Backdrop", Parts + "Thing", [], backdropRect, Image(sprite)),
-                .. shown.Select(thing => Thing(thing.Index, thing.Item, left)),
+                .. shown.Select(thing => Thing(thing.Index, thing.Item, left, props.StageOf(backdrop).Light)),
             ],
             new { type = "UiRect", anchoredPosition = new[] { left, 0 }, sizeDelta = new[] { width, height } });
     }
@@ -103,14 +104,14 @@ internal sealed class TopicBookWriter(BookFile book, BookPropCatalog props)
     private static object Rect(float x, float bottom, float width, float height) =>
         new { type = "UiRect", anchoredPosition = new[] { x, -bottom }, sizeDelta = new[] { width, height } };
 
-    private static object Image(string sprite) => new { type = "UiImage", sprite };
+    private static object Image(string sprite, string colour = "#FFFFFF") => new { type = "UiImage", sprite, colour };
 
-    private object Thing(int index, BookThing thing, float left) => Element(
+    private object Thing(int index, BookThing thing, float left, string light) => Element(
         TopicMotions.ThingName(index),
         Parts + "Thing",
         [],
         Rect(thing.Feet.X - left, thing.UpperLeft.Y + thing.Size, thing.Size, thing.Size),
-        Image(BookPaths.PartsOf(book) + thing.Look.Key));
+        Image(BookPaths.PartsOf(book) + thing.Look.Key, props.TakesLight(thing.Look) ? light : "#FFFFFF"));
 
     /// <summary>The text, speech and answers of a page.</summary>
     private object Script(BookPage page, int number, string culture)

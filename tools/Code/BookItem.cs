@@ -102,7 +102,7 @@ public sealed class BookItem
             Count = count;
         else if (word is "left" or "right")
             Facing = word == "left" ? -1 : 1;
-        else if (word is "high" or "middle" or "far")
+        else if (word is "high" or "middle" or "far" or "close")
             Level = Enum.Parse<BookLevel>(word, ignoreCase: true);
         else
             return false;

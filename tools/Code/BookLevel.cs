@@ -9,4 +9,7 @@ public enum BookLevel
 
     /// <summary>The ground near the horizon, where items are smaller.</summary>
     Far,
+
+    /// <summary>Near the viewer: the item is large, and the lower edge of the picture cuts it off.</summary>
+    Close,
 }

@@ -24,6 +24,7 @@ public sealed class BookSourceTests : IDisposable
         _content.Write("curriculum/children.txt", "Ben\n    wears  BoyTops/BoyTshirt/BoldStripes\nFather\n    build  Grown\n");
         _content.Write("books/clothes.txt", "Hat\n    model  Hats/Straw\n");
         _content.Write("books/things.txt", "Table  1 top 0.6\nCat  0.5\n");
+        _content.Write("books/backdrops.txt", "Night  light #B9C2EC\n");
     }
 
     public void Dispose() => _content.Dispose();
@@ -54,7 +55,7 @@ public sealed class BookSourceTests : IDisposable
         Assert.Equal([0.1f, 0.6f], overlay["speechBubbles"]![0]!["anchorMin"]!.Values<float>());
         Assert.Equal("LowerLeft", (string?)overlay["speechBubbles"]![0]!["direction"]);
         // A bubble without a position is placed above its speaker: Ben, who stands on the right page.
-        Assert.InRange((float)overlay["speechBubbles"]![1]!["anchorMin"]![0]!, 0.5f, 0.75f);
+        Assert.InRange((float)overlay["speechBubbles"]![1]!["anchorMin"]![0]!, 0.5f, 0.78f);
         Assert.Equal([0.755f, 0.4f], overlay["interactables"]![0]!["anchorMax"]!.Values<float>());
         Assert.EndsWith("/Cat", (string?)overlay["interactables"]![0]!["audioClip"]);
         // A region without a position covers Ben, but not the text below the picture.

@@ -1,0 +1,102 @@
+using System;
+using System.IO;
+using GameEngine;
+using SkiaSharp;
+using WrenfoldTools.Content;
+using WrenfoldTools.Models;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Paints the backdrops of books: the vector pictures of the stage, softened so that the figures stand out before them.</summary>
+public sealed class BookBackdropStep : IContentStep
+{
+    /// <summary>The folder with the painted backdrops.</summary>
+    public const string Painted = "Activities/BookParts/Backdrops/";
+
+    private const string Vectors = "assets/Activities/Common/Stage/Backdrops/";
+    private const string VectorEnding = ".svg";
+
+    /// <summary>The width in pixels, which leaves some for enlarged pictures.</summary>
+    private const int PixelWidth = 1344;
+
+    /// <summary>The blur of things far behind the figures, in pixels.</summary>
+    private const float Blur = 1.6f;
+
+    // The haze between the figures and the distance, and the light from above.
+    private const byte HazeAlpha = 58;
+    private const byte LightAlpha = 46;
+    private const byte ShadeAlpha = 34;
+
+    /// <summary>The height at which the haze is thickest, as a share of the picture's height from above.</summary>
+    private const float Horizon = 0.6f;
+
+    private const int WebpQuality = 90;
+
+    public string Name => "book backdrops";
+
+    public int Version => 7;
+
+    public ContentStage Stage => ContentStage.Assets;
+
+    public string? JobOf(string file) =>
+        file.StartsWith(Vectors, StringComparison.Ordinal) && file.EndsWith(VectorEnding, StringComparison.Ordinal) ? file : null;
+
+    public void Run(ContentContext context)
+    {
+        using var vector = new VectorPicture(context.ReadText(context.File));
+        using var picture = SKImage.FromEncodedData(vector.Draw(PixelWidth / vector.Size.X));
+        using var surface = SKSurface.Create(new SKImageInfo(picture.Width, picture.Height));
+        var canvas = surface.Canvas;
+        using var blur = SKImageFilter.CreateBlur(Blur, Blur, SKShaderTileMode.Clamp, null);
+        using (var softened = new SKPaint { ImageFilter = blur })
+            canvas.DrawImage(picture, 0, 0, softened);
+        PaintAir(canvas, picture);
+        using var painted = surface.Snapshot();
+        using var file = painted.Encode(SKEncodedImageFormat.Webp, WebpQuality);
+        PortraitStep.Add(context, Painted + Path.GetFileNameWithoutExtension(context.File), file.ToArray());
+    }
+
+    /// <summary>Covers the distance with haze of the picture's own colour, lights it from above, and shades the lower corners.</summary>
+    private static void PaintAir(SKCanvas canvas, SKImage picture)
+    {
+        var area = SKRect.Create(picture.Width, picture.Height);
+        var haze = MeanColour(picture);
+        Fill(SKShader.CreateLinearGradient(
+            new SKPoint(0, 0),
+            new SKPoint(0, area.Height),
+            [haze.WithAlpha(HazeAlpha), haze.WithAlpha(HazeAlpha), haze.WithAlpha(0)],
+            [0, Horizon, 1],
+            SKShaderTileMode.Clamp));
+        Fill(SKShader.CreateRadialGradient(
+            new SKPoint(area.MidX, area.Height * Horizon),
+            area.Width / 2,
+            [SKColors.White.WithAlpha(LightAlpha), SKColors.White.WithAlpha(0)],
+            SKShaderTileMode.Clamp));
+        var shade = new SKColor(30, 30, 70);
+        Fill(SKShader.CreateRadialGradient(
+            new SKPoint(area.MidX, area.Height * 0.4f),
+            area.Width * 0.68f,
+            [shade.WithAlpha(0), shade.WithAlpha(0), shade.WithAlpha(ShadeAlpha)],
+            [0, 0.6f, 1],
+            SKShaderTileMode.Clamp));
+
+        void Fill(SKShader shader)
+        {
+            using var paint = new SKPaint { Shader = shader };
+            canvas.DrawRect(area, paint);
+            shader.Dispose();
+        }
+    }
+
+    /// <summary>The mean colour of a picture, a little lighter.</summary>
+    private static SKColor MeanColour(SKImage picture)
+    {
+        using var pixel = new SKBitmap(new SKImageInfo(1, 1));
+        using var canvas = new SKCanvas(pixel);
+        canvas.DrawImage(picture, SKRect.Create(1, 1), BookPainter.Smooth);
+        var mean = pixel.GetPixel(0, 0);
+        return new SKColor(Lighter(mean.Red), Lighter(mean.Green), Lighter(mean.Blue));
+
+        static byte Lighter(byte value) => (byte)(value + (255 - value) / 5);
+    }
+}

@@ -1,0 +1,112 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using System.Numerics;
+using SkiaSharp;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Finds places for the speech bubbles of a spread: the tail ends at the speaker's head, and the body hangs over an empty part.</summary>
+/// <param name="things">Everything on the spread.</param>
+internal sealed class BookBubbleLayout(BookSpread spread, IReadOnlyList<BookThing> things)
+{
+    /// <summary>The height of a spread with its texts, in the pixels of <see cref="BookLayout"/>.</summary>
+    private const float SpreadHeight = 784;
+
+    // The size of a bubble with its tail. That of a short text is smaller.
+    private const float Width = 288;
+    private const float Height = 133;
+    private const int ShortText = 9;
+    private const float ShortTextScale = 0.82f;
+
+    // The end of the tail: its distance from the nearer side, and the height of the tail, as shares of the bubble's size.
+    private const float TailPlace = 0.243f;
+    private const float TailHeight = 0.26f;
+
+    /// <summary>The free space between a bubble and the edges of its picture.</summary>
+    private const float Margin = 24;
+
+    // Where the tail ends, as shares of the speaker's height from the middle and from the top of the head.
+    private const float TailOffset = 0.2f;
+    private const float TailDepth = 0.03f;
+
+    /// <summary>The distance of a bubble beside a head from the middle of the head, as a share of the speaker's height.</summary>
+    private const float BesideOffset = 0.3f;
+
+    /// <summary>The cost of a hidden part of a face or of another bubble, compared with any other thing.</summary>
+    private const float HiddenCost = 4;
+
+    private const float HalfSpread = BookLayout.Width / 2f;
+
+    /// <summary>The areas of the bubbles that have their places.</summary>
+    private readonly List<SKRect> _bubbles = [];
+
+    public static float PercentOfWidth(float x) => Math.Clamp(x / BookLayout.Width * 100, 0, 100);
+
+    public static float PercentOfHeight(float y) => Math.Clamp((1 - y / SpreadHeight) * 100, 0, 100);
+
+    /// <summary>Calculates the place of a bubble, and the corner to which it extends from its tail.</summary>
+    /// <param name="side">The page of the speaker: 0 or 1.</param>
+    public (BookPlace Place, string Direction) PlaceOf(BookBubble bubble, BookThing speaker, int side)
+    {
+        var size = new Vector2(Width, Height) * (bubble.Words.Length <= ShortText ? ShortTextScale : 1);
+        var candidates =
+            from isRight in new[] { true, false }
+            from isBeside in new[] { false, true }
+            let wanted = AreaAt(speaker, size, isRight, isBeside)
+            let area = InPicture(wanted, side)
+            let distance = MathF.Abs(area.Left - wanted.Left) + MathF.Abs(area.Top - wanted.Top)
+            orderby distance * size.Y + HiddenArea(area, side) + AreaBeyondFold(area, side)
+            select (area, isRight);
+        var (best, extendsRight) = candidates.First();
+        _bubbles.Add(best);
+        var place = new BookPlace(PercentOfWidth(best.Left), PercentOfHeight(best.Bottom), PercentOfWidth(best.Right), PercentOfHeight(best.Top));
+        return (place, extendsRight ? "UpperRight" : "UpperLeft");
+    }
+
+    /// <summary>The area of a bubble above or beside the speaker's head.</summary>
+    private static SKRect AreaAt(BookThing speaker, Vector2 size, bool isRight, bool isBeside)
+    {
+        var headSide = isRight ? 1 : -1;
+        var height = MathF.Min(speaker.Height, BookLayout.Height);
+        var tail = new Vector2(speaker.Feet.X, speaker.Top) + new Vector2(headSide * (isBeside ? BesideOffset : TailOffset), TailDepth) * height;
+        if (isBeside)
+            tail += new Vector2(headSide * TailPlace * size.X, size.Y / 2);
+        return SKRect.Create(tail.X - size.X * (isRight ? TailPlace : 1 - TailPlace), tail.Y - size.Y, size.X, size.Y);
+    }
+
+    /// <summary>Moves a bubble into the picture of its page.</summary>
+    private SKRect InPicture(SKRect bubble, int side)
+    {
+        var left = spread.IsDivided ? side * HalfSpread : 0;
+        var right = left + (spread.IsDivided ? HalfSpread : BookLayout.Width);
+        var x = Math.Clamp(bubble.Left, left + Margin, right - Margin - bubble.Width);
+        return SKRect.Create(x, MathF.Max(bubble.Top, Margin), bubble.Width, bubble.Height);
+    }
+
+    /// <summary>The area that the body of a bubble hides, in square pixels. Faces and other bubbles count several times.</summary>
+    private float HiddenArea(SKRect bubble, int side)
+    {
+        var body = new SKRect(bubble.Left, bubble.Top, bubble.Right, bubble.Bottom - bubble.Height * TailHeight);
+        return HiddenCost * _bubbles.Sum(other => CommonArea(other, bubble))
+            + things.Where(thing => thing.Look.Part != BookLookPart.Blurred && (!spread.IsDivided || thing.Page == side))
+                .Sum(thing => CommonArea(thing.Area, body) + (thing.Look.Pose != null ? HiddenCost * CommonArea(thing.Face, body) : 0));
+    }
+
+    private static float CommonArea(SKRect a, SKRect b)
+    {
+        var width = MathF.Min(a.Right, b.Right) - MathF.Max(a.Left, b.Left);
+        var height = MathF.Min(a.Bottom, b.Bottom) - MathF.Max(a.Top, b.Top);
+        return width > 0 && height > 0 ? width * height : 0;
+    }
+
+    /// <summary>The area of the part of a bubble that lies on the other page.</summary>
+    private float AreaBeyondFold(SKRect bubble, int side)
+    {
+        if (spread.IsDivided)
+            return 0;
+        var beyond = side == 0 ? bubble.Right - HalfSpread : HalfSpread - bubble.Left;
+        return MathF.Max(beyond, 0) * bubble.Height;
+    }
+}

@@ -1,0 +1,43 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>What the layout of a picture needs to know about the poses of people and animals.</summary>
+internal static class BookPoses
+{
+    /// <summary>The poses in which the right hand or foot acts, which the viewer sees on the left.</summary>
+    private static readonly HashSet<string?> RightHanded =
+    [
+        "WaveUp", "WaveOut", "Reach", "PaintUp", "PaintOut", "KickR", "PointUp", "PointR", "PointDown", "ThumbUp", "HandOnEar",
+    ];
+
+    private static readonly HashSet<string?> Jumping = ["CheerUp", "StarJump", "FloatUp", "Hop"];
+    private static readonly HashSet<string?> LookingUp = ["LookUp", "PointUp", "Reach", "HeadUp"];
+    private static readonly HashSet<string?> Greeting = ["WaveUp", "WaveOut"];
+
+    // The beginnings of the names of poses in which somebody is lower than when standing.
+    private static readonly string[] Sitting = ["Sit", "Kneel", "Crouch", "Squat", "Sob"];
+    private static readonly string[] Lying = ["Lie", "Asleep"];
+
+    public static bool IsJump(string? pose) => Jumping.Contains(pose);
+
+    public static bool IsGreeting(string? pose) => Greeting.Contains(pose);
+
+    /// <summary>Whether people in the pose look at something above them.</summary>
+    public static bool LooksUp(string? pose) => LookingUp.Contains(pose);
+
+    /// <summary>The pose in which the other hand or foot acts, if only one of them does; otherwise the pose itself.</summary>
+    public static string? WithLeftHand(string? pose) => RightHanded.Contains(pose) ? "~" + pose : pose;
+
+    /// <summary>The height above the ground of the head's upper end, compared with a standing person.</summary>
+    public static float HeightOf(string pose)
+    {
+        if (IsJump(pose))
+            return 1.28f;
+        if (Lying.Any(start => pose.StartsWith(start, StringComparison.Ordinal)))
+            return 0.5f;
+        return Sitting.Any(start => pose.StartsWith(start, StringComparison.Ordinal)) ? 0.76f : 1;
+    }
+}

@@ -1,0 +1,161 @@
+using System;
+using System.Collections.Generic;
+using System.Linq;
+using WrenfoldTools.Code;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>Calculates the sizes of people and things in a picture, in pixels.</summary>
+/// <param name="zoom">The scale of the whole picture.</param>
+internal sealed class BookSizes(BookPropCatalog props, float zoom)
+{
+    private const float PixelsPerMetre = 268;
+
+    /// <summary>The scale of things near the horizon.</summary>
+    private const float FarScale = 0.55f;
+
+    /// <summary>The scale of things near the viewer.</summary>
+    private const float CloseScale = 2;
+
+    // The limits for the sizes of things near the viewer.
+    private const float MinCloseSize = 400;
+    private const float MaxCloseSize = 560;
+    private const float MaxCloseAdultSize = 720;
+
+    /// <summary>The height of an adult compared with a child.</summary>
+    private const float AdultHeight = 1.5f;
+
+    /// <summary>The width of a person as a share of the height, without outstretched arms.</summary>
+    private const float PersonWidth = 0.62f;
+
+    /// <summary>The height that is added for a jump, or for clothes, which may be a hat.</summary>
+    private const float HatHeight = 56;
+
+    /// <summary>Things above this size, in metres, stand behind the others.</summary>
+    private const float LargeSize = 1.3f;
+
+    // The picture is enlarged as far as everything on its pages fits in.
+    private const float MaxZoom = 1.35f;
+    private const float MaxWidth = 536;
+    private const float MaxHeight = 440;
+
+    /// <summary>The greatest height of what stands below a speech or thought bubble.</summary>
+    private const float MaxHeightBelowBubble = 350;
+
+    /// <summary>The greatest height of a thing on the ground that does not reach the title of a cover.</summary>
+    private const float MaxHeightOnCover = 384;
+
+    public float Zoom => zoom;
+
+    /// <summary>The sizes in the picture on a page, which may be that of the whole spread.</summary>
+    public static BookSizes Of(BookPropCatalog props, BookSpread spread, int page)
+    {
+        var natural = new BookSizes(props, 1);
+        if (spread.Pages.Count == 0)
+            return new BookSizes(props, natural.CoverZoom(spread.Items));
+        var pages = spread.IsDivided ? [spread.Pages[page]] : spread.Pages;
+        // An author who states places has composed the picture by hand.
+        var isComposed = pages.SelectMany(static page => page.Items).Concat(spread.Items)
+            .Any(static item => item.Relation == BookRelation.None && (item.X != null || item.Level == BookLevel.Far));
+        return isComposed ? natural : new BookSizes(props, Math.Clamp(pages.Min(natural.FittingZoom), 1, MaxZoom));
+    }
+
+    /// <summary>The length of the longer side of an item's visible part.</summary>
+    public float SizeOf(BookItem item) => ScaleOf(item) * PixelsPerMetre * NaturalSizeOf(item);
+
+    /// <summary>The height above the ground of an item's upper end.</summary>
+    public float VisibleHeightOf(BookItem item)
+    {
+        const float HatShare = 0.16f;
+        // Most pictures are a little lower than wide.
+        const float PictureHeight = 0.85f;
+        if (item.Pose == null)
+            return SizeOf(item) * PictureHeight;
+        var hasHat = item.Worn.Any(static garment =>
+            garment.EndsWith("Hat", StringComparison.Ordinal) || garment.EndsWith("Crown", StringComparison.Ordinal));
+        return SizeOf(item) * (BookPoses.HeightOf(item.Pose) + (hasHat ? HatShare : 0));
+    }
+
+    /// <summary>The side of an item's square picture.</summary>
+    public float PictureSizeOf(BookItem item) => item.Pose != null
+        ? ScaleOf(item) * PixelsPerMetre * BookFigurePainter.MetresOf(props, item)
+        : SizeOf(item) / BookThing.FilledShare;
+
+    public float WidthOf(BookItem item) => SizeOf(item) * (item.Pose != null ? PersonWidth : 1) * ColumnsOf(item.Count);
+
+    public bool IsLarge(BookItem item) => SizeOf(item) > LargeSize * PixelsPerMetre;
+
+    /// <summary>The number of columns in which a group of equal things stands.</summary>
+    public static int ColumnsOf(int count) => count switch
+    {
+        <= 3 => count,
+        4 => 2,
+        <= 6 => 3,
+        <= 8 => 4,
+        _ => 5,
+    };
+
+    /// <summary>The scale of everything on a cover that keeps the tallest thing below the title.</summary>
+    private float CoverZoom(BookItem[] items)
+    {
+        var onGround = items.Where(static item => item is { Relation: BookRelation.None, Level: BookLevel.Ground, Y: null });
+        return MathF.Min(1, MaxHeightOnCover / onGround.Select(HeightAboveGround).DefaultIfEmpty().Max());
+    }
+
+    /// <summary>The greatest scale at which the items of a page fit into it.</summary>
+    private float FittingZoom(BookPage page)
+    {
+        var items = page.Items.Where(static item => item.Level != BookLevel.Close).ToList();
+        var bases = items.Where(item => item.Base != null && !items.Exists(other => other.Name == item.Base)).Select(static item => item.Base!).Distinct();
+        items.AddRange(bases.Select(BookItem.Read).ToList());
+        var width = items.Where(static item => item.Relation == BookRelation.None).Sum(WidthOf);
+        var height = items.Where(static item => item.Level == BookLevel.Ground).Select(item => HeightAboveGround(item, items)).DefaultIfEmpty().Max();
+        var hasBubble = page.Bubbles.Count > 0 || items.Exists(static item => item.Thought != null);
+        return MathF.Min(MaxWidth / MathF.Max(width, 1), (hasBubble ? MaxHeightBelowBubble : MaxHeight) / MathF.Max(height, 1));
+    }
+
+    private float HeightAboveGround(BookItem item, List<BookItem> items)
+    {
+        var below = item.Relation == BookRelation.On ? items.Find(other => other.Name == item.Base) : null;
+        return below != null ? SizeOf(below) * props[below.Name].Top + SizeOf(item) : HeightAboveGround(item);
+    }
+
+    private float HeightAboveGround(BookItem item)
+    {
+        // A balloon or an umbrella rises above the head.
+        const float HeldHeight = 94;
+        // Large things stand nearer to the horizon.
+        const float LargeThingOffset = 34;
+        var height = SizeOf(item) + (BookPoses.IsJump(item.Pose) ? HatHeight : 0) + (IsLarge(item) ? LargeThingOffset : 0);
+        if (item.Held != null && props[item.Held].IsHeldBelow)
+            return height + HeldHeight;
+        return height + (item.Worn.Count > 0 ? HatHeight : 0);
+    }
+
+    private float ScaleOf(BookItem item)
+    {
+        var scale = item.Scale * (item.Pose == null ? 1 : props[item.Name].PosedScale);
+        return item.Level switch
+        {
+            BookLevel.Far => zoom * FarScale * scale,
+            BookLevel.Close => CloseSizeOf(item, scale) / (PixelsPerMetre * NaturalSizeOf(item)),
+            _ => zoom * scale,
+        };
+    }
+
+    /// <summary>The size of an item near the viewer. Small things become so large that they fill much of the picture, too.</summary>
+    private float CloseSizeOf(BookItem item, float scale)
+    {
+        var size = CloseScale * scale * PixelsPerMetre * NaturalSizeOf(item);
+        return Math.Clamp(size, MinCloseSize, props.IsAdult(item.Name) ? MaxCloseAdultSize : MaxCloseSize);
+    }
+
+    /// <summary>The length of the longer side of an item's visible part, compared with the height of a child.</summary>
+    private float NaturalSizeOf(BookItem item)
+    {
+        var prop = props[item.Name];
+        if (item.Pose == null)
+            return prop.Size;
+        return props.IsAdult(item.Name) ? AdultHeight : prop.PosedHeight;
+    }
+}

@@ -1,0 +1,32 @@
+using System;
+using System.Collections.Generic;
+using WrenfoldTools.Lessons;
+
+namespace WrenfoldTools.Books;
+
+/// <summary>The light and the foreground of a backdrop.</summary>
+/// <param name="Light">The colour by which the colours of people and things are multiplied.</param>
+/// <param name="Front">The thing that stands in front of everybody, or null.</param>
+internal sealed record BookStage(string Light, string? Front)
+{
+    public static BookStage Default { get; } = new("#FFFFFF", null);
+
+    /// <summary>Reads a line of content/books/backdrops.txt.</summary>
+    public static BookStage Read(SheetEntry line)
+    {
+        var stage = Default;
+        var words = new Queue<string>(line.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries));
+        while (words.TryDequeue(out var word))
+        {
+            var value = words.TryDequeue(out var next) ? next : throw line.Fault("a value is missing");
+            stage = word switch
+            {
+                "light" => stage with { Light = value },
+                "front" => stage with { Front = value },
+                _ => throw line.Fault($"\"{word}\" is unknown"),
+            };
+        }
+
+        return stage;
+    }
+}
