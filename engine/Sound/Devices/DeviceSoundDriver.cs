@@ -15,8 +15,8 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
     /// <summary>The time without a request for samples after which the device counts as lost.</summary>
     private const double DeviceTimeoutSeconds = 0.5;
 
-    /// <summary>The time between two attempts to open a device.</summary>
-    private const double RetrySeconds = 5;
+    /// <summary>The time between two checks whether there is a device, and whether it works.</summary>
+    private const double CheckSeconds = 5;
 
     private readonly SoundCore _core;
     private readonly SoundStreamer _streamer;
@@ -24,8 +24,9 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
     private GCHandle _self;
     private SDL_AudioStream* _stream;
     private long _lastRequest;
-    private double _nextTry;
+    private double _nextCheck;
     private double _advancedUntil;
+    private bool _isMissing;
 
     public DeviceSoundDriver(SoundCore core)
     {
@@ -46,14 +47,16 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
     {
         _core.Flush();
         var now = Now;
-        if (now - LastRequest < DeviceTimeoutSeconds)
-        {
+        var isRequesting = now - LastRequest < DeviceTimeoutSeconds;
+        if (isRequesting)
             _advancedUntil = now;
+        else
+            AdvanceWithoutDevice(now);
+        if (now < _nextCheck)
             return;
-        }
-
-        AdvanceWithoutDevice(now);
-        if (now < _nextTry)
+        _nextCheck = now + CheckSeconds;
+        // After the last device has gone, SDL goes on requesting samples, which nobody hears.
+        if (isRequesting && CountDevices() > 0)
             return;
         Close();
         Open();
@@ -80,17 +83,31 @@ internal sealed unsafe class DeviceSoundDriver : SoundDriver
 
     private void Open()
     {
-        _nextTry = Now + RetrySeconds;
+        _nextCheck = Now + CheckSeconds;
         _advancedUntil = Now;
         SDL_SetHint(SDL_HINT_AUDIO_DEVICE_SAMPLE_FRAMES, VoiceMixer.MaxFrames.ToString(CultureInfo.InvariantCulture));
-        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && TryOpenStream())
+        if (SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) && (!_isMissing || HasNewDevice()) && TryOpenStream())
+        {
+            _isMissing = false;
             return;
-        // Without a sound card, SDL's dummy driver still requests samples in real time.
+        }
+
+        if (!_isMissing)
+            EngineLog.Warning($"There is no sound until a device can be opened: {SDL_GetError()}");
+        _isMissing = true;
+        // This also destroys a stream that could be opened but not started.
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO);
-        SDL_SetHint(SDL_HINT_AUDIO_DRIVER, "dummy");
-        if (!SDL_InitSubSystem(SDL_InitFlags.SDL_INIT_AUDIO) || !TryOpenStream())
-            EngineLog.Warning($"No sound device can be opened: {SDL_GetError()}");
+        _stream = null;
     }
+
+    private static int CountDevices()
+    {
+        using var devices = SDL_GetAudioPlaybackDevices();
+        return devices?.Count ?? 0;
+    }
+
+    /// <summary>Whether a device may have been connected. ALSA always lists one, and prints many lines if there is no sound card behind it.</summary>
+    private static bool HasNewDevice() => CountDevices() > (SDL_GetCurrentAudioDriver() == "alsa" ? 1 : 0);
 
     private bool TryOpenStream()
     {
