@@ -122,7 +122,11 @@ internal sealed class PortraitFigure
             return PortraitMaterial.Read(_context, path);
         // The material of a model with its own colours has the model's path.
         var model = new ModelReader(_context).ReadJson(ModelReader.Folder + path["Models/".Length..] + ModelReader.Ending);
-        ((JObject)model["colours"]!).Merge(_colours);
+        var colours = (JObject)model["colours"]!;
+        // A further colour would move the others in the texture.
+        if (_colours.Properties().FirstOrDefault(colour => colours[colour.Name] == null) is { } unknown)
+            throw new ContentException($"{path} has no colour \"{unknown.Name}\"");
+        colours.Merge(_colours);
         return PortraitMaterial.Of(new Palette(path, model));
     }
 

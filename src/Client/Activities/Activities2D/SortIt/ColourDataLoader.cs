@@ -27,12 +27,12 @@ public sealed class ColourDataLoader
     /// <summary>The things by colour. An asterisk marks things for which this game has its own picture, because the common one has another colour.</summary>
     public List<ColourDataCollection> ColourData { get; } =
     [
-        Collect(SortingColour.Yellow, "Lemon Banana Helmet* Mango* Moon* Ruler* Star Sun* YellowCar"),
+        Collect(SortingColour.Yellow, "Lemon Banana Helmet* Mango* Moon* Ruler* Star* Sun* YellowCar"),
         Collect(SortingColour.Red, "Apple Apples Balloon Bed* Cherry RedFlower"),
         Collect(SortingColour.Green, "Olive Pear* Tree Lime Limes Snake Snakes Board GreenCar"),
         Collect(SortingColour.Black, "BlackCar BlackCat BlackChair BlackDuck BlackFlower BlackHorse"),
-        Collect(SortingColour.Blue, "Bath* Car* Fish Keyboard* Lizard* Pen BlueCat"),
-        Collect(SortingColour.Brown, "Book* Bookcase Chicken* Cupboard Desk Horse Nut Pot* Rat* Table Teddy* Toy* BrownCat BrownChair"),
+        Collect(SortingColour.Blue, "Bath* Car* Fish* Keyboard* Lizard* Pen BlueCat"),
+        Collect(SortingColour.Brown, "Book* Bookcase* Chicken* Cupboard Desk Horse Nut Pot* Rat* Table Teddy* Toy* BrownCat BrownChair"),
         Collect(SortingColour.Pink, "Peach* Pig Pigs Rubber PinkChair"),
         Collect(SortingColour.Purple, "Bus* Grapes Grape Plum Plums PurpleCat PurpleDuck PurpleFlower PurpleHorse"),
         Collect(SortingColour.Grey, "Goat* Mouse Sheep* GreyCat GreyDuck GreyFlower"),
