@@ -96,6 +96,7 @@ public static class BankFile
     private static void WriteMix(BinaryWriter writer, BankMix mix)
     {
         writer.Write(mix.DuckDecibels);
+        writer.Write(mix.EffectsDuckDecibels);
         writer.Write(mix.DuckDown);
         writer.Write(mix.DuckUp);
         writer.Write(mix.MusicReturn);
@@ -106,6 +107,7 @@ public static class BankFile
     private static BankMix ReadMix(BinaryReader reader) => new()
     {
         DuckDecibels = reader.ReadSingle(),
+        EffectsDuckDecibels = reader.ReadSingle(),
         DuckDown = reader.ReadSingle(),
         DuckUp = reader.ReadSingle(),
         MusicReturn = reader.ReadSingle(),

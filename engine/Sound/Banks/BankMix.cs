@@ -1,15 +1,18 @@
 namespace GameEngine;
 
-/// <summary>The settings of the buses: the ducking of music, and the reverb.</summary>
+/// <summary>The settings of the buses: their ducking during speech, and the reverb.</summary>
 public sealed record BankMix
 {
     /// <summary>The number of decibels by which music is lowered during speech.</summary>
     public float DuckDecibels { get; init; } = 9;
 
-    /// <summary>The time in seconds in which music is lowered.</summary>
+    /// <summary>The number of decibels by which effects and the sounds of the world are lowered during speech.</summary>
+    public float EffectsDuckDecibels { get; init; } = 6;
+
+    /// <summary>The time in seconds in which the buses are lowered.</summary>
     public float DuckDown { get; init; } = 0.08f;
 
-    /// <summary>The time in seconds in which music returns to its normal volume.</summary>
+    /// <summary>The time in seconds in which the buses return to their normal volume.</summary>
     public float DuckUp { get; init; } = 0.4f;
 
     /// <summary>The time in seconds in which a piece of music fades in again after a newer one has ended.</summary>

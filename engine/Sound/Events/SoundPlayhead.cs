@@ -7,7 +7,7 @@ namespace GameEngine;
 /// <remarks>Only the mixer's thread may use it, except where a member says otherwise.</remarks>
 internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, SoundInstance? owner)
 {
-    /// <summary>The time in which a piece of music fades out when a newer one starts.</summary>
+    /// <summary>The time in which a piece of music fades out when a newer one starts, or when it is stopped at once.</summary>
     private const float MusicFadeOutSeconds = 0.3f;
 
     private int _part;
@@ -83,7 +83,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         Jump(core, from);
     }
 
-    /// <summary>Stops after a fade-out of some frames. With 0 frames, it stops immediately and reports nothing.</summary>
+    /// <summary>Stops after a fade-out of some frames. With 0 frames, it stops immediately and reports nothing, but music still fades out audibly.</summary>
     public void Stop(SoundCore core, int frames)
     {
         if (!IsRunning)
@@ -91,7 +91,10 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
         if (frames <= 0)
         {
             IsRunning = false;
-            core.Voices.FadeOut(this);
+            if (Event.Data.Bus == BusKind.Music)
+                core.Voices.EndWithin(this, (int)(MusicFadeOutSeconds * BankFile.Frequency));
+            else
+                core.Voices.FadeOut(this);
             return;
         }
 
@@ -136,12 +139,12 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
 
     /// <summary>Updates <see cref="Gain"/> at the end of a block.</summary>
     /// <param name="topMusic">The start number of the newest music.</param>
-    /// <param name="duck">The gain of music, which is lower during speech.</param>
+    /// <param name="duck">The gain of the event's bus, which is lower during speech.</param>
     /// <param name="musicReturn">The time in seconds in which music fades in again.</param>
     /// <param name="frames">The length of the block.</param>
     public void UpdateGain(long topMusic, float duck, float musicReturn, int frames)
     {
-        var gain = Volume * Level * ParameterGain();
+        var gain = Volume * Level * ParameterGain() * duck;
         if (_fadeFrames > 0)
             gain *= (float)_remainingFadeFrames / _fadeFrames;
         if (Event.Data.Bus == BusKind.Music)
@@ -150,7 +153,7 @@ internal sealed class SoundPlayhead(LoadedEvent played, float[] parameters, Soun
             MusicGain = topMusic > StartNumber
                 ? Math.Max(0, MusicGain - seconds / MusicFadeOutSeconds)
                 : Math.Min(1, MusicGain + seconds / musicReturn);
-            gain *= MusicGain * duck;
+            gain *= MusicGain;
         }
 
         Gain = gain;

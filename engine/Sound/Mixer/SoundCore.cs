@@ -28,7 +28,8 @@ internal sealed class SoundCore
     private long _lastStartNumber;
     private long _frame;
     private uint _random = 0x9E3779B9;
-    private float _duckGain = 1;
+    private float _musicDuckGain = 1;
+    private float _effectsDuckGain = 1;
     private int _isAdvancing;
     private volatile bool _isSuspended;
     private volatile bool _isPaused;
@@ -241,9 +242,12 @@ internal sealed class SoundCore
 
         MuteBuses(effects);
         Voices.Reverb.Target = reverb;
-        Duck((float)frames / BankFile.Frequency, (effects & BusEffects.DuckMusic) != 0);
+        var isSpeaking = Voices.IsSpeaking;
+        var ducksMusic = isSpeaking || (effects & BusEffects.DuckMusic) != 0;
+        _musicDuckGain = Duck(_musicDuckGain, ducksMusic, MixSettings.DuckDecibels, frames);
+        _effectsDuckGain = Duck(_effectsDuckGain, isSpeaking, MixSettings.EffectsDuckDecibels, frames);
         for (var i = 0; i < _playheadCount; i++)
-            _playheads[i].UpdateGain(topMusic, _duckGain, MixSettings.MusicReturn, frames);
+            _playheads[i].UpdateGain(topMusic, DuckGainOf(_playheads[i].Event.Data.Bus), MixSettings.MusicReturn, frames);
     }
 
     private void MuteBuses(BusEffects effects)
@@ -256,14 +260,22 @@ internal sealed class SoundCore
         }
     }
 
-    /// <summary>Lowers the music during speech, and raises it again afterwards.</summary>
-    private void Duck(float seconds, bool isRequested)
+    private float DuckGainOf(BusKind bus) => bus switch
     {
-        var lowGain = MathF.Pow(10, -MixSettings.DuckDecibels / 20);
+        BusKind.Music => _musicDuckGain,
+        BusKind.Voice => 1,
+        _ => _effectsDuckGain,
+    };
+
+    /// <summary>Moves the gain of a bus towards its lower value during speech, and back to 1 afterwards.</summary>
+    private float Duck(float gain, bool isLowered, float decibels, int frames)
+    {
+        var seconds = (float)frames / BankFile.Frequency;
+        var lowGain = MathF.Pow(10, -decibels / 20);
         var range = 1 - lowGain;
-        _duckGain = isRequested || Voices.IsSpeaking
-            ? Math.Max(lowGain, _duckGain - range * seconds / MixSettings.DuckDown)
-            : Math.Min(1, _duckGain + range * seconds / MixSettings.DuckUp);
+        return isLowered
+            ? Math.Max(lowGain, gain - range * seconds / MixSettings.DuckDown)
+            : Math.Min(1, gain + range * seconds / MixSettings.DuckUp);
     }
 
     private void RemoveEnded()

@@ -8,6 +8,9 @@ internal sealed class Voice
     /// <summary>The length of the shortest fade: 5 ms, which is just long enough to avoid a click.</summary>
     public const int ShortFadeFrames = 240;
 
+    /// <summary>The length of the fade when music is paused, which would otherwise sound cut off.</summary>
+    private const int MusicPauseFadeFrames = BankFile.Frequency * 3 / 10;
+
     private double _position;
     private float _playbackRate;
     private float _gain;
@@ -17,6 +20,10 @@ internal sealed class Voice
     private int _layerParameter;
     private int _fadeFrames;
     private bool _hasBegun;
+
+    /// <summary>The position at which the voice was paused, from which it continues; negative while it plays.</summary>
+    private double _pausedPosition = -1;
+    private int _pauseFadeFrames;
 
     public SoundPlayhead Head { get; private set; } = null!;
 
@@ -51,6 +58,7 @@ internal sealed class Voice
         _layerParameter = cue?.LayerParameter ?? -1;
         _delayFrames = delay;
         _fadeFrames = 0;
+        _pausedPosition = -1;
         // A sound that starts in the middle must fade in, while one that starts at its beginning must keep its attack.
         _hasBegun = from > 0;
         _leftGain = 0;
@@ -73,6 +81,7 @@ internal sealed class Voice
     /// <summary>Advances by a block without mixing it.</summary>
     public void Skip(int frames)
     {
+        UpdatePausedPosition();
         _hasBegun = true;
         _leftGain = 0;
         _rightGain = 0;
@@ -95,6 +104,7 @@ internal sealed class Voice
     /// <param name="isAudible">Whether the voice should be heard. Otherwise it fades out.</param>
     public void Mix(Span<float> bus, int frames, bool isAudible)
     {
+        UpdatePausedPosition();
         if (IsPaused && !IsFadingOut)
             return;
         NeedsSamples = true;
@@ -130,18 +140,35 @@ internal sealed class Voice
         }
         else if (IsPaused)
         {
-            ramp = Math.Min(ShortFadeFrames, count);
+            ramp = Math.Min(_pauseFadeFrames, count);
+            var remaining = 1 - (float)ramp / _pauseFadeFrames;
+            left = _leftGain * remaining;
+            right = _rightGain * remaining;
+            _pauseFadeFrames -= ramp;
         }
 
-        var before = _position;
         var isComplete = Render(bus[(start * 2)..(frames * 2)], ramp, left, right);
         // After a gap, the samples fade in.
         _leftGain = isComplete ? left : 0;
         _rightGain = isComplete ? right : 0;
         IsOver |= ends;
-        // The samples that fade out at a pause are played again afterwards.
-        if (IsPaused)
-            _position = before;
+        if (IsPaused && _pauseFadeFrames <= 0)
+            _position = _pausedPosition;
+    }
+
+    /// <summary>Keeps the position at which a pause begins, because the samples that fade out are played again afterwards.</summary>
+    private void UpdatePausedPosition()
+    {
+        if (IsPaused && _pausedPosition < 0)
+        {
+            _pausedPosition = _position;
+            _pauseFadeFrames = Bus == BusKind.Music ? MusicPauseFadeFrames : ShortFadeFrames;
+        }
+        else if (!IsPaused && _pausedPosition >= 0)
+        {
+            _position = _pausedPosition;
+            _pausedPosition = -1;
+        }
     }
 
     private float Speed

@@ -85,17 +85,43 @@ public sealed class SoundMixTests
         Assert.Equal([true, false, false, true], Audible(renderer, "event:/hub", 0.1, 1.2, 2.2, 3.5));
     }
 
-    [Fact]
-    public void MusicIsLoweredWhileAVoiceSpeaks()
+    [Theory]
+    [InlineData(BusKind.Music, -9)]
+    [InlineData(BusKind.Effects, -6)]
+    [InlineData(BusKind.World, -6)]
+    public void OtherSoundsAreLoweredWhileAVoiceSpeaks(BusKind bus, double decibels)
     {
-        var renderer = new SoundRenderer(Bank(Tone("event:/music", BusKind.Music), Tone("event:/voice", BusKind.Voice, gain: 0.001f)));
+        var renderer = new SoundRenderer(Bank(Tone("event:/background", bus), Tone("event:/voice", BusKind.Voice, gain: 0.001f)));
         var voice = CreateInstance(renderer, "event:/voice");
         renderer.At(1, _ => voice.Start());
         renderer.At(2, _ => voice.Stop(SoundStopMode.IMMEDIATE));
-        var clip = renderer.Render(Id("event:/music"), 3).Clip;
+        var clip = renderer.Render(Id("event:/background"), 3).Clip;
         var full = Levels(clip, 0.5, 0.9).Left;
-        Assert.Equal(-9, Levels(clip, 1.2, 1.9).Left - full, 0.5);
+        Assert.Equal(decibels, Levels(clip, 1.2, 1.9).Left - full, 0.5);
         Assert.Equal(0, Levels(clip, 2.6, 2.9).Left - full, 0.5);
+    }
+
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void MusicFadesOutWhenItIsStoppedOrPausedAtOnce(bool isPaused)
+    {
+        var renderer = new SoundRenderer(Bank(
+            Tone("event:/music", BusKind.Music),
+            new BankEvent { Id = Id("event:/silence"), Parts = [new BankPart { Length = 10 * Second }] }));
+        var music = CreateInstance(renderer, "event:/music");
+        renderer.At(0, _ => music.Start());
+        renderer.At(1, _ =>
+        {
+            if (isPaused)
+                music.SetPaused(true);
+            else
+                music.Stop(SoundStopMode.IMMEDIATE);
+        });
+        var clip = renderer.Render(Id("event:/silence"), 2).Clip;
+        var full = Levels(clip, 0.5, 0.9).Left;
+        Assert.InRange(Levels(clip, 1.14, 1.18).Left - full, -9, -4);
+        Assert.True(Levels(clip, 1.4, 1.9).Left < -80);
     }
 
     [Fact]
