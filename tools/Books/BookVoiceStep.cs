@@ -13,7 +13,7 @@ public sealed class BookVoiceStep : BookStep
 
     public override string Name => "book voices";
 
-    public override int Version => SpeechClipBuilder.Version * 10 + 1;
+    public override int Version => SpeechClipBuilder.Version * 10 + 8;
 
     public override ContentStage Stage => ContentStage.Assets;
 

@@ -24,8 +24,12 @@ internal sealed partial class EnglishTextAnalyzer
     /// <summary>The line that marks the end of festival's answer.</summary>
     private const string EndOfAnswer = "that is all";
 
+    /// <summary>Loads the voice and defines the function that reads a text.</summary>
+    /// <remarks>The simple phrase tree pauses at punctuation only. The voice's own one also pauses within phrases such as "this is".</remarks>
     private const string Preparation = $"""
         (voice_cmu_us_slt_arctic_hts)
+        (set! phrase_cart_tree simple_phrase_cart_tree)
+        (Parameter.set 'Phrase_Method 'cart_tree)
         (define (read_text text)
           (let ((utt (eval (list 'Utterance 'Text text))))
             (Initialize utt) (Text utt) (Token_POS utt) (Token utt) (POS utt) (Phrasify utt)
@@ -81,6 +85,9 @@ internal sealed partial class EnglishTextAnalyzer
             FreeProcesses.Release();
         }
     }
+
+    /// <summary>Counts the syllables in the labels of a text.</summary>
+    public static int CountSyllables(string labels) => VowelLabel().Count(labels);
 
     /// <summary>Puts the placeholder into a text in place of the word or words of a lexicon entry.</summary>
     /// <returns>The new text, and the phonemes of the placeholder.</returns>
@@ -147,6 +154,10 @@ internal sealed partial class EnglishTextAnalyzer
     }
 
     private static bool IsVowel(string phoneme) => "aeiou".Contains(phoneme[0]);
+
+    /// <summary>The phoneme in the middle of a label, if it is a vowel.</summary>
+    [GeneratedRegex(@"-[aeiou]\w*\+[^@\n]+@")]
+    private static partial Regex VowelLabel();
 
     [GeneratedRegex("[^A-Za-z0-9.,!?;:' -]+")]
     private static partial Regex UnsupportedCharacters();

@@ -25,7 +25,7 @@ internal static class HtsVoice
     private const string SpectrumVariance = "0.55";
 
     /// <summary>The gain of the band that <see cref="Brighten"/> raises, and the smoothing factors of the filters for its limits of 1.5 and 6 kHz.</summary>
-    private const float PresenceGain = 1;
+    private const float PresenceGain = 2.5f;
     private const float LowCutoffFactor = 0.255f;
     private const float HighCutoffFactor = 0.69f;
 

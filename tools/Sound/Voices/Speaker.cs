@@ -31,6 +31,6 @@ public sealed record Speaker
     public double MetallicEcho { get; init; }
 
     /// <summary>Describes the speaker in the keys of cached speech, so any change to this text synthesises all speech anew.</summary>
-    public override string ToString() => $"Speaker {{ Flite = {Flite}, Espeak = {Espeak}, Hz = {Hz}, "
+    public override string ToString() => $"Speaker {{ Version = {SpeechSynthesizer.Version}, Flite = {Flite}, Espeak = {Espeak}, Hz = {Hz}, "
         + $"Small = {FormantShift}, Slow = {DurationStretch}, Lively = {IntonationRange}, Metal = {MetallicEcho} }}";
 }

@@ -10,10 +10,13 @@ namespace WrenfoldTools.Sound;
 public sealed class SpeechClipBuilder
 {
     /// <summary>Part of the version of every step that builds speech clips. Increase the last digit when the same line gives another clip.</summary>
-    public const int Version = (SoundCache.Version * 10) + 1;
+    public const int Version = (SoundCache.Version * 10) + 18;
 
     /// <summary>The decibels by which single phonemes are quieter than words. They are held longer, and a loud "s" hurts.</summary>
     public const double PhonemeAttenuation = 5;
+
+    /// <summary>The sample rate of clips. It keeps the whole "s", and takes a quarter less space than that of the voice model.</summary>
+    private const int ClipFrequency = 24_000;
 
     private readonly SortedDictionary<string, (string Speaker, string Text, string? Lexicon)> _lines = new(StringComparer.Ordinal);
     private readonly SoundCache _cache = new(SoundStep.CacheFolder);
@@ -34,9 +37,12 @@ public sealed class SpeechClipBuilder
     /// <param name="lexicon">An entry of flite's lexicon, for a word with another pronunciation than the speech program's.</param>
     public void Add(string path, string speaker, string text, string? lexicon = null) => _lines[path] = (speaker, text, lexicon);
 
-    /// <summary>Synthesises all lines and adds their clips to the content.</summary>
+    /// <summary>Adds the clips of all lines to the content: recordings where there are any, and otherwise synthetic speech.</summary>
     public void Build(ContentContext context)
     {
+        var recordings = VoiceRecording.Find(context, _lines.Keys);
+        foreach (var (path, file) in recordings.Where(recording => _lines.Remove(recording.Key)))
+            context.Add(path, nameof(AudioClip), Encode(VoiceRecording.Read(context, file), _loudness));
         var clips = Workers.Map([.. _lines.Values], line => Synthesize(line.Speaker, line.Text, line.Lexicon));
         foreach (var (path, clip) in _lines.Keys.Zip(clips))
             context.Add(path, nameof(AudioClip), clip);
@@ -46,7 +52,10 @@ public sealed class SpeechClipBuilder
     {
         var speaker = _speakers[speakerName];
         var loudness = _loudness - (text[0] == '/' ? PhonemeAttenuation : 0);
-        var source = $"clip {SoundPacker.Encoding} {speaker} {text} {lexicon} {loudness}";
-        return _cache.Get(source, () => SoundPacker.EncodeOgg(_speech.Speak(speaker, text, lexicon), loudness));
+        var source = $"clip {SoundPacker.Encoding} {ClipFrequency} {speaker} {text} {lexicon} {loudness}";
+        return _cache.Get(source, () => Encode(_speech.Speak(speaker, text, lexicon), loudness));
     }
+
+    private static byte[] Encode(AudioClip speech, double loudness) =>
+        SoundPacker.EncodeOgg(AudioClip.Create("", Resampler.ToMono(speech, ClipFrequency), 1, ClipFrequency), loudness);
 }

@@ -20,7 +20,7 @@ public sealed class SpeechClipStep : IContentStep
 
     public ContentStage Stage => ContentStage.Assets;
 
-    public string? JobOf(string file) => file == KeyTable.File || file.EndsWith(LinesFileSuffix, StringComparison.Ordinal) ? KeyTable.File : null;
+    public string? JobOf(string file) => file == KeyTable.File || IsLinesFile(file) ? KeyTable.File : null;
 
     public void Run(ContentContext context)
     {
@@ -37,6 +37,9 @@ public sealed class SpeechClipStep : IContentStep
 
         clips.Build(context);
     }
+
+    /// <summary>Whether a file has the written lines of a voice.</summary>
+    public static bool IsLinesFile(string file) => file.EndsWith(LinesFileSuffix, StringComparison.Ordinal);
 
     /// <summary>Reads all lines. A clip without a written line speaks the hint from the table of asset keys, or else its own name.</summary>
     public static IEnumerable<(string Path, string Speaker, string Text)> ReadLines(SoundSources sources)

@@ -11,9 +11,21 @@ namespace WrenfoldTools.Sound;
 /// <summary>Makes speakers speak and sing, with the installed speech programs.</summary>
 public sealed class SpeechSynthesizer(SoundCache cache)
 {
+    /// <summary>Increase it when the same speaker says or sings the same text in another way.</summary>
+    public const int Version = 8;
+
     /// <summary>The highest amplitude that counts as silence: above the noise of the program, but below an "h" or the end of a "t".</summary>
     private const float FliteSilence = 0.004f;
     private const float OtherSilence = 0.002f;
+
+    /// <summary>The difference from the wanted pitch that is left uncorrected, because a correction costs some clarity.</summary>
+    private const double LargestPitchErrorOctaves = 0.2;
+
+    /// <summary>The silence between two sentences. With the quiet ends of both, a child has half a second to take in the first one.</summary>
+    private const double SentencePauseSeconds = 0.42;
+
+    /// <summary>The fastest English that a beginner can follow. Sentences that a voice would speak faster are stretched.</summary>
+    private const double MaxSyllablesPerSecond = 3;
 
     /// <param name="speaker">The speaker.</param>
     /// <param name="text">Words, or phonemes between slashes, as in "/s/".</param>
@@ -30,16 +42,43 @@ public sealed class SpeechSynthesizer(SoundCache cache)
 
     private static byte[] SynthesizeSpeech(Speaker speaker, string text, string? lexicon)
     {
-        var clip = speaker switch
+        if (text is ['/', .. var phonemes, '/'])
         {
-            { Espeak: not null } => SpeakWithEspeak(speaker, text),
-            { Flite: not null } => SpeakWithFlite(speaker, text, lexicon),
-            _ when text is ['/', .. var phonemes, '/'] => PhonemeSynthesizer.Speak(phonemes, HtsOptions(speaker)),
-            _ => HtsVoice.Speak(EnglishTextAnalyzer.Analyze(text, lexicon), HtsOptions(speaker)),
-        };
-        var trimmed = TrimSilence(clip.Data, clip.Frequency, speaker.Flite == null ? OtherSilence : FliteSilence);
-        return Finish(speaker, AudioClip.Create("", trimmed, 1, clip.Frequency));
+            var sound = speaker.Flite == null ? PhonemeSynthesizer.Speak(phonemes, HtsOptions(speaker, 1)) : SpeakWithFlite(speaker, text, lexicon, 1);
+            return Finish(speaker, TrimSilence(sound, SilenceOf(speaker)));
+        }
+
+        // Each sentence is spoken on its own: the programs hardly pause between sentences, and run short ones together.
+        var sentences = SentenceSplitter.Split(text).Select(sentence => SpeakSentence(speaker, sentence, lexicon)).ToArray();
+        var pause = new float[(int)(SentencePauseSeconds * speaker.FormantShift * sentences[0].Frequency)];
+        var samples = new List<float>();
+        foreach (var sentence in sentences)
+        {
+            if (samples.Count > 0)
+                samples.AddRange(pause);
+            samples.AddRange(sentence.Data);
+        }
+
+        return Finish(speaker, AudioClip.Create("", samples.ToArray(), 1, sentences[0].Frequency));
     }
+
+    private static AudioClip SpeakSentence(Speaker speaker, string sentence, string? lexicon)
+    {
+        if (speaker.Espeak != null)
+            return TrimSilence(SpeakWithEspeak(speaker, sentence), SilenceOf(speaker));
+        var labels = EnglishTextAnalyzer.Analyze(sentence, lexicon);
+        var clip = SpeakEnglish(speaker.DurationStretch);
+        var syllablesPerSecond = EnglishTextAnalyzer.CountSyllables(labels) / (clip.Length / speaker.FormantShift);
+        return syllablesPerSecond <= MaxSyllablesPerSecond
+            ? clip
+            : SpeakEnglish(speaker.DurationStretch * syllablesPerSecond / MaxSyllablesPerSecond);
+
+        AudioClip SpeakEnglish(double stretch) => TrimSilence(
+            speaker.Flite == null ? HtsVoice.Speak(labels, HtsOptions(speaker, stretch)) : SpeakWithFlite(speaker, sentence, lexicon, stretch),
+            SilenceOf(speaker));
+    }
+
+    private static float SilenceOf(Speaker speaker) => speaker.Flite == null ? OtherSilence : FliteSilence;
 
     /// <summary>Applies the speaker's effects. The formants are shifted by a higher sample rate, for which the speech was made slower and lower.</summary>
     private static byte[] Finish(Speaker speaker, AudioClip clip)
@@ -50,20 +89,20 @@ public sealed class SpeechSynthesizer(SoundCache cache)
         return WaveFile.Write(samples, 1, (int)(clip.Frequency * speaker.FormantShift));
     }
 
-    private static IEnumerable<string> HtsOptions(Speaker speaker) =>
+    private static IEnumerable<string> HtsOptions(Speaker speaker, double stretch) =>
     [
-        "-r", HtsVoice.Format(1 / (speaker.DurationStretch * speaker.FormantShift)), "-jf", HtsVoice.Format(speaker.IntonationRange),
+        "-r", HtsVoice.Format(1 / (stretch * speaker.FormantShift)), "-jf", HtsVoice.Format(speaker.IntonationRange),
         .. HtsVoice.PitchOption((speaker.Hz > 0 ? speaker.Hz : HtsVoice.MeanPitch) / speaker.FormantShift),
     ];
 
-    private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon)
+    private static AudioClip SpeakWithFlite(Speaker speaker, string text, string? lexicon, double stretch)
     {
         var outputFile = Path.GetTempFileName();
         var lexiconFile = Path.GetTempFileName();
         try
         {
             var arguments = new List<string> { "-voice", speaker.Flite!, "-o", outputFile };
-            arguments.AddRange(["--setf", FliteSetting("duration_stretch", speaker.DurationStretch * speaker.FormantShift)]);
+            arguments.AddRange(["--setf", FliteSetting("duration_stretch", stretch * speaker.FormantShift)]);
             if (speaker.Hz > 0)
                 arguments.AddRange(["--setf", FliteSetting("int_f0_target_mean", speaker.Hz / speaker.FormantShift)]);
             if (lexicon != null)
@@ -77,13 +116,31 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             // Without -t, flite would take a single word for the name of a file.
             arguments.AddRange(text is ['/', .. var spoken, '/'] ? ["-p", $"pau {spoken} pau"] : ["-t", text]);
             ExternalProgram.Run("flite", "flite", [.. arguments]);
-            return AudioClip.Decode(File.ReadAllBytes(outputFile));
+            var clip = AudioClip.Decode(File.ReadAllBytes(outputFile));
+            return speaker.Hz > 0 ? CorrectPitch(clip, speaker.Hz / speaker.FormantShift) : clip;
         }
         finally
         {
             File.Delete(outputFile);
             File.Delete(lexiconFile);
         }
+    }
+
+    /// <summary>Shifts a clip to a mean pitch, because some of flite's voices ignore the one that was asked for.</summary>
+    private static AudioClip CorrectPitch(AudioClip clip, double hertz)
+    {
+        var logPitch = PitchTracker.Track(clip);
+        var ratio = hertz / PitchTracker.MeanOf(logPitch);
+        if (!double.IsFinite(ratio) || Math.Abs(Math.Log2(ratio)) < LargestPitchErrorOctaves)
+            return clip;
+        var lastPitch = 0.0;
+        var samples = PitchShifter.Shift(clip, logPitch, PitchTracker.IntervalSeconds, time =>
+        {
+            var value = logPitch[Math.Min((int)(time / PitchTracker.IntervalSeconds), logPitch.Length - 1)];
+            lastPitch = value > 0 || lastPitch == 0 ? Math.Exp(value) : lastPitch;
+            return Math.Max(lastPitch * ratio, hertz / 2);
+        });
+        return AudioClip.Create("", samples, 1, clip.Frequency);
     }
 
     private static AudioClip SpeakWithEspeak(Speaker speaker, string text)
@@ -99,8 +156,10 @@ public sealed class SpeechSynthesizer(SoundCache cache)
     private static string Format(int value) => value.ToString(CultureInfo.InvariantCulture);
 
     /// <summary>Removes the silence before and after the words, and fades what is left in and out.</summary>
-    private static float[] TrimSilence(ReadOnlySpan<float> samples, int frequency, float silence)
+    internal static AudioClip TrimSilence(AudioClip clip, float silence)
     {
+        var samples = clip.Data;
+        var frequency = clip.Frequency;
         var (first, last) = Amplitude.FindAudible(samples, silence);
         first = Math.Max(0, first - frequency / 60);
         last = Math.Min(samples.Length, last + frequency / 20);
@@ -111,7 +170,7 @@ public sealed class SpeechSynthesizer(SoundCache cache)
             kept[^(i + 1)] *= i * 200f / frequency;
         }
 
-        return kept;
+        return AudioClip.Create("", kept, 1, frequency);
     }
 
     /// <summary>Adds a short echo that repeats itself, which sounds like a voice in a tin can.</summary>

@@ -1,0 +1,69 @@
+using System;
+using System.Linq;
+using GameEngine;
+using Tests.ContentBuilder;
+using Tests.Support;
+using WrenfoldTools.Sound;
+using Xunit;
+
+namespace Tests.Voices;
+
+/// <summary>Tests the clips of spoken lines: recordings, and the pace of synthetic speech.</summary>
+public sealed class SpeechClipTests : EngineTest
+{
+    private const int Frequency = 16_000;
+
+    private readonly ContentFolder _content = new();
+
+    [Fact]
+    public void RecordingAtThePlaceOfAClipIsPlayedWithoutItsSilence()
+    {
+        _content.Write("sounds/cast.json", "{}");
+        _content.Write("sounds/mix.json", """{ "loudness": { "voice": -18 }, "rules": {} }""");
+        _content.Write("tables/asset-keys.json", """
+            { "enumerations": [ { "type": "Client.Assets.Activities.VoiceOver.Narrator", "members": [ { "member": "Cat", "assetType": "audioClip" } ] } ],
+              "paths": [], "animatorControllers": [], "scenes": [] }
+            """);
+        _content.Write("assets/Activities/VoiceOver/Narrator/Cat.wav", WaveFile.Write(QuietToneBetweenSilences(), 1, Frequency));
+        _content.BuildAndMount(new SpeechClipStep());
+
+        var clip = ContentPack.Load<AudioClip>("Activities/VoiceOver/Narrator/Cat")!;
+
+        Assert.InRange(clip.Length, 0.5, 0.6);
+        Assert.InRange(clip.Data.ToArray().Max(), 0.1f, 0.7f);
+    }
+
+    [Fact]
+    public void SentencesAreSpokenSlowlyAndApart()
+    {
+        const int Syllables = 11;
+        var clip = SynthesizedSpeech.Say("Ada has a banana. Is it yellow?");
+        var (pause, spoken) = MeasurePause(clip);
+        Assert.InRange(pause, 0.45, 0.7);
+        Assert.InRange(Syllables / spoken, 2, 3.3);
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        _content.Dispose();
+    }
+
+    /// <summary>Half a second of a quiet tone, with one second of silence on both sides.</summary>
+    private static float[] QuietToneBetweenSilences() =>
+        [.. Enumerable.Range(0, Frequency * 5 / 2).Select(static frame => frame is >= Frequency and < Frequency * 3 / 2 ? 0.01f * MathF.Sin(frame * 0.2f) : 0)];
+
+    /// <summary>The seconds of the longest silence, and of everything else.</summary>
+    private static (double Pause, double Spoken) MeasurePause(AudioClip clip)
+    {
+        var longest = 0;
+        var silent = 0;
+        foreach (var sample in clip.Data)
+        {
+            silent = Math.Abs(sample) < 0.01f ? silent + 1 : 0;
+            longest = Math.Max(longest, silent);
+        }
+
+        return ((double)longest / clip.Frequency, clip.Length - (double)longest / clip.Frequency);
+    }
+}

@@ -1,0 +1,23 @@
+using System.Collections.Generic;
+using System.Linq;
+using System.Text.RegularExpressions;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Splits a spoken text into its sentences, in all languages of the tutor.</summary>
+internal static partial class SentenceSplitter
+{
+    /// <summary>Returns the sentences without the blanks between them. Pieces that contain nothing to say are left out.</summary>
+    public static IReadOnlyList<string> Split(string text)
+    {
+        var sentences = SentenceBoundary().Split(text).Where(static piece => piece.Any(char.IsLetterOrDigit)).ToArray();
+        return sentences.Length > 0 ? sentences : [text];
+    }
+
+    /// <summary>
+    /// The blanks after an end mark and perhaps a closing quotation mark. A small letter after them continues the sentence, as in
+    /// "Hello!" says Ben, and so does a name after a title. Chinese and Japanese have no blanks there.
+    /// </summary>
+    [GeneratedRegex("""(?<=[.!?]["'”’»]?)(?<!\b(Mr|Mrs|Ms|Dr)\.)\s+(?!\p{Ll})|(?<=[。！？])(?![”」』])""", RegexOptions.ExplicitCapture)]
+    private static partial Regex SentenceBoundary();
+}

@@ -1,0 +1,46 @@
+using System;
+using System.Collections.Generic;
+using System.IO;
+using System.Linq;
+using GameEngine;
+using WrenfoldTools.Content;
+
+namespace WrenfoldTools.Sound;
+
+/// <summary>Finds and reads recorded clips, which take precedence over synthetic speech.</summary>
+internal static class VoiceRecording
+{
+    private const string Folder = "assets/";
+
+    /// <summary>The amplitude that counts as silence, relative to the peak. It is above the noise of a quiet room.</summary>
+    private const float RelativeSilence = 0.02f;
+
+    private static readonly string[] Endings = [".wav", ".flac", ".ogg"];
+
+    /// <summary>Returns the files that stand at the places of clips, by the paths of the clips.</summary>
+    public static IReadOnlyDictionary<string, string> Find(ContentContext context, IEnumerable<string> clips)
+    {
+        var folders = clips.Select(static clip => Folder + clip[..clip.LastIndexOf('/')]).Distinct();
+        return folders.SelectMany(context.List)
+            .Where(static file => Endings.Contains(Path.GetExtension(file)))
+            .ToDictionary(static file => Path.ChangeExtension(file[Folder.Length..], null), static file => file);
+    }
+
+    /// <summary>Reads a recording as a mono clip without the silence at its ends.</summary>
+    public static AudioClip Read(ContentContext context, string file)
+    {
+        var bytes = context.Read(file);
+        if (file.EndsWith(".flac", StringComparison.Ordinal))
+            bytes = ExternalProgram.RunWith(bytes, "ffmpeg", "ffmpeg", "-v", "error", "-i", "pipe:0", "-f", "wav", "-c:a", "pcm_s16le", "pipe:1");
+        try
+        {
+            var clip = AudioClip.Decode(bytes, file);
+            var mono = AudioClip.Create("", Resampler.ToMono(clip, clip.Frequency), 1, clip.Frequency);
+            return SpeechSynthesizer.TrimSilence(mono, RelativeSilence * Amplitude.Peak(mono.Data));
+        }
+        catch (InvalidDataException exception)
+        {
+            throw new ContentException(exception.Message, file);
+        }
+    }
+}
