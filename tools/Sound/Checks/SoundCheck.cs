@@ -81,7 +81,8 @@ public sealed class SoundCheck(SoundBuild build)
             return $"is {loudnessError:+0;-0} dB from the loudness asked for";
         if (!plan.IsEndless && !hasEnded)
             return "never ends";
-        if (!plan.IsEndless && measurement.StartSilence > LongestStartSilence)
+        var beginsWithPause = plan.Parts is [{ Cues.Count: 0 }, ..];
+        if (!plan.IsEndless && !beginsWithPause && measurement.StartSilence > LongestStartSilence)
             return "begins too late";
         return measurement.Seam > ClickRatio ? "clicks where it repeats" : null;
     }

@@ -78,7 +78,8 @@ public sealed class EventBuilder(
         }).ToArray();
         var repeats = plan.IsLoop || part.RepeatCondition != null;
         BankCondition[] conditions = part.RepeatCondition is { } condition ? [condition] : [];
-        var longestSound = cues.SelectMany(static cue => cue.Choices).Max(choice => choice.Sound == Silence ? 1 : sounds[choice.Sound].Frames);
+        var longestSound = cues.SelectMany(static cue => cue.Choices)
+            .Select(choice => choice.Sound == Silence ? 1 : sounds[choice.Sound].Frames).DefaultIfEmpty(1).Max();
         return new BankPart
         {
             Length = part.Seconds > 0 ? AudioBuffer.FramesIn(part.Seconds) : Math.Max(1, longestSound),

@@ -35,8 +35,10 @@ internal sealed partial class EventPartPlanner(AudioTable table, SoundRuleCatalo
 
     private static PlannedPart ReadPart(IReadOnlyList<SoundParameter> parameters, JsonNode part)
     {
-        var cue = part["sounds"] is JsonObject sounds ? ReadChoices(parameters, part, sounds) : SingleSound(part.Text("sound")!);
-        return new PlannedPart([cue], ReadCondition(parameters, part.Text("again")), part.Number("seconds"));
+        PlannedCue[] cues = part["sounds"] is JsonObject sounds ? [ReadChoices(parameters, part, sounds)]
+            : part.Text("sound") is { } sound ? [SingleSound(sound)]
+            : [];
+        return new PlannedPart(cues, ReadCondition(parameters, part.Text("again")), part.Number("seconds"));
     }
 
     private static PlannedCue ReadLayer(IReadOnlyList<SoundParameter> parameters, string parameter, JsonNode sound) =>
